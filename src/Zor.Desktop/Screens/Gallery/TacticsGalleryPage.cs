@@ -6,7 +6,16 @@ namespace Zor.Desktop;
 public sealed class TacticsGalleryPage() : CareerPage("Tactics", Constants.TACTICS_SCREEN, 208)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
-        [new("roles", () => Press("RolesButton")), new("saved formations", () => Press("SaveFormation"))];
+        [new("presets", ShowPresets), new("roles", () => Press("RolesButton")), new("saved formations", ShowSaved)];
+
+    private static void ShowPresets() => ((Tabs)UI.GetInstance().Frame.FindShown("InstructionTabs")!).SelectedIndex = 4;
+
+    private static void ShowSaved()
+    {
+        Press("SaveFormation");
+        if (UI.GetInstance().Frame.FindShown($"Load{FormationData.CustomFormationID1}") == null)
+            Press($"Save{FormationData.CustomFormationID1}");
+    }
 
     private static void Press(string id) => ((Button)UI.GetInstance().Frame.FindShown(id)!).Press();
 }

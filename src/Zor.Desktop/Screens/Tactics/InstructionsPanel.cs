@@ -3,6 +3,7 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
+using Avalonia.Media;
 using ME;
 
 namespace Zor.Desktop;
@@ -22,7 +23,7 @@ public sealed class InstructionsPanel : DockPanel
     ];
 
     private readonly InstructionPitch pitch = new();
-    private readonly Tabs tabs = new();
+    private readonly Tabs tabs = new Tabs().Id("InstructionTabs");
     private readonly Decorator content = new();
     private bool compact;
 
@@ -197,7 +198,12 @@ public sealed class InstructionsPanel : DockPanel
                 Children =
                 {
                     new TextBlock { Classes = { "bold" }, Text = Translation.GetText(preset.PresetNameKey) },
-                    new TextBlock { Classes = { "small", "t2", "wrap" }, Text = Translation.GetText(preset.PresetDescKey) },
+                    new TextBlock
+                    {
+                        Classes = { "small", "t2", "wrap" },
+                        FontWeight = FontWeight.Normal,
+                        Text = Translation.GetText(preset.PresetDescKey),
+                    },
                 },
             };
             var button = new Button

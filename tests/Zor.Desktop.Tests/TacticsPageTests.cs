@@ -1,0 +1,78 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using ME;
+
+namespace Zor.Desktop.Tests;
+
+public sealed class TacticsPageTests : IDisposable
+{
+    private readonly CareerWindow window = new();
+
+    public void Dispose() => window.Dispose();
+
+    [AvaloniaFact]
+    public void TheUsersOwnWayToPlayComesBackAfterAReadyMadeOne()
+    {
+        var hub = CareerWindow.Begin();
+        var inst = TacticsController.MainSceneTactics.inst!;
+        Open(Constants.TACTICS_SCREEN);
+        inst.width.value = 3;
+        TacticsController.KeepOwnWay();
+
+        ShowPresets();
+        Press("strat-holdball");
+        Assert.Equal(1, inst.width.value);
+        Open(Constants.TRAINING_SCREEN);
+        Open(Constants.TACTICS_SCREEN);
+        ShowPresets();
+        Assert.Contains("chosen", hub.Frame.Node<Button>("strat-holdball").Classes);
+        Press("strat-custom");
+
+        Assert.Equal(3, inst.width.value);
+
+        void Open(int screen)
+        {
+            hub.ChangeScreen(screen);
+            window.Test.Settle();
+        }
+
+        void ShowPresets()
+        {
+            hub.Frame.Node<Tabs>("InstructionTabs").SelectedIndex = 4;
+            window.Test.Settle();
+        }
+
+        void Press(string id)
+        {
+            hub.Frame.Node<Button>(id).Press();
+            window.Test.Settle();
+        }
+    }
+
+    [AvaloniaFact]
+    public void TheNewsOfOneMatchDoesNotCoverTheNext()
+    {
+        var hub = CareerWindow.Begin();
+        var fixture = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)!.fixture;
+        var first = Begin();
+        first.PlayToEnd();
+        hub.ChangeScreen(Constants.MATCH_SCREEN, first);
+        window.Test.Pass(.2);
+        Assert.NotNull(hub.Frame.FindShown("ToReport"));
+
+        hub.ChangeScreen(Constants.MATCH_SCREEN, Begin());
+        window.Test.Pass(.2);
+
+        Assert.Null(hub.Frame.FindShown("ToReport"));
+        Assert.NotNull(hub.Frame.FindShown("TacticsBtn"));
+
+        SeController Begin()
+        {
+            var game = Game.GetInstance();
+            fixture.PreFixture(fixture.Time);
+            var setup = new cMatchSetup();
+            (setup.periods.halfTime, setup.periods.fullTime) = (60, 120);
+            return new(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, 7, game.g_tm[0], game.g_tm[1]), setup);
+        }
+    }
+}
