@@ -44,6 +44,9 @@ public sealed partial class MatchPage : GamePage
     private double sinceFigures;
     private (MatchBreak, bool)? noticed;
 
+    /// <summary>The match that is watched; null once it is over.</summary>
+    public SeController? Controller => match?.Controller;
+
     protected override void OnOpened()
     {
         if (Subject is not SeController controller || controller == match?.Controller)

@@ -1,0 +1,103 @@
+using Avalonia.VisualTree;
+using Zor.Desktop;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>Takes the user's matches from the preview to the report: some are watched whole, the others in their goals alone.</summary>
+public sealed class BotMatch(Driver driver, BotReport report, BotPlan plan)
+{
+    /// <summary>Seconds of the window's clock in one step; the match makes no more of a frame than this.</summary>
+    private const double Frame = .25;
+
+    private const int MostFrames = 60_000;
+
+    /// <summary>The second of the match at which the bot brings on a fresh man.</summary>
+    private const float ChangeAt = 60 * 60;
+
+    private static readonly string[] Buttons = ["ToReport", "PlayOn", "Skip"];
+
+    private bool hasChanged;
+
+    public int Count { get; private set; }
+
+    private bool IsWatched => plan.WatchEvery > 0 && Count % plan.WatchEvery == 0;
+
+    public void Begin()
+    {
+        driver.Click(IsWatched ? "ContinueBtn" : "QuickPlay");
+        driver.WaitFor(() => UI.Current is { IsBusy: false });
+        driver.Settle();
+    }
+
+    public void Play()
+    {
+        if (!IsWatched)
+        {
+            driver.Click("SkipToEnd");
+        }
+        else
+        {
+            Watch();
+        }
+        driver.WaitFor(() => UI.Current is { IsBusy: false });
+        driver.Settle();
+        Count++;
+    }
+
+    /// <summary>Presses whatever the match asks for, and changes the side once at a minute that is the same in every run.</summary>
+    private void Watch()
+    {
+        report.Step("watch the match");
+        hasChanged = false;
+        driver.TryClick("Speed4");
+        for (int frame = 0; frame < MostFrames; frame++)
+        {
+            driver.Pass(Frame, Frame);
+            switch (driver.Look(Wish))
+            {
+                case "ToReport":
+                    driver.Click("ToReport");
+                    return;
+                case "TacticsBtn":
+                    hasChanged = true;
+                    Substitute();
+                    break;
+                case { } button:
+                    driver.TryClick(button);
+                    break;
+            }
+        }
+        report.Find("a watched match does not end");
+        driver.Click("SkipToEnd");
+    }
+
+    /// <summary>The button that the match waits for.</summary>
+    private string? Wish()
+    {
+        if (Buttons.FirstOrDefault(id => Driver.Scope.FindShown(id) is { IsEffectivelyEnabled: true }) is { } button)
+            return button;
+        return
+            !hasChanged
+            && Driver.Scope.FindDescendantOfType<MatchPage>()?.Controller is { AreTacticsOpen: true } match
+            && match.Clock >= ChangeAt
+            ? "TacticsBtn"
+            : null;
+    }
+
+    /// <summary>The first man on the bench comes on for the last of the eleven.</summary>
+    private void Substitute()
+    {
+        if (!driver.Click("TacticsBtn") || !driver.IsActiveInHierarchy("ConfirmTactics"))
+            return;
+        var (on, off) = driver.Look(() =>
+            (
+                Driver.Scope.GetVisualDescendants().OfType<PlayerTile>().FirstOrDefault(tile => tile.IsEffectivelyVisible),
+                Driver.Scope.GetVisualDescendants().OfType<PlayerToken>().LastOrDefault(token => token.IsEffectivelyVisible)
+            )
+        );
+        if (on != null && off != null)
+            driver.Drag(on, off);
+        driver.Click("ConfirmTactics");
+    }
+}

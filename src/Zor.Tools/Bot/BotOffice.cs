@@ -1,0 +1,151 @@
+using Avalonia.Controls;
+using Avalonia.VisualTree;
+using Zor.Core;
+using Zor.Desktop;
+using Zor.World;
+using Node = Zor.Desktop.Node;
+
+namespace Zor.Tools;
+
+/// <summary>What a manager does between his matches: he answers, trains, signs sponsors, sells, buys and keeps his players.</summary>
+public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialogs, BotAlbum album)
+{
+    /// <summary>So many entries of the task list in a day; the rest waits for the next.</summary>
+    private const int MostTasks = 3,
+        MostDrills = 9;
+
+    /// <summary>Buttons of a message that settle what it is about.</summary>
+    private static readonly MessageButtonType[] Replies =
+    [
+        MessageButtonType.Respond_To_Offer,
+        MessageButtonType.Respond_To_Loan_Bid,
+        MessageButtonType.Negotiate_Contract,
+        MessageButtonType.Set_Squad_Number,
+        MessageButtonType.Loan_To_Buy_Reject,
+    ];
+
+    private DateTime last;
+
+    /// <summary>Once a day.</summary>
+    public void Work()
+    {
+        if (driver.Look(() => UI.Current!.g_currentscreen) == Constants.INBOX_SCREEN)
+            Answer();
+        var today = driver.Look(() => Game.GetInstance().CurrentDate.Date);
+        if (today == last || driver.Look(() => Game.CurrentUserClub is not { sacked: false }))
+            return;
+        bool isNewMonth = today.Month != last.Month;
+        last = today;
+        DoTasks();
+        if (!isNewMonth)
+            return;
+        GoTo(Translation.Key("transfers"));
+        DealWith(1, PlayerActions.MakeTransferBid, PlayerActions.MakeLoanBid);
+        GoTo(Translation.Key("squad"));
+        DealWith(3, PlayerActions.OfferNewContract);
+    }
+
+    /// <summary>Presses a row of the rail.</summary>
+    private void GoTo(string name)
+    {
+        driver.TryClick($"SideBar/{name}");
+        dialogs.AnswerAll();
+        album.Visit();
+    }
+
+    private void DoTasks()
+    {
+        var done = new HashSet<string>();
+        for (int task = 0; task < MostTasks; task++)
+        {
+            driver.TryClick("ClubButton");
+            if (
+                driver.Find(button => Node.GetId(button) is { } id && id.StartsWith("Task", StringComparison.Ordinal) && !done.Contains(id))
+                is not { } row
+            )
+                return;
+            done.Add(driver.Look(() => Node.GetId(row)!));
+            driver.Click(row);
+            dialogs.AnswerAll();
+            album.Visit();
+            Settle();
+            dialogs.AnswerAll();
+        }
+    }
+
+    /// <summary>Does what the page of a task is for.</summary>
+    private void Settle()
+    {
+        switch (driver.Look(() => UI.Current!.g_currentscreen))
+        {
+            case Constants.INBOX_SCREEN:
+                Answer();
+                break;
+            case Constants.TRAINING_DRILLS_SCREEN:
+                Train();
+                break;
+            case Constants.CLUBZONE_REPORTS_SCREEN:
+                if (driver.Find(button => Node.GetId(button)?.StartsWith("Sign", StringComparison.Ordinal) == true) is { } offer)
+                {
+                    driver.Click(offer);
+                    driver.TryClick("Confirm");
+                }
+                break;
+        }
+    }
+
+    /// <summary>Gives the first answer to whoever waits for one.</summary>
+    private void Answer()
+    {
+        if (driver.TryClick("Answer1"))
+            driver.Click("Confirm");
+        else if (
+            Replies.FirstOrDefault(reply => driver.IsInteractable(reply.ToString())) is var reply
+            && driver.IsInteractable(reply.ToString())
+        )
+            driver.Click(reply.ToString());
+        dialogs.AnswerAll();
+    }
+
+    /// <summary>Fills the free places of the week, and lets the squad train.</summary>
+    private void Train()
+    {
+        for (int drill = 0; drill < MostDrills && driver.Look(HasFreePlace); drill++)
+        {
+            if (driver.Look(() => Driver.Scope.GetVisualDescendants().OfType<DrillTile>().ElementAtOrDefault(drill)) is not { } tile)
+                break;
+            driver.Click(tile);
+        }
+        if (driver.TryClick("StartTraining"))
+            driver.WaitFor(() => UI.Current!.g_currentscreen == Constants.TRAINING_REPORTS_SCREEN, 20);
+        driver.Settle();
+        album.Visit();
+    }
+
+    private static bool HasFreePlace() => Driver.Scope.GetVisualDescendants().OfType<DrillStation>().Any(station => station.IsFree);
+
+    /// <summary>Opens a player of the list that is shown, and does the first of some things that can be done with him.</summary>
+    private void DealWith(int place, params PlayerActions[] wishes)
+    {
+        if (
+            driver.Look(() =>
+                Driver
+                    .Scope.GetVisualDescendants()
+                    .OfType<ListBoxItem>()
+                    .Where(row => row.DataContext is PlayerView)
+                    .ElementAtOrDefault(place)
+            )
+            is not { } player
+        )
+        {
+            report.Step("no player in the list");
+            return;
+        }
+        driver.Click(player);
+        dialogs.AnswerAll();
+        album.Visit();
+        if (wishes.Select(wish => wish.ToString()).FirstOrDefault(driver.IsInteractable) is { } action)
+            driver.Click(action);
+        dialogs.AnswerAll();
+    }
+}

@@ -1,0 +1,80 @@
+using System.Diagnostics;
+using System.Globalization;
+using Zor.Core;
+
+namespace Zor.Tools;
+
+/// <summary>What the bot has done last, and what it has found, each fault once.</summary>
+public sealed class BotReport : IDisposable
+{
+    private const int KeptSteps = 20;
+
+    private readonly Lock gate = new();
+    private readonly Queue<string> steps = [];
+    private readonly HashSet<string> known = [];
+    private readonly Stopwatch clock = Stopwatch.StartNew();
+    private readonly StreamWriter file,
+        story;
+
+    public BotReport(string folder)
+    {
+        file = new StreamWriter(Path.Combine(folder, "report.txt")) { AutoFlush = true };
+        story = new StreamWriter(Path.Combine(folder, "steps.txt")) { AutoFlush = true };
+        Logs.Written += Hear;
+    }
+
+    public int Count => known.Count;
+
+    /// <summary>The day of the career, and the page that is shown.</summary>
+    public string Place { get; set; } = "start";
+
+    public string LastStep { get; private set; } = "start";
+
+    public void Step(string what)
+    {
+        lock (gate)
+        {
+            LastStep = what;
+            story.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{clock.Elapsed.TotalSeconds, 7:0.0} {Place}: {what}"));
+            steps.Enqueue($"{Place}: {what}");
+            while (steps.Count > KeptSteps)
+                steps.Dequeue();
+        }
+    }
+
+    /// <summary>A line for the run's own story.</summary>
+    public void Tell(string line)
+    {
+        Console.WriteLine(line);
+        lock (gate)
+            file.WriteLine(line);
+    }
+
+    /// <param name="fault">What is wrong; the same words count once.</param>
+    /// <param name="details">What differs from time to time.</param>
+    public void Find(string fault, string details = "")
+    {
+        lock (gate)
+        {
+            if (!known.Add(fault))
+                return;
+            Console.WriteLine($"FINDING {Place}: {fault} {details}".TrimEnd());
+            file.WriteLine($"FINDING {Place}: {fault} {details}".TrimEnd());
+            foreach (string step in steps)
+                file.WriteLine("    " + step);
+        }
+    }
+
+    public void Dispose()
+    {
+        Logs.Written -= Hear;
+        file.Dispose();
+        story.Dispose();
+    }
+
+    private void Hear(LogType type, string text, string stack)
+    {
+        if (type is LogType.Error or LogType.Exception or LogType.Assert)
+            Find($"{type}: {text.ReplaceLineEndings(" ")}", stack);
+    }
+}

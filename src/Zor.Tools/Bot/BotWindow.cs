@@ -1,0 +1,59 @@
+using System.Globalization;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.ApplicationLifetimes;
+using Avalonia.Headless;
+using Avalonia.Threading;
+using Zor.Core;
+using Zor.Desktop;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>The game as its player starts it, with the bot before it.</summary>
+public static class BotWindow
+{
+    /// <returns>The exit code.</returns>
+    public static int Run(BotPlan plan, bool isHeadless, bool hasGl)
+    {
+        using var report = new BotReport(plan.Folder);
+        using var lifetime = new ClassicDesktopStyleApplicationLifetime { ShutdownMode = ShutdownMode.OnMainWindowClose };
+        Translation.DeviceLanguage = SystemLanguages.Of(CultureInfo.InstalledUICulture);
+        Game.Rand.SetSeed(plan.Career.Seed);
+        var application = new ZorApplication { Options = new StartOptions(NoGl: !hasGl) };
+        var builder = AppBuilder.Configure(() => application).WithGameFonts();
+        builder = isHeadless
+            ? builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false, Fps = 20 })
+            : builder.UsePlatformDetect().WithGraphics(!hasGl);
+        builder.SetupWithLifetime(lifetime);
+        var window = (GameWindow)lifetime.MainWindow!;
+        // From here on the bot says how fast time goes.
+        Routines.Current = new Routines();
+        window.Opened += (_, _) => new Thread(() => Play(window, plan, report, isHeadless)) { IsBackground = true, Name = "Bot" }.Start();
+        lifetime.Start([]);
+        report.Tell(report.Count == 0 ? "No findings" : $"{report.Count} findings, with the steps before them in {plan.Folder}");
+        return report.Count == 0 ? ExitCodes.Success : ExitCodes.Findings;
+    }
+
+    private static void Play(GameWindow window, BotPlan plan, BotReport report, bool isHeadless)
+    {
+        try
+        {
+            using IDisplay display = isHeadless
+                ? new HeadlessDisplay(window)
+                : new XDisplay
+                {
+                    Corner = Dispatcher.UIThread.Invoke(() => (window.PointToScreen(default).X, window.PointToScreen(default).Y)),
+                };
+            using var stalls = Dispatcher.UIThread.Invoke(() => new StallWatch(report));
+            var bot = new ZorBot(new Driver(window, display, report, stalls), report, plan);
+            bot.Play();
+            report.Tell($"{bot.MatchesPlayed} matches; the longest stand-still took {stalls.Longest:0} ms");
+        }
+        catch (Exception fault)
+        {
+            report.Find("the bot gives up: " + fault.Message, fault.ToString());
+        }
+        Dispatcher.UIThread.Post(() => (Application.Current!.ApplicationLifetime as IControlledApplicationLifetime)!.Shutdown());
+    }
+}

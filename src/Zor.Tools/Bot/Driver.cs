@@ -1,0 +1,269 @@
+using System.Diagnostics;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Presenters;
+using Avalonia.Input;
+using Avalonia.Interactivity;
+using Avalonia.Rendering.Composition;
+using Avalonia.Threading;
+using Avalonia.VisualTree;
+using Zor.Desktop;
+
+namespace Zor.Tools;
+
+/// <summary>
+/// The bot's eye and hand: finds controls as a player sees them, and presses them where he would. It lives on a thread of
+/// its own and moves the window's clock, so that animations take frames and no time.
+/// </summary>
+public sealed class Driver
+{
+    /// <summary>The longest that a wait lasts, in seconds.</summary>
+    public const double ActionTimeout = 60;
+
+    private const double Frame = 1 / 30.0;
+    private const int MostFrames = 45,
+        MostNotches = 200;
+
+    private readonly GameWindow window;
+    private readonly IDisplay display;
+    private readonly BotReport report;
+    private readonly StallWatch stalls;
+    private volatile int pressed,
+        struck;
+
+    public Driver(GameWindow window, IDisplay display, BotReport report, StallWatch stalls)
+    {
+        (this.window, this.display, this.report, this.stalls) = (window, display, report, stalls);
+        Look(() =>
+        {
+            window.AddHandler(InputElement.PointerReleasedEvent, (_, _) => pressed++, Heard, handledEventsToo: true);
+            window.AddHandler(InputElement.KeyUpEvent, (_, _) => struck++, Heard, handledEventsToo: true);
+            return 0;
+        });
+    }
+
+    /// <summary>The hand moves in steps as a player's does, or some controls would not notice it.</summary>
+    private static RoutingStrategies Heard => RoutingStrategies.Tunnel;
+
+    /// <summary>The dialog on top, or else the whole page with its bars.</summary>
+    public static Control Scope => ModalController.Instance.Top ?? (Control)Stage.Current!.Page;
+
+    /// <summary>Reads something on the window's thread, which no player would have to wait for.</summary>
+    public T Look<T>(Func<T> read) =>
+        Dispatcher.UIThread.Invoke(
+            () =>
+            {
+                var clock = Stopwatch.StartNew();
+                var seen = read();
+                stalls.Excuse(clock.Elapsed.TotalMilliseconds);
+                return seen;
+            },
+            DispatcherPriority.Background
+        );
+
+    /// <summary>Lets the window's clock go on by so many seconds, in frames as the screen would show them.</summary>
+    public void Pass(double seconds, double frame = Frame)
+    {
+        for (double past = 0; past < seconds; past += frame)
+            Dispatcher.UIThread.Invoke(() => Routines.Current.Frame(frame), DispatcherPriority.Background);
+    }
+
+    /// <summary>Waits until what moves has come to rest and the window has drawn it.</summary>
+    public void Settle()
+    {
+        for (int frame = 0; frame < MostFrames && Look(() => Routines.Current.IsBusy); frame++)
+            Pass(Frame);
+        Drawn();
+    }
+
+    /// <summary>Waits in real time, and moves the window's clock by it.</summary>
+    /// <returns>Whether the condition has come true.</returns>
+    public bool WaitFor(Func<bool> condition, double seconds = ActionTimeout)
+    {
+        var clock = Stopwatch.StartNew();
+        double last = 0;
+        while (!Look(condition))
+        {
+            if (clock.Elapsed.TotalSeconds >= seconds)
+                return false;
+            Thread.Sleep(10);
+            double now = clock.Elapsed.TotalSeconds;
+            Pass(now - last, now - last);
+            last = now;
+        }
+        return true;
+    }
+
+    public bool IsActiveInHierarchy(string path) => Look(() => Scope.FindShown(path) != null);
+
+    public bool IsInteractable(string path) => Look(() => Scope.FindShown(path) is { IsEffectivelyEnabled: true });
+
+    /// <summary>The first shown button of the dialog on top, or else the page, that fits.</summary>
+    public Button? Find(Func<Button, bool> fits) => Look(() => ButtonCheck.Buttons(Scope).FirstOrDefault(fits));
+
+    /// <summary>Waits for a control and presses it.</summary>
+    /// <returns>False when there is none; that is a finding.</returns>
+    public bool Click(string path)
+    {
+        if (WaitFor(() => Scope.FindShown(path) is { IsEffectivelyEnabled: true }, 10) && Look(() => Scope.FindShown(path)) is { } control)
+            return Click(control);
+        report.Find($"there is nothing to press at {path}");
+        return false;
+    }
+
+    /// <summary>Presses a control if it is there now.</summary>
+    public bool TryClick(string path) => Look(() => Scope.FindShown(path)) is { IsEffectivelyEnabled: true } control && Click(control);
+
+    /// <summary>Scrolls to a control, and presses it in its middle.</summary>
+    public bool Click(Control control, int times = 1)
+    {
+        string name = Look(() => $"{ButtonCheck.NameOf(control)} ({ButtonCheck.PathOf(control)})");
+        if (!ScrollTo(control) || Look(() => ButtonCheck.MiddleOf(control, window)) is not { } middle)
+        {
+            report.Find($"out of reach: {name}");
+            return false;
+        }
+        if (Obstacle(control, middle) is { } obstacle)
+        {
+            report.Find($"a covered button: {name} under {obstacle}");
+            return false;
+        }
+        report.Step($"press {name}");
+        for (int time = 0; time < times; time++)
+            Press(middle);
+        Settle();
+        return true;
+    }
+
+    /// <summary>Takes a control to another by its middle.</summary>
+    public void Drag(Control from, Control to)
+    {
+        if (Look(() => (ButtonCheck.MiddleOf(from, window), ButtonCheck.MiddleOf(to, window))) is not ({ } start, { } end))
+            return;
+        report.Step($"drag {Look(() => ButtonCheck.NameOf(from))} to {Look(() => ButtonCheck.NameOf(to))}");
+        const int steps = 8;
+        int before = pressed;
+        MoveTo(start);
+        display.Press(true);
+        for (int step = 1; step <= steps; step++)
+        {
+            MoveTo(start + (end - start) * step / steps);
+            Pass(Frame);
+            Drawn();
+        }
+        display.Press(false);
+        Await(() => pressed > before);
+        Settle();
+    }
+
+    /// <summary>Turns the wheel over the list that holds a control until its middle is in view.</summary>
+    public bool ScrollTo(Control control)
+    {
+        for (int notch = 0; notch < MostNotches; notch++)
+        {
+            var (isSeen, list, down) = Look(() => Way(control));
+            if (isSeen)
+                return true;
+            if (list == null)
+                return false;
+            MoveTo(list.Value);
+            double before = Look(() => control.TranslatePoint(default, window)?.Y ?? 0);
+            display.Wheel(down ? -1 : 1);
+            Settle();
+            if (Look(() => control.TranslatePoint(default, window)?.Y ?? 0) == before && notch > 3)
+                return false;
+        }
+        return false;
+    }
+
+    public void Strike(Key key)
+    {
+        report.Step($"strike {key}");
+        int before = struck;
+        display.Strike(key);
+        Await(() => struck > before);
+        Settle();
+    }
+
+    public void Type(string text)
+    {
+        report.Step($"type {text}");
+        int before = struck;
+        display.Type(text);
+        Await(() => struck > before, 1);
+        Settle();
+    }
+
+    /// <summary>Checks all buttons that are shown.</summary>
+    public void Check()
+    {
+        var faults = Look(() => ButtonCheck.Faults(window, Scope).ToList());
+        if (faults.Count == 0)
+            return;
+        // What still moves may stand in the way for a moment.
+        Pass(.5);
+        Settle();
+        foreach (string fault in Look(() => ButtonCheck.Faults(window, Scope).Intersect(faults).ToList()))
+            report.Find(fault);
+    }
+
+    public void TakePicture(string file) => display.TakePicture(file);
+
+    /// <summary>What a press would reach instead, also after a moment.</summary>
+    private string? Obstacle(Control control, Point middle)
+    {
+        Drawn();
+        if (Look(() => ButtonCheck.Obstacle(window, control, middle)) == null)
+            return null;
+        Settle();
+        return Look(() => ButtonCheck.Obstacle(window, control, middle));
+    }
+
+    /// <summary>Where to turn the wheel for a control, and which way.</summary>
+    private (bool IsSeen, Point? List, bool Down) Way(Control control)
+    {
+        if (ButtonCheck.MiddleOf(control, window) != null)
+            return (true, null, false);
+        foreach (var view in control.GetVisualAncestors().OfType<ScrollContentPresenter>())
+        {
+            double at = control.TranslatePoint(new Point(0, control.Bounds.Height / 2), view)?.Y ?? 0;
+            if (at >= 0 && at <= view.Bounds.Height)
+                continue;
+            return (false, view.TranslatePoint(new Point(view.Bounds.Width / 2, view.Bounds.Height / 2), window), at > 0);
+        }
+        return (false, null, false);
+    }
+
+    private void Press(Point place)
+    {
+        int before = pressed;
+        MoveTo(place);
+        display.Press(true);
+        display.Press(false);
+        Await(() => pressed > before);
+    }
+
+    private void MoveTo(Point place) =>
+        display.MoveTo((int)Math.Round(place.X * window.RenderScaling), (int)Math.Round(place.Y * window.RenderScaling));
+
+    /// <summary>The X server delivers what the hand does a moment later.</summary>
+    private void Await(Func<bool> arrived, double seconds = 5)
+    {
+        var clock = Stopwatch.StartNew();
+        while (!arrived() && clock.Elapsed.TotalSeconds < seconds)
+            Thread.Sleep(1);
+        // What was pressed does its work after it was heard.
+        Dispatcher.UIThread.Invoke(() => { }, DispatcherPriority.Background);
+    }
+
+    /// <summary>Places of controls hold for the pointer once a frame has been drawn.</summary>
+    private void Drawn()
+    {
+        var drawn = Look(() =>
+        {
+            window.UpdateLayout();
+            return ElementComposition.GetElementVisual(window)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;
+        });
+        drawn.Wait(TimeSpan.FromSeconds(30));
+    }
+}

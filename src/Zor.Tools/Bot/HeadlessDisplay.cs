@@ -1,0 +1,54 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Input;
+using Avalonia.Media.Imaging;
+using Avalonia.Threading;
+
+namespace Zor.Tools;
+
+/// <summary>A window that no screen shows.</summary>
+public sealed class HeadlessDisplay(Window window) : IDisplay
+{
+    private const double Notch = 1;
+
+    private Point at;
+
+    public void MoveTo(int x, int y)
+    {
+        at = new Point(x, y) / window.RenderScaling;
+        Do(() => window.MouseMove(at));
+    }
+
+    public void Press(bool isDown) =>
+        Do(() =>
+        {
+            if (isDown)
+                window.MouseDown(at, MouseButton.Left);
+            else
+                window.MouseUp(at, MouseButton.Left);
+        });
+
+    public void Wheel(int notches) => Do(() => window.MouseWheel(at, new Vector(0, notches * Notch)));
+
+    public void Strike(Key key) =>
+        Do(() =>
+        {
+            window.KeyPress(key, RawInputModifiers.None, PhysicalKey.None, null);
+            window.KeyRelease(key, RawInputModifiers.None, PhysicalKey.None, null);
+        });
+
+    public void Type(string text) => Do(() => window.KeyTextInput(text));
+
+    public void TakePicture(string file) =>
+        Do(() =>
+        {
+            AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+            using var picture = window.GetLastRenderedFrame();
+            picture?.Save(file, PngBitmapEncoderOptions.Default);
+        });
+
+    public void Dispose() { }
+
+    private static void Do(Action action) => Dispatcher.UIThread.Invoke(action);
+}

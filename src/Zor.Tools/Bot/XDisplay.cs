@@ -1,0 +1,183 @@
+using System.Runtime.InteropServices;
+using Avalonia.Input;
+using SkiaSharp;
+
+namespace Zor.Tools;
+
+/// <summary>Moves the pointer and presses keys through the X server, so that the window cannot tell the bot from a player.</summary>
+public sealed partial class XDisplay : IDisplay
+{
+    private const uint LeftButton = 1,
+        WheelUp = 4,
+        WheelDown = 5;
+    private const int ZPixmap = 2;
+
+    private static readonly Dictionary<Key, nuint> Keysyms = new()
+    {
+        [Key.Enter] = 0xff0d,
+        [Key.Escape] = 0xff1b,
+        [Key.Space] = 0x20,
+        [Key.Back] = 0xff08,
+        [Key.Tab] = 0xff09,
+    };
+
+    private readonly nint display;
+
+    public XDisplay()
+    {
+        display = XOpenDisplay(null);
+        if (display == 0)
+            throw new InvalidOperationException("The X server does not answer");
+    }
+
+    /// <summary>Where the inside of the window begins on the screen.</summary>
+    public (int X, int Y) Corner { get; set; }
+
+    public void MoveTo(int x, int y)
+    {
+        XTestFakeMotionEvent(display, -1, Corner.X + x, Corner.Y + y, 0);
+        XSync(display, 0);
+    }
+
+    public void Press(bool isDown) => Button(LeftButton, isDown);
+
+    public void Wheel(int notches)
+    {
+        for (int notch = 0; notch < Math.Abs(notches); notch++)
+        {
+            Button(notches < 0 ? WheelDown : WheelUp, true);
+            Button(notches < 0 ? WheelDown : WheelUp, false);
+        }
+    }
+
+    public void Strike(Key key) => Strike(Keysyms[key]);
+
+    // The keysym of letters, digits and spaces is their code.
+    public void Type(string text)
+    {
+        foreach (char letter in text)
+        {
+            if (char.IsUpper(letter))
+                Hold(0xffe1, true);
+            Strike(char.ToLowerInvariant(letter));
+            if (char.IsUpper(letter))
+                Hold(0xffe1, false);
+        }
+    }
+
+    /// <summary>The whole screen, since only there the 3D picture and what lies over it come together.</summary>
+    public unsafe void TakePicture(string file)
+    {
+        nint root = XDefaultRootWindow(display);
+        XGetGeometry(display, root, out _, out _, out _, out uint width, out uint height, out _, out _);
+        var image = XGetImage(display, root, 0, 0, width, height, nuint.MaxValue, ZPixmap);
+        if (image == null)
+            throw new InvalidOperationException("The X server gives no picture");
+        try
+        {
+            var form = new SKImageInfo((int)width, (int)height, SKColorType.Bgra8888, SKAlphaType.Opaque);
+            using var picture = SKImage.FromPixels(form, image->Data, image->BytesPerLine);
+            using var stream = File.Create(file);
+            using var packed = picture.Encode(SKEncodedImageFormat.Png, 100);
+            packed.SaveTo(stream);
+        }
+        finally
+        {
+            // What the server sends lies in two pieces, which the library's own macro frees through the picture's table of functions.
+            ((delegate* unmanaged<Image*, int>)image->Destroy)(image);
+        }
+    }
+
+    public void Dispose() => _ = XCloseDisplay(display);
+
+    private void Strike(nuint keysym)
+    {
+        Hold(keysym, true);
+        Hold(keysym, false);
+    }
+
+    private void Hold(nuint keysym, bool isDown)
+    {
+        XTestFakeKeyEvent(display, XKeysymToKeycode(display, keysym), isDown ? 1 : 0, 0);
+        XSync(display, 0);
+    }
+
+    private void Button(uint button, bool isDown)
+    {
+        XTestFakeButtonEvent(display, button, isDown ? 1 : 0, 0);
+        XSync(display, 0);
+    }
+
+    /// <summary>The head of the library's XImage.</summary>
+    [StructLayout(LayoutKind.Sequential)]
+    private struct Image
+    {
+        public int Width,
+            Height,
+            XOffset,
+            Format;
+        public nint Data;
+        public int ByteOrder,
+            BitmapUnit,
+            BitmapBitOrder,
+            BitmapPad,
+            Depth,
+            BytesPerLine,
+            BitsPerPixel;
+        public nuint RedMask,
+            GreenMask,
+            BlueMask;
+        public nint ObData,
+            Create,
+            Destroy;
+    }
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XOpenDisplay(string? name);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XCloseDisplay(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XSync(nint display, int discard);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial byte XKeysymToKeycode(nint display, nuint keysym);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XDefaultRootWindow(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XGetGeometry(
+        nint display,
+        nint drawable,
+        out nint root,
+        out int x,
+        out int y,
+        out uint width,
+        out uint height,
+        out uint border,
+        out uint depth
+    );
+
+    [LibraryImport("libX11.so.6")]
+    private static unsafe partial Image* XGetImage(
+        nint display,
+        nint drawable,
+        int x,
+        int y,
+        uint width,
+        uint height,
+        nuint planes,
+        int format
+    );
+
+    [LibraryImport("libXtst.so.6")]
+    private static partial int XTestFakeMotionEvent(nint display, int screen, int x, int y, nuint delay);
+
+    [LibraryImport("libXtst.so.6")]
+    private static partial int XTestFakeButtonEvent(nint display, uint button, int isPress, nuint delay);
+
+    [LibraryImport("libXtst.so.6")]
+    private static partial int XTestFakeKeyEvent(nint display, uint keycode, int isPress, nuint delay);
+}

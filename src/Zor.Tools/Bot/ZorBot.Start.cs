@@ -1,0 +1,86 @@
+using Avalonia.Controls;
+using Avalonia.VisualTree;
+using Zor.Core;
+using Zor.Desktop;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <remarks>From the title page into a career.</remarks>
+public sealed partial class ZorBot
+{
+    private const string ManagerName = "Robin Bott";
+
+    /// <summary>Takes a club as a new player would.</summary>
+    private void StartNewGame()
+    {
+        string start = Translation.GetText("new-career");
+        if (driver.Find(button => ButtonCheck.NameOf(button).Contains(start, StringComparison.Ordinal)) is not { } way)
+        {
+            report.Find("the title page offers no new career");
+            return;
+        }
+        driver.Click(way);
+        if (driver.IsActiveInHierarchy("UsernameInputField"))
+        {
+            album.Visit();
+            driver.Type(ManagerName);
+            driver.Click("ConfirmBtn");
+        }
+        driver.WaitFor(() => Driver.Scope.FindShown("ClubPicker") != null);
+        driver.Settle();
+        album.Visit();
+        PickClub();
+        driver.Click("TakeControlBtn");
+        album.Visit();
+        driver.Click("BtnSave");
+        driver.WaitFor(() => UI.Current != null);
+        WaitForWorld();
+        report.Tell(
+            driver.Look(() =>
+                $"{Game.CurrentUserClubData!.Name} from {Game.GetInstance().CurrentDate:yyyy-MM-dd}, seed {Game.GetInstance().Seed}"
+            )
+        );
+    }
+
+    private void PickClub()
+    {
+        int country = driver.Look(() => plan.Career.CountryId);
+        string code = plan.Career.Country;
+        int region = driver.Look(() => Enumerable.Range(0, 3).First(part => ClubChoice.CodesOf(part).Contains(code)));
+        if (region > 0 && driver.Look(() => Driver.Scope.GetVisualDescendants().OfType<Tab>().ElementAtOrDefault(region)) is { } tab)
+            driver.Click(tab);
+        if (driver.Find(button => button.Tag is int id && id == country) is { } flag)
+            driver.Click(flag);
+        else
+            report.Find($"{code} is not offered");
+        if (plan.Career.Club == 0)
+            return;
+        while (driver.Find(button => button.Tag is Club club && club.ID == plan.Career.Club) is not { } box || !driver.Click(box))
+        {
+            if (!driver.TryClick("LeagueRightBtn"))
+                return;
+            if (driver.Find(button => button.Tag is Club club && club.ID == plan.Career.Club) is { } found)
+            {
+                driver.Click(found);
+                return;
+            }
+        }
+    }
+
+    /// <summary>Out to the title page, and back into the career from its last save.</summary>
+    private void LoadGame()
+    {
+        if (driver.Look(() => UI.Current) != null)
+        {
+            driver.Look(() => 0);
+            driver.Click("SideBar/Settings");
+            driver.Click("Exit");
+            dialogs.AnswerTop();
+        }
+        driver.Click("LoadGameBtn");
+        driver.Click("BtnLoad");
+        driver.WaitFor(() => UI.Current != null);
+        WaitForWorld();
+    }
+}

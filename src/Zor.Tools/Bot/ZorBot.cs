@@ -1,0 +1,122 @@
+using Avalonia.Input;
+using Zor.Core;
+using Zor.Desktop;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>Plays a career through the real window, day after day, and tells what it has met.</summary>
+public sealed partial class ZorBot
+{
+    /// <summary>So many presses of Continue without a new day or page, and the game is stuck.</summary>
+    private const int MostIdlePresses = 12;
+
+    private readonly Driver driver;
+    private readonly BotReport report;
+    private readonly BotPlan plan;
+    private readonly BotDialogs dialogs;
+    private readonly BotMatch matches;
+    private readonly BotOffice office;
+    private readonly BotAlbum album;
+    private readonly BotTour? tour;
+
+    public ZorBot(Driver driver, BotReport report, BotPlan plan)
+    {
+        (this.driver, this.report, this.plan) = (driver, report, plan);
+        album = new BotAlbum(driver, report, plan.Folder);
+        dialogs = new BotDialogs(driver, report, album);
+        matches = new BotMatch(driver, report, plan);
+        office = new BotOffice(driver, report, dialogs, album);
+        tour = plan.Looks ? new BotTour(driver, report, album, dialogs) : null;
+    }
+
+    public int MatchesPlayed => matches.Count;
+
+    /// <summary>The whole run.</summary>
+    public void Play()
+    {
+        driver.Settle();
+        album.Visit();
+        StartNewGame();
+        int idle = 0;
+        var (day, page) = Now();
+        while (day < plan.Career.End)
+        {
+            WaitForWorld();
+            album.Visit();
+            Step();
+            var now = Now();
+            idle = now == (day, page) ? idle + 1 : 0;
+            (day, page) = now;
+            if (idle < MostIdlePresses)
+                continue;
+            report.Find($"the game does not go on at {Where()}");
+            return;
+        }
+    }
+
+    /// <summary>Does what the window asks for, and lets time pass when it asks for nothing.</summary>
+    private void Step()
+    {
+        if (dialogs.AnswerTop())
+            return;
+        switch (driver.Look(() => UI.Current?.g_currentscreen ?? -1))
+        {
+            case -1:
+                report.Find("the career has ended");
+                LoadGame();
+                return;
+            case Constants.MATCH_SCREEN:
+                matches.Play();
+                return;
+            case Constants.MATCH_PREVIEW_SCREEEN:
+                matches.Begin();
+                return;
+            case Constants.TACTICS_SCREEN when driver.Look(() => Game.GetInstance().Matchday.FlowPosition == FlowPosition.Tactics):
+                driver.TryClick("AutoPickButton");
+                break;
+            default:
+                if (
+                    driver.Look(() =>
+                        Game.GetInstance().Matchday.FlowPosition == FlowPosition.Off
+                        && UI.Current!.g_currentscreen != Constants.END_OF_SEASON_SCREEN
+                    )
+                )
+                {
+                    office.Work();
+                    tour?.Walk();
+                }
+                break;
+        }
+        ContinueGame();
+    }
+
+    /// <summary>One press of the button that moves time, and the wait for what comes of it.</summary>
+    private void ContinueGame()
+    {
+        if (dialogs.AnswerTop())
+            return;
+        if (!driver.Click("ContinueBtn"))
+            return;
+        WaitForWorld();
+    }
+
+    private void WaitForWorld()
+    {
+        if (!driver.WaitFor(() => !StallWatch.IsSignShown))
+            report.Find("the calendar runs for more than a minute");
+        driver.Settle();
+    }
+
+    private (DateTime, int) Now()
+    {
+        var now = driver.Look(() => (Game.instance?.CurrentDate ?? default, UI.Current?.g_currentscreen ?? -1));
+        report.Place = $"{now.Item1:yyyy-MM-dd HH:mm}, page {now.Item2}";
+        return now;
+    }
+
+    private string Where() =>
+        driver.Look(() =>
+            $"page {UI.Current?.g_currentscreen}, {Game.instance?.Matchday.FlowPosition}, dialog {(ModalController.Instance.Top is { } top ? Zor.Desktop.Node.GetId(top) : "none")}"
+        );
+}

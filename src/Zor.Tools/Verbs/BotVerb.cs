@@ -1,0 +1,73 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using Spectre.Console.Cli;
+using Zor.Core;
+
+namespace Zor.Tools;
+
+/// <summary>Plays a career through the real window by pointer and keyboard.</summary>
+public sealed class BotVerb : Command<BotVerb.Options>
+{
+    /// <summary>Set for the process that holds the window.</summary>
+    private const string Inside = "ZOR_BOT_WINDOW";
+
+    public sealed class Options : CareerOptions
+    {
+        [CommandOption("--out <DIR>")]
+        [Description("Folder for the report and a picture of each page")]
+        [DefaultValue("artifacts/bot")]
+        public string Out { get; init; } = "";
+
+        [CommandOption("--size <SIZE>")]
+        [Description("Size of the virtual screen that is used where there is no display")]
+        [DefaultValue("1920x1080")]
+        public string Size { get; init; } = "";
+
+        [CommandOption("--watch <NUMBER>")]
+        [Description("Watch one match of so many whole, and only the goals of the others; 0 for none")]
+        [DefaultValue(10)]
+        public int Watch { get; init; }
+
+        [CommandOption("--reload <NUMBER>")]
+        [Description("After so many matches leave the career and load it again; 0 for never")]
+        public int Reload { get; init; }
+
+        [CommandOption("--looks")]
+        [Description("Open every page at every stop; the career must end as without it")]
+        public bool Looks { get; init; }
+
+        [CommandOption("--headless")]
+        [Description("Play in a window that no screen shows, which is faster")]
+        public bool Headless { get; init; }
+
+        [CommandOption("--no-gl")]
+        [Description("Go without 3D")]
+        public bool NoGl { get; init; }
+
+        public BotPlan BotPlan => new(Plan, Out, Watch, Looks, Reload);
+    }
+
+    public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
+    {
+        if (Environment.GetEnvironmentVariable(Inside) != null)
+            return BotWindow.Run(options.BotPlan, options.Headless, !options.NoGl);
+        Directory.CreateDirectory(options.Out);
+        bool needsScreen = !options.Headless && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
+        using var screen = needsScreen ? new VirtualScreen(options.Size) : null;
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Zor.Tools.dll"), .. context.Arguments])
+        {
+            // The memory is looked after as in the game, or neither its size nor its pauses would be the player's.
+            Environment =
+            {
+                [Inside] = "1",
+                ["DOTNET_gcServer"] = "0",
+                ["DOTNET_gcConcurrent"] = "1",
+            },
+        };
+        if (screen != null)
+            start.Environment["DISPLAY"] = screen.Name;
+        using var window = Process.Start(start)!;
+        window.WaitForExit();
+        return window.ExitCode;
+    }
+}
