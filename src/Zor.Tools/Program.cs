@@ -32,6 +32,7 @@ public static class Program
         config.UseStrictParsing();
         config.AddCommand<BenchVerb>("bench").WithDescription("Measure speed against its bounds");
         config.AddCommand<BotVerb>("bot").WithDescription("Play a career through the real window and list what goes wrong");
+        config.AddCommand<CareerVerb>("career").WithDescription("Lead a club through seasons as a sensible user would");
         config.AddCommand<ManagersVerb>("managers").WithDescription("List the managers of all clubs and those without one");
         config.AddCommand<MatchVerb>("match").WithDescription("Play matches of the engine and check them");
         config.AddCommand<PendingVerb>("pending").WithDescription("List what is not built yet");

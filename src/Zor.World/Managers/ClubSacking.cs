@@ -24,9 +24,10 @@ public static class ClubSacking
     private static bool IsGivenTime(Club club) =>
         UserManagerProfileController.UserHasTrait(ManagerTraitArea.BoardPatience) && !club.ShouldUpdateManager();
 
+    public static bool ProcessManagerSacking() => !App.DEBUG_TOOLS_PROCESSING && LosesPatience();
+
     /// <summary>Below a little trust every second board loses its patience, and with next to none all do.</summary>
-    public static bool ProcessManagerSacking() =>
-        !App.DEBUG_TOOLS_PROCESSING && IsUserInDanger && (Trust <= Hopeless || Game.Rand.GetRand() % 2 == 0);
+    public static bool LosesPatience() => IsUserInDanger && (Trust <= Hopeless || Game.Rand.GetRand() % 2 == 0);
 
     /// <summary>The clubs that would take him now: the same ones all day.</summary>
     public static List<short> DrawOffers()

@@ -31,6 +31,12 @@ public sealed class CareerRun : IDisposable
     /// <summary>Told at the end of each day, or of a longer time when nobody asks for days.</summary>
     public Action? DayPassed { get; init; }
 
+    /// <summary>Told at the first midnight of each month, while ending seasons still stand.</summary>
+    public Action? SeasonsEnd { get; init; }
+
+    /// <summary>Told two hours later.</summary>
+    public Action? SeasonsBegun { get; init; }
+
     public List<RunFinding> Findings => watch.Findings;
 
     public IReadOnlyList<SeasonOutcome> Seasons => watch.Seasons;
@@ -58,8 +64,10 @@ public sealed class CareerRun : IDisposable
             if (Game.CurrentDate.Date == month && Game.CurrentDate < target)
             {
                 watch.BeforeNewSeasons();
+                SeasonsEnd?.Invoke();
                 run.To(month.AddHours(2));
                 watch.AfterNewSeasons();
+                SeasonsBegun?.Invoke();
             }
             DayPassed?.Invoke();
         }

@@ -1,0 +1,39 @@
+using System.ComponentModel;
+using Spectre.Console.Cli;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>Whose career to lead, and how long.</summary>
+public sealed class UserOptions : VerbOptions
+{
+    [CommandOption("--club <NAME>")]
+    [Description("The club's name, or its id")]
+    public string Club { get; init; } = "";
+
+    [CommandOption("--seasons <NUMBER>")]
+    [Description("After how many seasons the run ends")]
+    [DefaultValue(5)]
+    public int Seasons { get; init; }
+
+    [CommandOption("--seed <SEED>")]
+    [Description("Where the career's chance begins")]
+    [DefaultValue(7)]
+    public int Seed { get; init; }
+
+    [CommandOption("--idle")]
+    [Description("Nobody leads the club: the user only continues")]
+    public bool Idle { get; init; }
+
+    /// <returns>Null for a club that does not exist or plays in no league.</returns>
+    public CareerPlan? FindPlan() =>
+        FindClub() is { } club && LeagueData.GetLeague(club.LeagueID) != null
+            ? new CareerPlan(CountryData.GetCode(club.AssociationID), club.ID, Seed, "")
+            : null;
+
+    private Club? FindClub() =>
+        short.TryParse(Club, out short id)
+            ? Game.clubData(id)
+            : Game.GetInstance()
+                .g_ClubData.Values.FirstOrDefault(club => string.Equals(club.Name, Club, StringComparison.OrdinalIgnoreCase));
+}

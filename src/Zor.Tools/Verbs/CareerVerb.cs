@@ -1,0 +1,29 @@
+using Spectre.Console.Cli;
+using Zor.Core;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>Leads a club through seasons as a sensible user would, and says whether that was a career worth playing.</summary>
+public sealed class CareerVerb : Command<UserOptions>
+{
+    public override int Execute(CommandContext context, UserOptions options, CancellationToken cancellation)
+    {
+        var game = WorldLoader.Load();
+        Save.CurrentSlot = -1;
+        if (options.Seasons < 1 || options.FindPlan() is not { } plan)
+        {
+            Console.Error.WriteLine(options.Seasons < 1 ? "A career has one season at least." : $"No league has a club {options.Club}.");
+            return ExitCodes.WrongUse;
+        }
+        using var career = new LedCareer(game, plan, options.Idle) { SeasonPlayed = CareerPaper.Print };
+        Console.WriteLine($"{Club.GetName(plan.Club, false, true)}, seed {options.Seed}");
+        CareerPaper.PrintHead();
+        career.Play(options.Seasons);
+        CareerPaper.PrintMoney(career.Seasons);
+        CareerPaper.PrintObjectives(career.Seasons);
+        bool isWorthIt = CareerPaper.PrintTargets(career);
+        int code = SeasonPaper.PrintFindings(career.Run.Findings);
+        return isWorthIt ? code : ExitCodes.Findings;
+    }
+}

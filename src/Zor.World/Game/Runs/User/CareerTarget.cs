@@ -1,0 +1,30 @@
+namespace Zor.World;
+
+/// <summary>One measure of a led career beside the range in which a career is worth playing.</summary>
+public sealed record CareerTarget(string Name, double Value, double Least, double Most)
+{
+    private const double LongestHoard = 1.5;
+
+    public bool IsMet => Value >= Least && Value <= Most;
+
+    /// <summary>Nothing can be said of a career without a whole season.</summary>
+    public static IEnumerable<CareerTarget> Of(LedCareer career)
+    {
+        const double Any = double.PositiveInfinity;
+        var seasons = career.Seasons;
+        if (seasons.Count == 0)
+            yield break;
+        var objectives = seasons.SelectMany(season => season.Objectives).ToList();
+        yield return new("sacked", career.Sacked == null ? 0 : 1, 0, 0);
+        yield return new("lowest balance, in seasons of income", seasons.Min(season => season.LowestBalance / season.Income), 0, Any);
+        yield return new("last balance, in seasons of income", seasons[^1].Balance / seasons[^1].Income, 0, LongestHoard);
+        yield return new("objectives met, %", Share(objectives.Count(objective => objective.IsMet), objectives.Count), 35, 90);
+        yield return new("trust of the board", seasons.Average(season => season.BoardTrust), 30, 95);
+        yield return new("trust of the fans", seasons.Average(season => season.FanTrust), 25, 95);
+        yield return new("injuries a season", seasons.Average(season => season.Injuries), 15, 75);
+        yield return new("messages a week", seasons.Average(season => season.Messages) / 52, 2, 15);
+        yield return new("questions of players a week", seasons.Average(season => season.Questions) / 52, 0.2, 4);
+    }
+
+    private static double Share(int part, int whole) => whole == 0 ? 50 : 100.0 * part / whole;
+}

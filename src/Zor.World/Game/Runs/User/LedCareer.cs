@@ -1,0 +1,58 @@
+namespace Zor.World;
+
+/// <summary>A career whose club is led, season after season, until it has been played to its end or the board has had enough.</summary>
+public sealed class LedCareer : IDisposable
+{
+    private readonly SensibleUser user;
+    private readonly UserSeasonWatch watch;
+
+    /// <param name="isIdle">Whether nobody leads: the user only continues.</param>
+    public LedCareer(Game game, CareerPlan plan, bool isIdle)
+    {
+        Run = new CareerRun(game, plan)
+        {
+            DayPassed = () =>
+            {
+                if (!isIdle)
+                    user!.Act();
+                watch!.EndDay();
+            },
+            SeasonsEnd = () =>
+            {
+                user!.Purse.EndSeason();
+                watch!.BeforeNewSeasons();
+            },
+            SeasonsBegun = () => watch!.AfterNewSeasons(),
+        };
+        user = new SensibleUser(game);
+        watch = new UserSeasonWatch(game);
+    }
+
+    public CareerRun Run { get; }
+
+    public IReadOnlyList<UserSeason> Seasons => watch.Seasons;
+
+    /// <summary>Null for a user who has kept his job.</summary>
+    public DateTime? Sacked { get; private set; }
+
+    /// <summary>Told after each season.</summary>
+    public Action<UserSeason>? SeasonPlayed { get; init; }
+
+    public void Play(int seasons)
+    {
+        while (Seasons.Count < seasons)
+        {
+            int before = Seasons.Count;
+            // The second of a month: its first hours bring new seasons and the verdict of the board.
+            Run.To(TimeDateHelpers.GetStartOfMonth(Run.Game.CurrentDate).AddMonths(1).AddDays(1));
+            if (Seasons.Count > before)
+                SeasonPlayed?.Invoke(Seasons[^1]);
+            if (!ClubSacking.LosesPatience())
+                continue;
+            Sacked = Run.Game.CurrentDate;
+            return;
+        }
+    }
+
+    public void Dispose() => Run.Dispose();
+}

@@ -1,0 +1,211 @@
+namespace Zor.World;
+
+/// <remarks>Contracts, sales and purchases.</remarks>
+public sealed partial class SensibleUser
+{
+    private const int DaysBeforeEnd = 300;
+    private const int DaysBetweenTalks = 60;
+    private const int MostOffers = 4;
+    private const double StepOfWage = 1.12;
+    private const int UsualSquad = 25;
+    private const int SmallestSquad = 20;
+    private const int Veteran = 31;
+    private const int YoungMan = 22;
+    private const int CandidatesWeighed = 12;
+    private const int PurchasesTried = 3;
+
+    /// <summary>What he says to the sellers, as shares of the least that they call realistic.</summary>
+    private static readonly double[] Offers = [1.2, 1.4, 1.7];
+
+    private readonly Dictionary<int, DateTime> talks = [];
+
+    /// <summary>Whom the team needs, or who will be needed.</summary>
+    private static bool IsWanted(PlayerData player)
+    {
+        var line = SquadLine.Of(player);
+        int place = line.In(Club).IndexOf(player);
+        return player.Age >= Veteran ? place < line.Regulars : place < line.Men || IsPromising(player);
+    }
+
+    private static bool IsPromising(PlayerData player) => player.Age <= YoungMan && player.SupposedPotential > Club.AverageRating + 2;
+
+    private void RenewContracts()
+    {
+        foreach (var player in Club.squad.playerData.Where(player => !player.IsOnLoan && player.Contract.RemainingDays < DaysBeforeEnd).ToList())
+            if (IsWanted(player) && player is { CanExtendContract: true } && player.WillPlayerRenewContract() && MayTalk(player))
+                Agree(player, Math.Max(Purse.FreeWage, 0) + player.Contract.Wage * 1.3);
+    }
+
+    private bool MayTalk(PlayerData player)
+    {
+        if (
+            player.Age >= player.RetirementAge
+            || player.RatingForClub(Club.ID) < PlayerData.PlayerTalkToClubRequiredScore
+            || talks.TryGetValue(player.Id, out var last) && (game.CurrentDate - last).Days < DaysBetweenTalks
+        )
+            return false;
+        talks[player.Id] = game.CurrentDate;
+        return true;
+    }
+
+    /// <summary>Offers what he asks for, and a little more each time he says no.</summary>
+    private static bool Agree(PlayerData player, double mostWage)
+    {
+        if (ContractTalks.Open(player) is not { } talk)
+            return false;
+        double wage = talk.WantedWage;
+        for (int offer = 0; offer < MostOffers && wage <= mostWage; offer++, wage *= StepOfWage)
+        {
+            talk.SetWage(wage * AppState.CurrencyConversionRate);
+            switch (talk.Submit())
+            {
+                case TalksResult.Signed:
+                    return true;
+                case TalksResult.BrokenOff or TalksResult.NoMoney:
+                    return false;
+            }
+        }
+        talk.BreakOff();
+        return false;
+    }
+
+    /// <summary>Whoever is one too many may go, and when money is short also the dearest of those who do not play.</summary>
+    private void ListSpareMen()
+    {
+        var idle = Club
+            .squad.playerData.Where(player => !player.IsOnLoan && !player.IsOnTransferList && !IsWanted(player))
+            .OrderByDescending(player => player.Contract.Wage)
+            .ToList();
+        int spare = Club.NumPlayers - (Purse.IsPoor ? SmallestSquad : UsualSquad);
+        foreach (var player in idle.Take(Math.Max(spare, 0)))
+            player.AddToTransferList();
+    }
+
+    private void AnswerBids()
+    {
+        foreach (var player in Club.squad.playerData.ToList())
+        {
+            bool isAsked = Market
+                .TransferBidManager.UnprocessedBidForPlayer(player.Id)
+                .Exists(bid =>
+                    bid is { Type: eType.Transfer, IsManagedClubBidFrom: false }
+                    && bid.Processed is not (eBidStatus.ClubRejectedBidTooLow or eBidStatus.Accepted)
+                );
+            if (isAsked)
+                Answer(player);
+        }
+    }
+
+    private void Answer(PlayerData player)
+    {
+        double least = player.Value * PriceOf(player);
+        var auction = new LiveBidsReceivedController(player);
+        while (Best() is not { } good || good.Amount < least)
+        {
+            if (auction.HasEnded || auction.IsLastRound)
+            {
+                if (!auction.HasEnded)
+                    auction.RejectAll();
+                return;
+            }
+            auction.DemandMoreMoney();
+        }
+        auction.AcceptBid(Best()!);
+        AuctionBid? Best() => auction.Bids.Where(bid => !bid.IsCancelled).MaxBy(bid => bid.Amount);
+    }
+
+    /// <summary>As a multiple of his value.</summary>
+    private double PriceOf(PlayerData player)
+    {
+        var line = SquadLine.Of(player);
+        var men = line.In(Club);
+        if (Club.NumPlayers <= SmallestSquad || men.Count <= line.Regulars + 1)
+            return 2.5;
+        double price =
+            !IsWanted(player) ? 0.8
+            : men.IndexOf(player) < line.Regulars ? 1.6
+            : 1.15;
+        return Purse.IsPoor ? price * 0.8 : price;
+    }
+
+    /// <summary>For the line that needs it most: a man too few before a man too weak.</summary>
+    private void Buy()
+    {
+        var lines = SquadLine.All.OrderByDescending(line => line.Men > line.In(Club).Count).ThenBy(line => line.WeakestRegular(Club)).ToList();
+        foreach (var line in lines)
+        {
+            bool isShort = line.In(Club).Count < line.Men;
+            if (!isShort && Club.NumPlayers >= MostPlayers)
+                continue;
+            int least = isShort ? line.WeakestRegular(Club) - 5 : line.WeakestRegular(Club) + 1;
+            foreach (var player in FindPlayers(line, least).Take(PurchasesTried))
+                if (TrySign(player))
+                    return;
+        }
+    }
+
+    private List<PlayerData> FindPlayers(SquadLine line, int least)
+    {
+        bool canBuy = Club.IsTransferWindowOpen;
+        double money = Purse.FreeMoney,
+            wage = Purse.FreeWage;
+        if (money <= 0 || wage <= 0)
+            return [];
+        return
+        [
+            .. game
+                .g_PlayerData.Values.Where(player =>
+                    player.ClubId != Club.ID
+                    && player.RatingQuick >= least
+                    && !player.IsRetired
+                    && (player.IsFreeAgent || canBuy)
+                    && player.Age < Veteran + 2
+                    && line.Has(player)
+                    && player.Value * 1.1 < money
+                    && player.Contract.Wage < wage * 1.5
+                )
+                .OrderByDescending(player => Use(player, money))
+                .Take(CandidatesWeighed * PurchasesTried)
+                .Where(player =>
+                    player.CanMakeTransferBidFor is CanTransferBid.Allowed or CanTransferBid.TooImportant or CanTransferBid.FreeAgent
+                    && !player.IsOnLoan
+                    && !player.PendingTransferExists
+                    && MayTalk(player)
+                ),
+        ];
+    }
+
+    /// <summary>Rating, some of what he may become, and less for who is old or takes all the money.</summary>
+    private static double Use(PlayerData player, double money) =>
+        player.RatingQuick
+        + (player.Age <= YoungMan + 1 ? 0.3 * (player.SupposedPotential - player.RatingQuick) : 0)
+        - Math.Max(0, player.Age - 28)
+        - 4 * player.Value / money;
+
+    private bool TrySign(PlayerData player)
+    {
+        double wage = Purse.FreeWage;
+        if (ContractTalks.Open(player) is not { } asked || asked.WantedWage > wage)
+            return false;
+        return (player.IsFreeAgent ? asked.Terms.SigningFee < Purse.FreeMoney : WinsAuction(player)) && Agree(player, wage);
+    }
+
+    private bool WinsAuction(PlayerData player)
+    {
+        var auction = new LiveBidController(player);
+        double most = Math.Min(Purse.FreeMoney - auction.SigningFee, player.Value * 1.6);
+        foreach (double share in Offers)
+        {
+            double rival = auction.Bids.Where(bid => !bid.IsManagedClubBidFrom && !bid.IsCancelled).Select(bid => (double)bid.Amount).DefaultIfEmpty().Max();
+            double offer = Math.Max(share * auction.LeastRealistic, rival * 1.05);
+            if (offer > most || offer > auction.HighestOffer)
+                break;
+            auction.Submit((int)offer);
+            if (auction.HasEnded)
+                return auction.UserHasWon;
+        }
+        if (auction.Round > 0 && !auction.HasEnded)
+            auction.Withdraw();
+        return auction.UserHasWon;
+    }
+}

@@ -1,0 +1,88 @@
+namespace Zor.World;
+
+/// <summary>Leads the user's club as somebody does who knows the game and spends with care: he fills his squad by need, renews contracts in time, sells whom he does not need, signs a sponsor and builds.</summary>
+/// <remarks>He does nothing that the screens would not let him do, and knows nothing that they do not show.</remarks>
+public sealed partial class SensibleUser(Game game)
+{
+    private const double ShareForWorks = 0.4;
+    private const double FullGround = 0.93;
+    private const int BoysBelowTeam = 4;
+    private const int MostPlayers = 30;
+
+    private static readonly Facility[] Works = [Facility.ClubZone, Facility.Training, Facility.YouthAcademy, Facility.Scouting];
+
+    public UserPurse Purse { get; } = new();
+
+    private static ManagedClub User => Game.GetInstance().CurrentManagedClub;
+
+    private static Club Club => Game.CurrentUserClubData!;
+
+    private static TransfersController Market => TransfersController.GetInstance();
+
+    /// <summary>At the end of each day.</summary>
+    public void Act()
+    {
+        AnswerBids();
+        if (User.CurrentSponsor.ID == 0)
+            SignSponsor();
+        if (game.CurrentDate.DayOfWeek != DayOfWeek.Monday)
+            return;
+        RenewContracts();
+        ListSpareMen();
+        SignBoys();
+        Buy();
+        Build();
+    }
+
+    /// <summary>The most money, and of equal offers the one that pays at once.</summary>
+    private static void SignSponsor()
+    {
+        if (User.ShouldGenerateSponsors)
+            User.GenerateSponsors();
+        if (User.AvailableSponsors.MaxBy(offer => offer.PerSeasonAmount) is { } best)
+            User.SignSponsor(best);
+    }
+
+    private void SignBoys()
+    {
+        foreach (
+            var boy in game
+                .g_youthManager.CurrentIntakePlayers.OrderByDescending(Promise)
+                .TakeWhile(boy => Promise(boy) >= Club.AverageRating - BoysBelowTeam)
+                .ToList()
+        )
+        {
+            if (Club.NumPlayers >= MostPlayers || !YouthAcademy.CanSignPlayer())
+                return;
+            YouthAcademy.TrySignPlayer(boy);
+        }
+        int Promise(PlayerData boy) =>
+            game.g_youthManager.GetYouthPredictions(boy.Id) is { } range ? (range.LowerPotential + range.UpperPotential) / 2 : 0;
+    }
+
+    /// <summary>One building at a time, the cheapest first, and a stand when the ground is full.</summary>
+    private void Build()
+    {
+        double limit = Purse.FreeMoney * ShareForWorks;
+        var plans = Works
+            .Where(facility => !Facilities.IsFacilityInProgress(facility))
+            .Select(facility => (Facility: facility, Next: Facilities.GetNextLevel(facility)))
+            .Where(plan => plan.Next != null)
+            .Select(plan => (plan.Facility, Next: plan.Next!, Cost: Facilities.GetNextLevelCost(plan.Facility, plan.Next!.Level)))
+            .Where(plan => plan.Cost > 0 && plan.Cost < limit)
+            .ToList();
+        if (plans.Count > 0)
+        {
+            var (facility, next, cost) = plans.MinBy(plan => plan.Cost);
+            Facilities.SetUpgradeInProgress(next, facility, cost);
+        }
+        if (game.g_StadiumUpgradeInProgress || StadiumBuilder.GetAverageAttendance(Club.ID) < FullGround * Club.GetStadiumSize(Club.ID))
+            return;
+        foreach (var piece in Stadium.yourStadium.OrderBy(piece => piece.pieceLevel).ToList())
+        {
+            int level = piece is { isCorner: true, pieceLevel: 0 } ? 2 : piece.pieceLevel + 1;
+            if (StadiumBuilder.GetStandCost(piece, level) < Purse.FreeMoney * ShareForWorks && StadiumBuilder.UpgradePiece(piece.pieceLocation, level))
+                return;
+        }
+    }
+}

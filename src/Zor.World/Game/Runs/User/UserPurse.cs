@@ -1,0 +1,47 @@
+namespace Zor.World;
+
+/// <summary>What a careful user lets himself spend.</summary>
+public sealed class UserPurse
+{
+    private const int WeeksOfYear = 52;
+
+    /// <summary>Weeks that the club must be able to live without any income.</summary>
+    private const int WeeksInReserve = 10;
+
+    /// <summary>Of the usual income; prizes, sales and gifts do not pay wages.</summary>
+    private const double ShareForWages = 0.8;
+
+    /// <summary>Staff and running costs for every coin of the players' wages.</summary>
+    private const double CostsOfWages = 1.4;
+
+    private double lastIncome;
+
+    private static ManagedClub User => Game.GetInstance().CurrentManagedClub;
+
+    private static Club Club => Game.CurrentUserClubData!;
+
+    /// <summary>A season's, as the last one brought it; before there was one, as it should come.</summary>
+    private double UsualIncome
+    {
+        get
+        {
+            if (lastIncome > 0)
+                return lastIncome;
+            var season = Economy.GetFullSeasonBalanceSheets()[0];
+            return season.UsualIncome - season.OtherIncome + Economy.CalcSeasonTicketSales(Club);
+        }
+    }
+
+    /// <summary>Of players, a week, with what hangs on it.</summary>
+    public double WeeklyCost => Club.PlayerWages * CostsOfWages;
+
+    public double FreeMoney => User.Balance - WeeklyCost * WeeksInReserve;
+
+    /// <summary>What another player may earn a week.</summary>
+    public double FreeWage => (UsualIncome * ShareForWages / WeeksOfYear - WeeklyCost) / CostsOfWages;
+
+    public bool IsPoor => FreeMoney < 0 || FreeWage < 0;
+
+    /// <summary>Remembers a season before its books are closed.</summary>
+    public void EndSeason() => lastIncome = User.BalanceSheet.Sum(week => week.UsualIncome);
+}

@@ -1,0 +1,84 @@
+namespace Zor.World;
+
+/// <summary>Keeps the record of the user's seasons while somebody leads his club.</summary>
+public sealed class UserSeasonWatch(Game game)
+{
+    private readonly HashSet<int> injured = [];
+    private List<ClubObjectivesData> asked = [];
+    private UserSeason? ending;
+    private double lowest = game.CurrentManagedClub.Balance;
+    private int injuries,
+        questions,
+        messages = game.CurrentManagedClub.MessageCounter,
+        lastQuestion = game.CurrentManagedClub.MessageCounter;
+
+    public List<UserSeason> Seasons { get; } = [];
+
+    private bool IsSeasonTurn => Association.GetTopDivision(game.CurrentManagedClub.AssociationID)?.SeasonOneStart == game.CurrentDate.Month;
+
+    public void EndDay()
+    {
+        var user = game.CurrentManagedClub;
+        lowest = Math.Min(lowest, user.Balance);
+        var hurt = Game.CurrentUserClubData!.squad.playerData.Where(player => player.IsInjured).Select(player => player.Id).ToHashSet();
+        injuries += hurt.Count(id => !injured.Contains(id));
+        injured.Clear();
+        injured.UnionWith(hurt);
+        questions += user.messages.Count(message => message.Id >= lastQuestion && message.HasResponses);
+        lastQuestion = user.MessageCounter;
+    }
+
+    /// <summary>Before a month in which seasons may begin: the old table and the old books are still there.</summary>
+    public void BeforeNewSeasons()
+    {
+        if (!IsSeasonTurn || Game.CurrentUserClubData is not { NumberOfLeagueGamesPlayed: > 0 } club)
+            return;
+        var user = game.CurrentManagedClub;
+        var books = new BalanceSheet();
+        user.BalanceSheet.ForEach(books.AddSheet);
+        var trust = game.ManagedClubProfile.CurrentClubConfidence;
+        asked = [.. game.ManagedClubProfile.ObjectivesList.ClubObjectives];
+        ending = new UserSeason
+        {
+            Season = game.g_season.SeasonID,
+            League = LeagueData.GetName(club.LeagueID),
+            Division = club.Division + 1,
+            Place = LeagueList.GetLeaguePosition(club.ID),
+            Clubs = club.League.NumTeams,
+            ExpectedPlace = user.expectedLeaguePos,
+            Rating = club.GetTopFifteenTeamDisplayRating(15),
+            Players = club.NumPlayers,
+            Balance = user.Balance,
+            LowestBalance = lowest,
+            Books = books,
+            BoardTrust = trust.BoardConfidence,
+            FanTrust = trust.FanConfidence,
+            Injuries = injuries,
+            Messages = user.MessageCounter - messages,
+            Questions = questions,
+            Objectives = [],
+        };
+        injuries = questions = 0;
+        messages = user.MessageCounter;
+        lowest = user.Balance;
+    }
+
+    /// <summary>Once the board has judged.</summary>
+    public void AfterNewSeasons()
+    {
+        if (ending == null)
+            return;
+        Seasons.Add(
+            ending with
+            {
+                Objectives =
+                [
+                    .. asked
+                        .Where(objective => objective.Completed || objective.Failed)
+                        .Select(objective => (objective.SubType, objective.Completed)),
+                ],
+            }
+        );
+        ending = null;
+    }
+}
