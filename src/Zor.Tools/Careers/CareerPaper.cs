@@ -21,20 +21,23 @@ public static class CareerPaper
         ("players bought", sheet => -sheet.TransfersOut),
         ("players' wages", sheet => -sheet.PlayerWages),
         ("staff", sheet => -sheet.StaffWages),
-        ("running costs", sheet => -(sheet.TrainingGround + sheet.YouthAcademy + sheet.Administration + sheet.Overheads + sheet.GroundMaintenance)),
+        (
+            "running costs",
+            sheet => -(sheet.TrainingGround + sheet.YouthAcademy + sheet.Administration + sheet.Overheads + sheet.GroundMaintenance)
+        ),
         ("works", sheet => -sheet.OtherOutgoings),
     ];
 
     public static void PrintHead() =>
         Console.WriteLine(
-            $"{"season",-10} {"league",-28} {"place",8} {"due",4} {"rating",6} {"men",4} {"balance",9} {"lowest",9} {"income",9} {"board",5} {"fans",5} {"hurt",5} {"mail",5} {"asked",5}"
+            $"{"season", -10} {"league", -28} {"place", 8} {"due", 4} {"rating", 6} {"men", 4} {"balance", 9} {"lowest", 9} {"income", 9} {"board", 5} {"fans", 5} {"hurt", 5} {"mail", 5} {"asked", 5}"
         );
 
     public static void Print(UserSeason season) =>
         Console.WriteLine(
             string.Create(
                 CultureInfo.InvariantCulture,
-                $"{season.Season,-10} {season.League,-28} {$"{season.Place}/{season.Clubs}",8} {season.ExpectedPlace,4} {season.Rating,6} {season.Players,4} {season.Balance / Million,9:0.00} {season.LowestBalance / Million,9:0.00} {season.Income / Million,9:0.00} {season.BoardTrust,5} {season.FanTrust,5} {season.Injuries,5} {season.Messages,5} {season.Questions,5}"
+                $"{season.Season, -10} {season.League, -28} {$"{season.Place}/{season.Clubs}", 8} {season.ExpectedPlace, 4} {season.Rating, 6} {season.Players, 4} {season.Balance / Million, 9:0.00} {season.LowestBalance / Million, 9:0.00} {season.Income / Million, 9:0.00} {season.BoardTrust, 5} {season.FanTrust, 5} {season.Injuries, 5} {season.Messages, 5} {season.Questions, 5}"
             )
         );
 
@@ -43,7 +46,7 @@ public static class CareerPaper
         Console.WriteLine("Millions a season");
         foreach (var (name, amount) in Accounts)
             Console.WriteLine(
-                $"  {name,-20}{string.Concat(seasons.Select(season => string.Create(CultureInfo.InvariantCulture, $"{amount(season.Books) / Million,9:0.00}")))}"
+                $"  {name, -20}{string.Concat(seasons.Select(season => string.Create(CultureInfo.InvariantCulture, $"{amount(season.Books) / Million, 9:0.00}")))}"
             );
     }
 
@@ -51,7 +54,7 @@ public static class CareerPaper
     {
         Console.WriteLine("Objectives met");
         foreach (var kind in seasons.SelectMany(season => season.Objectives).GroupBy(objective => objective.Kind).OrderBy(kind => kind.Key))
-            Console.WriteLine($"  {kind.Key,-24}{kind.Count(objective => objective.IsMet)} of {kind.Count()}");
+            Console.WriteLine($"  {kind.Key, -24}{kind.Count(objective => objective.IsMet)} of {kind.Count()}");
     }
 
     /// <returns>Whether every measure lies in its range.</returns>
@@ -64,7 +67,7 @@ public static class CareerPaper
             Console.WriteLine(
                 string.Create(
                     CultureInfo.InvariantCulture,
-                    $"  {(target.IsMet ? "ok" : "NO"),-4}{target.Name,-40}{target.Value,9:0.00}   {target.Least:0.##} to {target.Most:0.##}"
+                    $"  {(target.IsMet ? "ok" : "NO"), -4}{target.Name, -40}{target.Value, 9:0.00}   {target.Least:0.##} to {target.Most:0.##}"
                 )
             );
         return targets.Count > 0 && targets.TrueForAll(target => target.IsMet);

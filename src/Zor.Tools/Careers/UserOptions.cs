@@ -25,6 +25,10 @@ public sealed class UserOptions : VerbOptions
     [Description("Nobody leads the club: the user only continues")]
     public bool Idle { get; init; }
 
+    [CommandOption("--deals")]
+    [Description("Print every deal and building")]
+    public bool Deals { get; init; }
+
     /// <returns>Null for a club that does not exist or plays in no league.</returns>
     public CareerPlan? FindPlan() =>
         FindClub() is { } club && LeagueData.GetLeague(club.LeagueID) != null

@@ -16,7 +16,11 @@ public sealed class CareerVerb : Command<UserOptions>
             Console.Error.WriteLine(options.Seasons < 1 ? "A career has one season at least." : $"No league has a club {options.Club}.");
             return ExitCodes.WrongUse;
         }
-        using var career = new LedCareer(game, plan, options.Idle) { SeasonPlayed = CareerPaper.Print };
+        using var career = new LedCareer(game, plan, options.Idle)
+        {
+            SeasonPlayed = CareerPaper.Print,
+            Decided = options.Deals ? Console.WriteLine : null,
+        };
         Console.WriteLine($"{Club.GetName(plan.Club, false, true)}, seed {options.Seed}");
         CareerPaper.PrintHead();
         career.Play(options.Seasons);

@@ -65,10 +65,10 @@ public sealed partial class ClubConfidence
     public void SetPlayoffBoardConfidence() =>
         BoardConfidence += Position switch
         {
-            3 => Delighted,
+            <= ClubAmbition.NumLeagueTitleChallengers => Delighted,
             var place when place <= numTopClubs => Pleased,
             var place when place <= numTopMidClubs => Worried,
-            var place => place <= numLowMidClubs ? Angry : 0,
+            _ => Angry,
         };
 
     public void SetTopHalfBoardConfidence() => BoardConfidence += OfMiddle(Position) ?? Angry;

@@ -121,6 +121,14 @@ public sealed partial class ClubConfidence
         AddBoardHighlight(ConfidenceHighlight.WonComp);
     }
 
+    /// <summary>The user's club has to play a division lower.</summary>
+    public void Relegated()
+    {
+        BoardConfidence += ClubConfidenceConstants.Relegation;
+        FanConfidence += ClubConfidenceConstants.Relegation;
+        AddBoardHighlight(ConfidenceHighlight.BadResults);
+    }
+
     public void CalculateObjectivesCompleteBoardConfidence(ClubObjectiveLength length)
     {
         BoardConfidence +=

@@ -5,17 +5,17 @@ public static class ClubConfidenceConstants
 {
     public const int OppHighRatedWin = 4;
     public const int OppHighRatedDraw = 2;
-    public const int OppHighRatedLoss = 0;
+    public const int OppHighRatedLoss = -1;
     public const int OppHighMidRatedWin = 3;
     public const int OppHighMidRatedDraw = 1;
-    public const int OppHighMidRatedLoss = -1;
+    public const int OppHighMidRatedLoss = -2;
     public const int OppSameRatedWin = 2;
     public const int OppSameRatedDraw = 0;
     public const int OppSameRatedLoss = -2;
-    public const int OppLowMidRatedWin = 1;
+    public const int OppLowMidRatedWin = 2;
     public const int OppLowMidRatedDraw = -1;
     public const int OppLowMidRatedLoss = -3;
-    public const int OppLowRatedWin = 0;
+    public const int OppLowRatedWin = 1;
     public const int OppLowRatedDraw = -2;
     public const int OppLowRatedLoss = -4;
     public const int ObjectiveShortCompleteAmount = 5;
@@ -25,4 +25,5 @@ public static class ClubConfidenceConstants
     public const int ContWin = 20;
     public const int DomesticCup = 10;
     public const int LeagueWin = 10;
+    public const int Relegation = -15;
 }

@@ -18,8 +18,13 @@ public sealed partial class ManagedClub
         PayProfitTax();
 
         bool wasInCharge = CurrentBalanceSheet != 0;
+        double soldInSummer = BalanceSheet.Skip(1).Sum(week => week.SeasonTicketReceipts);
         StartBalance = Balance;
-        var sheet = new BalanceSheet { Date = Game.GetInstance().CurrentDate, SeasonTicketReceipts = Economy.CalcSeasonTicketSales(club) };
+        var sheet = new BalanceSheet
+        {
+            Date = Game.GetInstance().CurrentDate,
+            SeasonTicketReceipts = Math.Max(Economy.CalcSeasonTicketSales(club) - soldInSummer, 0),
+        };
         BalanceSheet = [sheet];
         CurrentBalanceSheet = 0;
         BalanceLog = [];

@@ -2,17 +2,22 @@ namespace Zor.World;
 
 public sealed partial class ManagedClub
 {
-    public const int ProfitTaxRate = 10;
+    /// <summary>The owners and the state take one part in so many of a season's profit.</summary>
+    public const int ProfitTaxRate = 2;
+
     public const double IncomeTaxCap = 1500000.0;
     public const int IncomeTaxRate = 10;
 
+    /// <summary>Over so many weeks of the summer the tickets of the coming season are sold.</summary>
+    private const int WeeksOfTicketSales = 7;
+
     /// <summary>Opens a new week in the books: wages and running costs go out, shop and tickets come in.</summary>
-    /// <remarks>Hospitality is entered and not received. A week without a match ahead sells the tickets of a whole season.</remarks>
+    /// <remarks>Hospitality is entered and not received. A week without a match ahead sells some of the tickets of the coming season.</remarks>
     public void WeeklyBalanceSheetUpdate()
     {
         var game = Game.GetInstance();
         var club = Club;
-        var sheet = NewWeek(club.Wages, game.Random.GetRand() % 3 * 0.01);
+        var sheet = NewWeek(club.PlayerWages, game.Random.GetRand() % 3 * 0.01);
         BalanceSheet.Add(sheet);
         double spending = sheet.TotalOutgoings;
         Balance -= spending;
@@ -42,7 +47,7 @@ public sealed partial class ManagedClub
         }
         else
         {
-            sheet.SeasonTicketReceipts = Economy.CalcSeasonTicketSales(club);
+            sheet.SeasonTicketReceipts = Economy.CalcSeasonTicketSales(club) / WeeksOfTicketSales;
             sheet.TVRevenue = TvMoney;
             Balance += sheet.Merchandise + sheet.SeasonTicketReceipts + TvMoney;
         }
@@ -65,6 +70,7 @@ public sealed partial class ManagedClub
             BalanceLog.TryAdd(today.Month, Balance);
     }
 
+    /// <summary>The staff cost a third of what the players do.</summary>
     private static BalanceSheet NewWeek(int wages, double extra) =>
         new()
         {

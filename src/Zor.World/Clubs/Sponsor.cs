@@ -9,6 +9,7 @@ public partial class Sponsor
     public const int OneSeasonMultiplierMaximum = 80;
     public const int TwoSeasonMultiplierMinimum = 80;
     public const int TwoSeasonMultiplierMaximum = 85;
+    private const float AnnualShare = 0.9f;
 
     public enum PaymentType
     {
@@ -36,7 +37,7 @@ public partial class Sponsor
         PaymentMethod = id % 2 == 0 ? PaymentType.Monthly : PaymentType.Annual;
         // Whoever pays a whole season at once pays less.
         if (PaymentMethod == PaymentType.Annual)
-            PerSeasonAmount = (int)(PerSeasonAmount * 0.6f);
+            PerSeasonAmount = (int)(PerSeasonAmount * AnnualShare);
     }
 
     public static int GenerateSeasonAmount(int Seasons)

@@ -38,7 +38,7 @@ public static partial class Economy
     /// <summary>The wage bill as contracts run out, and nobody gets a new one.</summary>
     public static List<double> GetWageProjection(Club clubData, int months, DateTime date)
     {
-        double bill = clubData.Wages;
+        double bill = clubData.PlayerWages;
         var underContract = clubData.squad.playerData;
         underContract.Reverse();
         List<double> bills = [];

@@ -69,6 +69,7 @@ public partial class Season
             if (isUsers && upperLog.RelegatedClubs[slot] == Game.GetCurrentUserClubID())
             {
                 MessageManager.CompsRelegated();
+                Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.Relegated();
                 ChangeMorale(draw => draw % 2 == 0 ? -1 : -2);
             }
             if (lowerLog.PromotedClubs[slot] == 0)

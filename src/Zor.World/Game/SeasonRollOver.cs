@@ -66,10 +66,15 @@ public sealed class SeasonRollOver
 
     private string OldSeasonOf(int country) => Association.GetAllSeasonIDsForDate(country, Date.AddHours(-2))[^1];
 
+    /// <summary>What the board asks of money and minutes is read off the season that ends: the next one opens new books.</summary>
     private void CloseBooks()
     {
-        if (Game.CurrentUserClub is { sacked: false } club && Countries.Contains(club.AssociationID))
-            books = new FinanceReport(null);
+        if (Game.CurrentUserClub is not { sacked: false } club || !Countries.Contains(club.AssociationID))
+            return;
+        books = new FinanceReport(null);
+        var profile = Game.GetInstance().ManagedClubProfile;
+        profile.UpdateCurrentObjectiveProgress();
+        profile.CheckFinancialSeasonEndObjectives();
     }
 
     private void ClearCalendar()

@@ -54,6 +54,7 @@ public sealed partial class ManagedClubProfile
         CheckObjectiveProgress(ClubObjectiveSubType.ReduceWage);
         CheckObjectiveProgress(ClubObjectiveSubType.MaintainWage);
         CheckObjectiveProgress(ClubObjectiveSubType.Profit);
+        CheckObjectiveProgress(ClubObjectiveSubType.ProfitMaintain);
     }
 
     public void CheckClubZoneObjectives()
@@ -95,7 +96,7 @@ public sealed partial class ManagedClubProfile
         }
         SeasonObjective = ClubObjectives.SetSeasonObjective();
         if (club.NumberOfLeagueGamesPlayed <= MidSeasonGames)
-            Objectives.AddRange(ClubObjectives.PopulateCompObjectives(SeasonObjective, true).ClubObjectives);
+            Objectives.AddRange(ClubObjectives.PopulateMidSeasonObjectives(SeasonObjective).ClubObjectives);
     }
 
     private void SetObjectives()

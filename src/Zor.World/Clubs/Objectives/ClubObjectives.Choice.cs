@@ -21,7 +21,7 @@ public static partial class ClubObjectives
     public static ClubObjectivesList PopulateFinancialObjectives()
     {
         var club = Game.CurrentUserClubData!;
-        List<ClubObjectiveSubType> kinds = [.. ForStadium(Club.GetStadiumSize(club.ID))];
+        List<ClubObjectiveSubType> kinds = [.. ForStadium(club)];
         if (
             Economy.GetIncomeProjection(club, MonthsOfYear).Sum()
             < Economy.GetWageProjection(club, MonthsOfYear, Game.GetInstance().CurrentDate).Sum()
@@ -114,10 +114,13 @@ public static partial class ClubObjectives
             _ => [],
         };
 
-    private static IEnumerable<ClubObjectiveSubType> ForStadium(int seats)
+    /// <summary>Nobody wants more seats while there are empty ones.</summary>
+    private static IEnumerable<ClubObjectiveSubType> ForStadium(Club club)
     {
         const int Most = FinancialObjective.MaxStadiumCapacity;
-        if (seats >= Most)
+        const double Full = 0.9;
+        int seats = Club.GetStadiumSize(club.ID);
+        if (seats >= Most || club.Attendance < Full * seats)
             yield break;
         if (seats * 1.5 < Most)
             yield return ClubObjectiveSubType.UpgradeStadiumLong;

@@ -54,6 +54,14 @@ public static partial class ClubObjectives
         return chosen;
     }
 
+    /// <summary>What is asked of somebody who takes over during a season.</summary>
+    public static ClubObjectivesList PopulateMidSeasonObjectives(SeasonObjective overallObjective)
+    {
+        var chosen = PopulateCompObjectives(overallObjective, true);
+        chosen.ClubObjectives.ForEach(Start);
+        return chosen;
+    }
+
     /// <summary>Puts another objective of the same family and length in the place of one.</summary>
     public static void GetNewObjective(ClubObjectivesData objective)
     {

@@ -139,19 +139,23 @@ public sealed class CompClubObjective : ClubObjectivesData
             case ClubObjectiveSubType.AvoidRelegation:
                 End(!WasRelegated(season));
                 break;
-            case ClubObjectiveSubType.MaintainLeagueStatus when WasRelegated(season) || IsOverdue:
-                End(!WasRelegated(season));
+            case ClubObjectiveSubType.MaintainLeagueStatus when WasRelegated(season):
+                FailObjective();
+                break;
+            case ClubObjectiveSubType.MaintainLeagueStatus when IsOverdue:
+                CompleteObjective();
                 break;
         }
     }
 
     private static bool WasRelegated(SeasonLog season) => season.Leagues.Exists(entry => entry.RelegatedClubs.Contains(UserClub.ID));
 
+    /// <summary>What may take several seasons is missed only with the last of them.</summary>
     private void End(bool isReached)
     {
         if (isReached)
             CompleteObjective();
-        else
+        else if (IsOverdue)
             FailObjective();
     }
 }

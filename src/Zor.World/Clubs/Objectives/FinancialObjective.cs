@@ -117,8 +117,11 @@ public sealed class FinancialObjective : AmountObjective
     private double Measure() =>
         SubType switch
         {
-            ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage => (double)UserClub.Wages * WeeksOfYear,
-            ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain => ManagedClub.GetManagedClubPercentProfit(),
+            ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage => (double)UserClub.PlayerWages * WeeksOfYear,
+            // New books say nothing yet.
+            ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain => Game.CurrentUserClub!.CurrentBalanceSheet == 0
+                ? CurrentAmount
+                : ManagedClub.GetManagedClubPercentProfit(),
             ClubObjectiveSubType.UpgradeStadiumCapacity
             or ClubObjectiveSubType.UpgradeStadiumLong
             or ClubObjectiveSubType.MaxStadiumCapacityShort

@@ -35,6 +35,12 @@ public sealed class LedCareer : IDisposable
     /// <summary>Null for a user who has kept his job.</summary>
     public DateTime? Sacked { get; private set; }
 
+    /// <summary>Told of every deal and building.</summary>
+    public Action<string>? Decided
+    {
+        init => user.Decided = value;
+    }
+
     /// <summary>Told after each season.</summary>
     public Action<UserSeason>? SeasonPlayed { get; init; }
 

@@ -13,6 +13,7 @@ public sealed partial class SensibleUser
     private const int YoungMan = 22;
     private const int CandidatesWeighed = 12;
     private const int PurchasesTried = 3;
+    private const int WorseReserves = 6;
 
     /// <summary>What he says to the sellers, as shares of the least that they call realistic.</summary>
     private static readonly double[] Offers = [1.2, 1.4, 1.7];
@@ -31,7 +32,9 @@ public sealed partial class SensibleUser
 
     private void RenewContracts()
     {
-        foreach (var player in Club.squad.playerData.Where(player => !player.IsOnLoan && player.Contract.RemainingDays < DaysBeforeEnd).ToList())
+        foreach (
+            var player in Club.squad.playerData.Where(player => !player.IsOnLoan && player.Contract.RemainingDays < DaysBeforeEnd).ToList()
+        )
             if (IsWanted(player) && player is { CanExtendContract: true } && player.WillPlayerRenewContract() && MayTalk(player))
                 Agree(player, Math.Max(Purse.FreeWage, 0) + player.Contract.Wage * 1.3);
     }
@@ -49,7 +52,7 @@ public sealed partial class SensibleUser
     }
 
     /// <summary>Offers what he asks for, and a little more each time he says no.</summary>
-    private static bool Agree(PlayerData player, double mostWage)
+    private bool Agree(PlayerData player, double mostWage)
     {
         if (ContractTalks.Open(player) is not { } talk)
             return false;
@@ -60,6 +63,7 @@ public sealed partial class SensibleUser
             switch (talk.Submit())
             {
                 case TalksResult.Signed:
+                    Tell($"{player.Name} ({player.RatingQuick}, {player.Age}) signs for {wage:n0} a week, worth {player.Value:n0}");
                     return true;
                 case TalksResult.BrokenOff or TalksResult.NoMoney:
                     return false;
@@ -110,6 +114,7 @@ public sealed partial class SensibleUser
             }
             auction.DemandMoreMoney();
         }
+        Tell($"{player.Name} ({player.RatingQuick}, {player.Age}) is sold for {Best()!.Amount:n0}, worth {player.Value:n0}");
         auction.AcceptBid(Best()!);
         AuctionBid? Best() => auction.Bids.Where(bid => !bid.IsCancelled).MaxBy(bid => bid.Amount);
     }
@@ -123,25 +128,29 @@ public sealed partial class SensibleUser
             return 2.5;
         double price =
             !IsWanted(player) ? 0.8
-            : men.IndexOf(player) < line.Regulars ? 1.6
-            : 1.15;
+            : men.IndexOf(player) < line.Regulars ? 2.2
+            : 1.4;
         return Purse.IsPoor ? price * 0.8 : price;
     }
 
-    /// <summary>For the line that needs it most: a man too few before a man too weak.</summary>
+    /// <summary>Where the team is weakest; reserves may be a little worse than the others.</summary>
     private void Buy()
     {
-        var lines = SquadLine.All.OrderByDescending(line => line.Men > line.In(Club).Count).ThenBy(line => line.WeakestRegular(Club)).ToList();
-        foreach (var line in lines)
-        {
-            bool isShort = line.In(Club).Count < line.Men;
-            if (!isShort && Club.NumPlayers >= MostPlayers)
-                continue;
-            int least = isShort ? line.WeakestRegular(Club) - 5 : line.WeakestRegular(Club) + 1;
-            foreach (var player in FindPlayers(line, least).Take(PurchasesTried))
-                if (TrySign(player))
-                    return;
-        }
+        if (Club.NumPlayers >= MostPlayers)
+            return;
+        var gaps = SquadLine
+            .All.SelectMany(line =>
+                new[]
+                {
+                    (Line: line, Rating: line.WeakestRegular(Club), Least: line.WeakestRegular(Club) + 1),
+                    (Line: line, Rating: line.WeakestReserve(Club) + WorseReserves, Least: line.WeakestReserve(Club) + 2),
+                }
+            )
+            .OrderBy(gap => gap.Rating);
+        foreach (var (line, _, least) in gaps)
+        foreach (var player in FindPlayers(line, least).Take(PurchasesTried))
+            if (TrySign(player))
+                return;
     }
 
     private List<PlayerData> FindPlayers(SquadLine line, int least)
@@ -196,7 +205,11 @@ public sealed partial class SensibleUser
         double most = Math.Min(Purse.FreeMoney - auction.SigningFee, player.Value * 1.6);
         foreach (double share in Offers)
         {
-            double rival = auction.Bids.Where(bid => !bid.IsManagedClubBidFrom && !bid.IsCancelled).Select(bid => (double)bid.Amount).DefaultIfEmpty().Max();
+            double rival = auction
+                .Bids.Where(bid => !bid.IsManagedClubBidFrom && !bid.IsCancelled)
+                .Select(bid => (double)bid.Amount)
+                .DefaultIfEmpty()
+                .Max();
             double offer = Math.Max(share * auction.LeastRealistic, rival * 1.05);
             if (offer > most || offer > auction.HighestOffer)
                 break;

@@ -13,6 +13,9 @@ public sealed partial class SensibleUser(Game game)
 
     public UserPurse Purse { get; } = new();
 
+    /// <summary>Told of every deal and building.</summary>
+    public Action<string>? Decided { get; set; }
+
     private static ManagedClub User => Game.GetInstance().CurrentManagedClub;
 
     private static Club Club => Game.CurrentUserClubData!;
@@ -75,14 +78,24 @@ public sealed partial class SensibleUser(Game game)
         {
             var (facility, next, cost) = plans.MinBy(plan => plan.Cost);
             Facilities.SetUpgradeInProgress(next, facility, cost);
+            Tell($"builds {facility} {next.Level} for {cost:n0}");
         }
         if (game.g_StadiumUpgradeInProgress || StadiumBuilder.GetAverageAttendance(Club.ID) < FullGround * Club.GetStadiumSize(Club.ID))
             return;
         foreach (var piece in Stadium.yourStadium.OrderBy(piece => piece.pieceLevel).ToList())
         {
             int level = piece is { isCorner: true, pieceLevel: 0 } ? 2 : piece.pieceLevel + 1;
-            if (StadiumBuilder.GetStandCost(piece, level) < Purse.FreeMoney * ShareForWorks && StadiumBuilder.UpgradePiece(piece.pieceLocation, level))
+            if (
+                StadiumBuilder.GetStandCost(piece, level) < Purse.FreeMoney * ShareForWorks
+                && StadiumBuilder.UpgradePiece(piece.pieceLocation, level)
+            )
                 return;
         }
     }
+
+    private void Tell(FormattableString deed) =>
+        Decided?.Invoke(
+            string.Create(CultureInfo.InvariantCulture, $"{game.CurrentDate:yyyy-MM-dd} {User.Balance:n0}: ")
+                + FormattableString.Invariant(deed)
+        );
 }

@@ -20,5 +20,10 @@ public sealed record SquadLine(PlayerPosition Places, int Men, int Regulars)
     public List<PlayerData> In(Club club) => [.. club.squad.playerData.Where(Has).OrderByDescending(player => player.RatingQuick)];
 
     /// <summary>The rating of the weakest man who has to play; 0 when the line cannot be filled.</summary>
-    public int WeakestRegular(Club club) => In(club).ElementAtOrDefault(Regulars - 1)?.RatingQuick ?? 0;
+    public int WeakestRegular(Club club) => RatingAt(club, Regulars);
+
+    /// <summary>The rating of the last man who should be able to stand in.</summary>
+    public int WeakestReserve(Club club) => RatingAt(club, Regulars + (Regulars + 1) / 2);
+
+    private int RatingAt(Club club, int place) => In(club).ElementAtOrDefault(place - 1)?.RatingQuick ?? 0;
 }

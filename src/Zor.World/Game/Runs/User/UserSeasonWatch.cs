@@ -14,7 +14,8 @@ public sealed class UserSeasonWatch(Game game)
 
     public List<UserSeason> Seasons { get; } = [];
 
-    private bool IsSeasonTurn => Association.GetTopDivision(game.CurrentManagedClub.AssociationID)?.SeasonOneStart == game.CurrentDate.Month;
+    private bool IsSeasonTurn =>
+        Association.GetTopDivision(game.CurrentManagedClub.AssociationID)?.SeasonOneStart == game.CurrentDate.Month;
 
     public void EndDay()
     {
