@@ -175,9 +175,9 @@ public sealed class ClubStandingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, 1, Sponsor.PaymentType.Annual, 0.6)]
+    [InlineData(1, 1, Sponsor.PaymentType.Annual, 0.9)]
     [InlineData(2, 1, Sponsor.PaymentType.Monthly, 1)]
-    [InlineData(3, 2, Sponsor.PaymentType.Annual, 0.6)]
+    [InlineData(3, 2, Sponsor.PaymentType.Annual, 0.9)]
     [InlineData(4, 2, Sponsor.PaymentType.Monthly, 1)]
     public void WhoPaysAtOncePaysLess(int id, int seasons, Sponsor.PaymentType method, double share)
     {

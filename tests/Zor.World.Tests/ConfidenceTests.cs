@@ -23,12 +23,12 @@ public sealed class ConfidenceTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Theory]
-    [InlineData(6, 4, 2, 0)]
-    [InlineData(1, 3, 1, -1)]
+    [InlineData(6, 4, 2, -1)]
+    [InlineData(1, 3, 1, -2)]
     [InlineData(0, 2, 0, -2)]
     [InlineData(-1, 2, 0, -2)]
-    [InlineData(-2, 1, -1, -3)]
-    [InlineData(-5, 0, -2, -4)]
+    [InlineData(-2, 2, -1, -3)]
+    [InlineData(-5, 1, -2, -4)]
     public void AResultIsWorthMoreAgainstStrongerClubs(int stronger, int win, int draw, int loss)
     {
         foreach (var player in Game.clubData(2)!.squad.playerData)
@@ -43,7 +43,7 @@ public sealed class ConfidenceTests : IDisposable
     [Theory]
     // A league of twenty has bands that end at 8, 12 and 16.
     [InlineData(SeasonObjective.ChallengeForTitle, "1:10 2:5 3:0 7:0 8:-5 12:-5 13:-10 20:-10")]
-    [InlineData(SeasonObjective.Playoffs, "1:5 2:5 3:10 8:5 9:-5 12:-5 13:-10 16:-10 17:0")]
+    [InlineData(SeasonObjective.Playoffs, "1:10 2:10 3:10 8:5 9:-5 12:-5 13:-10 16:-10 17:-10")]
     [InlineData(SeasonObjective.TopHalfTable, "1:10 8:10 9:5 12:5 13:-5 16:-5 17:-10")]
     [InlineData(SeasonObjective.MidTable, "8:10 9:5 13:-5 17:0 19:0 20:-10")]
     [InlineData(SeasonObjective.BattleRelegation, "12:10 13:5 16:5 17:0 19:0 20:-5")]

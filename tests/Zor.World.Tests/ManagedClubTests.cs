@@ -92,7 +92,7 @@ public sealed class ManagedClubTests : IDisposable
         double profit = user.BalanceSheet.Sum(week => week.TaxedIncome - week.TotalOutgoings);
         Game.CurrentDate = PlainWorld.Start.AddYears(1);
         user.NewSeason();
-        Assert.Equal(before - Math.Max(profit, 0) / 10, user.StartBalance, 2);
+        Assert.Equal(before - Math.Max(profit, 0) / ManagedClub.ProfitTaxRate, user.StartBalance, 2);
         var first = Assert.Single(user.BalanceSheet);
         Assert.True(first.CashInjection > first.SeasonTicketReceipts);
         AssertBooks();

@@ -119,9 +119,11 @@ public sealed class FinancialObjective : AmountObjective
         {
             ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage => (double)UserClub.PlayerWages * WeeksOfYear,
             // New books say nothing yet.
-            ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain => Game.CurrentUserClub!.CurrentBalanceSheet == 0
-                ? CurrentAmount
-                : ManagedClub.GetManagedClubPercentProfit(),
+            ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain => Game.CurrentUserClub!.BalanceSheet.Exists(week =>
+                week.TotalOutgoings > 0
+            )
+                ? ManagedClub.GetManagedClubPercentProfit()
+                : CurrentAmount,
             ClubObjectiveSubType.UpgradeStadiumCapacity
             or ClubObjectiveSubType.UpgradeStadiumLong
             or ClubObjectiveSubType.MaxStadiumCapacityShort
