@@ -59,8 +59,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     {
         var match = GoToMatchDay();
         int before = Game.CurrentUserClubData!.NumberOfGamesPlayedThisSeason;
-        // One press is for what his manager has learned.
-        Press(times: 7);
+        PressUntilShown(pages: 6);
         Assert.Equal([4, 19, 14, 34, 35, 19], screens);
         Assert.True(match.IsPlayed);
         Assert.NotEqual(0, match.manofmatch);
@@ -102,7 +101,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((2, false), (toasts.Count, match.IsPlayed));
         PickWhoCanPlay();
         Assert.DoesNotContain(hurt, User.currentTactics.lineUp);
-        Press(times: 2);
+        PressUntilShown(screens.Count + 2);
         Assert.Equal([34, 35], screens[^2..]);
         Assert.True(match.IsPlayed);
     }
@@ -346,6 +345,13 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     private void Press(int times)
     {
         for (int i = 0; i < times; i++)
+            game.Continue();
+    }
+
+    /// <summary>Some presses are for what his manager has learned and for questions that have come, and change no page.</summary>
+    private void PressUntilShown(int pages)
+    {
+        for (int presses = 0; presses < pages + 3 && screens.Count < pages; presses++)
             game.Continue();
     }
 
