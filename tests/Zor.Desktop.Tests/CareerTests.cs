@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
@@ -18,6 +19,7 @@ public sealed class CareerTests : IDisposable
 
         List<int> seen = [];
         bool hasStayedAtHome = false;
+        string? backFromReport = null;
         for (int presses = 0; presses < 60 && !(first.IsPlayed && hub.g_currentscreen == Constants.CLUB_OVERVIEW_SCREEN); presses++)
         {
             if (hub.g_currentscreen == Constants.TACTICS_SCREEN)
@@ -37,11 +39,48 @@ public sealed class CareerTests : IDisposable
             }
             if (seen.LastOrDefault() != hub.g_currentscreen)
                 seen.Add(hub.g_currentscreen);
+            if (hub.g_currentscreen == Constants.MATCH_REPORT_SCREEN)
+                backFromReport ??= string.Join(' ', game.App.screenStack.Select(page => page.ScreenID));
         }
 
         Assert.True(first.IsPlayed);
         Assert.True(hasStayedAtHome);
         // Somebody may want to talk to the user in between.
         Assert.Equal("4 19 14 34 209 35 19 4", string.Join(' ', seen.Where(screen => screen != Constants.INBOX_SCREEN)));
+        // The way back leads past the match that is over.
+        Assert.Equal("4 35", backFromReport);
+    }
+
+    [AvaloniaFact]
+    public void LookingAtEveryPageAndTabChangesNothing()
+    {
+        var hub = CareerWindow.Begin();
+        window.Test.Settle();
+        string before = State();
+
+        List<string> changing = [];
+        foreach (int screen in Enumerable.Range(1, 300).Where(hub.Registry.Has).Where(screen => hub.Registry.PageFor(screen) == screen))
+        {
+            hub.ChangeScreen(screen);
+            window.Test.Settle();
+            // A press on a tab may put others in the place of those that were there.
+            for (int at = 0; Strips().ElementAtOrDefault(at) is { } strip; at++)
+            for (int tab = 0; tab < strip.ItemCount; tab++)
+            {
+                strip.SelectedIndex = tab;
+                window.Test.Settle();
+            }
+            string after = State();
+            if (after != before)
+                changing.Add($"{screen}");
+            before = after;
+        }
+
+        Assert.Empty(changing);
+
+        List<Tabs> Strips() =>
+            hub.Frame.GetVisualDescendants().OfType<Tabs>().Where(tabs => !tabs.GetVisualAncestors().OfType<TopBar>().Any()).ToList();
+
+        static string State() => $"{CareerFingerprint.Of(Game.GetInstance())} {Game.GetInstance().Random.GetSeed()} {Game.Rand.GetSeed()}";
     }
 }

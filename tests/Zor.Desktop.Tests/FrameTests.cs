@@ -10,6 +10,7 @@ public sealed class FrameTests : IDisposable
         Squad = Constants.SQUAD_LIST_SCREEN,
         Table = Constants.LEAGUE_TABLE_SCREEN,
         Preview = Constants.MATCH_PREVIEW_SCREEEN,
+        OtherClub = Constants.UNMANAGED_OVERVIEW_SCREEN,
         Missing = Constants.SHOP_HOME_SCREEN;
 
     private readonly TestWindow window;
@@ -94,6 +95,24 @@ public sealed class FrameTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void BackLeadsThroughEveryClubThatWasLookedAt()
+    {
+        hub.ChangeScreen(Home);
+        hub.ChangeScreen(OtherClub, "Rovers", forceRedraw: true);
+        hub.ChangeScreen(OtherClub, "United", forceRedraw: true);
+        hub.ChangeScreen(OtherClub, "United", forceRedraw: true);
+        hub.ChangeScreen(Squad);
+
+        List<object?> seen = [];
+        for (int steps = 0; steps < 3; steps++)
+        {
+            hub.BackButton();
+            seen.Add(Plain.Last);
+        }
+        Assert.Equal(["United", "Rovers", null], seen);
+    }
+
+    [AvaloniaFact]
     public void NothingTouchesTheWorldWhileAWorkerHasIt()
     {
         hub.ChangeScreen(Home);
@@ -139,7 +158,7 @@ public sealed class FrameTests : IDisposable
         Assert.Equal(new ContinueState(text, next), ContinueState.Of(flow, screen, isAnswerWanted, now, now.AddHours(hoursToMatch)));
     }
 
-    [Screen(Home), Screen(Squad), Screen(Table), Screen(Preview, IsFullWindow = true)]
+    [Screen(Home), Screen(Squad), Screen(Table), Screen(Preview, IsFullWindow = true), Screen(OtherClub, IsAboutOne = true)]
     private sealed class Plain : GamePage
     {
         public static object? Last { get; private set; }

@@ -1,5 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
@@ -76,6 +78,23 @@ public sealed class InboxTests : IDisposable
         Assert.False(question.HasResponses);
         Assert.Equal("No.", Assert.Single(MessageChain.Read(question.Text)).Text);
         Assert.Null(hub.Frame.FindShown("Confirm"));
+    }
+
+    [AvaloniaFact]
+    public void OfALongInboxOnlyTheRowsInViewExistAndTheKeysStillReachEach()
+    {
+        for (int id = 1; id <= 2000; id++)
+            inbox.Add(Of(id, 1 + id / 100));
+        hub.ChangeScreen(Constants.INBOX_SCREEN);
+        window.Pass(.5);
+        Assert.InRange(hub.Frame.GetVisualDescendants().OfType<MessageRow>().Count(), 5, 60);
+
+        window.Click(hub.Frame.GetVisualDescendants().OfType<MessageRow>().First(row => row.IsChosen));
+        for (int presses = 0; presses < 50; presses++)
+            window.Press(PhysicalKey.ArrowDown);
+        window.Pass(.5);
+        Assert.Equal("Title 1950", Shown());
+        Assert.Contains(hub.Frame.GetVisualDescendants().OfType<MessageRow>(), row => row.IsChosen);
     }
 
     private static Message Of(int id, int day, MessageFilterType filter = MessageFilterType.Club) =>

@@ -21,6 +21,21 @@ public sealed class RNG
 
     public void SetSeed(int seed) => rand.setSeed(seed);
 
+    /// <summary>Goes on afterwards as if nothing had been drawn.</summary>
+    public void Undisturbed(Action draw)
+    {
+        var (seed, zeroStates) = (GetSeed(), ZeroStates);
+        try
+        {
+            draw();
+        }
+        finally
+        {
+            SetSeed(seed);
+            ZeroStates = zeroStates;
+        }
+    }
+
     /// <summary>Draws from a seed of its own, and goes on as if nothing had been drawn.</summary>
     public void DrawFrom(int seed, Action draw)
     {

@@ -19,6 +19,9 @@ public sealed class WindowShell : IShell
 
     public event Action<string>? TipChanged;
 
+    /// <summary>Matches of others are due or decided while the days pass.</summary>
+    public event Action<PassingDay>? MatchdayPassed;
+
     public void ShowToast(string text, ToastKind kind = ToastKind.News) => Post(() => ToastController.Instance.ShowToast(text, kind));
 
     public void ShowSaveToast() => Post(() => ToastController.Instance.ShowSaveToast());
@@ -62,13 +65,13 @@ public sealed class WindowShell : IShell
                 )
             );
         else if (modal is GameModal.Sacked)
-            Post(() => UI.Current?.WhenFree(SackedModal.Open));
+            Post(() => UI.Current?.Look(SackedModal.Open));
         else if (modal is GameModal.Experience)
             Post(() => UI.Current?.WhenFree(UI.Current.TeachManager));
         else if (subject is MatchdayBoost boost)
             Post(() => UI.Current?.WhenFree(() => MatchdayBoostModal.Open(boost)));
         else if (modal is GameModal.JobOffers)
-            Post(() => UI.Current?.WhenFree(JobOffersModal.Open));
+            Post(() => UI.Current?.Look(JobOffersModal.Open));
         else if (modal is GameModal.PlayerContract or GameModal.ContractTalks && subject is int player)
             Post(() => UI.Current?.WhenFree(() => PlayerProfileHelpers.ShowContract(player, offersNew: modal == GameModal.ContractTalks)));
         else if (modal is GameModal.PreSeasonCompetition)
@@ -81,7 +84,11 @@ public sealed class WindowShell : IShell
             ModalAnswers.Answer(modal);
     }
 
-    public void ShowMatchdayPanel(int scheduleIndex) { }
+    public void ShowMatchdayPanel(int scheduleIndex)
+    {
+        if (PassingDay.Of(scheduleIndex, GameLoopController.Instance.DelayInSecs) is { } day)
+            Post(() => MatchdayPassed?.Invoke(day));
+    }
 
     private static void ShowNotEnough(bool isCredits, int cost) =>
         ModalController.Instance.ShowConfirmModal(

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Keeps the player from the page while the days pass, and shows the date once the wait is felt.</summary>
+/// <summary>Keeps the player from the page while the days pass, and shows the date, a tip and the matches of the day. The last results stay a moment longer, in nobody's way.</summary>
 public sealed class CalendarCover : Border
 {
     private const double Patience = .2;
@@ -16,36 +16,103 @@ public sealed class CalendarCover : Border
         HorizontalAlignment = HorizontalAlignment.Center,
         TextAlignment = Avalonia.Media.TextAlignment.Center,
     }.Id("DefaultText");
+    private readonly StackPanel matches = new StackPanel { IsVisible = false }.Id("MatchDayResultsFixtures");
     private readonly Border card;
+    private PassingDay? shown;
+    private double shownAt;
+    private Routine? waiting;
 
     public CalendarCover()
     {
         Node.SetId(this, "LoadSpinner");
-        Background = Paint.None;
+        IsVisible = false;
         card = new Border
         {
             Classes = { "menu" },
-            Width = 420,
+            Width = 480,
             Padding = new Thickness(32, 28),
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Center,
-            Child = new StackPanel { Spacing = 12, Children = { day, tip } },
+            Child = new StackPanel { Spacing = 12, Children = { day, tip, matches } },
         };
         Child = card;
     }
 
-    /// <summary>What the player waits for.</summary>
-    public string Reason { get; set; } = "";
+    private double Left => shown == null ? 0 : shownAt + shown.Seconds - Routines.Current.RealTime;
 
     public void ShowDate(DateTime date) => day.Text = TimeDateHelpers.FormatDayAndMonth(date);
 
-    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    public void ShowTip(string text) => tip.Text = text;
+
+    /// <summary>Results are not hidden by what is played next, before anybody could have read them.</summary>
+    public void ShowMatches(PassingDay passing)
     {
-        base.OnPropertyChanged(change);
-        if (change.Property != IsVisibleProperty || !IsVisible)
+        if (!passing.IsPlayed && shown is { IsPlayed: true } && Left > 0)
             return;
-        tip.Text = Reason + "…";
-        card.Opacity = 0;
-        Routines.Current.After(Patience, () => card.Opacity = day.Text == null ? 0 : 1, this);
+        (shown, shownAt) = (passing, Routines.Current.RealTime);
+        matches.Children.Clear();
+        matches.Children.Add(
+            new TextBlock
+            {
+                Classes = { "sub" },
+                Text = passing.Title,
+                HorizontalAlignment = HorizontalAlignment.Center,
+            }
+        );
+        foreach (var (competition, fixtures) in passing.Groups)
+        {
+            matches.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "small", "bold", "t3" },
+                    Text = competition,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    Margin = new Thickness(0, 12, 0, 4),
+                }
+            );
+            foreach (var fixture in fixtures)
+            {
+                var line = new ScoreLine { Height = 32 };
+                line.Show(fixture);
+                matches.Children.Add(line);
+            }
+        }
+        (matches.IsVisible, tip.IsVisible, card.Width) = (true, false, 640);
+    }
+
+    /// <param name="reason">What the player waits for.</param>
+    public void Begin(string reason)
+    {
+        Forget();
+        tip.Text = reason + "…";
+        (IsVisible, Background, card.Opacity) = (true, Paint.None, 0);
+        waiting = Routines.Current.After(Patience, () => card.Opacity = day.Text == null ? 0 : 1, this);
+    }
+
+    /// <summary>The page is free again.</summary>
+    public void End()
+    {
+        waiting?.Stop();
+        if (shown is not { IsPlayed: true } || Left <= 0)
+        {
+            Forget();
+            return;
+        }
+        (IsHitTestVisible, card.Opacity) = (false, 1);
+        waiting = Routines.Current.After(Left, Forget, this);
+    }
+
+    /// <summary>The player goes on before the results have gone by themselves.</summary>
+    public void Dismiss()
+    {
+        if (IsVisible && !IsHitTestVisible)
+            Forget();
+    }
+
+    private void Forget()
+    {
+        waiting?.Stop();
+        shown = null;
+        (IsVisible, IsHitTestVisible, matches.IsVisible, tip.IsVisible, card.Width) = (false, true, false, true, 480);
     }
 }

@@ -11,7 +11,8 @@ public sealed class GameFrame : Panel
     private readonly UI hub;
     private readonly PageHost pages = new();
     private readonly Panel bars = new();
-    private readonly CalendarCover cover = new() { IsVisible = false };
+    private readonly CalendarCover cover = new();
+    private readonly Swipe swipe = new();
     private readonly ContinueButton go;
     private TopBar? top;
     private SideBar? rail;
@@ -34,16 +35,17 @@ public sealed class GameFrame : Panel
     }
 
     /// <summary>Reads the world anew for the bars.</summary>
-    public void Refresh()
-    {
-        if (Game.LedClubID is > 0 and var club && ClubTheme.Of(Looks.Club(club)) is var colours && ZorTheme.Current.Club != colours)
-            ZorTheme.Current.Club = colours;
-        else if (Game.CurrentUserClub is { sacked: true })
-            ZorTheme.Current.ForgetClub();
-        top?.Refresh();
-        rail?.Refresh();
-        go.Refresh();
-    }
+    public void Refresh() =>
+        hub.Look(() =>
+        {
+            if (Game.LedClubID is > 0 and var club && ClubTheme.Of(Looks.Club(club)) is var colours && ZorTheme.Current.Club != colours)
+                ZorTheme.Current.Club = colours;
+            else if (Game.CurrentUserClub is { sacked: true })
+                ZorTheme.Current.ForgetClub();
+            top?.Refresh();
+            rail?.Refresh();
+            go.Refresh();
+        });
 
     /// <summary>Puts a count on the tab of a page, for what waits there.</summary>
     public void SetWaiting(int screenID, int count) => top?.SetWaiting(screenID, count);
@@ -52,10 +54,15 @@ public sealed class GameFrame : Panel
     /// <param name="reason">What the player waits for, when it is not the calendar.</param>
     public void ShowBusy(bool isBusy, string? reason = null)
     {
-        cover.Reason = reason ?? Translation.GetText("default-spinner-text");
         go.IsBusy = isBusy;
-        cover.IsVisible = isBusy;
+        if (isBusy)
+            cover.Begin(reason ?? Translation.GetText("default-spinner-text"));
+        else
+            cover.End();
     }
+
+    /// <summary>Takes the last results away before their time, for something that the user has to see.</summary>
+    public void HideResults() => cover.Dismiss();
 
     /// <summary>Opens the rail with its words over the page, in windows that have no room for them, or closes it.</summary>
     public void ToggleSideBar()
@@ -73,12 +80,17 @@ public sealed class GameFrame : Panel
         window?.AddHandler(KeyDownEvent, OnAnyKey, Avalonia.Interactivity.RoutingStrategies.Tunnel);
         if (window != null)
             window.KeyDown += OnFreeKey;
+        window?.AddHandler(PointerPressedEvent, OnAnyPress, Avalonia.Interactivity.RoutingStrategies.Tunnel);
         if (Shell.Current is WindowShell shell)
+        {
             shell.DateChanged += ShowDate;
+            shell.TipChanged += cover.ShowTip;
+            shell.MatchdayPassed += cover.ShowMatches;
+        }
         if (Stage.Current is { } stage)
             stage.Back = () => BackButtonAction.ButtonPressed(hub.BackButton);
         LayOut();
-        hub.WhenFree(Refresh);
+        Refresh();
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
@@ -86,11 +98,29 @@ public sealed class GameFrame : Panel
         window?.RemoveHandler(KeyDownEvent, OnAnyKey);
         if (window != null)
             window.KeyDown -= OnFreeKey;
+        window?.RemoveHandler(PointerPressedEvent, OnAnyPress);
         if (Shell.Current is WindowShell shell)
+        {
             shell.DateChanged -= ShowDate;
+            shell.TipChanged -= cover.ShowTip;
+            shell.MatchdayPassed -= cover.ShowMatches;
+        }
         if (Stage.Current is { } stage)
             stage.Back = null;
         base.OnDetachedFromVisualTree(e);
+    }
+
+    /// <summary>A sideways move leads to the page of the next tab.</summary>
+    protected override void OnPointerWheelChanged(PointerWheelEventArgs e)
+    {
+        base.OnPointerWheelChanged(e);
+        int side = swipe.Move(e, Bounds.Width);
+        if (side == 0 || hub.IsBusy)
+            return;
+        var tabs = hub.Registry.TabsOf(hub.g_currentscreen).ToList();
+        int at = tabs.IndexOf(hub.g_currentscreen);
+        if (at >= 0 && tabs.ElementAtOrDefault(at + side) is > 0 and var next)
+            hub.ChangeScreen(next);
     }
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
@@ -139,8 +169,11 @@ public sealed class GameFrame : Panel
         cover.ShowDate(date);
     }
 
+    private void OnAnyPress(object? sender, PointerPressedEventArgs e) => cover.Dismiss();
+
     private void OnAnyKey(object? sender, KeyEventArgs e)
     {
+        cover.Dismiss();
         e.Handled |= hub.IsBusy;
         // A button that the mouse has pressed keeps the focus, but the player means Continue.
         if (e.Key == Key.Space && !e.Handled && e.Source is Button button && !button.Classes.Contains(":focus-visible"))

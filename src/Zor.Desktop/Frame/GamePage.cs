@@ -31,7 +31,7 @@ public abstract class GamePage : Panel
 
     /// <summary>Shows the world as it is now, or as it will be when the calendar stands still again.</summary>
     public void Redraw() =>
-        Hub.WhenFree(() =>
+        Hub.Look(() =>
         {
             Children.Clear();
             Children.Add(Draw(Stage.GetCompact(this)));

@@ -14,7 +14,7 @@ public static class OpenCareer
         // An error while a career was being read could not be asked about before.
         RuntimeErrorHandler.GetInstance()?.ShowErrorModalOnLoadIfRequired();
         if (Game.CurrentUserClub is { sacked: true })
-            SackedModal.Open();
+            hub.Look(SackedModal.Open);
         return hub;
     }
 }

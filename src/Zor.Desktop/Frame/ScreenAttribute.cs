@@ -9,6 +9,9 @@ public sealed class ScreenAttribute(int id) : Attribute
     /// <summary>The page gets the whole window, and only Continue stays in its corner.</summary>
     public bool IsFullWindow { get; set; }
 
+    /// <summary>The page is about one club, player or match, and the way back leads through each that was looked at.</summary>
+    public bool IsAboutOne { get; set; }
+
     /// <summary>The page goes on by itself, and Continue would only be in its way.</summary>
     public bool HasContinue { get; set; } = true;
 }

@@ -49,6 +49,8 @@ public sealed class ScreenRegistry
 
     public bool HasContinue(int screenID) => !pages.TryGetValue(screenID, out var page) || page.Entry.HasContinue;
 
+    public bool IsAboutOne(int screenID) => pages.TryGetValue(screenID, out var page) && page.Entry.IsAboutOne;
+
     public GamePage Create(int screenID) => (GamePage)Activator.CreateInstance(pages[screenID].Page)!;
 
     /// <summary>The pages beside this one, itself included; nothing for a page that stands alone.</summary>

@@ -14,7 +14,7 @@ public sealed record SideBarRow(string Icon, string Name, int Target, params int
             new("AccountGroupOutline", Translation.Key("squad"), Constants.SQUAD_LIST_SCREEN, 16, 21, 25, 30, Constants.ASSISTANT_SCREEN),
             new("Strategy", Translation.Key("tactics"), Constants.TACTICS_SCREEN),
             new("CalendarMonthOutline", Translation.Key("schedule"), Constants.SCHEDULE_GRID_SCREEN, 38, Constants.SCHEDULE_DEBUG_SCREEN),
-            new("SwapHorizontal", Translation.Key("transfers"), Constants.TRANSFER_PLAYER_SEARCH_SCREEN, 39, 47),
+            new("SwapHorizontal", Translation.Key("transfers"), Constants.TRANSFER_PLAYER_SEARCH_SCREEN, 39, 47, Constants.CLUB_SEARCH_SCREEN),
         ],
         [
             new("Podium", Translation.Key("league"), Constants.LEAGUE_TABLE_SCREEN),

@@ -86,6 +86,8 @@ public sealed partial class UI
         int before = g_currentscreen;
         while (!IsBusy && waiting.TryDequeue(out var action))
             action();
+        if (g_currentscreen != HomeScreen || Stage.Current?.ModalController.IsModalDisplayed == true)
+            Frame.HideResults();
         if (before == g_currentscreen)
             screens.GetValueOrDefault(before)?.Redraw();
         Frame.Refresh();

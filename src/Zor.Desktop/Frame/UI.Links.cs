@@ -36,6 +36,15 @@ public sealed partial class UI
             ChangeScreen(screenID, opts, forceRedraw: opts != null);
     }
 
+    /// <summary>One cup begins with groups, and has its page among the continental competitions.</summary>
+    public void OpenCup(Cup? cup)
+    {
+        if (cup?.CupDataID == Competition.ScottishCupData)
+            TryOpen(Constants.CONTINENTALCUP_TABLE_SCREEN, (int)CompetitionID.ScottishLeagueCup);
+        else
+            TryOpen(Constants.DOMESTICCUP_SCHEDULE_SCREEN, cup);
+    }
+
     public void LinkToPlayer(Button button, int playerID) => Link(button, Constants.PLAYER_PROFILE_SCREEN, playerID);
 
     public void LinkToMatch(Button button, Fixture fixture)

@@ -64,6 +64,16 @@ public sealed partial class UI
             action();
     }
 
+    /// <summary>Reads the world for something to show, as soon as it is free. Some figures are drawn by chance; the career does not miss those draws.</summary>
+    public void Look(Action show) =>
+        WhenFree(() =>
+        {
+            if (Game.instance is { } game)
+                game.Random.Undisturbed(() => Game.Rand.Undisturbed(show));
+            else
+                show();
+        });
+
     /// <summary>Opens a page.</summary>
     /// <param name="opts">What it is to show; each page knows its kind.</param>
     public void ChangeScreen(int screenID, object? opts = null, bool forceRedraw = false) =>
@@ -100,10 +110,10 @@ public sealed partial class UI
         Show(screenID, opts);
     }
 
-    /// <summary>The page on top keeps what it was first opened for.</summary>
+    /// <summary>The page on top keeps what it was first opened for, unless it is about somebody else now.</summary>
     public void AddToStack(int screenID, object? opts)
     {
-        if (App.screenStack.Count == 0 || App.screenStack[^1].ScreenID != screenID)
+        if (App.screenStack is not [.., var top] || top.ScreenID != screenID || Registry.IsAboutOne(screenID) && !Equals(top.Options, opts))
             App.screenStack.Add((screenID, opts));
     }
 

@@ -9,13 +9,7 @@ namespace Zor.Desktop;
 /// <summary>Screens side by side, one of them shown. Tabs, or a sideways move of the wheel or the trackpad, go to the neighbours.</summary>
 public class ScreenGroupHorizontal : PageHost
 {
-    /// <summary>How far of the width a sideways move must go to change the screen.</summary>
-    private const double SwipePart = .1;
-
-    /// <summary>One notch of a wheel, in units of the page.</summary>
-    private const double Notch = 50;
-
-    private double swiped;
+    private readonly Swipe swipe = new();
     private Tabs? tabs;
 
     /// <summary>The member screens from left to right. Only the one shown is attached.</summary>
@@ -69,15 +63,9 @@ public class ScreenGroupHorizontal : PageHost
     protected override void OnPointerWheelChanged(PointerWheelEventArgs e)
     {
         base.OnPointerWheelChanged(e);
-        if (e.Handled || Math.Abs(e.Delta.X) <= Math.Abs(e.Delta.Y) || Stage.Current?.ModalController.IsModalDisplayed == true)
-            return;
-        e.Handled = true;
-        swiped = Math.Sign(swiped) == -Math.Sign(e.Delta.X) ? -e.Delta.X * Notch : swiped - e.Delta.X * Notch;
-        if (Math.Abs(swiped) <= Bounds.Width * SwipePart)
-            return;
-        int wanted = CurrentScreen + Math.Sign(swiped);
-        swiped = 0;
-        if (wanted >= 0 && wanted < Screens.Count)
+        int side = swipe.Move(e, Bounds.Width),
+            wanted = CurrentScreen + side;
+        if (side != 0 && wanted >= 0 && wanted < Screens.Count)
             Want(wanted);
     }
 

@@ -49,7 +49,10 @@ public partial class Competition
                 EndGroup(group, Format.Places[number]);
         if (Groups.TrueForAll(group => group.Finished))
             AllInternationalGroupsFinished();
-        if (fixture.Time.Date == StartDate.Date)
+        bool isFirst = !Groups.Exists(group =>
+            group.Turns.Exists(turn => turn.Fixture.Exists(match => match.InternationalFixturePlayedAndProcessed))
+        );
+        if (isFirst && fixture.Time.Date == StartDate.Date)
             MessageManager.InternationalOpeningCeremonyMatch(fixture);
     }
 

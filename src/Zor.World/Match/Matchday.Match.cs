@@ -45,6 +45,7 @@ public partial class Matchday
         fixture.PostMatch(Game.CurrentDate);
         Game.Random.SetSeed(SaveSeed);
         FlowPosition = FlowPosition.BringUptodate;
+        Game.App.ForgetMatchPages();
         Shell.Current.ChangeScreen(Constants.MATCH_REPORT_SCREEN, fixture);
         if (!IsAutomatic)
             (LevelUpScreen.PlayedFix, LevelUpScreen.AwardedXP) = (fixture, false);

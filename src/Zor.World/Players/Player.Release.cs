@@ -19,25 +19,23 @@ public static partial class Player
             Helpers.ShowToast(Translation.GetText("loan-reject-squad-numbers"), ToastKind.Bad);
             return;
         }
+        double compensation = CompensationFor(playerData);
+        if (compensation > 0 && Game.GetInstance().CurrentManagedClub.Balance < compensation)
+        {
+            Helpers.ShowToast(
+                Translation.GetText("release-too-dear", ("Amount", MonetaryHelpers.GetLongValueText(compensation, true))),
+                ToastKind.Bad
+            );
+            return;
+        }
         string surname = playerData.GetSurname(false);
         string text = Translation.GetText("msg-player-release-text", ("Player Name", surname), ("player full name", surname)) + "\n\n";
-        double compensation = CompensationFor(playerData);
         if (!YouthAcademy.IsPlayerInYouthAcademy(playerData.Id))
             text += Translation.GetText(
                 "transfer-release-are-you-sure-compo",
                 ("Amount", $"<color=red>{MonetaryHelpers.GetLongValueText(compensation, true)}</color>")
             );
-        Shell.Current.ShowConfirmModal(
-            Translation.GetText("msg-player-release-title"),
-            text,
-            () =>
-            {
-                if (compensation == 0 || Game.GetInstance().CurrentManagedClub.Balance >= compensation)
-                    ReleasePlayerConfirmed(playerData);
-                else
-                    Helpers.ShowToast(Translation.GetText("not-enough-transfer-funds"), ToastKind.Bad);
-            }
-        );
+        Shell.Current.ShowConfirmModal(Translation.GetText("msg-player-release-title"), text, () => ReleasePlayerConfirmed(playerData));
     }
 
     public static void ReleasePlayerConfirmed(PlayerData playerData)

@@ -6,23 +6,25 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>Another club: its colours and ground as the picture, and below it what it has, its squad, its season and how it lines up.</summary>
-[Screen(Constants.UNMANAGED_OVERVIEW_SCREEN)]
+[Screen(Constants.UNMANAGED_OVERVIEW_SCREEN, IsAboutOne = true)]
 public sealed class ClubProfilePage : GamePage
 {
-    private const int FullSquad = 18;
+    private const int FullSquad = 18,
+        LineUps = 4;
 
     private int tab;
 
-    protected override void OnOpened() => tab = 0;
+    protected override void OnOpened() => tab = Subject is ClubLineUp ? LineUps : 0;
 
     protected override Control Draw(bool compact)
     {
-        if (Game.clubData(Subject as short? ?? 0) is not { } club)
+        if (Game.clubData((Subject as ClubLineUp)?.ClubID ?? Subject as short? ?? 0) is not { } club)
             return new EmptyNote { Title = Translation.GetText("no-such-club") };
         var body = new Decorator();
         var names = new List<string> { "overview", "squad", "schedule", "transfers" };
         if (club.squad.playerData.Count >= FullSquad)
             names.Add("lineups");
+        tab = Math.Min(tab, names.Count - 1);
         var tabs = new Tabs
         {
             ItemsSource = names.Select(key => Translation.GetText(key)).ToArray(),
@@ -30,7 +32,7 @@ public sealed class ClubProfilePage : GamePage
             [DockPanel.DockProperty] = Dock.Top,
         };
         tabs.SelectionChanged += (_, _) =>
-            Hub.WhenFree(() =>
+            Hub.Look(() =>
             {
                 tab = tabs.SelectedIndex;
                 body.Child = Tab();

@@ -38,7 +38,7 @@ public sealed class ContinentalTablePage : ContinentalPage
                     ? stages.IndexOf(wanted)
                     : stages.IndexOf(ContinentalStages.Reached(competition, stages));
             tabs.SelectionChanged += (_, _) =>
-                Hub.WhenFree(() =>
+                Hub.Look(() =>
                 {
                     chosen = stages[tabs.SelectedIndex];
                     page.Children[^1] = Stage(competition, chosen.Value, compact);

@@ -96,7 +96,28 @@ public abstract class DealModal : Border
             Text = view.ClubName,
             Foreground = paint.On,
         };
-        var words = new StackPanel { Spacing = 2, Children = { name, home, club } };
+        var place = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 6,
+            Margin = new Thickness(0, 4, 0, 0),
+            Children =
+            {
+                new PositionChip { Position = player.Position, Background = Paint.Ink },
+                new Border
+                {
+                    Classes = { "chip" },
+                    Background = Paint.Ink,
+                    Child = new TextBlock
+                    {
+                        Classes = { "small", "bold" },
+                        Text = Helpers.GetPlayerDescriptionString(player.GetDescription()),
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                },
+            },
+        };
+        var words = new StackPanel { Spacing = 2, Children = { name, home, club, place } };
         var plate = new DockPanel
         {
             HorizontalSpacing = 14,

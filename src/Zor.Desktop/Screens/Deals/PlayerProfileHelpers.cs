@@ -171,12 +171,19 @@ public static class PlayerProfileHelpers
         }
     }
 
-    private static void MoveToReserves(PlayerData player)
+    /// <summary>Whoever stands in the line-up stays with the first team.</summary>
+    /// <returns>Whether he is with the reserves now.</returns>
+    public static bool MoveToReserves(PlayerData player)
     {
-        if (Game.CurrentUserClub!.currentTactics.lineUp.Contains(player.Id))
+        if (player.IsFirstTeam && Game.CurrentUserClub!.currentTactics.lineUp.Contains(player.Id))
+        {
             Refuse("player-in-starting-lineup", player);
-        else if (player.SetReserveTeam())
-            Tell("sent-to-reserveteam", player);
+            return false;
+        }
+        if (player.IsFirstTeam && !player.SetReserveTeam())
+            return false;
+        Tell("sent-to-reserveteam", player);
+        return true;
     }
 
     private static void CheckSquadStatus() => PlayerConcernsScheduler.Instance.ForceConcernCheckForClubs(ConcernType.SquadStatus, [User]);

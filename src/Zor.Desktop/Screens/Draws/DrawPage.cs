@@ -106,7 +106,7 @@ public sealed class DrawPage : GamePage
     }
 
     private void Reveal(int balls, bool compact) =>
-        Hub.WhenFree(() =>
+        Hub.Look(() =>
         {
             shown = Math.Min(balls, board!.Balls);
             Show(compact, isNew: true);

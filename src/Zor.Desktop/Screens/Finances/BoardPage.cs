@@ -25,7 +25,7 @@ public sealed class BoardPage : GamePage
             [DockPanel.DockProperty] = Dock.Top,
         };
         tabs.SelectionChanged += (_, _) =>
-            Hub.WhenFree(() =>
+            Hub.Look(() =>
             {
                 tab = tabs.SelectedIndex;
                 body.Child = Tab();

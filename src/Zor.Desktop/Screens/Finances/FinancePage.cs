@@ -29,7 +29,7 @@ public sealed class FinancePage : GamePage
         views.ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray();
         views.SelectedIndex = view;
         views.SelectionChanged += (_, _) =>
-            Hub.WhenFree(() =>
+            Hub.Look(() =>
             {
                 view = views.SelectedIndex;
                 content.Child = Views[view].Draw(books, compact);

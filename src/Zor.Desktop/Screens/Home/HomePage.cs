@@ -31,31 +31,26 @@ public sealed class HomePage : GamePage
             Children = { next, buildings },
         };
 
-        // Beside the next match: what waits, and as much of the table as there is room for.
+        // Beside the next match: what waits, and as much of the table as there is room for, which is the user with his neighbours at least.
         double room = compact ? 308 : 456;
         var top = new DockPanel { VerticalSpacing = gap };
         if (tasks.Count > 0)
         {
-            double height = TasklistPanel.HeightOf(tasks.Count, compact);
+            double height = Math.Min(TasklistPanel.HeightOf(tasks.Count, compact), room - gap - HomeTablePanel.LeastHeight(compact));
             room -= height + gap;
-            top.Children.Add(
-                new TasklistPanel(Hub, tasks, compact)
-                {
-                    Height = HomeTablePanel.Fits(room, compact) ? height : double.NaN,
-                    [DockPanel.DockProperty] = Dock.Top,
-                }
-            );
+            top.Children.Add(new TasklistPanel(Hub, tasks, compact) { Height = height, [DockPanel.DockProperty] = Dock.Top });
         }
-        if (HomeTablePanel.Fits(room, compact) && Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league)
+        if (Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league)
             top.Children.Add(new HomeTablePanel(Hub, league, club, room, compact));
         var right = new Grid
         {
-            RowDefinitions = new RowDefinitions(compact ? "308,*" : "456,*"),
+            RowDefinitions = new RowDefinitions(compact ? "308,*,Auto" : "456,*,Auto"),
             RowSpacing = gap,
             Children =
             {
                 top,
                 new BoardPanel(Hub, compact) { [Grid.RowProperty] = 1 },
+                new ManagerStrip(Hub, compact) { [Grid.RowProperty] = 2 },
             },
             [Grid.ColumnProperty] = 1,
         };

@@ -12,7 +12,7 @@ public sealed class HomeTablePanel : Border
     /// <param name="room">The height of the whole panel.</param>
     public HomeTablePanel(UI hub, ChosenLeague league, short club, double room, bool compact)
     {
-        Debug.Assert(Fits(room, compact), $"A league table has no room in a height of {room}");
+        Debug.Assert(room >= LeastHeight(compact), $"A league table has no room in a height of {room}");
         Classes.Add("panel");
         var table = StandingViews.Of(league);
         if (!Array.Exists(table, row => row.Played > 0))
@@ -50,10 +50,13 @@ public sealed class HomeTablePanel : Border
         Child = new DockPanel { Children = { head, list } };
     }
 
-    public static bool Fits(double room, bool compact) => RowsIn(room, compact) >= Fewest;
+    /// <summary>The height with the user and a neighbour on either side.</summary>
+    public static double LeastHeight(bool compact) => HeadHeight(compact) + Fewest * RowHeight(compact);
 
     private static int RowsIn(double room, bool compact) =>
-        Math.Min(compact ? 7 : 10, (int)((room - HeadHeight(compact)) / (compact ? 28 : 40)));
+        Math.Min(compact ? 7 : 10, (int)((room - HeadHeight(compact)) / RowHeight(compact)));
+
+    private static double RowHeight(bool compact) => compact ? 28 : 40;
 
     private static double HeadHeight(bool compact) => compact ? 40 : 48;
 

@@ -7,18 +7,12 @@ namespace Zor.Desktop;
 /// <summary>What waits for the user; each row leads to the page where it is dealt with.</summary>
 public sealed class TasklistPanel : Border
 {
-    private const int Most = 6;
-
     public TasklistPanel(UI hub, IReadOnlyList<TasklistTask> tasks, bool compact)
     {
         Classes.Add("panel");
-        var list = new Grid { RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", Math.Min(Most, tasks.Count)))) };
-        foreach (var (row, task) in tasks.Take(Most).Index())
-        {
-            var button = Row(hub, task, compact);
-            Grid.SetRow(button, row);
-            list.Children.Add(button);
-        }
+        var list = new StackPanel();
+        foreach (var task in tasks)
+            list.Children.Add(Row(hub, task, compact));
         var inbox = new Button
         {
             Classes = { "small" },
@@ -43,11 +37,20 @@ public sealed class TasklistPanel : Border
                 },
             },
         };
-        Child = new DockPanel { Children = { head, list } };
+        Child = new DockPanel
+        {
+            Children =
+            {
+                head,
+                new ScrollViewer { Content = list },
+            },
+        };
     }
 
     /// <summary>What so many tasks need.</summary>
-    public static double HeightOf(int tasks, bool compact) => HeadHeight(compact) + Math.Min(Most, tasks) * (compact ? 44 : 56);
+    public static double HeightOf(int tasks, bool compact) => HeadHeight(compact) + tasks * RowHeight(compact);
+
+    private static double RowHeight(bool compact) => compact ? 44 : 56;
 
     private static double HeadHeight(bool compact) => compact ? 40 : 48;
 
@@ -87,7 +90,7 @@ public sealed class TasklistPanel : Border
         {
             Classes = { "bare", "row" },
             HorizontalAlignment = HorizontalAlignment.Stretch,
-            VerticalAlignment = VerticalAlignment.Stretch,
+            Height = RowHeight(compact),
             Content = new Border
             {
                 BorderBrush = Paint.Raise,

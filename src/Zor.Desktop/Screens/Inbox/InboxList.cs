@@ -1,48 +1,32 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Templates;
 using Avalonia.Input;
 using Avalonia.Layout;
 using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>Messages under the days on which they came, the newest first, and the choice of their kind above them.</summary>
+/// <summary>Messages under the days on which they came, the newest first, and the choice of their kind above them. Only the rows in view exist.</summary>
 public sealed class InboxList : Border
 {
     private readonly Dictionary<int, MessageRow> rows = [];
     private readonly List<Message> order;
+    private readonly ItemsControl list;
     private readonly DockPanel head;
     private readonly bool compact;
+    private int chosen;
 
     public InboxList(IReadOnlyList<Message> messages, int chosen, bool compact)
     {
-        (order, this.compact) = ([.. messages], compact);
+        (order, this.chosen, this.compact) = ([.. messages], chosen, compact);
         Classes.Add("panel");
-        var list = new StackPanel();
-        foreach (var day in messages.GroupBy(message => message.Date.Date))
+        list = new ItemsControl
         {
-            list.Children.Add(
-                new Border
-                {
-                    Classes = { "chrome" },
-                    Height = compact ? 28 : 36,
-                    Padding = new Thickness(16, 0),
-                    Child = new TextBlock
-                    {
-                        Classes = { "small", "bold", "t3" },
-                        Text = day.Key.ToString("dddd d MMMM", AppState.Culture),
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
-                }
-            );
-            foreach (var message in day)
-            {
-                var row = new MessageRow(message, compact);
-                row.OnPress(() => Chosen?.Invoke(message));
-                rows[message.Id] = row;
-                list.Children.Add(row);
-            }
-        }
+            ItemsPanel = new FuncTemplate<Panel?>(() => new VirtualizingStackPanel()),
+            ItemTemplate = new FuncDataTemplate<object>((line, _) => line is Message message ? Row(message) : Day(line as DateTime?)),
+            ItemsSource = messages.GroupBy(message => message.Date.Date).SelectMany(day => day.Cast<object>().Prepend(day.Key)).ToList(),
+        };
         head = new DockPanel
         {
             Height = compact ? 52 : 64,
@@ -57,11 +41,9 @@ public sealed class InboxList : Border
                 new ScrollViewer { Content = list },
             },
         };
-        if (!rows.TryGetValue(chosen, out var front))
-            return;
-        front.IsChosen = true;
         // Rows have no place before they have been laid out.
-        AttachedToVisualTree += (_, _) => Dispatcher.UIThread.Post(front.BringIntoView, DispatcherPriority.Background);
+        if (order.Find(message => message.Id == chosen) is { } front)
+            AttachedToVisualTree += (_, _) => Dispatcher.UIThread.Post(() => list.ScrollIntoView(front), DispatcherPriority.Background);
     }
 
     public event Action<Message>? Chosen;
@@ -103,18 +85,42 @@ public sealed class InboxList : Border
             Key.Up => -1,
             _ => 0,
         };
-        if (step == 0 || order.ElementAtOrDefault(order.FindIndex(message => rows[message.Id].IsChosen) + step) is not { } next)
+        if (step == 0 || order.ElementAtOrDefault(order.FindIndex(message => message.Id == chosen) + step) is not { } next)
             return;
         e.Handled = true;
-        rows[next.Id].Focus(NavigationMethod.Directional);
+        list.ScrollIntoView(next);
+        list.UpdateLayout();
+        rows.GetValueOrDefault(next.Id)?.Focus(NavigationMethod.Directional);
         Chosen?.Invoke(next);
     }
 
     /// <summary>Shows a message as the one that is open, and read.</summary>
     public void Mark(Message message)
     {
+        chosen = message.Id;
         foreach (var (id, row) in rows)
-            row.IsChosen = id == message.Id;
-        rows[message.Id].Refresh();
+            row.IsChosen = id == chosen;
     }
+
+    private MessageRow Row(Message message)
+    {
+        var row = new MessageRow(message, compact) { IsChosen = message.Id == chosen };
+        row.OnPress(() => Chosen?.Invoke(message));
+        // Of a row that has left the view only the last is kept.
+        return rows[message.Id] = row;
+    }
+
+    private Border Day(DateTime? day) =>
+        new()
+        {
+            Classes = { "chrome" },
+            Height = compact ? 28 : 36,
+            Padding = new Thickness(16, 0),
+            Child = new TextBlock
+            {
+                Classes = { "small", "bold", "t3" },
+                Text = day?.ToString("dddd d MMMM", AppState.Culture),
+                VerticalAlignment = VerticalAlignment.Center,
+            },
+        };
 }

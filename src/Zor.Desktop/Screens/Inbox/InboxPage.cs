@@ -39,7 +39,7 @@ public sealed class InboxPage : GamePage
         Read(message);
         var list = new InboxList(shown, message.Id, compact);
         list.Chosen += next =>
-            Hub.WhenFree(() =>
+            Hub.Look(() =>
             {
                 Read(next);
                 list.Mark(next);

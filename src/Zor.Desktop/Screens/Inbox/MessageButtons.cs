@@ -49,7 +49,7 @@ public static class MessageButtons
                 Does(hub, button, message, () => LoanResponseModal.Open(player, bid));
                 break;
             case MessageButtonType.Loan_To_Buy_Accept when Answers(message) is { } player:
-                Does(hub, button, message, () => ConfirmLoanToBuy(hub, player));
+                button.OnPress(() => hub.WhenFree(() => ConfirmLoanToBuy(hub, message, player)));
                 break;
             case MessageButtonType.Loan_To_Buy_Reject when Answers(message) is { } player:
                 Does(hub, button, message, () => TransfersController.GetInstance().TransferBidManager.WithdrawTransferBid(player.Id, 1));
@@ -58,7 +58,15 @@ public static class MessageButtons
                 Does(hub, button, message, () => Player.MoveToFirstTeamNewPlayer(player.Id));
                 break;
             case MessageButtonType.Move_To_Reserves when Answers(message) is { IsAtUserClub: true } player:
-                Does(hub, button, message, () => Player.MoveToReserveTeamNewPlayer(player.Id, true, 0));
+                button.OnPress(() =>
+                    hub.WhenFree(() =>
+                    {
+                        if (!PlayerProfileHelpers.MoveToReserves(player))
+                            return;
+                        message.HasResponses = false;
+                        PlayerProfileHelpers.Refresh();
+                    })
+                );
                 break;
             case MessageButtonType.Set_Squad_Number when Answers(message) is { IsAtUserClub: true } player:
                 Does(hub, button, message, () => SquadNumberModal.Open(player.SquadNo == 0 ? player.Id : 0));
@@ -91,7 +99,7 @@ public static class MessageButtons
                 button.OnPress(() => hub.WhenFree(LoanReportModal.Open));
                 break;
             case MessageButtonType.Show_Next_Match_Preview when InboxRules.OpponentIn(message) is > 0 and var opponent:
-                hub.LinkToClub(button, opponent);
+                hub.Link(button, Constants.UNMANAGED_OVERVIEW_SCREEN, new ClubLineUp(opponent));
                 break;
             case MessageButtonType.Continental_Comp_Screen:
                 int competition = message.Club.CompetitionID >= 0 ? message.Club.CompetitionID : message.Match.MessageFixture.competitionid;
@@ -145,7 +153,7 @@ public static class MessageButtons
         TransfersController.GetInstance().LoanManager.UnprocessedLoanBid(player.Id, message.Player.ClubFromID);
 
     private static void Shows(UI hub, Button button, Action<ModalController> show) =>
-        button.OnPress(() => hub.WhenFree(() => show(ModalController.Instance)));
+        button.OnPress(() => hub.Look(() => show(ModalController.Instance)));
 
     private static void Does(UI hub, Button button, Message message, Action action) =>
         button.OnPress(() =>
@@ -157,16 +165,27 @@ public static class MessageButtons
             })
         );
 
-    /// <summary>The user keeps a borrowed player for the price that was agreed, if his club can pay it.</summary>
-    private static void ConfirmLoanToBuy(UI hub, PlayerData player)
+    /// <summary>The user keeps a borrowed player for the price that was agreed. While his club cannot pay it, the question stays open.</summary>
+    private static void ConfirmLoanToBuy(UI hub, Message message, PlayerData player)
     {
         if (Game.CurrentUserClub!.Balance <= player.LoanOptionToBuyFee)
         {
             Helpers.ShowToast(Translation.GetText("insufficient-funds"), ToastKind.Bad);
+            MessageManager.LoanToBuyFailedLackOfFunds(
+                new TransferBase
+                {
+                    PlayerId = player.Id,
+                    ClubBidFromId = Game.GetCurrentUserClubID(),
+                    ClubBidToId = message.Player.ClubToID,
+                }
+            );
+            PlayerProfileHelpers.Refresh();
             return;
         }
+        message.HasResponses = false;
         hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true);
         PlayerProfileHelpers.OfferContract(player);
+        PlayerProfileHelpers.Refresh();
     }
 
     private static int? ScreenOf(MessageButtonType type) =>

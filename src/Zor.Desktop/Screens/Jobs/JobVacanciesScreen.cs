@@ -42,7 +42,7 @@ public sealed class JobVacanciesScreen : Grid
         foreach (short club in clubs)
         {
             var row = rows[club] = new VacancyRow(Game.clubData(club)!, Jobs.appliedClubs.Contains(club), compact);
-            row.OnPress(() => UI.Current?.WhenFree(() => Choose(club)));
+            row.OnPress(() => UI.Current?.Look(() => Choose(club)));
             jobOfferParentPanel.Children.Add(row);
         }
         var strength = new TextBlock

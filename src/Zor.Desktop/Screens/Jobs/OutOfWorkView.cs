@@ -31,7 +31,7 @@ public sealed class OutOfWorkView : DockPanel
             VerticalAlignment = VerticalAlignment.Center,
             [DockProperty] = Dock.Right,
         }.Id("OffersBtn");
-        offers.OnPress(SackedModal.Open);
+        offers.OnPress(() => UI.Current?.Look(SackedModal.Open));
         var head = new Border
         {
             Classes = { "panel" },

@@ -15,8 +15,9 @@ public class SackedModal : JobModal
     /// <summary>Where hardly anybody would have him, he can only look for himself.</summary>
     public static void Open()
     {
-        if (ClubSacking.DrawOffers() is not { Count: > 0 } clubs || ModalController.Instance.IsModalActive(Row.Name))
+        if (ModalController.Instance.IsModalActive(Row.Name))
             return;
+        var clubs = ClubSacking.DrawOffers();
         var modal = ModalController.Instance.Show<SackedModal>(Row);
         modal.Node("TopPanel/CloseBtn").IsVisible = false;
         var leave = new Button { Classes = { "quiet" }, Content = Translation.GetText("leave-career") }.Id("ExitBtn");
@@ -27,6 +28,8 @@ public class SackedModal : JobModal
             ModalController.Instance.CloseModal();
             UI.Current?.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
         });
-        modal.Fill(Translation.GetText("msg-sacked-1-1"), clubs, leave, wait);
+        if (clubs.Count == 0)
+            (modal.Width, modal.Height) = (600, double.NaN);
+        modal.Fill(Translation.GetText(clubs.Count > 0 ? "msg-sacked-1-1" : "sacked-without-offers"), clubs, leave, wait);
     }
 }

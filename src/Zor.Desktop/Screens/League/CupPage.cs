@@ -25,8 +25,11 @@ public sealed class CupPage : GamePage
     {
         var cups = Cups;
         // A new season may have put the chosen one away.
-        if (chosen == null || !cups.Contains(chosen))
-            (chosen, round) = (cups.Find(cup => cup.AssocID == Game.CurrentUserClubAssociationID) ?? cups.FirstOrDefault(), -1);
+        if (chosen is not { Turn.Count: > 0 } || !cups.Contains(chosen))
+        {
+            var withRounds = cups.FindAll(cup => cup.Turn.Count > 0);
+            (chosen, round) = (withRounds.Find(cup => cup.AssocID == Game.CurrentUserClubAssociationID) ?? withRounds.FirstOrDefault(), -1);
+        }
         if (chosen is not { } shown)
             return new EmptyNote { Title = Translation.GetText("no-cups") };
         int current = round < 0 ? CupRounds.Reached(shown) : round;
@@ -69,7 +72,7 @@ public sealed class CupPage : GamePage
     {
         if (cup.CupDataID == Competition.ScottishCupData)
         {
-            Hub.TryOpen(Constants.CONTINENTALCUP_TABLE_SCREEN, (int)CompetitionID.ScottishLeagueCup);
+            Hub.OpenCup(cup);
             return;
         }
         (chosen, round) = (cup, ofRound);

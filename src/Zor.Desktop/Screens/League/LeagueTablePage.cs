@@ -27,7 +27,7 @@ public sealed class LeagueTablePage : LeagueGamePage
         views.ItemsSource = new[] { "table", "home-away", "league-form", "attendance" }.Select(key => Translation.GetText(key)).ToArray();
         views.SelectedIndex = view;
         views.SelectionChanged += (_, _) =>
-            Hub.WhenFree(() =>
+            Hub.Look(() =>
             {
                 view = views.SelectedIndex;
                 table.Child = Table(league, standings);

@@ -53,7 +53,7 @@ public sealed class MatchWeekPanel : Border
         week = shown;
         (back.IsEnabled, next.IsEnabled) = (week > 0, week < weeks.Weeks.Count - 1);
         title.Text = Translation.GetText("match-week", ("Week", (week + 1).ToString(AppState.Culture)));
-        UI.GetInstance().WhenFree(() => list.Child = new MatchList(ByDay(weeks.Weeks[week])));
+        UI.GetInstance().Look(() => list.Child = new MatchList(ByDay(weeks.Weeks[week])));
     }
 
     /// <summary>A button to the week before or after.</summary>

@@ -47,7 +47,7 @@ public sealed class MatchWeeks : Grid
         void Choose(int week)
         {
             shown = week;
-            UI.GetInstance().WhenFree(() => Show(week));
+            UI.GetInstance().Look(() => Show(week));
         }
     }
 

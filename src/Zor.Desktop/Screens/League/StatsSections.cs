@@ -63,7 +63,7 @@ public sealed class StatsSections : Grid
         };
         (head.IsHitTestVisible, head.Focusable) = (best.Count >= NumRows, best.Count >= NumRows);
         Avalonia.Automation.AutomationProperties.SetName(head, title);
-        head.OnPress(() => UI.GetInstance().WhenFree(() => ModalController.Instance.ShowPlayerStatModal(view, best)));
+        head.OnPress(() => UI.GetInstance().Look(() => ModalController.Instance.ShowPlayerStatModal(view, best)));
         return new Border
         {
             Classes = { "panel" },

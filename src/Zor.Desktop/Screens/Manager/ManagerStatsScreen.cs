@@ -31,7 +31,7 @@ public sealed class ManagerStatsScreen : GamePage
             SelectedIndex = view,
         }.Id("NavBar");
         views.SelectionChanged += (_, _) =>
-            Hub.WhenFree(() =>
+            Hub.Look(() =>
             {
                 view = views.SelectedIndex;
                 content.Child = Views[view].Draw(compact);
@@ -42,7 +42,7 @@ public sealed class ManagerStatsScreen : GamePage
             Content = Translation.GetText("all-careers"),
             [DockPanel.DockProperty] = Dock.Right,
         }.Id("AllCareersBtn");
-        careers.OnPress(() => Hub.WhenFree(UserProfileModal.Open));
+        careers.OnPress(() => Hub.Look(UserProfileModal.Open));
         var head = new DockPanel { [DockPanel.DockProperty] = Dock.Top, Children = { careers, views } };
         return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { head, content } };
     }

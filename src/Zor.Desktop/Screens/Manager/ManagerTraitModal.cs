@@ -88,6 +88,7 @@ public class ManagerTraitModal : Border
             {
                 if (!UserManagerProfileController.PurchaseTrait(trait.Area))
                     return;
+                UserManagerProfileController.SetBaseManager();
                 AudioController.Instance.PlaySmallPurchaseSFX();
                 ModalController.Instance.CloseModal();
                 changed();

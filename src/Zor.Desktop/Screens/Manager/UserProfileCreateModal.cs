@@ -33,6 +33,7 @@ public class UserProfileCreateModal : Border
             e.Handled = true;
             modal.Confirm(startGame);
         };
+        field.TextChanged += (_, _) => field.Text = field.Text?.Replace("?", "", StringComparison.Ordinal);
         var confirm = panel.Node<Button>("ConfirmBtn");
         confirm.Content = Translation.GetText("confirm");
         confirm.OnPress(() => modal.Confirm(startGame));
@@ -40,7 +41,7 @@ public class UserProfileCreateModal : Border
     }
 
     public static bool IsNameAllowed(string name) =>
-        !string.IsNullOrWhiteSpace(name) && name.Length >= ShortestName && Helpers.StringInputIsValid(name);
+        name.Count(letter => letter != ' ') >= ShortestName && !string.IsNullOrWhiteSpace(name) && Helpers.StringInputIsValid(name);
 
     private void Confirm(bool startGame)
     {
@@ -55,6 +56,8 @@ public class UserProfileCreateModal : Border
             startGame ? ManagerType.Unselected : profile.BaseManagerType,
             profile.IsOver18
         );
+        if (!startGame)
+            Helpers.ShowToast(Translation.GetText("name-changed", ("Name", TypedName)), ToastKind.Good);
         ModalController.Instance.CloseModal();
         named();
     }

@@ -6,7 +6,7 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>How a match was decided: the score over the whole window, and below it the course of the game, both sides and every man.</summary>
-[Screen(Constants.MATCH_REPORT_SCREEN, IsFullWindow = true)]
+[Screen(Constants.MATCH_REPORT_SCREEN, IsFullWindow = true, IsAboutOne = true)]
 public sealed class MatchReportPage : GamePage
 {
     private int tab;
@@ -53,7 +53,7 @@ public sealed class MatchReportPage : GamePage
             SelectedIndex = tab,
         };
         tabs.SelectionChanged += (_, _) =>
-            Hub.WhenFree(() =>
+            Hub.Look(() =>
             {
                 tab = tabs.SelectedIndex;
                 body.Child = Tab();

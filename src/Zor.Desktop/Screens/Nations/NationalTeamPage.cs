@@ -4,7 +4,7 @@ using Avalonia.Controls;
 namespace Zor.Desktop;
 
 /// <summary>A national team: whom it has called up, how it has played and whom it meets next.</summary>
-[Screen(Constants.INTERNATIONAL_SQUAD_SCREEN)]
+[Screen(Constants.INTERNATIONAL_SQUAD_SCREEN, IsAboutOne = true)]
 public sealed class NationalTeamPage : GamePage
 {
     private static readonly Column<PlayerView>[] columns =

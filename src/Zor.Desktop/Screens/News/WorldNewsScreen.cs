@@ -26,7 +26,7 @@ public sealed class WorldNewsScreen : GamePage
             HorizontalAlignment = HorizontalAlignment.Left,
             [DockPanel.DockProperty] = Dock.Top,
         }.Id("NewsTabs");
-        tabs.SelectionChanged += (_, _) => Hub.WhenFree(() => page.Child = PageOf(tab = (NewsFeedTabs)tabs.SelectedIndex, compact));
+        tabs.SelectionChanged += (_, _) => Hub.Look(() => page.Child = PageOf(tab = (NewsFeedTabs)tabs.SelectedIndex, compact));
         return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { tabs, page } };
     }
 

@@ -135,7 +135,15 @@ public abstract class WorldStory : Border
             words.Children.Add(button);
         }
         Grid.SetColumnSpan(pitch, 2);
-        Grid.SetColumn(pictures, 1);
+        // A player and two clubs are wider than half of a small window.
+        var fitting = new Viewbox
+        {
+            Child = pictures,
+            StretchDirection = StretchDirection.DownOnly,
+            VerticalAlignment = VerticalAlignment.Bottom,
+            Margin = new Thickness(0, 0, compact ? 12 : 24, 0),
+            [Grid.ColumnProperty] = 1,
+        };
         // The centre circle lies behind the pictures: no line runs through words.
         var circle = new Ellipse
         {
@@ -146,7 +154,7 @@ public abstract class WorldStory : Border
             Opacity = .24,
             [Grid.ColumnProperty] = 1,
         };
-        return new Grid { ColumnDefinitions = new ColumnDefinitions("1.15*,*"), Children = { pitch, circle, words, pictures } };
+        return new Grid { ColumnDefinitions = new ColumnDefinitions("1.15*,*"), Children = { pitch, circle, words, fitting } };
     }
 
     private DockPanel Card(Message message, Control pitch, StackPanel pictures)

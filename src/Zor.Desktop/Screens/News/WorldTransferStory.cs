@@ -42,8 +42,11 @@ public sealed class WorldTransferStory(UI hub, bool isLead, bool compact) : Worl
         var (club, club2) = (message.Player.ClubID, message.Player.ClubID2);
         return message.TemplateID switch
         {
-            MessageID.Transfer_Bid_Sent or MessageID.Unmanaged_Transfer_Bid_Placed => (club2, "HelpCircleOutline", club),
-            MessageID.Transfer_Contract_Accepted or MessageID.Unmanaged_Transfer_Completed => (club, "ArrowRight", club2),
+            MessageID.Transfer_Bid_Sent => (club, "HelpCircleOutline", club2),
+            MessageID.Unmanaged_Transfer_Bid_Placed => (club2, "HelpCircleOutline", club),
+            // News of the user's own signings name the buyer first.
+            MessageID.Transfer_Contract_Accepted => (club2, "ArrowRight", club),
+            MessageID.Unmanaged_Transfer_Completed => (club, "ArrowRight", club2),
             MessageID.Transfer_Bid_Rejected or MessageID.Unmanaged_Transfer_Bid_Rejected => (club, "CloseCircleOutline", club2),
             MessageID.Free_Agent_Transfer_Bid => (club, "", -1),
             _ => (club2, "CloseCircleOutline", club),

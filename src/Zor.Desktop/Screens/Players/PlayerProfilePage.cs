@@ -5,7 +5,7 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>Everything that the user may know of a player.</summary>
-[Screen(Constants.PLAYER_PROFILE_SCREEN), Screen(Constants.UNMANAGED_PLAYER_PROFILE_SCREEN)]
+[Screen(Constants.PLAYER_PROFILE_SCREEN, IsAboutOne = true), Screen(Constants.UNMANAGED_PLAYER_PROFILE_SCREEN, IsAboutOne = true)]
 public sealed class PlayerProfilePage : GamePage
 {
     private const int Overview = 0,

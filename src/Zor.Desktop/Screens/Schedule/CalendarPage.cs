@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Zor.Desktop;
 
 /// <summary>The season of the user's club, or of another that the page was opened for.</summary>
-[Screen(Constants.SCHEDULE_GRID_SCREEN), Screen(Constants.UNMANAGED_SCHEDULE_SCREEN)]
+[Screen(Constants.SCHEDULE_GRID_SCREEN), Screen(Constants.UNMANAGED_SCHEDULE_SCREEN, IsAboutOne = true)]
 public sealed class CalendarPage : GamePage
 {
     protected override Control Draw(bool compact) => new ClubCalendar(Subject as short? ?? Game.GetCurrentUserClubID(), compact, Redraw);

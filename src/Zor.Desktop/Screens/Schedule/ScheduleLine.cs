@@ -20,10 +20,7 @@ public sealed record ScheduleLine(FixtureScheduleInfo Entry, FixtureView? Match,
         else if (Entry.Fixture != null)
             hub.OpenClub(Entry.OpponentID);
         else if (Entry.CompetitionType == (int)CompetitionType.Cup)
-            hub.TryOpen(
-                Constants.DOMESTICCUP_SCHEDULE_SCREEN,
-                Game.GetInstance().g_season.Cups.Find(cup => cup.CupDataID == Entry.CompetitionID)
-            );
+            hub.OpenCup(Game.GetInstance().g_season.Cups.Find(cup => cup.CupDataID == Entry.CompetitionID));
         else if (Entry.CompetitionType == (int)CompetitionType.PromotionPlayoff)
             hub.TryOpen(Constants.LEAGUE_SCHEDULE_SCREEN, Entry.CompetitionID);
         else

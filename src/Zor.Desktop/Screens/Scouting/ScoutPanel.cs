@@ -76,7 +76,8 @@ public sealed class ScoutPanel : Border
                             search,
                             () =>
                             {
-                                if (search.results.Count > 0)
+                                // Who has sent a scout to one player stays with that player.
+                                if (search.results.Count > 0 && UI.GetInstance().g_currentscreen == Constants.SCOUT_ASSIGNMENTS_SCREEN)
                                     UI.GetInstance().ChangeScreen(Constants.SCOUT_REPORTS_SCREEN);
                                 else
                                     changed();

@@ -32,7 +32,7 @@ public sealed class EndOfSeasonScreen : GamePage
             SelectedIndex = view,
         }.Id("NavBar");
         tabs.SelectionChanged += (_, _) =>
-            Hub.WhenFree(() =>
+            Hub.Look(() =>
             {
                 view = tabs.SelectedIndex;
                 body.Child = Views[view].Draw(season, compact);

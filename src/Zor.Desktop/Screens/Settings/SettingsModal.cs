@@ -34,6 +34,22 @@ public class SettingsModal : Border
         sizes.SelectedIndex = Comfort.TextSizes.ToList().IndexOf(Comfort.TextSize);
         sizes.SelectionChanged += (_, _) => Comfort.TextSize = Comfort.TextSizes[Math.Max(0, sizes.SelectedIndex)];
 
+        var name = this.Node<Button>("BottomPanel/UserName/Button");
+        this.Node<TextBlock>("BottomPanel/UserName/Title").Text = Translation.GetText("change-name");
+        ShowName();
+        name.OnPress(() =>
+            UserProfileCreateModal.Open(
+                startGame: false,
+                () =>
+                {
+                    ShowName();
+                    PlayerProfileHelpers.Refresh();
+                }
+            )
+        );
+        // Who has no name yet is asked for it before his first career.
+        this.Node("BottomPanel/UserName").IsVisible = UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName != "";
+
         var save = this.Node<Button>("BottomPanel/Panel/SaveBtn");
         save.Content = Translation.GetText("save");
         save.IsVisible = UI.Current != null && Save.SaveSlotLoaded;
@@ -50,6 +66,9 @@ public class SettingsModal : Border
         exit.Content = Translation.GetText("exit");
         exit.OnPress(() => ModalController.Instance.ConfirmCloseApp());
     }
+
+    private void ShowName() =>
+        this.Node<Button>("BottomPanel/UserName/Button").Content = UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName;
 
     [TextFamily("", "music", "sounds")]
     private void Bind(string part, string key, Action<Control> press, Action<Control> draw)

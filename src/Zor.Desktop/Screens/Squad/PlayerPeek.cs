@@ -30,7 +30,7 @@ public sealed class PlayerPeek : Border
                     "MoveTeam",
                     () =>
                     {
-                        TeamMove.Of(player);
+                        PlayerProfileHelpers.Do(player.IsFirstTeam ? PlayerActions.MoveToReserve : PlayerActions.MoveToFirst, player);
                         moved();
                     }
                 )

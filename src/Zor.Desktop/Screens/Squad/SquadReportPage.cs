@@ -38,7 +38,9 @@ public sealed class SquadReportPage : GamePage
             .InjuredPlayers.Concat(report.SuspendedPlayers)
             .Distinct()
             .Select(player => (player, PlayerTags.Absence(player)?.Text ?? ""));
-        var improved = report.ImprovedPlayers.Select(player => (player, Translation.GetText("improving")));
+        var improved = report.ImprovedPlayers.Select(player => (player, $"{player.DisplayRating - 1:0} → {player.DisplayRating:0}"));
+        // Talents who may come to play for the club, not boys who merely grow.
+        int needed = Game.CurrentUserClubData!.GetTopFifteenTeamDisplayRating(Team.Starters);
         Put(
             new Grid
             {
@@ -71,7 +73,8 @@ public sealed class SquadReportPage : GamePage
                     .ContractPlayers.OrderBy(player => player.Contract.ExpiryDate)
                     .Select(player => (player, TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))),
                 "no-contract-runs-out",
-                compact
+                compact,
+                opens: player => new PlayerTerms(player.Id)
             ),
             2,
             1
@@ -80,8 +83,10 @@ public sealed class SquadReportPage : GamePage
             new PlayerNotesPanel(
                 "young-and-rising",
                 report
-                    .YoungPlayerPotential.OrderByDescending(player => player.DisplayRating)
-                    .Select(player => (player, Reach(PlayerViews.PotentialOf(player)))),
+                    .YoungPlayerPotential.Select(player => (Player: player, Potential: PlayerViews.PotentialOf(player)))
+                    .Where(young => young.Potential.Higher > needed)
+                    .OrderByDescending(young => young.Player.DisplayRating)
+                    .Select(young => (young.Player, Reach(young.Potential))),
                 "no-young-players",
                 compact
             ),
@@ -157,7 +162,28 @@ public sealed class SquadReportPage : GamePage
                 new(Translation.GetText("total-value"), MonetaryHelpers.GetValueText(report.TotalValue, true)),
             ],
         };
-        return Panel("first-team", new DockPanel { Children = { best, figures } }, compact);
+        var club = Game.CurrentUserClubData!;
+        var stars = new StarRow { Size = compact ? 16 : 20, VerticalAlignment = VerticalAlignment.Center };
+        Helpers.calculateStarRating(stars, club);
+        var badge = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 12,
+            HorizontalAlignment = HorizontalAlignment.Right,
+            Margin = new Thickness(0, 0, 16, compact ? 4 : 8),
+            [DockPanel.DockProperty] = Dock.Top,
+            Children =
+            {
+                stars,
+                new Picture
+                {
+                    Recipe = new BadgeRecipe(Looks.Club(club.ID)),
+                    Width = compact ? 28 : 40,
+                    Height = compact ? 28 : 40,
+                },
+            },
+        };
+        return Panel("first-team", new DockPanel { Children = { best, badge, figures } }, compact);
     }
 
     private static Border Points(string title, IEnumerable<(bool, string)> points, bool compact) =>

@@ -67,7 +67,7 @@ public sealed class TacticsBoard : Panel
         );
     }
 
-    private void Redraw() => UI.GetInstance().WhenFree(() => Draw(Stage.GetCompact(this)));
+    private void Redraw() => UI.GetInstance().Look(() => Draw(Stage.GetCompact(this)));
 
     /// <summary>What keeps a man from playing is marked, or else that he is lost in his place.</summary>
     private PlayerView ViewOf(PlayerData player, int place)

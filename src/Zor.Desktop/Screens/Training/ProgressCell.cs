@@ -8,6 +8,8 @@ namespace Zor.Desktop;
 /// <summary>How far a player is on his way to the next whole point, and in a lighter colour how far the next session takes him.</summary>
 public sealed class ProgressCell : DockPanel
 {
+    private const double TimeToGrow = 1.5;
+
     private readonly TextBlock number = new TextBlock
     {
         Classes = { "bold" },
@@ -29,6 +31,8 @@ public sealed class ProgressCell : DockPanel
         Track = null,
     };
 
+    private Routine? growing;
+
     public ProgressCell()
     {
         Width = 140;
@@ -38,15 +42,31 @@ public sealed class ProgressCell : DockPanel
 
     public void Show(TrainingProgress progress, RatingTrend trend)
     {
-        // Cut off, not rounded: a point is reached when it is reached.
-        number.Text = (Math.Truncate(progress.Rating * 100) / 100).ToString("0.00", AppState.Culture);
-        now.FillAmount = progress.Rating - Math.Truncate(progress.Rating);
-        next.FillAmount = (int)progress.Next > (int)progress.Rating ? 1 : progress.Next - Math.Truncate(progress.Next);
+        growing?.Stop();
         now.Fill = next.Fill = trend switch
         {
             RatingTrend.Rising => Paint.Pos,
             RatingTrend.Falling => Paint.Neg,
             _ => Paint.T3,
         };
+        double growth = progress.Growth;
+        progress.Growth = 0;
+        if (growth == 0 || Motion.Less)
+            Stand(progress.Rating, progress.Next);
+        else
+            growing = Routines.Current.Animate(
+                TimeToGrow,
+                Easing.In,
+                part => Stand(progress.Rating - growth * (1 - part), progress.Next),
+                this
+            );
+    }
+
+    private void Stand(double rating, double after)
+    {
+        // Cut off, not rounded: a point is reached when it is reached.
+        number.Text = (Math.Truncate(rating * 100) / 100).ToString("0.00", AppState.Culture);
+        now.FillAmount = rating - Math.Truncate(rating);
+        next.FillAmount = (int)after > (int)rating ? 1 : after - Math.Truncate(after);
     }
 }

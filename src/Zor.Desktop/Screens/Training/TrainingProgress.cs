@@ -7,7 +7,10 @@ namespace Zor.Desktop;
 /// <param name="Gain">Only right after a session.</param>
 public sealed record TrainingProgress(double Rating, double Next, float? Last, TrainingGain Gain)
 {
-    public static TrainingProgress Of(PlayerData player, TrainingGain gain)
+    /// <summary>What his bar still has to grow by in front of the user.</summary>
+    public double Growth { get; set; }
+
+    public static TrainingProgress Of(PlayerData player, TrainingGain gain, bool grows = false)
     {
         double rating = player.DisplayRatingPrecise;
         var last = Game.GetInstance().g_trainingManager.PlayerChanges.LastOrDefault()?.PlayerChanges;
@@ -16,6 +19,9 @@ public sealed record TrainingProgress(double Rating, double Next, float? Last, T
             player.IsInjured ? rating : player.DisplayRatingAfterTraining,
             last != null && last.TryGetValue(player.Id, out float change) ? change : null,
             gain
-        );
+        )
+        {
+            Growth = grows ? Math.Max(0, gain.Rating) : 0,
+        };
     }
 }

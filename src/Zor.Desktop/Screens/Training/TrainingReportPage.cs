@@ -19,6 +19,11 @@ public sealed class TrainingReportPage : GamePage
 
     private int group;
 
+    /// <summary>The bars grow to their new places once.</summary>
+    private bool isNew;
+
+    protected override void OnOpened() => isNew = Subject is OrderedDictionary<int, TrainingGain>;
+
     protected override Control Draw(bool compact)
     {
         World.Training.GetInstance().AddMissingTrainingPlayers();
@@ -29,10 +34,11 @@ public sealed class TrainingReportPage : GamePage
             .ConvertAll(player =>
                 PlayerViews.OfSquad(player) with
                 {
-                    Training = TrainingProgress.Of(player, gains?.GetValueOrDefault(player.Id) ?? default),
+                    Training = TrainingProgress.Of(player, gains?.GetValueOrDefault(player.Id) ?? default, isNew),
                     Tags = TagOf(player),
                 }
             );
+        isNew = false;
         var table = new PlayerTable(TrainingColumns.All) { IsDense = true, Items = Ranked(players) };
         table.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id));
         var side = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, [Grid.ColumnProperty] = 1 };
@@ -85,7 +91,7 @@ public sealed class TrainingReportPage : GamePage
         players
             .OrderBy(player => player.Trend == RatingTrend.Falling)
             .ThenByDescending(player => player.Training!.Next - player.Training.Rating)
-            .ThenBy(player => player.Trend)
+            .ThenByDescending(player => player.Trend == RatingTrend.Peak)
             .ToList();
 
     private static (PlayerData Player, float Gain)? Best() =>

@@ -114,7 +114,7 @@ public class AttributeSearchModal : Border
                 {
                     attributeID = id,
                     minimumValue = Middle,
-                    maximumValue = Highest,
+                    maximumValue = Middle,
                 }
             );
         }

@@ -22,7 +22,7 @@ public sealed class ClubSearchPage : GamePage
             [DockPanel.DockProperty] = Dock.Top,
         }.Id("InputField");
         field.TextChanged += (_, _) =>
-            Hub.WhenFree(() =>
+            Hub.Look(() =>
             {
                 words = field.Text?.Trim() ?? "";
                 Show();

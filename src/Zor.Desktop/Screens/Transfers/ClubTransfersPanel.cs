@@ -28,7 +28,7 @@ public sealed class ClubTransfersPanel : Border
             Margin = new Thickness(16, compact ? 8 : 12),
             [DockPanel.DockProperty] = Dock.Top,
         }.Id("ClubTransferButtons");
-        tabs.SelectionChanged += (_, _) => UI.Current?.WhenFree(() => Show(tabs.SelectedIndex));
+        tabs.SelectionChanged += (_, _) => UI.Current?.Look(() => Show(tabs.SelectedIndex));
         Child = new DockPanel { Children = { tabs, list } };
         Show(0);
     }

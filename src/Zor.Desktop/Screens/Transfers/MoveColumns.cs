@@ -38,7 +38,10 @@ public static class MoveColumns
             move => move.Fee,
             HorizontalAlignment.Right,
             make: () => new TextBlock { Classes = { "bold" }, TextAlignment = Avalonia.Media.TextAlignment.Right }
-        );
+        ) with
+        {
+            StartsHigh = true,
+        };
 
     public static Column<MoveView> Date { get; } =
         Columns.Text<MoveView>(
@@ -49,7 +52,10 @@ public static class MoveColumns
             2,
             move => move.Date,
             "t2"
-        );
+        ) with
+        {
+            StartsHigh = true,
+        };
 
     /// <summary>Who has moved.</summary>
     public static IReadOnlyList<Column<MoveView>> Player { get; } =
@@ -93,11 +99,17 @@ public static class MoveColumns
             0,
             move => move.Player.Rating,
             make: () => new RatingHexagon { Size = 30 }
-        ),
+        ) with
+        {
+            StartsHigh = true,
+        },
     ];
 
     public static Column<MoveView> Value { get; } =
-        Columns.Money<MoveView>("PlayerValue", "Squad-Value", 58, move => move.Player.Value, 3, "t2");
+        Columns.Money<MoveView>("PlayerValue", "Squad-Value", 58, move => move.Player.Value, 3, "t2") with
+        {
+            StartsHigh = true,
+        };
 
     /// <summary>A table of moves in which a press opens the player.</summary>
     public static Table<MoveView> Table(IEnumerable<Transfer> moves, params Column<MoveView>[] more)

@@ -68,7 +68,8 @@ public sealed class PlayerSearchPage : GamePage
             SearchTab.ForLoan => TransferLists.LoanList(),
             SearchTab.FreeAgents => TransferLists.FreeAgents(),
             SearchTab.Shortlist => TransferLists.ShortList(),
-            _ => [.. found.Take(MostShown)],
+            // Found by value: of two equally good men the cheaper stands first.
+            _ => [.. found.Take(MostShown).Reverse()],
         };
         var table = new PlayerTable(Shown) { Items = players.ConvertAll(View), IsDense = true };
         table.NoData.Title = Translation.GetText(tab == SearchTab.Found ? "gn-No-Results" : "nobody-on-this-list");
@@ -159,7 +160,7 @@ public sealed class PlayerSearchPage : GamePage
             if (e.Key != Key.Enter)
                 return;
             e.Handled = true;
-            Hub.WhenFree(() =>
+            Hub.Look(() =>
             {
                 if (FindByName(field.Text ?? ""))
                     Redraw();
@@ -204,7 +205,7 @@ public sealed class PlayerSearchPage : GamePage
     }
 
     private void Find() =>
-        Hub.WhenFree(() =>
+        Hub.Look(() =>
         {
             if (!search.HasWishes)
             {

@@ -95,5 +95,9 @@ public class RangeEditor : StackPanel
         Changed?.Invoke(Lower, Upper);
     }
 
-    private void Write() => range.Text = $"{write(Lower)} – {write(Upper)}";
+    private void Write()
+    {
+        var (least, most) = (write(Lower), write(Upper));
+        range.Text = least == most ? most : $"{least} – {most}";
+    }
 }

@@ -55,6 +55,9 @@ public static class PlayerColumns
 
     public static Column<PlayerView> Age { get; } = Columns.Number<PlayerView>("PlayerAge", "Squad-Age", 32, player => player.Age, 2);
 
+    public static Column<PlayerView> Nation { get; } =
+        Columns.Text<PlayerView>("Nationality", "Squad-Nat", 44, player => player.Country, 5, look: "t2");
+
     public static Column<PlayerView> Rating { get; } =
         Columns.Of<PlayerView, RatingHexagon>(
             "RatingHexagon",
@@ -192,7 +195,7 @@ public static class PlayerColumns
 
     /// <summary>All that the manager of a squad wants to know of his men.</summary>
     public static IReadOnlyList<Column<PlayerView>> Squad { get; } =
-    [Number, Position, Face, Name, Age, Rating, Potential, Condition, Morale, Chemistry, Average, Value, Wage, Status];
+    [Number, Position, Face, Name, Nation, Age, Rating, Potential, Condition, Morale, Chemistry, Average, Value, Wage, Status];
 
     /// <summary>What they have done this season.</summary>
     public static IReadOnlyList<Column<PlayerView>> Season { get; } =
@@ -203,7 +206,8 @@ public static class PlayerColumns
     [Number, Position, Face, Name, Age, Wage, Value, ContractLeft, ContractEnd, Status];
 
     /// <summary>What is known of other clubs' men.</summary>
-    public static IReadOnlyList<Column<PlayerView>> Search { get; } = [Position, Face, Name, Club, Age, Rating, Average, Value, Wage];
+    public static IReadOnlyList<Column<PlayerView>> Search { get; } =
+    [Position, Face, Name, Club, Age, Rating with { StartsHigh = true }, Average, Value with { StartsHigh = true }, Wage];
 
     private static Column<PlayerView> Count(string id, string heading, StatType type) =>
         Columns.Number<PlayerView>(id, heading, 64, player => player.Season?.GetStat(type) ?? 0);

@@ -11,12 +11,14 @@ public sealed class PlayerNotesPanel : Border
     /// <param name="title">The key of the heading.</param>
     /// <param name="none">The key of what is said when there is nobody.</param>
     /// <param name="hasSentences">Whether the notes are too long to stand beside the names.</param>
+    /// <param name="opens">What of a player a press opens; himself, unless told otherwise.</param>
     public PlayerNotesPanel(
         string title,
         IEnumerable<(PlayerData Player, string Note)> people,
         string none,
         bool compact,
-        bool hasSentences = false
+        bool hasSentences = false,
+        Func<PlayerData, object>? opens = null
     )
     {
         Classes.Add("panel");
@@ -49,7 +51,7 @@ public sealed class PlayerNotesPanel : Border
             };
             row.Classes.Set("striped", index % 2 == 0);
             Avalonia.Automation.AutomationProperties.SetName(row, player.FullName);
-            UI.GetInstance().LinkToPlayer(row, player.Id);
+            UI.GetInstance().Link(row, Constants.PLAYER_PROFILE_SCREEN, opens?.Invoke(player) ?? player.Id);
             rows.Children.Add(row);
         }
         Control content =

@@ -164,8 +164,15 @@ public class Table<T> : Table
             IsHitTestVisible = column.Key != null,
             Focusable = column.Key != null,
         };
-        // Rising at first, and the other way at each further press.
-        heading.OnPress(() => Sort(index, index == sortedBy ? -direction : 1));
+        // The other way at each further press.
+        heading.OnPress(() =>
+            Sort(
+                index,
+                index == sortedBy ? -direction
+                    : column.StartsHigh ? -1
+                    : 1
+            )
+        );
         return heading.Id(column.Id);
     }
 

@@ -1,0 +1,76 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The user himself on his home page: his badge, his name and how far he is from the next level, or that he has still to choose what kind of manager he is.</summary>
+public sealed class ManagerStrip : Button
+{
+    public ManagerStrip(UI hub, bool compact)
+    {
+        Classes.Add("bare");
+        HorizontalAlignment = HorizontalAlignment.Stretch;
+        Height = compact ? 48 : 64;
+        var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
+        bool hasStyle = profile.BaseManagerType != ManagerType.Unselected;
+        string name = profile.ManagerName,
+            line = hasStyle
+                ? ManagerXPSlider.Describe(profile.ManagerLevel, profile.ManagerXP)
+                : Translation.GetText("choose-manager-type");
+        var badge = new Picture
+        {
+            Recipe = RankRecipe.Of(profile.CurManagerBadge),
+            Width = compact ? 32 : 40,
+            Height = compact ? 32 : 40,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
+        var level = new TextBlock
+        {
+            Classes = { compact ? "heading" : "title", "gold" },
+            Text = $"{profile.ManagerLevel}",
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        };
+        int required = UserManagerProfileController.GetXPRequired(profile.ManagerLevel);
+        var words = new StackPanel
+        {
+            Spacing = compact ? 4 : 6,
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                new DockPanel
+                {
+                    Children =
+                    {
+                        new TextBlock
+                        {
+                            Classes = { "small", hasStyle ? "t2" : "warn" },
+                            Text = line,
+                            VerticalAlignment = VerticalAlignment.Center,
+                            [DockPanel.DockProperty] = Dock.Right,
+                        },
+                        new TextBlock { Classes = { "bold", "name" }, Text = name },
+                    },
+                },
+                new FillBar
+                {
+                    Fill = Paint.Gold,
+                    FillAmount =
+                        profile.ManagerLevel >= UserManagerProfileController.MaxManagerLevels ? 1 : (double)profile.ManagerXP / required,
+                },
+            },
+        };
+        Content = new Border
+        {
+            Classes = { "panel" },
+            Padding = new Thickness(compact ? 12 : 16, 0),
+            Child = new DockPanel { HorizontalSpacing = compact ? 10 : 14, Children = { badge, level, words } },
+        };
+        AutomationProperties.SetName(this, $"{name}, {line}");
+        hub.Link(this, Constants.MANAGER_SCREEN);
+    }
+
+    protected override Type StyleKeyOverride => typeof(Button);
+}
