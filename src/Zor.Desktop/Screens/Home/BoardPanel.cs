@@ -7,8 +7,6 @@ namespace Zor.Desktop;
 /// <summary>How far the board trusts the user, and what it asks of him.</summary>
 public sealed class BoardPanel : Border
 {
-    private const int Most = 5;
-
     public BoardPanel(UI hub, bool compact)
     {
         Classes.Add("panel");
@@ -76,7 +74,7 @@ public sealed class BoardPanel : Border
             );
         var objectives = profile
             .ObjectivesList.ClubObjectives.Where(objective => !objective.Completed && !objective.Failed)
-            .Take(Most)
+            .Take(compact ? 3 : 4)
             .Select(objective => new ObjectiveView(objective))
             .ToList();
         var list = new Grid

@@ -19,9 +19,6 @@ public sealed class ScoutActionPage : GamePage
 
     protected override Control Draw(bool compact)
     {
-        // A better network has its scouts back earlier.
-        World.Scouting.Process();
-        Scout.CreateAnyMissingScouts();
         var scouts = Game.GetInstance().g_scoutManager.g_Scouts.Values.ToList();
         double gap = FrameSizes.Of(compact).Gap;
         var map = new ScoutMap(Game.GetCurrentUserClubID());

@@ -59,7 +59,8 @@ public static class CareerFingerprint
             print.Add(id);
             print.Add(scout.Name);
         }
-        foreach (var search in scouts.g_ScoutingSearch)
+        // What the scouts think of the user's own men is written down when he first looks.
+        foreach (var search in scouts.g_ScoutingSearch.Where(search => search.Kind != ScoutAssignmentTypes.OwnPlayer))
         {
             print.Add(search.dateend.Ticks);
             foreach (var found in search.results)

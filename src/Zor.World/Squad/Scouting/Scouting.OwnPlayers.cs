@@ -64,7 +64,12 @@ public static partial class Scouting
                 lowerPotential = boy.LowerPotential,
                 higherPotential = boy.UpperPotential,
             };
-        var range = new ScoutPlayerRatingEstimation().GetPotentialRangePrediction(Game.playerData(playerId));
+        // The estimate is the same whenever somebody first asks for it.
+        var range = default(PlayerRatingEstimateRange);
+        Game.Rand.DrawFrom(
+            unchecked(Game.GetInstance().Seed + playerId) & int.MaxValue,
+            () => range = new ScoutPlayerRatingEstimation().GetPotentialRangePrediction(Game.playerData(playerId))
+        );
         return new ScoutSearchPlayer
         {
             playerid = playerId,

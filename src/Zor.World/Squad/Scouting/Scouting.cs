@@ -71,6 +71,8 @@ public static partial class Scouting
     /// <returns>Whether a report has come in.</returns>
     public static bool Process()
     {
+        // The network may have grown.
+        Scout.CreateAnyMissingScouts();
         bool hasCome = ProcessUncompleteScoutReports(null);
         ProcessExpiredScoutReports();
         return hasCome;
