@@ -13,6 +13,8 @@ public static class Program
     [STAThread]
     public static int Main(string[] args)
     {
+        // Some machines switch culture data off for every program. It is read only now, and a game brings its own.
+        Environment.SetEnvironmentVariable("DOTNET_SYSTEM_GLOBALIZATION_INVARIANT", null);
         // The build of the game runs it once without a window.
         if (args is [WorldBuildCommand.Option] && WorldFolders.Sources is { } source && WorldFolders.Built is { } target)
             return WorldBuildCommand.Run(source, target, TextWriter.Null, Console.Error);

@@ -48,7 +48,7 @@ public sealed class ZorApplication : Application
                 Refusal is { } refusal ? new RefusedPage(refusal)
                     : Options.Dev ? DevTools.Start(Options)
                     : Landing(),
-                Options.NoGl ? "the game was started with --no-gl" : null
+                Options.NoGl ? Translation.GetText("no-3d-wanted") : null
             );
             if (Options.Dev)
                 DevTools.Attach(window);

@@ -9,21 +9,14 @@ public static class DataFolder
 
     public static string PathOf(string name) => Path.Combine(Root, name);
 
-    /// <summary>The player's own folder; fails where the user has no home, or none that can be written.</summary>
+    /// <summary>The player's own folder, which need not exist yet; fails where the user has no home.</summary>
     public static string Default()
     {
-        try
-        {
-            string local = Environment.GetFolderPath(
-                Environment.SpecialFolder.LocalApplicationData,
-                Environment.SpecialFolderOption.Create
-            );
-            return local != "" ? Path.Combine(local, "Zor24") : throw new DataFolderException("~", Translation.GetText("start-no-home"));
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            throw new DataFolderException("~", fault.Message, fault);
-        }
+        string local = Environment.GetFolderPath(
+            Environment.SpecialFolder.LocalApplicationData,
+            Environment.SpecialFolderOption.DoNotVerify
+        );
+        return local != "" ? Path.Combine(local, "Zor24") : throw new DataFolderException("~", Translation.GetText("start-no-home"));
     }
 
     /// <summary>Makes the folder and tries it out, so that a full or locked disk shows at the start and not at the first save.</summary>

@@ -2,31 +2,18 @@ using System.Runtime.InteropServices;
 
 namespace Zor.Desktop;
 
-/// <summary>Tells what a Linux machine lacks for a window.</summary>
+/// <summary>Tells what a Linux machine lacks for a window and for 3D.</summary>
 public static class LinuxNeeds
 {
-    private static readonly (string Library, string Package)[] Libraries =
-    [
-        ("libX11.so.6", "libx11-6"),
-        ("libICE.so.6", "libice6"),
-        ("libSM.so.6", "libsm6"),
-        ("libfontconfig.so.1", "libfontconfig1"),
-    ];
+    private const string PackageList = "linux-packages.txt";
 
     /// <summary>One line that names what is missing and how to get it, or null when nothing known is.</summary>
     public static string? Missing()
     {
         if (!OperatingSystem.IsLinux())
             return null;
-        var missing = Libraries.Where(need => !NativeLibrary.TryLoad(need.Library, out _)).ToList();
-        if (missing.Count > 0)
-        {
-            return Translation.GetText(
-                "start-missing-packages",
-                ("Libraries", string.Join(", ", missing.Select(need => need.Library))),
-                ("Packages", string.Join(' ', missing.Select(need => need.Package)))
-            );
-        }
+        if (Lacking("window", Translation.Key("start-missing-packages")) is { } lacking)
+            return lacking;
         string? display = Environment.GetEnvironmentVariable("DISPLAY");
         if (string.IsNullOrEmpty(display))
             return Translation.GetText("start-no-display");
@@ -35,6 +22,21 @@ public static class LinuxNeeds
             return Translation.GetText("start-dead-display", ("Display", display));
         XCloseDisplay(connection);
         return null;
+    }
+
+    /// <summary>The same for matches in 3D.</summary>
+    public static string? MissingFor3D() => OperatingSystem.IsLinux() ? Lacking("3D", Translation.Key("no-3d-packages")) : null;
+
+    private static string? Lacking(string purpose, string text)
+    {
+        var missing = ArtFile.Lines(PackageList).Where(need => need[^1] == purpose && !NativeLibrary.TryLoad(need[0], out _)).ToList();
+        return missing.Count == 0
+            ? null
+            : Translation.GetText(
+                text,
+                ("Libraries", string.Join(", ", missing.Select(need => need[0]))),
+                ("Packages", string.Join(' ', missing.Select(need => need[1])))
+            );
     }
 
     [DllImport("libX11.so.6", CharSet = CharSet.Ansi)]

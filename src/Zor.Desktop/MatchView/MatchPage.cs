@@ -107,6 +107,7 @@ public sealed partial class MatchPage : GamePage
         base.OnAttachedToVisualTree(e);
         window = TopLevel.GetTopLevel(this);
         window?.AddHandler(KeyDownEvent, OnKey, RoutingStrategies.Bubble);
+        Stage.Current!.Scene.Changed += TellWhyFlat;
         Routines.Current.Start(Play(), this);
         _ = AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MATCH_BACKGROUND);
     }
@@ -114,6 +115,7 @@ public sealed partial class MatchPage : GamePage
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         window?.RemoveHandler(KeyDownEvent, OnKey);
+        Stage.Current!.Scene.Changed -= TellWhyFlat;
         scene?.Close();
         scene = null;
         sound?.Dispose();
@@ -186,6 +188,16 @@ public sealed partial class MatchPage : GamePage
         var press = new Border { Background = Paint.None };
         press.PointerPressed += (_, _) => speeds?.TogglePause();
         ground.Children.AddRange([scene.View, press]);
+    }
+
+    // Whether the machine can draw in 3D shows only when it has to.
+    private void TellWhyFlat()
+    {
+        if (match == null || Stage.Current?.Scene.WhyFlat is not { } reason)
+            return;
+        ChooseScene();
+        ShowPanel(tab);
+        Helpers.ShowToast(Translation.GetText("matches-from-above", ("Reason", reason)), ToastKind.Bad);
     }
 
     private void ShowPanel(int index)

@@ -36,7 +36,7 @@ public sealed class SceneHost : Panel
     public event Action? Changed;
 
     /// <summary>Why scenes are shown from above; nothing while there is or may be 3D.</summary>
-    public string? WhyFlat { get; private set; } = "there is no window";
+    public string? WhyFlat { get; private set; } = Translation.GetText("no-3d-window");
 
     /// <summary>How large the picture is drawn, as a part of its place. Without a graphics card the mere copying of a full picture takes a frame's time.</summary>
     public double Detail { get; private set; } = 1;
@@ -147,7 +147,7 @@ public sealed class SceneHost : Panel
         view.Failed += fault =>
         {
             Debug.LogWarning(fault);
-            ShowFlat("the graphics card cannot draw the scene");
+            ShowFlat(Translation.GetText("no-3d-card"));
         };
         view.Drawn += CountFrames;
         Children.Insert(0, view);
@@ -157,14 +157,14 @@ public sealed class SceneHost : Panel
         {
             yield return Wait.RealSeconds(Patience);
             if (!hasContext)
-                ShowFlat($"no OpenGL context came within {Patience} s");
+                ShowFlat(LinuxNeeds.MissingFor3D() ?? Translation.GetText("no-3d-context"));
         }
     }
 
     private void ShowFlat(string reason)
     {
         if (!flat.IsVisible)
-            Debug.Log($"Matches are shown from above, without 3D: {reason}");
+            Debug.Log(Translation.GetText("matches-from-above", ("Reason", reason)));
         WhyFlat = reason;
         flat.IsVisible = true;
         labels.IsVisible = false;

@@ -48,6 +48,10 @@ public sealed class ControlsPanel : MatchPanel
             Turn("replays", MatchSettings.HasReplays, isOn => MatchSettings.HasReplays = isOn);
             Turn("shadows", SettingsToggles.ShadowsAreOn, SettingsToggles.SetShadows);
         }
+        else if (Stage.Current?.Scene.WhyFlat is { } reason)
+            rows.Children.Add(
+                new TextBlock { Classes = { "t2", "wrap" }, Text = Translation.GetText("matches-from-above", ("Reason", reason)) }
+            );
         Choose(
             "player-names",
             ["off", "names-on-ball", "names-all"],
