@@ -21,6 +21,8 @@ public class InspectorTests
     [InlineData("scrolled", null)]
     [InlineData("no glyph", "no font has every letter")]
     [InlineData("hidden", null)]
+    [InlineData("under a neighbour", "\"A text that is too long\" runs into \"Next\"")]
+    [InlineData("in one cell", null)]
     public void FaultsOfAPageAreFound(string page, string? fault)
     {
         var text = new TextBlock
@@ -48,6 +50,8 @@ public class InspectorTests
                 Content = new TextBlock { Text = "Below", Margin = new Avalonia.Thickness(0, 5000, 0, 0) },
             },
             "no glyph" => new TextBlock { Text = "\u0378" },
+            "under a neighbour" => Beside(text, 1),
+            "in one cell" => Beside(text, 0),
             "hidden" => new Panel { IsVisible = false, Children = { button } },
             _ => new TextBlock { Text = "Good" },
         };
@@ -77,6 +81,21 @@ public class InspectorTests
         {
             Logger.Sink = before;
         }
+    }
+
+    // A text that is wider than its column, and another in the same column or the next.
+    private static Grid Beside(TextBlock text, int column)
+    {
+        text.Width = 300;
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("Auto,*"),
+            Children =
+            {
+                new Canvas { Width = 40, Children = { text } },
+                new TextBlock { Text = "Next", [Grid.ColumnProperty] = column },
+            },
+        };
     }
 
     private static T With<T>(T control, Action change)

@@ -31,6 +31,8 @@ public sealed class Inspector(Findings findings)
             if (IsLeaf(visual) && !IsClipped(visual))
                 Place(visual, window);
         }
+        foreach (var (text, other) in Neighbours.Meetings(window))
+            findings.Add($"{text} runs into {other} beside it");
     }
 
     private void Read(TextBlock block)

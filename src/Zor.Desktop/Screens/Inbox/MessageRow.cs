@@ -18,6 +18,7 @@ public sealed class MessageRow : Button
         Height = 8,
         Fill = Paint.Bib,
         VerticalAlignment = VerticalAlignment.Center,
+        [DockPanel.DockProperty] = Dock.Right,
     };
     private readonly Border answer = new()
     {
@@ -37,14 +38,13 @@ public sealed class MessageRow : Button
         title.Text = InboxRules.Plain(message.title);
         preview.Text = InboxRules.Preview(message);
         AutomationProperties.SetName(this, title.Text);
-        var first = new Grid
+        // As wide as the title, so that the dot follows it, and never wider than its place.
+        var first = new DockPanel
         {
-            ColumnDefinitions = new ColumnDefinitions("Auto,Auto,*"),
-            ColumnSpacing = 8,
-            Children = { title, unread },
+            HorizontalAlignment = HorizontalAlignment.Left,
+            HorizontalSpacing = 8,
+            Children = { unread, title },
         };
-        Grid.SetColumn(unread, 1);
-        title.MaxWidth = compact ? 236 : 330;
         double side = compact ? 36 : 40;
         var (picture, icon) = InboxRules.MarkOf(message);
         Control mark =
