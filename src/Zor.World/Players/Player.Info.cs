@@ -11,49 +11,59 @@ public static partial class Player
 
     /// <summary>The short status of a player on a row, and its colour; null when nothing is to be told.</summary>
     public static (string Text, string Colour)? GetPlayerInfo(PlayerData playerData, short clubID) =>
-        InfoKey(playerData, clubID) is var (key, colour) && key.Length > 0 ? (Translation.GetText(key), colour) : null;
+        StatusesOf(playerData, clubID).Select(Label).FirstOrDefault() is (string key, var colour)
+            ? (Translation.GetText(key), colour)
+            : null;
 
     /// <summary>The same as plain text, to sort rows by.</summary>
     public static string GetPlayerInfoString(PlayerData playerData, short clubID) => GetPlayerInfo(playerData, clubID)?.Text ?? "";
 
-    [TextFamily(
-        "playerinfo-",
-        "transfer-bid-acronym",
-        "on-loan-acronym",
-        "loan-bid-acronym",
-        "injured-acronym",
-        "unavailable-acronym",
-        "international-acronym",
-        "suspended-acronym",
-        "transfer-listed-acronym",
-        "loan-listed-acronym",
-        "unhappy-acronym"
-    )]
-    private static (string Key, string Colour) InfoKey(PlayerData player, short clubId)
+    /// <summary>All that holds for a player at present; the first is the one that a row with little room shows.</summary>
+    public static IEnumerable<PlayerStatus> StatusesOf(PlayerData player, short clubId)
     {
-        var bids = TransfersController.GetInstance().TransferBidManager.UnprocessedBidForPlayer(player.Id);
-        if (bids.Exists(bid => bid.Type != eType.NewContract))
-            return ("playerinfo-transfer-bid-acronym", Green);
+        var market = TransfersController.GetInstance();
+        if (market.TransferBidManager.UnprocessedBidForPlayer(player.Id).Exists(bid => bid.Type != eType.NewContract))
+            yield return PlayerStatus.TransferBid;
         if (player.IsOnLoan)
-            return ("playerinfo-on-loan-acronym", Green);
+            yield return PlayerStatus.OnLoan;
+        if (market.LoanManager.getUnprocessedLoanBidCountForPlayer(player.Id) > 0)
+            yield return PlayerStatus.LoanBid;
         if (player.IsInjured)
-            return ("playerinfo-injured-acronym", Red);
+            yield return PlayerStatus.Injured;
         if (player.IsAbsentFromSquad)
-            return ("playerinfo-unavailable-acronym", Amber);
+            yield return PlayerStatus.Unavailable;
         if (player.IsOnInternationalDuty)
-            return ("playerinfo-international-acronym", Amber);
+            yield return PlayerStatus.International;
         if (
             FixtureListHelpers.GetNextFixtureForTeam(clubId, GameMode.Club)?.fixture is { } next
             && player.IsSuspended(player.AssociationID, next.competitiontype, next.CompetitionID)
         )
-            return ("playerinfo-suspended-acronym", Red);
+            yield return PlayerStatus.Suspended;
         if (player.HasClub && player.IsOnTransferList)
+        {
             // Nobody is told which stars of other clubs are for sale.
-            return clubId != Game.GetCurrentUserClubID() && player.RatingQuick > StarRating
-                ? ("", "")
-                : ("playerinfo-transfer-listed-acronym", Blue);
+            if (clubId != Game.GetCurrentUserClubID() && player.RatingQuick > StarRating)
+                yield break;
+            yield return PlayerStatus.TransferListed;
+        }
         if (player.IsOnLoanList)
-            return ("playerinfo-loan-listed-acronym", Blue);
-        return player.HasConcern && player.Morale <= UnhappyMorale ? ("playerinfo-unhappy-acronym", Red) : ("", "");
+            yield return PlayerStatus.LoanListed;
+        if (player.HasConcern && player.Morale <= UnhappyMorale)
+            yield return PlayerStatus.Unhappy;
     }
+
+    private static (string Key, string Colour) Label(PlayerStatus status) =>
+        status switch
+        {
+            PlayerStatus.TransferBid => (Translation.Key("playerinfo-transfer-bid-acronym"), Green),
+            PlayerStatus.OnLoan => (Translation.Key("playerinfo-on-loan-acronym"), Green),
+            PlayerStatus.LoanBid => (Translation.Key("playerinfo-loan-bid-acronym"), Green),
+            PlayerStatus.Injured => (Translation.Key("playerinfo-injured-acronym"), Red),
+            PlayerStatus.Unavailable => (Translation.Key("playerinfo-unavailable-acronym"), Amber),
+            PlayerStatus.International => (Translation.Key("playerinfo-international-acronym"), Amber),
+            PlayerStatus.Suspended => (Translation.Key("playerinfo-suspended-acronym"), Red),
+            PlayerStatus.TransferListed => (Translation.Key("playerinfo-transfer-listed-acronym"), Blue),
+            PlayerStatus.LoanListed => (Translation.Key("playerinfo-loan-listed-acronym"), Blue),
+            _ => (Translation.Key("playerinfo-unhappy-acronym"), Red),
+        };
 }

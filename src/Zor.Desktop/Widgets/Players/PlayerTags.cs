@@ -1,42 +1,42 @@
 namespace Zor.Desktop;
 
-/// <summary>Finds what stands beside a player's name at present: what keeps him away from the next match comes first.</summary>
+/// <summary>Shows beside a player's name what is to be told about him at present.</summary>
 public static class PlayerTags
 {
     private const int Week = 7;
-    private const int UnhappyMorale = 3;
 
+    /// <summary>The captain's mark, the most pressing news, and with it always what keeps him away from the next match.</summary>
     public static IReadOnlyList<PlayerTag> Of(PlayerData player)
     {
         var tags = new List<PlayerTag>();
         if (player.IsAtUserClub && Game.CurrentUserClub?.currentTactics.inst?.captainid == player.Id)
             tags.Add(new PlayerTag(Translation.GetText("captain-mark")));
-        if (Absence(player) is { } absence)
-            tags.Add(absence);
-        if (player.IsOnLoan)
-            tags.Add(new PlayerTag(Translation.GetText("on-loan"), "SwapHorizontal", Paint.Info));
-        else if (player.IsTransferListed || player.IsOnLoanList)
-            tags.Add(new PlayerTag(Translation.GetText("listed"), "ArrowTopRight", Paint.Info));
-        else if (player.HasConcern && player.Morale <= UnhappyMorale)
-            tags.Add(new PlayerTag(Translation.GetText("unhappy"), "EmoticonSadOutline", Paint.Warn));
+        var statuses = Player.StatusesOf(player, player.ClubId).ToList();
+        foreach (var status in statuses.Where(KeepsAway).Take(1).Union(statuses.Take(1)))
+            tags.Add(TagOf(status, player));
         return tags;
     }
 
     /// <summary>Why he cannot play in his club's next match; null when he can.</summary>
-    public static PlayerTag? Absence(PlayerData player)
-    {
-        if (player.IsInjured)
-            return new PlayerTag(TimeLeft(player.InjuryDaysLeft), "MedicalBag", Paint.Neg);
-        if (player.IsAbsentFromSquad)
-            return new PlayerTag(Translation.GetText("away"), "AccountOff", Paint.Warn);
-        if (player.IsOnInternationalDuty)
-            return new PlayerTag(Translation.GetText("national-team"), "Flag", Paint.Warn);
-        return
-            FixtureListHelpers.GetNextFixtureForTeam(player.ClubId, GameMode.Club)?.fixture is { } next
-            && player.IsSuspended(player.AssociationID, next.competitiontype, next.CompetitionID)
-            ? new PlayerTag(Translation.GetText("suspended"), "Card", Paint.Neg)
-            : null;
-    }
+    public static PlayerTag? Absence(PlayerData player) =>
+        Player.StatusesOf(player, player.ClubId).Where(KeepsAway).Select(status => TagOf(status, player)).FirstOrDefault();
+
+    private static bool KeepsAway(PlayerStatus status) =>
+        status is PlayerStatus.Injured or PlayerStatus.Unavailable or PlayerStatus.International or PlayerStatus.Suspended;
+
+    private static PlayerTag TagOf(PlayerStatus status, PlayerData player) =>
+        status switch
+        {
+            PlayerStatus.TransferBid => new(Translation.GetText("bid"), "Gavel", Paint.Pos),
+            PlayerStatus.OnLoan => new(Translation.GetText("on-loan"), "SwapHorizontal", Paint.Info),
+            PlayerStatus.LoanBid => new(Translation.GetText("loan-bid"), "Gavel", Paint.Pos),
+            PlayerStatus.Injured => new(TimeLeft(player.InjuryDaysLeft), "MedicalBag", Paint.Neg),
+            PlayerStatus.Unavailable => new(Translation.GetText("away"), "AccountOff", Paint.Warn),
+            PlayerStatus.International => new(Translation.GetText("national-team"), "Flag", Paint.Warn),
+            PlayerStatus.Suspended => new(Translation.GetText("suspended"), "Card", Paint.Neg),
+            PlayerStatus.TransferListed or PlayerStatus.LoanListed => new(Translation.GetText("listed"), "ArrowTopRight", Paint.Info),
+            _ => new(Translation.GetText("unhappy"), "EmoticonSadOutline", Paint.Warn),
+        };
 
     private static string TimeLeft(double days)
     {
