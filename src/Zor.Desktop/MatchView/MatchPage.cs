@@ -40,6 +40,7 @@ public sealed partial class MatchPage : GamePage
     private Button? skip,
         end;
     private TopLevel? window;
+    private SceneHost? host;
     private int tab = 1;
     private double sinceFigures;
     private (MatchBreak, bool)? noticed;
@@ -107,7 +108,8 @@ public sealed partial class MatchPage : GamePage
         base.OnAttachedToVisualTree(e);
         window = TopLevel.GetTopLevel(this);
         window?.AddHandler(KeyDownEvent, OnKey, RoutingStrategies.Bubble);
-        Stage.Current!.Scene.Changed += TellWhyFlat;
+        host = Stage.Current!.Scene;
+        host.Changed += TellWhyFlat;
         Routines.Current.Start(Play(), this);
         _ = AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MATCH_BACKGROUND);
     }
@@ -115,7 +117,7 @@ public sealed partial class MatchPage : GamePage
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         window?.RemoveHandler(KeyDownEvent, OnKey);
-        Stage.Current!.Scene.Changed -= TellWhyFlat;
+        host!.Changed -= TellWhyFlat;
         scene?.Close();
         scene = null;
         sound?.Dispose();
@@ -193,7 +195,7 @@ public sealed partial class MatchPage : GamePage
     // Whether the machine can draw in 3D shows only when it has to.
     private void TellWhyFlat()
     {
-        if (match == null || Stage.Current?.Scene.WhyFlat is not { } reason)
+        if (match == null || host?.WhyFlat is not { } reason)
             return;
         ChooseScene();
         ShowPanel(tab);
