@@ -78,4 +78,48 @@ public sealed class EconomyTests : IDisposable
             (FinanceReport.AssignReportSeasonDate("2024"), FinanceReport.AssignReportSeasonDate("2023/2024"))
         );
     }
+
+    [Fact]
+    public void TheMonthsOfAForecastAddUpToItsSeason()
+    {
+        world.ClubWithSquad(1, 11, rating: 80);
+        world.ManageClub(1);
+        (world.Game.g_LeagueData[1].NumTeams, world.Game.g_LeagueData[1].NumRounds) = (20, 2);
+        world.PlayLeague(1);
+        var user = Game.CurrentUserClub!;
+        user.Attendance = 20_000;
+        world.Game.g_season.SeasonID = "2023/2024";
+        user.BalanceSheet.Add(new BalanceSheet { Date = PlainWorld.Start, TransfersOut = 3_000_000 });
+        user.CurrentSponsor = new Sponsor
+        {
+            ID = 1,
+            PerSeasonAmount = 1_200_000,
+            PaymentMethod = Sponsor.PaymentType.Annual,
+        };
+        user.DateSponsorTaken = PlainWorld.Start.AddMonths(1);
+        // The club came over from the groups of another competition.
+        var cup = new Competition { ID = (int)CompetitionID.UefaEuropaLeague, Status = ContinentalCompStatus.CupStage };
+        world.Game.g_competitions[cup.ID] = cup;
+        user.ContinentalCupPrizeMoney[cup.ID] = 5_000_000;
+
+        var report = new FinanceReport(null);
+
+        var months = report.Forecast.Months;
+        Assert.Equal(12, months.Count);
+        Assert.Equal(report.Forecast.Income, months.Sum(month => month.Income), 0);
+        Assert.Equal(report.Forecast.Outgoings, months.Sum(month => month.Outgoings), 0);
+        Assert.Equal(1_200_000, months[1].Income - months[0].Income, 0);
+        Assert.Contains(cup, report.PrizeMoneyDetail.ContinentalCompetitions);
+        Assert.True(months[^1].Income - months[0].Income >= 5_000_000, "prizes are paid when the season ends");
+    }
+
+    [Fact]
+    public void AnEndingContractTakesItsOwnWageOffTheBill()
+    {
+        var club = world.ClubWithSquad(1, 11);
+        foreach (var (i, player) in club.squad.playerData.Index())
+            (player.Contract.Wage, player.Contract.ExpiryDate) = (1000, PlainWorld.Start.AddMonths(i < 4 ? 1 : 30).AddDays(-1));
+        double bill = club.PlayerWages;
+        Assert.Equal([bill, bill - 4000, bill - 4000], Economy.GetWageProjection(club, 3, PlainWorld.Start));
+    }
 }

@@ -23,19 +23,7 @@ public static partial class Economy
             .ToList();
     }
 
-    public static List<double> GetOutgoingsProjection(Club clubData, int months)
-    {
-        var season = new MatchMonths(clubData);
-        var wages = GetWageProjection(clubData, months, Game.GetInstance().CurrentDate);
-        if (wages.Count == 0)
-            return wages;
-        double first = wages[0];
-        double usual = WeeksOfMonth * (0.02 * first + 0.01 * first + 0.02 * first + 0.05 * first + 0.03 * first + first / 3);
-        double withMatches = CalcClubTicketPrice(clubData, true) * clubData.Attendance * MatchDayCosts * 2 * WeeksOfMonth + usual;
-        return NextMonths(months).Select((month, i) => (season.IsPlayed(month) ? withMatches : usual) + wages[i]).ToList();
-    }
-
-    /// <summary>The wage bill as contracts run out, and nobody gets a new one.</summary>
+    /// <summary>The weekly wage bill as contracts run out, and nobody gets a new one.</summary>
     public static List<double> GetWageProjection(Club clubData, int months, DateTime date)
     {
         double bill = clubData.PlayerWages;
@@ -47,7 +35,7 @@ public static partial class Economy
             var month = date.AddMonths(i);
             foreach (var player in underContract)
                 if (player.Contract.ExpiryDate < month)
-                    bill -= WeeksOfMonth * player.Contract.Wage;
+                    bill -= player.Contract.Wage;
             underContract.RemoveAll(player => player.Contract.ExpiryDate < month);
             bills.Add(bill);
         }

@@ -15,7 +15,8 @@ public sealed class FinanceReport
         OutgoingsDetail = new OutgoingsDetail(user.BalanceSheet, LatestSheet);
         ClubZoneDetail = new ClubZoneDetail(Game.CurrentUserClubData!);
         PrizeMoneyDetail = new PrizeMoneyDetail(Game.CurrentUserClubData!, Season);
-        FullSeasonBalanceSheet[0].PrizeMoney += PrizeMoneyDetail.HopedFromContinent;
+        FullSeasonBalanceSheet[0].PrizeMoney += PrizeMoneyDetail.ExpectedFromContinent;
+        Forecast = new SeasonForecast(Game.CurrentUserClubData!, user, FullSeasonBalanceSheet[0]);
     }
 
     public string SeasonHeader { get; }
@@ -28,6 +29,9 @@ public sealed class FinanceReport
 
     /// <summary>How the season should end.</summary>
     public List<BalanceSheet> FullSeasonBalanceSheet { get; }
+
+    /// <summary>The same by month.</summary>
+    public SeasonForecast Forecast { get; }
 
     public BalanceSheet LatestSheet { get; }
 

@@ -7,20 +7,33 @@ public sealed class PrizeMoneyDetail(Club club, Season season)
 
     public DomesticCupBox DomesticCupBox { get; } = new(club, season);
 
-    /// <summary>Those in which the club plays a whole season long.</summary>
+    /// <summary>Those in which the club plays or has earned something; the two that last for a match or three only while it is in.</summary>
     public List<Competition> ContinentalCompetitions { get; } =
         Game.GetInstance()
             .g_competitions.Values.Where(competition =>
                 competition.IsClubMode
-                && competition.Status != ContinentalCompStatus.NotInitialised
-                && competition.ClubIDs.Contains(club.ID)
+                && (
+                    Account.ContainsKey(competition.ID)
+                    || competition.Status != ContinentalCompStatus.NotInitialised
+                        && (IsShort(competition) ? competition.Cup.InCup : competition.ClubIDs).Contains(club.ID)
+                )
             )
-            .Where(competition => (CompetitionID)competition.ID is not (CompetitionID.UefaSuperCup or CompetitionID.ClubWorldCup))
             .ToList();
 
     /// <summary>The club's own account, by competition.</summary>
-    public OrderedDictionary<int, int> ContinentalPrizeMoney { get; } = Game.GetInstance().CurrentManagedClub.ContinentalCupPrizeMoney;
+    public OrderedDictionary<int, int> ContinentalPrizeMoney { get; } = Account;
 
-    /// <summary>Half of what there is to win abroad.</summary>
-    public double HopedFromContinent => ContinentalCompetitions.Sum(competition => Economy.GetTotalContCompWinnings(competition.ID)) / 2;
+    /// <summary>Half of what there is to win where the club plays a whole season long; what it has won where it is out, or has won more.</summary>
+    public double ExpectedFromContinent =>
+        ContinentalCompetitions.Sum(competition =>
+            Math.Max(
+                ContinentalPrizeMoney.GetValueOrDefault(competition.ID),
+                !IsShort(competition) && competition.IsStillIn(club.ID) ? Economy.GetTotalContCompWinnings(competition.ID) / 2 : 0
+            )
+        );
+
+    private static OrderedDictionary<int, int> Account => Game.GetInstance().CurrentManagedClub.ContinentalCupPrizeMoney;
+
+    private static bool IsShort(Competition competition) =>
+        (CompetitionID)competition.ID is CompetitionID.UefaSuperCup or CompetitionID.ClubWorldCup;
 }

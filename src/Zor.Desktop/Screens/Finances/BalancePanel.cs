@@ -102,11 +102,12 @@ public sealed class BalancePanel : Border
     private static LineGraph Graph(ClubBooks books)
     {
         double[] values = [books.User.StartBalance, .. books.User.BalanceLog.Values, books.User.Balance];
-        var whole = books.Report.FullSeasonBalanceSheet[0];
-        double month = (whole.TotalIncome - whole.TotalOutgoings) / MonthsOfYear;
         int now = values.Length - 1,
             left = Math.Max(0, MonthsOfYear - now);
-        var expected = Enumerable.Range(0, left + 1).Select(step => ((double)now + step, books.User.Balance + step * month)).ToList();
+        double balance = books.User.Balance;
+        List<(double, double)> expected = [(now, balance)];
+        foreach (var (month, plan) in books.Report.Forecast.Months.Index().Skip(now))
+            expected.Add((month + 1, balance += plan.Result));
         var first = books.Today.AddMonths(1 - now);
         var months = Enumerable
             .Range(1, now + left)

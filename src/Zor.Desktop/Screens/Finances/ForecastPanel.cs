@@ -34,10 +34,10 @@ public sealed class ForecastPanel : Border
         Kind("transfers", season.TransfersIn, season.TransfersOut);
         Line(
             Pose.Text(Translation.GetText("total"), "bold", "name"),
-            Money(season.TotalIncome, "bold"),
-            Money(season.TotalOutgoings, "bold")
+            Money(report.Forecast.Income, "bold"),
+            Money(report.Forecast.Outgoings, "bold")
         );
-        double profit = season.TotalIncome - season.TotalOutgoings;
+        double profit = report.Forecast.Result;
         var result = Money(profit, "sub");
         result.Foreground = profit > 0 ? Paint.Pos : Paint.Neg;
         Line(Pose.Text(Translation.GetText("profit-loss"), "bold", "name"), null, result);

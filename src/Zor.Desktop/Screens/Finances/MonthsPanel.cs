@@ -3,20 +3,19 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>What should come in and go out in each of the next twelve months, wages by themselves.</summary>
+/// <summary>The forecast of the season by month: what should come in and go out, and how much of that for wages.</summary>
 public sealed class MonthsPanel : Border
 {
-    private const int Months = 12;
-
     public MonthsPanel(ClubBooks books, bool compact)
     {
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14, compact ? 8 : 12, compact ? 8 : 12);
+        var months = books.Report.Forecast.Months;
         GraphLine[] lines =
         [
-            GraphLine.Of(Translation.GetText("income"), Economy.GetIncomeProjection(books.Club, Months), Paint.Pos),
-            GraphLine.Of(Translation.GetText("outgoings"), Economy.GetOutgoingsProjection(books.Club, Months), Paint.Neg),
-            GraphLine.Of(Translation.GetText("wages"), Economy.GetWageProjection(books.Club, Months, books.Today), Paint.Warn),
+            GraphLine.Of(Translation.GetText("income"), months.Select(month => month.Income), Paint.Pos),
+            GraphLine.Of(Translation.GetText("outgoings"), months.Select(month => month.Outgoings), Paint.Neg),
+            GraphLine.Of(Translation.GetText("player-wages"), months.Select(month => month.Wages), Paint.Warn),
         ];
         var legend = new ChartLegend { [DockPanel.DockProperty] = Dock.Right };
         foreach (var line in lines)
@@ -24,7 +23,7 @@ public sealed class MonthsPanel : Border
         var head = new DockPanel
         {
             Margin = new Thickness(0, 0, 0, 8),
-            Children = { legend, Pose.Text(Translation.GetText("next-twelve-months"), "panelTitle", "name") },
+            Children = { legend, Pose.Text(Translation.GetText("season-forecast-by-month"), "panelTitle", "name") },
             [DockPanel.DockProperty] = Dock.Top,
         };
         var graph = new LineGraph
@@ -32,10 +31,10 @@ public sealed class MonthsPanel : Border
             WriteValue = value => MonetaryHelpers.GetValueText(value, true),
             Labels =
             [
-                .. Enumerable
-                    .Range(0, Months)
+                .. months
+                    .Index()
                     .Select(month =>
-                        ((double)month, AppState.Culture.DateTimeFormat.GetAbbreviatedMonthName(books.Today.AddMonths(month).Month))
+                        ((double)month.Index, AppState.Culture.DateTimeFormat.GetAbbreviatedMonthName(month.Item.Start.Month))
                     ),
             ],
         };

@@ -11,9 +11,8 @@ public sealed class OutlookPanel : Border
         Classes.Add("panel");
         Classes.Add("padded");
         var (report, user) = (books.Report, books.User);
-        var whole = report.FullSeasonBalanceSheet[0];
         double season = report.IncomeDetail.SeasonIncome - report.OutgoingsDetail.SeasonOutgoings,
-            forecast = whole.TotalIncome - whole.TotalOutgoings;
+            forecast = report.Forecast.Result;
         var facts = new TitleValueList
         {
             RowHeight = compact ? 30 : 46,

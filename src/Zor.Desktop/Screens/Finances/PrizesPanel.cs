@@ -32,7 +32,9 @@ public sealed class PrizesPanel : Border
             LeagueData.GetName(league.LeagueID),
             league.CurrentPos > 0 ? Helpers.GetOrdinalString(league.CurrentPos, false) : "",
             league.CurrentPrize,
-            league.WinPrize
+            league.WinPrize,
+            // It is paid when the season ends, for the place of that day.
+            Translation.GetText("expected-prize")
         );
         foreach (var cup in prizes.DomesticCupBox.CupsInfo)
         {
@@ -52,7 +54,7 @@ public sealed class PrizesPanel : Border
         }
     }
 
-    private void Competition(PictureRecipe? trophy, string name, string stage, double now, double most)
+    private void Competition(PictureRecipe? trophy, string name, string stage, double now, double most, string remark = "")
     {
         var picture = new Picture
         {
@@ -60,11 +62,12 @@ public sealed class PrizesPanel : Border
             Width = trophyWidth,
             MaxHeight = trophyWidth * 1.25,
         };
+        var amount = Pose.Text(MonetaryHelpers.GetValueText(now, true), "bold");
         Row(
             new GridLength(1, GridUnitType.Star),
             picture,
             Pose.Column(0, Pose.Text(name, "bold", "name"), Pose.Text(stage, "small", "t2", "name")),
-            Pose.Text(MonetaryHelpers.GetValueText(now, true), "bold"),
+            remark == "" ? amount : Pose.Column(0, amount, Pose.Text(remark, "small", "t2")),
             Pose.Text(MonetaryHelpers.GetValueText(most, true), "t2")
         );
         // The more competitions, the smaller their trophies.

@@ -19,18 +19,24 @@ public static class Friendlies
     public static DateTime KickOff(DateTime day) =>
         day.Date.AddHours(day.DayOfWeek == DayOfWeek.Wednesday ? EveningKickOff : AfternoonKickOff);
 
-    /// <summary>Clubs of the user's continent without those that he meets around then anyway.</summary>
+    /// <summary>Clubs of the user's continent, both Americas being one, without those that he meets around then anyway.</summary>
     public static List<Club> Opponents(short own, IEnumerable<short> met)
     {
-        int continent = CountryData.GetContinent(Game.CurrentUserClubAssociationID);
+        var continent = PartOfWorld(Game.CurrentUserClubAssociationID);
         HashSet<short> left = [own, .. met];
         return Game.GetInstance()
             .g_ClubData.Values.Where(club =>
-                !left.Contains(club.ID) && club.squad.playerData.Count > 0 && CountryData.GetContinent(club.AssociationID) == continent
+                !left.Contains(club.ID) && club.squad.playerData.Count > 0 && PartOfWorld(club.AssociationID) == continent
             )
             .OrderByDescending(club => club.AssociationID == Game.CurrentUserClubAssociationID)
             .ThenBy(club => club.Name, StringComparer.Create(AppState.Culture, ignoreCase: true))
             .ToList();
+    }
+
+    private static Continent PartOfWorld(int association)
+    {
+        var continent = (Continent)CountryData.GetContinent(association);
+        return continent == Continent.NorthAmerica ? Continent.SouthAmerica : continent;
     }
 
     /// <summary>A friendly that the other club had for that day gives way; a real match does not.</summary>
