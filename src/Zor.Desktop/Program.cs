@@ -34,6 +34,8 @@ public static class Program
             using var game = new Bootstrap(options.Data ?? DataFolder.Default(), TimeProvider.System);
             Game.Rand.SetSeed(Math.Max(Environment.TickCount & int.MaxValue, 1));
             int code = Show(new ZorApplication { Options = options, SettingsWereDamaged = game.SettingsWereDamaged });
+            if (UserData.IsToGo)
+                return DeleteUserData(game);
             return code == ExitCodes.Success && !Settings.Save() ? ExitCodes.Findings : code;
         }
         catch (DataFolderException fault)
@@ -41,6 +43,22 @@ public static class Program
             Console.Error.WriteLine(fault.Message);
             Show(new ZorApplication { Refusal = fault });
             return ExitCodes.MachineLacks;
+        }
+    }
+
+    private static int DeleteUserData(Bootstrap game)
+    {
+        Game.instance?.sqLiteDataService?.CloseConnection();
+        game.Dispose();
+        try
+        {
+            UserData.Delete();
+            return ExitCodes.Success;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine(Translation.GetText("your-data-left", ("Folder", DataFolder.Root), ("Reason", fault.Message)));
+            return ExitCodes.Findings;
         }
     }
 

@@ -9,7 +9,8 @@ public sealed class TitleGalleryPage : IGalleryPage
 
     public int Order => 203;
 
-    public IReadOnlyList<GalleryScene> Scenes => [new("settings", SettingsModal.Show)];
+    public IReadOnlyList<GalleryScene> Scenes =>
+        [new("settings", SettingsModal.Show), new("bug report", BugReportModal.Show), new("your data", UserDataModal.Show)];
 
     public Control Wide() => new LandingPage();
 }

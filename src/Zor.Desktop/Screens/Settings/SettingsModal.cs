@@ -50,6 +50,13 @@ public class SettingsModal : Border
         // Who has no name yet is asked for it before his first career.
         this.Node("BottomPanel/UserName").IsVisible = UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName != "";
 
+        var bug = this.Node<Button>("BottomPanel/Help/BugBtn");
+        bug.Content = Translation.GetText("report-a-bug");
+        bug.OnPress(BugReportModal.Show);
+        var data = this.Node<Button>("BottomPanel/Help/DataBtn");
+        data.Content = Translation.GetText("your-data");
+        data.OnPress(UserDataModal.Show);
+
         var save = this.Node<Button>("BottomPanel/Panel/SaveBtn");
         save.Content = Translation.GetText("save");
         save.IsVisible = UI.Current != null && Save.SaveSlotLoaded;

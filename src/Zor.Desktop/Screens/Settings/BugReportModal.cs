@@ -1,0 +1,78 @@
+using System.Runtime.InteropServices;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media.Imaging;
+using Avalonia.Platform.Storage;
+
+namespace Zor.Desktop;
+
+/// <summary>Puts all that helps to find a fault into one file, and says what is in it and where it lies.</summary>
+public class BugReportModal : Border
+{
+    private const int LeastWords = 10;
+
+    private static readonly ModalRow Row = new("Modals/BugReportModal", Translation.Key("report-a-bug"));
+
+    public static void Show() => ModalController.Instance.Show<BugReportModal>(Row).Ask();
+
+    private void Ask()
+    {
+        this.Node<RichText>("BottomPanel/ModalText").Text = Translation.GetText("bug-report-holds");
+        var words = this.Node<TextBox>("BottomPanel/InputField");
+        words.PlaceholderText = Translation.GetText("bug-report-words");
+        var submit = this.Node<Button>("BottomPanel/SubmitBtn");
+        submit.Content = Translation.GetText("bug-report-write");
+        submit.IsEnabled = false;
+        words.TextChanged += (_, _) => submit.IsEnabled = (words.Text ?? "").Trim().Length >= LeastWords;
+        submit.OnPress(() => Write(words.Text ?? ""));
+        var cancel = this.Node<Button>("BottomPanel/CancelBtn");
+        cancel.Content = Translation.GetText("cancel");
+        cancel.OnPress(ModalController.Instance.CloseModal);
+        words.Focus();
+    }
+
+    private void Write(string words)
+    {
+        string path;
+        try
+        {
+            path = BugReport.Write(words, Machine(), TakePicture);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogWarning(fault);
+            Helpers.ShowToast(Translation.GetText("file-not-written", ("Reason", fault.Message)), ToastKind.Bad);
+            return;
+        }
+        this.Node<RichText>("BottomPanel/ModalText").Text = Translation.GetText("bug-report-lies", ("File", path));
+        this.Node("BottomPanel/InputField").IsVisible = false;
+        this.Node<Button>("BottomPanel/CancelBtn").Content = Translation.GetText("close");
+        var open = this.Node<Button>("BottomPanel/SubmitBtn");
+        open.Content = Translation.GetText("open-folder");
+        open.OnPress(() =>
+            _ = Core.Background.Watch(
+                TopLevel.GetTopLevel(this)!.Launcher.LaunchDirectoryInfoAsync(new DirectoryInfo(Path.GetDirectoryName(path)!))
+            )
+        );
+    }
+
+    private IEnumerable<string> Machine()
+    {
+        yield return $"System: {RuntimeInformation.OSDescription} ({RuntimeInformation.ProcessArchitecture})";
+        yield return $".NET: {RuntimeInformation.FrameworkDescription}";
+        yield return $"Processors: {Environment.ProcessorCount}, memory: {GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20} MB, in use: {Environment.WorkingSet >> 20} MB";
+        yield return $"Language: {AppState.CustomerLang}";
+        if (TopLevel.GetTopLevel(this) is { } window)
+            yield return $"Window: {window.ClientSize} at {window.RenderScaling}, text size {Comfort.TextSize}%";
+        yield return $"3D: {Stage.Current?.Scene.WhyFlat ?? "yes"}";
+    }
+
+    /// <summary>The page, without the dialogs over it.</summary>
+    private static void TakePicture(Stream file)
+    {
+        var page = Stage.Current!.Page;
+        using var picture = new RenderTargetBitmap(PixelSize.FromSize(page.Bounds.Size, 1));
+        picture.Render(page);
+        picture.Save(file, PngBitmapEncoderOptions.Default);
+    }
+}

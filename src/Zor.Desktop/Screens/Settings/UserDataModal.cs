@@ -1,0 +1,53 @@
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Controls.ApplicationLifetimes;
+
+namespace Zor.Desktop;
+
+/// <summary>Copies all that the game keeps of its user to a folder, or deletes it.</summary>
+public class UserDataModal : Border
+{
+    private static readonly ModalRow Row = new("Modals/UserDataModal", Translation.Key("your-data"));
+
+    public static void Show() => ModalController.Instance.Show<UserDataModal>(Row).Init();
+
+    private void Init()
+    {
+        this.Node<RichText>("BottomPanel/CopyText").Text = Translation.GetText("your-data-copy", ("Folder", DataFolder.Root));
+        var folder = this.Node<TextBox>("BottomPanel/InputField");
+        folder.Text = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+        AutomationProperties.SetName(folder, Translation.GetText("copy-to-folder"));
+        var copy = this.Node<Button>("BottomPanel/CopyBtn");
+        copy.Content = Translation.GetText("copy-to-folder");
+        copy.OnPress(() => Copy(folder.Text ?? ""));
+        folder.TextChanged += (_, _) => copy.IsEnabled = !string.IsNullOrWhiteSpace(folder.Text);
+
+        this.Node<RichText>("BottomPanel/DeleteText").Text = Translation.GetText("your-data-delete");
+        this.Node<TextBlock>("BottomPanel/Label").Text = Translation.GetText("your-data-sure");
+        var delete = this.Node<Button>("BottomPanel/DeleteBtn");
+        delete.Content = Translation.GetText("delete-everything");
+        delete.IsEnabled = false;
+        var sure = this.Node<Switch>("BottomPanel/Toggle");
+        AutomationProperties.SetName(sure, Translation.GetText("your-data-sure"));
+        sure.IsCheckedChanged += (_, _) => delete.IsEnabled = sure.IsChecked == true;
+        delete.OnPress(() =>
+        {
+            // Files of this run are open until it ends.
+            UserData.IsToGo = true;
+            (Avalonia.Application.Current?.ApplicationLifetime as IControlledApplicationLifetime)?.Shutdown();
+        });
+    }
+
+    private static void Copy(string folder)
+    {
+        try
+        {
+            Helpers.ShowToast(Translation.GetText("your-data-copied", ("Folder", UserData.CopyTo(folder))), ToastKind.Good);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            Debug.LogWarning(fault);
+            Helpers.ShowToast(Translation.GetText("file-not-written", ("Reason", fault.Message)), ToastKind.Bad);
+        }
+    }
+}

@@ -1,0 +1,77 @@
+using System.IO.Compression;
+using System.Text;
+
+namespace Zor.World;
+
+/// <summary>One file with all that helps to find a fault: what the user says, the career as it was saved last with its history, the latest messages, the machine and a picture.</summary>
+public static class BugReport
+{
+    private const string FactsName = "report.txt";
+
+    /// <param name="comment">What went wrong, in the user's words.</param>
+    /// <param name="machine">What is known of the computer, a line for each fact.</param>
+    /// <param name="picture">Writes a picture of the window.</param>
+    /// <returns>The path of the file.</returns>
+    /// <exception cref="IOException">The disk is full, or a part cannot be read.</exception>
+    public static string Write(string comment, IEnumerable<string> machine, Action<Stream>? picture)
+    {
+        var now = AppState.Clock.GetLocalNow();
+        string folder = Directory.CreateDirectory(DataFolder.PathOf(ErrorReports.FolderName)).FullName,
+            moment = now.ToString("yyyy-MM-dd HHmmss", CultureInfo.InvariantCulture),
+            path = Path.Combine(folder, $"Pitchvane bug {moment}.zip");
+        for (int i = 2; File.Exists(path); i++)
+            path = Path.Combine(folder, $"Pitchvane bug {moment} {i}.zip");
+        try
+        {
+            using var report = ZipFile.Open(path, ZipArchiveMode.Create);
+            using (var text = new StreamWriter(report.CreateEntry(FactsName).Open(), new UTF8Encoding()))
+            {
+                text.WriteLine(comment.Trim());
+                text.WriteLine();
+                text.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Time: {now:yyyy-MM-dd HH:mm:ss zzz}"));
+                foreach (string fact in machine.Concat(Career()))
+                    text.WriteLine(fact);
+            }
+            if (picture != null)
+                using (var entry = report.CreateEntry("window.png", CompressionLevel.NoCompression).Open())
+                    picture(entry);
+            foreach (string name in Files())
+                Add(report, name);
+        }
+        catch
+        {
+            // Half a report would be taken for a whole one.
+            File.Delete(path);
+            throw;
+        }
+        return path;
+    }
+
+    private static IEnumerable<string> Career()
+    {
+        yield return $"Version: {Save.buildVersion}";
+        if (Game.instance is not { } game || Game.CurrentUserClubData is not { } club)
+            yield break;
+        yield return $"Career: {Save.saveUID}, slot {Save.CurrentSlot}, seed {game.Seed}";
+        yield return string.Create(CultureInfo.InvariantCulture, $"Date: {game.CurrentDate:yyyy-MM-dd HH:mm}");
+        yield return $"Club: {club.Name} ({club.ID}), league {club.LeagueID}, country {club.AssociationID}";
+    }
+
+    /// <summary>The messages of this run and the last, and the career that is open or would be next.</summary>
+    private static IEnumerable<string> Files()
+    {
+        int slot = Save.CurrentSlot >= 0 ? Save.CurrentSlot : Save.LastSelectedSaveSlot;
+        IEnumerable<string> names = [LogFile.Name, LogFile.PreviousName];
+        if (slot >= 0)
+            names = names.Append(Save.SaveFileName(slot)).Append(Save.SaveDatabaseFileName(slot));
+        return names.Where(name => File.Exists(DataFolder.PathOf(name)));
+    }
+
+    private static void Add(ZipArchive report, string name)
+    {
+        // The log is being written to.
+        using var source = new FileStream(DataFolder.PathOf(name), FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        using var entry = report.CreateEntry(name).Open();
+        source.CopyTo(entry);
+    }
+}
