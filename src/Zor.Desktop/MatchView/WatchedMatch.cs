@@ -1,5 +1,4 @@
 using Avalonia.Media;
-using Avalonia.Media.Immutable;
 using ME;
 
 namespace Zor.Desktop;
@@ -22,8 +21,8 @@ public sealed class WatchedMatch
         Controller = controller;
         var fixture = controller.MatchdayData.matchFixture;
         (Home, Away) = (LookOf(fixture, TeamID.HOME), LookOf(fixture, TeamID.AWAY));
-        Colours = ClubPaint.Pair(Home, Away);
         Kits = new FixtureKitHelper(fixture.SeFixture);
+        Colours = ClubPaint.Pair(Kits);
         Ground = controller.MatchdayData.coreFixture is { } day ? GroundLook.Of(day) : null;
         shirts = [Shirt(Kits.homeColour1), Shirt(Kits.awayColour1), Shirt(Kits.homeKeeperColour), Shirt(Kits.awayKeeperColour)];
         before = next = MatchSample.Of(controller.match, controller.time);
@@ -69,8 +68,5 @@ public sealed class WatchedMatch
     private static ClubLook LookOf(MatchdayFixture fixture, TeamID side) => Looks.Club(fixture.SeFixture.Side(side).clubDataID);
 
     private static (IBrush, IBrush) Shirt(Colour colour) =>
-        (
-            new ImmutableSolidColorBrush(Color.FromRgb((byte)(colour.r * 255), (byte)(colour.g * 255), (byte)(colour.b * 255))),
-            FixtureKitHelper.GetBlackOrWhite(colour) == Colour.Black ? Paint.Ink : Paint.Chalk
-        );
+        (ClubPaint.Brush(colour.ToSkia()), FixtureKitHelper.GetBlackOrWhite(colour) == Colour.Black ? Paint.Ink : Paint.Chalk);
 }

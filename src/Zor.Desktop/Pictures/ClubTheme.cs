@@ -5,6 +5,8 @@ namespace Zor.Desktop;
 /// <summary>The five colours that a page gets from a club's two, chosen so that text on them stays legible.</summary>
 public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, SKColor Text, SKColor Wash)
 {
+    private const double LeastSeen = 1.35;
+
     private static readonly SKColor Grey = Shade.Of("#6F8791");
 
     public static ClubTheme Of(SKColor first, SKColor second)
@@ -17,6 +19,11 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
             fill = candidate;
             break;
         }
+        return Of(fill);
+    }
+
+    private static ClubTheme Of(SKColor fill)
+    {
         var on = Shade.InkOn(fill);
         while (Shade.Contrast(on, fill) < 4.5)
             fill = Shade.Mix(fill, on == Shade.Chalk ? SKColors.Black : SKColors.White, .04);
@@ -28,21 +35,12 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
 
     public static ClubTheme Of(ClubLook club) => Of(Shade.Of(club.Colour1), Shade.Of(club.Colour2));
 
-    /// <summary>Two clubs side by side: the visitors change when the colours are too close.</summary>
-    public static (ClubTheme Home, ClubTheme Away) Pair(ClubLook home, ClubLook away)
-    {
-        var hosts = Of(home);
-        var guests = Of(away);
-        if (Shade.Distance(hosts.Fill, guests.Fill) < 100)
-            guests = Of(Shade.Of(away.AwayColour1 ?? away.Colour2), Shade.Of(away.AwayColour2 ?? away.Colour1));
-        if (Shade.Distance(hosts.Fill, guests.Fill) < 100)
-            guests = Of(Grey, Grey);
-        return (hosts, guests);
-    }
+    /// <summary>In a match nothing else will do than the colour of the shirt; only what a dark panel would swallow is lifted.</summary>
+    public static ClubTheme OfShirt(SKColor shirt) => Of(Shade.Lift(shirt, Shade.Panel, LeastSeen));
 
     // Too dark for a panel, nearly white, or so near the accent that buttons would drown in it.
     private static bool IsDull(SKColor colour) =>
-        Shade.Contrast(colour, Shade.Panel) < 1.35 || Shade.Luminance(colour) > .8 || Shade.Distance(colour, Shade.Bib) < 80;
+        Shade.Contrast(colour, Shade.Panel) < LeastSeen || Shade.Luminance(colour) > .8 || Shade.Distance(colour, Shade.Bib) < 80;
 
     // Navy, bottle green and plum are lifted, not dropped.
     private static SKColor Raised(SKColor colour)

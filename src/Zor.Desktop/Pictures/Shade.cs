@@ -15,6 +15,8 @@ public static class Shade
     public static SKColor Of(string? hex) =>
         SKColor.TryParse(hex?.Trim().TrimStart('#') ?? "", out var colour) ? colour.WithAlpha(255) : new SKColor(0x6F, 0x87, 0x91);
 
+    public static SKColor ToSkia(this Colour colour) => new((byte)(colour.r * 255), (byte)(colour.g * 255), (byte)(colour.b * 255));
+
     public static SKColor Mix(SKColor a, SKColor b, double part)
     {
         byte One(byte x, byte y) => (byte)Math.Clamp(Math.Floor(x + (y - x) * part + .5), 0, 255);

@@ -1,5 +1,6 @@
 using Avalonia.Media;
 using Avalonia.Media.Immutable;
+using ME;
 using SkiaSharp;
 
 namespace Zor.Desktop;
@@ -18,12 +19,22 @@ public sealed record ClubPaint(
     public static ClubPaint Of(ClubTheme theme) =>
         new(Brush(theme.Fill), Brush(theme.On), Brush(theme.Line), Brush(theme.Text), Brush(theme.Wash));
 
-    /// <summary>Two clubs side by side, never in colours that can be mistaken.</summary>
-    public static (ClubPaint Home, ClubPaint Away) Pair(ClubLook home, ClubLook away)
-    {
-        var (hosts, guests) = ClubTheme.Pair(home, away);
-        return (Of(hosts), Of(guests));
-    }
+    /// <summary>Two clubs side by side, in what they wear when they meet.</summary>
+    public static (ClubPaint Home, ClubPaint Away) Pair(ClubLook home, ClubLook away) =>
+        Pair(new FixtureKitHelper(new SeFixtureInfoData { home = Kits(home), away = Kits(away) }));
+
+    /// <summary>The colours of both sides' shirts.</summary>
+    public static (ClubPaint Home, ClubPaint Away) Pair(FixtureKitHelper kits) =>
+        (Of(ClubTheme.OfShirt(kits.homeColour1.ToSkia())), Of(ClubTheme.OfShirt(kits.awayColour1.ToSkia())));
+
+    private static SeFixtureInfoTeamData Kits(ClubLook club) =>
+        new()
+        {
+            colour = club.Colour1,
+            numberColour = club.Colour2,
+            colourAway = club.AwayColour1 ?? club.Colour2,
+            numberColourAway = club.AwayColour2 ?? club.Colour1,
+        };
 
     public static IImmutableSolidColorBrush Brush(SKColor colour) =>
         new ImmutableSolidColorBrush(Color.FromRgb(colour.Red, colour.Green, colour.Blue));

@@ -14,6 +14,10 @@ public sealed partial class cMatch
 
     public cMedic medics { get; private set; } = null!;
 
+    /// <summary>What one of them was about at the end of a state, in the codes of his kind.</summary>
+    public int GetSignal(cOfficial official, cState state) =>
+        officials.IndexOf(official) is var index && index < state.signals.Count ? state.signals[index] : 0;
+
     /// <summary>Notes what they are seen to be about in the state that was made last.</summary>
     internal void SaveSignals() => SaveSignals(Newest);
 

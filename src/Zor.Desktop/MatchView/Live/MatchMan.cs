@@ -8,6 +8,8 @@ sealed class MatchMan
 {
     private const float Attentive = 25f,
         Calm = 9f,
+        MakingWay = 14f,
+        GettingUp = 2.5f,
         BlendIn = .12f,
         BlendOut = .22f,
         Standing = .35f,
@@ -30,7 +32,9 @@ sealed class MatchMan
     private readonly bool isKeeper;
     private readonly float own;
     private Posture stance;
-    private float look;
+    private Vector3 aside;
+    private float look,
+        lies;
 
     public MatchMan(cPlayer player, Footballer figure, bool isKeeper)
     {
@@ -53,15 +57,23 @@ sealed class MatchMan
         set => Figure.Model.IsShown = value;
     }
 
+    /// <summary>Where the match has him.</summary>
+    public static v3d PlaceOf(cPlayer player, cState state, float time)
+    {
+        v3d at = player.newRun.positionAbs(time);
+        // Whoever fetches the ball from the stands is not seen to run through the boards.
+        return state.engineState is >= engineStates.OUT_OF_PLAY and <= engineStates.TACTICS_CHANCE or engineStates.FREE_KICK_PREPARE
+            ? cMatch.clampInsideWalls(at, .3f)
+            : at;
+    }
+
     /// <param name="line">His place in his side's line before the match.</param>
     public void Advance(in MatchMoment now, int line)
     {
-        v3d at = Player.newRun.positionAbs(now.Time);
         var speed = Player.newRun.velocityAbs(now.Time).ToScene();
-        // Whoever fetches the ball from the stands is not seen to run through the boards.
-        if (now.State.engineState is >= engineStates.OUT_OF_PLAY and <= engineStates.TACTICS_CHANCE or engineStates.FREE_KICK_PREPARE)
-            at = cMatch.clampInsideWalls(at, .3f);
-        Place = at.ToScene();
+        // Nobody is moved at one blow, neither by another man nor when that one has passed.
+        aside += (Player.collisionInfo.offset.ToScene() - aside) * (1 - MathF.Exp(-now.Seconds * MakingWay));
+        Place = Player.livePosition.ToScene() + aside;
         float heading = now.Match.getRotationAbs(Player, now.Time);
         if (Ceremony.IsOn(now.State))
         {
@@ -85,6 +97,7 @@ sealed class MatchMan
             posture.Blend(stance, 1, Joint.Bend, Joint.ElbowR);
         LookAround(ref posture, now, heading);
         Act(ref posture, now);
+        LieDown(ref posture, now);
         Figure.Stand(Place, heading, posture);
     }
 
@@ -177,30 +190,46 @@ sealed class MatchMan
         Act(ref posture, now, latest.Entry, latest.Length);
     }
 
+    // An injured man stays down until he is helped up.
+    private void LieDown(ref Posture posture, in MatchMoment now)
+    {
+        const float hurt = .45f;
+        bool isDown =
+            now.State.engineState is >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_MEDICS_ASSESS
+            && now.Info is { } info
+            && info.team == Player.team.homeAway
+            && info.playerNum == Player.playerNum;
+        if (!isDown && lies < .01f)
+            return;
+        lies += ((isDown ? 1 : 0) - lies) * (1 - MathF.Exp(-now.Seconds * GettingUp));
+        posture.Blend(Fall.At(hurt), lies);
+    }
+
     private void Act(ref Posture posture, in MatchMoment now, cPlayerAnimation? current, float length)
     {
         if (current == null || MoveOf(current) is not { } move)
             return;
         float age = now.Time - current.time,
             share = move.Loops ? age / move.Seconds % 1 : move.ShareAt(age / length, ContactOf(current, length));
-        // An injured man stays down until he is helped up.
-        if (
-            move == Fall
-            && now.State.engineState is >= engineStates.INJURY_ASSESS and <= engineStates.INJURY
-            && now.State.engineStateInfo?.playerNum == Player.playerNum
-        )
-            share = MathF.Min(share, .6f);
         var action = move.At(share);
         if (current.animationID == PlayerAnimation.DIVE_START)
             Reach(ref action, current.targetPos, share);
         if (current.mirror)
             action = action.Mirrored();
-        float weight = Math.Clamp(MathF.Min(age / BlendIn, (length - age) / BlendOut), 0, 1);
-        weight *= weight * (3 - 2 * weight);
+        float weight = WeightOf(current, age, length);
         if (move.IsUpper)
             posture.Blend(action, weight, Joint.Bend, Joint.ElbowR);
         else
             posture.Blend(action, weight);
+    }
+
+    // A shot tears at the whole body at once, a touch at full pace hardly shows: every clip says for itself.
+    private static float WeightOf(cPlayerAnimation entry, float age, float length)
+    {
+        if (entry.clipData is { } clip && entry.animationID != PlayerAnimation.DIVE_START)
+            return clip.BlendWeight(age / length) * clip.maxLayerWeight;
+        float weight = Math.Clamp(MathF.Min(age / BlendIn, (length - age) / BlendOut), 0, 1);
+        return weight * weight * (3 - 2 * weight);
     }
 
     // The nearer the ball, the less he throws himself; the higher it is, the further up he goes.

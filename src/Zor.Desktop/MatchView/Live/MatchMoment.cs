@@ -14,6 +14,9 @@ readonly record struct MatchMoment(cMatch Match, cState State, float Time, float
     /// <summary>Seconds since the state began.</summary>
     public float Age => Time - State.time;
 
+    /// <summary>What the state is about, as it was when it began.</summary>
+    public StateInfo? Info => State.infoThen;
+
     public bool InPlay => State.engineState < engineStates.MATCH_END;
 
     /// <summary>Who has just scored, once everybody has understood it.</summary>

@@ -32,16 +32,14 @@ public sealed class MatchScene : Scene
     {
         this.match = match;
         ball = new(isOrange: day?.weather is MatchWeather.LIGHT_SNOW or MatchWeather.HEAVY_SNOW);
-        colours = ClubPaint.Pair(home, away);
         var kits = new FixtureKitHelper(match.fixtureInfo);
+        colours = ClubPaint.Pair(kits);
         foreach (var team in match.teams)
         {
             bool isHome = team.homeAway == TeamID.HOME;
             var club = isHome ? home : away;
-            // Countries play without a sponsor on the chest.
-            string sponsor = match.fixtureInfo.isInternationalMode ? "" : Hoardings.All[club.Id * 7 % Hoardings.All.Count].Name;
-            var outfield = Outfit.Of(kits, isHome ? PitchPlayerType.HOME_PLAYER : PitchPlayerType.AWAY_PLAYER, club, sponsor);
-            var keeper = Outfit.Of(kits, isHome ? PitchPlayerType.HOME_GOALKEEPER : PitchPlayerType.AWAY_GOALKEEPER, club, sponsor);
+            var outfield = Outfit.Of(kits, isHome ? PitchPlayerType.HOME_PLAYER : PitchPlayerType.AWAY_PLAYER, club);
+            var keeper = Outfit.Of(kits, isHome ? PitchPlayerType.HOME_GOALKEEPER : PitchPlayerType.AWAY_GOALKEEPER, club);
             foreach (var player in team.playerCache.Values)
                 Add(player, outfield, keeper);
         }
@@ -91,6 +89,10 @@ public sealed class MatchScene : Scene
         set => director.Fixed = value;
     }
 
+    internal Officials Officials => officials;
+
+    internal IReadOnlyList<MatchMan> Men => men;
+
     /// <summary>The names over the men.</summary>
     internal NamePlates Names => names;
 
@@ -135,9 +137,10 @@ public sealed class MatchScene : Scene
         if (now.Scorer is { } scorer)
             now = now with { Focus = ManOf(scorer.team, scorer.playerNum)?.Place ?? at };
         else if (now.IsCard)
-            now = now with { Focus = officials.Referee };
+            now = now with { Focus = officials.Referee.Place };
         for (int i = 0; i < men.Count; i++)
             men[i].IsShown = false;
+        PartMen(state, time);
         for (int side = 0; side < 2; side++)
         {
             var team = state.teams[side];
@@ -163,6 +166,25 @@ public sealed class MatchScene : Scene
         crowd.Advance(now);
         CheckFlares(now);
         billboards.Advance(seconds, match.soccerEngine.host.picture.TimeScale == 1f && Replay?.IsBusy != true);
+    }
+
+    /// <summary>Runs are planned without regard to others; who would stand in another is seen a little beside him.</summary>
+    private void PartMen(cState state, float time)
+    {
+        var collision = match.playerCollision;
+        collision.prepareNextState();
+        for (int side = 0; side < 2; side++)
+        {
+            var team = state.teams[side];
+            for (int i = 0; i < team.playerCount; i++)
+            {
+                if (byNumber[side, team.players[i].playerNum] is not { Player: var player })
+                    continue;
+                player.livePosition = MatchMan.PlaceOf(player, state, time);
+                collision.addPerson(player);
+            }
+        }
+        collision.update(time - match.simTime);
     }
 
     private MatchMan? ManOf(TeamID side, int number) => side is TeamID.HOME or TeamID.AWAY ? byNumber[(int)side, number] : null;

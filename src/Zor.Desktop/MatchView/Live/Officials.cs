@@ -3,25 +3,33 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>The referee and his two assistants as they are seen. They are where the match has them, and show what was decided.</summary>
+/// <summary>The referee, his assistants, and those who run to an injured man. All of them do what the match says of them, and nothing else.</summary>
 sealed class Officials
 {
-    private const float Fastest = 7.2f,
-        Jump = 1.5f;
+    /// <summary>Of his gesture, after which an assistant keeps the flag up until the signal ends.</summary>
+    private const float FlagHeld = .5f;
 
-    private static readonly Move Standing = Moves.Get("idle1"),
-        Card = Moves.Get("card"),
+    /// <summary>Of the gesture for a second yellow card, after which the red one is in the hand.</summary>
+    private const float SecondCard = .55f;
+
+    private const float Beside = 1.1f;
+
+    private static readonly Move Card = Moves.Get("card"),
         Warning = Moves.Get("warning"),
         Whistle = Moves.Get("whistle"),
         Point = Moves.Get("point"),
         FlagUp = Moves.Get("flagUp"),
+        FlagOut = Moves.Get("flagOut"),
         FlagDown = Moves.Get("flagDown");
 
     private static readonly Vector3 Yellow = new(1, .92f, .016f),
         Red = new(1, .05f, .04f);
 
-    private readonly Person referee;
-    private readonly Person[] linesmen;
+    private readonly Official referee,
+        physio;
+    private readonly Official[] linesmen,
+        medics;
+    private readonly (int Signal, float Since)[] signals = new (int, float)[2];
     private readonly SceneModel yellowCard,
         redCard;
     private readonly SceneModel[] flags;
@@ -31,6 +39,9 @@ sealed class Officials
         referee = new(Outfit.Of(kits, PitchPlayerType.REFEREE), skin: 1);
         var lines = Outfit.Of(kits, PitchPlayerType.LINESMAN);
         linesmen = [new(lines, skin: 4), new(lines, skin: 1)];
+        physio = new(Outfit.Of(kits, PitchPlayerType.PHYSIO), skin: 1);
+        var helpers = Outfit.Of(kits, PitchPlayerType.MEDIC);
+        medics = [new(helpers, skin: 2), new(helpers, skin: 4)];
         var card = new Shape().Sheet(new(-.06f, -.42f, 0), new(.12f, 0, 0), new(0, .16f, 0), Vector2.One);
         (yellowCard, redCard) = (new(card, Copy.Of(Yellow, .5f)), new(card, Copy.Of(Red, .5f)));
         var flag = new Shape()
@@ -40,119 +51,150 @@ sealed class Officials
     }
 
     public IEnumerable<SceneModel> Models =>
-        [referee.Figure.Model, .. linesmen.Select(man => man.Figure.Model), yellowCard, redCard, .. flags];
+        [
+            referee.Figure.Model,
+            .. linesmen.Select(man => man.Figure.Model),
+            physio.Figure.Model,
+            .. medics.Select(man => man.Figure.Model),
+            yellowCard,
+            redCard,
+            .. flags,
+        ];
 
-    public Vector3 Referee => referee.Place;
+    public Official Referee => referee;
+
+    public bool ShowsYellow => yellowCard.IsShown;
+
+    public bool ShowsRed => redCard.IsShown;
+
+    public bool HasPhysio => physio.IsShown;
+
+    public bool HasMedics => medics[0].IsShown;
+
+    /// <summary>How far an assistant's flag is above his shoulder.</summary>
+    /// <param name="linesman">In the order of the match.</param>
+    public float FlagOf(int linesman)
+    {
+        var top = Vector3.Transform(new(0, -.95f, 0), flags[linesman].Place);
+        return top.Y - linesmen[linesman].Figure.PlaceOf(Bone.ArmRight).Translation.Y;
+    }
 
     public void Advance(in MatchMoment now)
     {
         MoveReferee(now);
-        for (int side = 0; side < linesmen.Length; side++)
-            MoveLinesman(side, now);
+        for (int i = 0; i < linesmen.Length; i++)
+            MoveLinesman(i, now);
+        MoveHelpers(now);
+    }
+
+    /// <summary>The man whom a card or an injury is about.</summary>
+    private static Vector3? Concerned(in MatchMoment now)
+    {
+        var info = now.Info;
+        return
+            info is { team: { } side and (TeamID.HOME or TeamID.AWAY), playerNum: { } number }
+            && now.Match.teams[(int)side].playerCache.TryGetValue(number, out var player)
+            ? player.newRun.positionAbs(now.Time).ToScene()
+            : null;
     }
 
     private void MoveReferee(in MatchMoment now)
     {
         var state = now.State;
-        var info = state.engineStateInfo;
         yellowCard.IsShown = redCard.IsShown = false;
         Move? gesture = null;
         float share = 0;
-        var wanted = PlaceOf(now.Match.referee, now);
-        if (now.IsCard)
+        switch (state.engineState)
         {
-            if (state.engineState is engineStates.YELLOW_CARD or engineStates.RED_CARD or engineStates.SECOND_YELLOW_CARD)
-            {
+            case engineStates.YELLOW_CARD or engineStates.RED_CARD or engineStates.SECOND_YELLOW_CARD:
                 (gesture, share) = (Card, now.Age / Card.Seconds);
                 bool isRed =
-                    state.engineState == engineStates.RED_CARD || state.engineState == engineStates.SECOND_YELLOW_CARD && share > .55f;
+                    state.engineState == engineStates.RED_CARD
+                    || state.engineState == engineStates.SECOND_YELLOW_CARD && share > SecondCard;
                 (isRed ? redCard : yellowCard).IsShown = share is > .1f and < .95f;
-            }
-            else if (state.engineState == engineStates.NO_CARD && info?.refState == (int)refStates.WARNING)
+                break;
+            case engineStates.NO_CARD when now.Info?.refState == refStates.WARNING:
                 (gesture, share) = (Warning, now.Age / Warning.Seconds);
+                break;
+            case >= engineStates.FIRST_HALF_END and <= engineStates.ET_SECOND_HALF_END:
+                (gesture, share) = (Whistle, now.Age / Whistle.Seconds);
+                break;
+            case engineStates.FREE_KICK_PREPARE:
+                (gesture, share) = (Point, now.Age / Point.Seconds);
+                break;
+            default:
+                if (state.action == actions.FOUL && !now.IsCard)
+                    (gesture, share) = (Whistle, now.Age / Whistle.Seconds);
+                break;
         }
-        else if (state.action == actions.FOUL || state.engineState is >= engineStates.FIRST_HALF_END and <= engineStates.ET_SECOND_HALF_END)
-            (gesture, share) = (Whistle, now.Age / Whistle.Seconds);
-        else if (state.engineState == engineStates.FREE_KICK_PREPARE)
-            (gesture, share) = (Point, now.Age / Point.Seconds);
-        referee.Advance(Ceremony.IsStanding(now) ? Ceremony.PlaceOf(0) : wanted, now, gesture, share);
+        bool facesMan =
+            now.IsCard
+            || state.engineState
+                is engineStates.INJURY_ASSESS
+                    or engineStates.INJURY_PHYSIO_RUN_ON
+                    or engineStates.INJURY_PHYSIO_ASSESS
+                    or engineStates.INJURY;
+        referee.Advance(
+            Ceremony.IsStanding(now) ? Ceremony.PlaceOf(0) : PlaceOf(now.Match.referee, now),
+            now,
+            facesMan ? Concerned(now) ?? now.Ball : now.Ball,
+            share < 1 ? gesture : null,
+            share,
+            stares: facesMan
+        );
         yellowCard.Place = redCard.Place = referee.Figure.PlaceOf(Bone.HandRight);
     }
 
     private static Vector3 PlaceOf(cOfficial official, in MatchMoment now) => official.newRun.positionAbs(now.Time).ToScene();
 
-    private void MoveLinesman(int side, in MatchMoment now)
+    private void MoveLinesman(int i, in MatchMoment now)
     {
-        float half = side == 0 ? 1 : -1;
-        bool isOffside =
-            now.State.engineState is engineStates.FREE_KICK_PREPARE or engineStates.FREE_KICK
-            && now.State.action != actions.FOUL
-            && now.State.prevAction != actions.FOUL
-            && now.State.engineStateInfo?.fouledNum == null
-            && now.Ball.X * half > 0;
-        var linesman = linesmen[side];
-        linesman.Advance(
-            Ceremony.IsStanding(now) ? Ceremony.PlaceOf(side + 1) : PlaceOf(now.Match.linesmen[1 - side], now),
-            now,
-            isOffside && now.Age < FlagUp.Seconds ? FlagUp : FlagDown,
-            isOffside ? now.Age / FlagUp.Seconds : 0
-        );
-        flags[side].Place = linesman.Figure.PlaceOf(Bone.HandRight);
+        var official = now.Match.linesmen[i];
+        int signal = now.Match.GetSignal(official, now.State);
+        if (signal != signals[i].Signal || now.Time < signals[i].Since)
+            signals[i] = (signal, now.Time);
+        var (gesture, share, way) = signal switch
+        {
+            linesmanStates.OFFSIDE => (FlagUp, MathF.Min((now.Time - signals[i].Since) / FlagUp.Seconds, FlagHeld), default(Vector3)),
+            // It points to the goal that the side with the throw attacks.
+            linesmanStates.THROW_IN when now.State.teamInPlay is TeamID.HOME or TeamID.AWAY => (
+                FlagOut,
+                0,
+                new Vector3(now.State.teams[(int)now.State.teamInPlay].goalDirection, 0, 0)
+            ),
+            _ => (FlagDown, 0, default),
+        };
+        linesmen[i]
+            .Advance(Ceremony.IsStanding(now) ? Ceremony.PlaceOf(i + 1) : PlaceOf(official, now), now, now.Ball, gesture, share, way);
+        flags[i].Place = linesmen[i].Figure.PlaceOf(linesmen[i].Hand);
     }
 
-    private sealed class Person
+    private void MoveHelpers(in MatchMoment now)
     {
-        private Damped place;
-        private Posture stance;
-        private float heading,
-            time;
-        private bool isNew = true;
-
-        public Person(Outfit outfit, byte skin) =>
-            Figure = new(
-                new ManSheet(outfit, new FaceRecipe(skin * 31, 38, skin, HairColour: 2, Hair: 1, Beard: 1), LongSleeves: skin == 4),
-                1.85f
+        bool isNeeded = now.Match.GetSignal(now.Match.physio, now.State) != physioStates.NONE;
+        // Those who will be needed run on with him.
+        bool hasMedics =
+            isNeeded
+            && (
+                now.Match.GetSignal(now.Match.medics, now.State) != medicsStates.NONE
+                || now.Info?.injID is { } injury && cInjuries.needsMedics(cInjuries.data[injury])
             );
-
-        public Footballer Figure { get; }
-
-        public Vector3 Place => place.Value;
-
-        public void Advance(Vector3 wanted, in MatchMoment now, Move? gesture, float share)
+        if (!isNeeded)
+            physio.Hide();
+        if (!hasMedics)
+            foreach (var man in medics)
+                man.Hide();
+        if (!isNeeded)
+            return;
+        var place = PlaceOf(now.Match.physio, now);
+        var injured = Concerned(now) ?? place;
+        bool treats = now.State.engineState is engineStates.INJURY_PHYSIO_ASSESS or engineStates.INJURY_MEDICS_ASSESS;
+        physio.Advance(place, now, injured, kneels: treats);
+        for (int i = 0; hasMedics && i < medics.Length; i++)
         {
-            // Replays and skipped stretches put him where he has to be.
-            float passed = now.Time - time;
-            time = now.Time;
-            if (isNew || passed is < 0 or > Jump)
-                place.Jump(wanted);
-            isNew = false;
-            var before = place.Value;
-            var way = wanted - before;
-            // Small corrections are not worth a step.
-            if (way.Length() > 1.2f)
-                place.Ease(before + way * MathF.Min(1, Fastest * .9f / way.Length()), .9f, passed);
-            else
-                place.Ease(before, .9f, passed);
-            var step = place.Value - before;
-            float speed = passed > .0001f ? step.Length() / passed : 0;
-            float looks =
-                Ceremony.IsStanding(now) ? Ceremony.Heading
-                : speed > 2.4f ? MathF.Atan2(step.X, step.Z)
-                : MathF.Atan2(now.Ball.X - before.X, now.Ball.Z - before.Z);
-            heading += MathF.IEEERemainder(looks - heading, MathF.Tau) * (1 - MathF.Exp(-now.Seconds * 5));
-            var (sin, cos) = MathF.SinCos(heading);
-            var ahead = passed > .0001f ? new Vector2(step.X * cos - step.Z * sin, step.X * sin + step.Z * cos) / passed : Vector2.Zero;
-            Figure.Gait.Advance(ahead, passed > 0 ? MathF.Min(passed, .2f) : 0);
-            stance = Standing.At(now.Time / Standing.Seconds % 1);
-            Figure.Gait.Apply(ref stance, ahead);
-            if (gesture != null && share < 1)
-            {
-                float weight = gesture.Loops ? 1 : Math.Clamp(MathF.Min(share, 1 - share) * 10, 0, 1);
-                stance.Blend(gesture.At(share), weight, Joint.ArmR, Joint.ArmR);
-                stance.Blend(gesture.At(share), weight, Joint.OutR, Joint.OutR);
-                stance.Blend(gesture.At(share), weight, Joint.ElbowR, Joint.ElbowR);
-            }
-            Figure.Stand(place.Value, heading, stance);
+            // Beside the man who is down, each on a side of his own, or behind the physio on the way.
+            var aside = new Vector3(i == 0 ? -Beside : Beside, 0, Beside);
+            medics[i].Advance((treats ? injured : place) + aside, now, injured, kneels: treats && i == 0);
         }
     }
 }

@@ -11,12 +11,12 @@ public sealed class ReplayCover : Panel
     private readonly Sweep sweep;
     private readonly Border sign;
 
-    public ReplayCover(ClubLook home, ClubLook away)
+    public ReplayCover(ClubLook home, (ClubPaint Home, ClubPaint Away) colours)
     {
         IsHitTestVisible = false;
         ClipToBounds = true;
         sweep = new Sweep(
-            ClubPaint.Pair(home, away),
+            colours,
             new Picture
             {
                 Recipe = new BadgeRecipe(home),

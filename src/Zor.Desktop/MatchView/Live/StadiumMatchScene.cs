@@ -25,7 +25,7 @@ public sealed class StadiumMatchScene : IMatchScene
             Moment = () => match.Moment,
             Replay = replay,
         };
-        cover = new ReplayCover(match.Home, match.Away);
+        cover = new ReplayCover(match.Home, match.Colours);
         replay.OnTransition += cover.Wipe;
         host.Show(scene);
     }

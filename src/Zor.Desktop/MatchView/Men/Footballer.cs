@@ -10,11 +10,12 @@ sealed class Footballer
     /// <param name="height">In metres.</param>
     public Footballer(ManSheet sheet, float height = Skeleton.Height)
     {
+        Sheet = sheet;
         size = Math.Clamp(height, 1.626f, 2.04f) / Skeleton.Height;
         Model = new(Figure.Of(ManSheet.HairOf(sheet.Face), sheet.Outfit.Gloves))
         {
             Look = Look.Body,
-            Surface = new Surface(sheet, Sheet.Size, Sheet.Size),
+            Surface = new Surface(sheet, Desktop.Sheet.Size, Desktop.Sheet.Size),
             Bones = new Matrix4x4[Skeleton.Bones],
             Reach = 2.4f,
             CastsShadow = true,
@@ -22,6 +23,8 @@ sealed class Footballer
         };
         Stand(default, 0, new());
     }
+
+    public ManSheet Sheet { get; }
 
     public SceneModel Model { get; }
 

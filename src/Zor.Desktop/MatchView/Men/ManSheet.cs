@@ -92,9 +92,21 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
                 using var chest = sketch.Place(front + 20, 52, .26);
                 new BadgeRecipe(Outfit.Badge).Draw(sketch, small: true);
             }
-            if (Outfit.Sponsor.Length > 0)
-                sketch.Centred(Outfit.Sponsor, front, 128, 26, 900, Outfit.Letters, 0, edge, 6, widest: 118);
+            if (Outfit.Sponsor > 0)
+                DrawSponsor(sketch.Canvas, front);
         }
+    }
+
+    private void DrawSponsor(SKCanvas canvas, int middle)
+    {
+        const int wide = 124,
+            high = 31,
+            top = 102;
+        int depth = canvas.Save();
+        canvas.Translate(middle - wide / 2, top);
+        canvas.ClipRect(new SKRect(0, 0, wide, high));
+        new SponsorRecipe(SponsorUIData.GetName(Outfit.Sponsor)).Draw(canvas, wide, high);
+        canvas.RestoreToCount(depth);
     }
 
     // Cloth is darker under the arms and where it hangs in folds.

@@ -4,7 +4,7 @@ namespace Zor.Desktop;
 
 /// <summary>What the men of one kind wear in a match.</summary>
 /// <param name="Badge">The club whose badge is on the chest; nothing leaves it bare.</param>
-/// <param name="Sponsor">What is written below it.</param>
+/// <param name="Sponsor">Whose banner is below it; 0 for nobody's.</param>
 sealed record Outfit(
     SKColor Shirt,
     SKColor Second,
@@ -15,13 +15,13 @@ sealed record Outfit(
     SKColor Edge,
     SKColor ShortsLetters,
     ClubLook? Badge = null,
-    string Sponsor = "",
+    int Sponsor = 0,
     bool Gloves = false
 )
 {
-    public static Outfit Of(FixtureKitHelper kits, PitchPlayerType type, ClubLook? badge = null, string sponsor = "")
+    public static Outfit Of(FixtureKitHelper kits, PitchPlayerType type, ClubLook? badge = null)
     {
-        var colours = Array.ConvertAll(kits.GetColourUsingPlayerType(type), Paint);
+        var colours = Array.ConvertAll(kits.GetColourUsingPlayerType(type), Shade.ToSkia);
         return new(
             colours[FixtureKitHelper.PRIMARY],
             colours[FixtureKitHelper.SECONDARY],
@@ -32,7 +32,12 @@ sealed record Outfit(
             colours[FixtureKitHelper.NUMBER_2],
             colours[FixtureKitHelper.SHORTS_NUMBER_2],
             badge,
-            sponsor,
+            type switch
+            {
+                PitchPlayerType.HOME_PLAYER or PitchPlayerType.HOME_GOALKEEPER => kits.homeSponsor,
+                PitchPlayerType.AWAY_PLAYER or PitchPlayerType.AWAY_GOALKEEPER => kits.awaySponsor,
+                _ => 0,
+            },
             type is PitchPlayerType.HOME_GOALKEEPER or PitchPlayerType.AWAY_GOALKEEPER
         );
     }
@@ -43,6 +48,4 @@ sealed record Outfit(
         var (first, second, style) = new KitRecipe(club).Colours();
         return new(first, second, style, second, first, Shade.InkOn(first), Shade.InkOn(second), Shade.InkOn(second), club);
     }
-
-    private static SKColor Paint(Colour colour) => new((byte)(colour.r * 255), (byte)(colour.g * 255), (byte)(colour.b * 255));
 }

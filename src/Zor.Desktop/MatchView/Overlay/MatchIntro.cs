@@ -25,7 +25,7 @@ public sealed class MatchIntro : Grid
                 Line(fixture.time.ToString("dddd d MMMM yyyy", AppState.Culture), "t2"),
             },
         };
-        Children.Add(Eleven(info.home, match.Home, KitKind.Home, compact, 0));
+        Children.Add(Eleven(match, TeamID.HOME, compact, 0));
         Children.Add(
             new Border
             {
@@ -37,11 +37,15 @@ public sealed class MatchIntro : Grid
                 [ColumnProperty] = 1,
             }
         );
-        Children.Add(Eleven(info.away, match.Away, match.Kits.isAwayUsingHomeKit ? KitKind.Home : KitKind.Away, compact, 2));
+        Children.Add(Eleven(match, TeamID.AWAY, compact, 2));
     }
 
-    private static Border Eleven(SeFixtureInfoTeamData side, ClubLook club, KitKind kit, bool compact, int column)
+    private static Border Eleven(WatchedMatch match, TeamID which, bool compact, int column)
     {
+        bool isHome = which == TeamID.HOME;
+        var side = match.Controller.MatchdayData.matchFixture.SeFixture.Side(which);
+        var field = Shirt(isHome ? PitchPlayerType.HOME_PLAYER : PitchPlayerType.AWAY_PLAYER);
+        var keeper = Shirt(isHome ? PitchPlayerType.HOME_GOALKEEPER : PitchPlayerType.AWAY_GOALKEEPER);
         var tokens = side
             .players.Skip(1)
             .Take(cInstructions.SLOTS)
@@ -54,7 +58,7 @@ public sealed class MatchIntro : Grid
                         {
                             new Picture
                             {
-                                Recipe = new KitRecipe(club, (player.pos & (int)PlayerPosition.GK) != 0 ? KitKind.Keeper : kit),
+                                Recipe = (player.pos & (int)PlayerPosition.GK) != 0 ? keeper : field,
                                 Width = compact ? 30 : 44,
                                 Height = compact ? 30 : 44,
                                 HorizontalAlignment = HorizontalAlignment.Center,
@@ -83,6 +87,12 @@ public sealed class MatchIntro : Grid
             Child = new SidePitch((byte)side.formationID, tokens, 0),
             [ColumnProperty] = column,
         };
+
+        KitRecipe Shirt(PitchPlayerType type)
+        {
+            var outfit = Outfit.Of(match.Kits, type);
+            return new(isHome ? match.Home : match.Away) { Worn = (outfit.Shirt, outfit.Second, outfit.Pattern) };
+        }
     }
 
     private static TextBlock Line(string text, string look) =>

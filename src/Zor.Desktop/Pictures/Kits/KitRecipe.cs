@@ -8,6 +8,9 @@ namespace Zor.Desktop;
 public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int Number = 0, string Name = "", bool Front = false)
     : PictureRecipe
 {
+    /// <summary>What is worn in one match, when that is not what the kind says.</summary>
+    public (SKColor First, SKColor Second, ClubKitStyle Style)? Worn { get; init; }
+
     internal const string Body =
         "M66 20Q100 40 134 20L164 32Q176 38 182 54L196 92L164 104L156 84V186Q100 198 44 186V84L36 104L4 92L18 54Q24 38 36 32Z";
     private const string Sleeves = "M36 32Q24 38 18 54L4 92L36 104L44 84L52 28ZM164 32Q176 38 182 54L196 92L164 104L156 84L148 28Z";
@@ -80,6 +83,8 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
 
     internal (SKColor First, SKColor Second, ClubKitStyle Style) Colours()
     {
+        if (Worn is { } worn)
+            return worn;
         SKColor first = Shade.Of(Club.Colour1),
             second = Shade.Of(Club.Colour2);
         return Kind switch

@@ -54,7 +54,7 @@ public sealed class MatchScenePage : IGalleryPage
 
         private readonly MatchPlayback play = new(Match(SampleClubs.League[0], SampleClubs.League[1]));
         private readonly GoalReplay replay;
-        private readonly ReplayCover cover = new(SampleClubs.League[0], SampleClubs.League[1]);
+        private readonly ReplayCover cover = new(SampleClubs.League[0], ClubPaint.Pair(SampleClubs.League[0], SampleClubs.League[1]));
         private MatchScene scene;
         private SceneHost? host;
 

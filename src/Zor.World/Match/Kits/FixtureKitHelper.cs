@@ -44,7 +44,14 @@ public sealed class FixtureKitHelper
         awayKeeperColour = FindHighestContrastColor([homeColour1, awayColour1, homeKeeperColour], awayKeepers);
         homeKeeperColour = FindHighestContrastColor([homeColour1, awayColour1, awayKeeperColour], homeKeepers);
         refShirtColour = FindHighestContrastColor([homeColour1, awayColour1], referees);
+        if (!fixture.isInternationalMode)
+            (homeSponsor, awaySponsor) = (SponsorOf(home), SponsorOf(away));
     }
+
+    /// <summary>Who is on the home side's chests, 0 for nobody.</summary>
+    public int homeSponsor { get; }
+
+    public int awaySponsor { get; }
 
     public Colour homeColour1 { get; }
 
@@ -142,6 +149,9 @@ public sealed class FixtureKitHelper
         isAwayUsingHomeKit = awayKit < homeKit + WorthChanging;
         return isAwayUsingHomeKit ? (first, away.numberColour) : (second, away.numberColourAway);
     }
+
+    /// <summary>The user's club wears whom he has signed; every other one has had the same partner for ever.</summary>
+    private static int SponsorOf(SeFixtureInfoTeamData side) => side.isAI ? side.clubDataID % Sponsor.TotalSponsors + 1 : side.sponsorID;
 
     private static string HexOf(string text) => ColorToHex(LicencedKitData.HexToColour(text));
 
