@@ -149,12 +149,13 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
         if (Number <= 0)
             return;
         using var inside = sketch.Clip(Box(Sheet.NumberedLeg.X, Sheet.NumberedLeg.Y, Sheet.NumberedLeg.Wide, Sheet.NumberedLeg.High));
+        // The shirt hangs over the upper half.
         foreach (int front in (ReadOnlySpan<int>)[0, Sheet.NumberedLeg.Wide])
             sketch.Centred(
                 Number.ToString(CultureInfo.InvariantCulture),
                 Sheet.NumberedLeg.X + front,
-                Sheet.NumberedLeg.Y + 48,
-                30,
+                Sheet.NumberedLeg.Y + 58,
+                28,
                 800,
                 Outfit.ShortsLetters,
                 -1

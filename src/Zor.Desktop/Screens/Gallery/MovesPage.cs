@@ -47,7 +47,17 @@ public sealed class MovesPage : IGalleryPage
                     (name, i) =>
                         (
                             Moves.Get(name),
-                            new Footballer(new ManSheet(Outfit.Of(i % 2 == 0 ? home : away), new FaceRecipe(i * 7 + 3), i + 1, name)),
+                            new Footballer(
+                                new ManSheet(
+                                    Outfit.Of(i % 2 == 0 ? home : away) with
+                                    {
+                                        Sponsor = i % (Sponsor.TotalSponsors + 1),
+                                    },
+                                    new FaceRecipe(i * 7 + 3),
+                                    i + 1,
+                                    name
+                                )
+                            ),
                             new Label(name, Paint.Bib) { Opacity = 1 }
                         )
                 ),
