@@ -46,7 +46,7 @@ public sealed class DealTests : IDisposable
         Assert.True(User.messages.Exists(message => message.TemplateID == MessageID.Transfer_Contract_Negotiations));
         Window.Press(PhysicalKey.Enter);
         Settle();
-        Type(player.GenerateNewContractWages(5) * 2);
+        Type(player.GetLeastWageOfUser(5) * 2);
         Window.Press(PhysicalKey.Enter);
         Settle();
         Assert.Equal(User.ClubID, player.ClubId);

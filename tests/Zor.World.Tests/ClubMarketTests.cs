@@ -41,6 +41,32 @@ public sealed class ClubMarketTests : IDisposable
     }
 
     [Fact]
+    public void ANewSeasonBringsABudgetHalfWayBackToTheUsual()
+    {
+        world.AddLeague(1);
+        var club = world.ClubWithSquad(1, 25);
+        club.RenewBudget();
+        int half = club.TransferBudget;
+        club.TransferBudget = half * 4;
+        club.RenewBudget();
+        Assert.True(half > 0);
+        Assert.Equal(half * 3.0, club.TransferBudget, half * 0.01);
+    }
+
+    [Fact]
+    public void AClubThatLacksAKeeperTakesTheOneWithoutAClub()
+    {
+        world.AddLeague(1);
+        var club = world.ClubWithSquad(1, 25);
+        var free = world.Player(PlayerPosition.GK, rating: 82, potential: 82, id: 900);
+        world.Game.transfersControllerInstance.UnattachedPlayerManager.RebuildLists();
+        foreach (var keeper in club.squad.playerData.FindAll(player => player.IsGoalKeeper).Skip(1))
+            club.squad.players.Remove(keeper.Id);
+        club.EnsureKeepers();
+        Assert.Equal((club.ID, 2), (free.ClubId, club.squad.NumKeepers));
+    }
+
+    [Fact]
     public void AClubBuysOnceInAWhileAndWhatItCanPay()
     {
         var club = world.ClubWithSquad(1, 25);

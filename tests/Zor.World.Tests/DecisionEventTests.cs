@@ -112,6 +112,7 @@ public sealed class DecisionEventTests : IDisposable
     {
         AtClub.ContractSquadStatusExtra.Concern = 0;
         AtClub.ContractSquadStatusExtra.Process(player);
+        PlayerQuestions.Hear();
     }
 
     private void Pass(int days)

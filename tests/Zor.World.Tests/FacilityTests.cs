@@ -28,7 +28,7 @@ public sealed class FacilityTests : IDisposable
     [InlineData(FacilitiesConstants.TRAINING_DRILLS, "2 2 3 3 4 4 5 5 6 6 7")]
     [InlineData(FacilitiesConstants.TRAINING_CAPACITY, "24 26 28 30 32 34 36 38 40 42 44")]
     [InlineData(FacilitiesConstants.YOUTH_INTAKE_SIZE, "3 3 4 4 5 5 6 6 7 7 8")]
-    [InlineData(FacilitiesConstants.YOUTH_INTAKE_FREQ, "26 24 22 20 18 16 14 12 10 8 6")]
+    [InlineData(FacilitiesConstants.YOUTH_INTAKE_FREQ, "26 25 24 23 22 21 20 19 18 17 16")]
     [InlineData(FacilitiesConstants.YOUTH_PER_INTAKE, "1 2 2 3 3 4 4 5 5 5 6")]
     [InlineData(FacilitiesConstants.YOUTH_CAPACITY, "5 7 7 9 9 11 11 13 13 15 15")]
     [InlineData(FacilitiesConstants.SCOUTING_NO_OF_SCOUTS, "1 2 2 2 3 3 4 4 5 5 6")]

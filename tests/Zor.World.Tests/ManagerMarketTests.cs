@@ -80,7 +80,7 @@ public sealed class ManagerMarketTests : IDisposable
     [InlineData(8, 5, 28, 3)]
     public void AClubFindsAManager(byte freeRating, byte employedRating, int days, int found)
     {
-        Managers.SetManagerUnemployed(Manager(freeRating, 0).Id);
+        Manager(freeRating, 0);
         Manager(employedRating, Other);
         Searches.AddClubLookingForManager(Vacant);
         Wait(100); // The man at the other club has settled in by then.
@@ -95,6 +95,17 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.Empty(Searches.ClubsLookingForManager);
         // The club that has lost its manager promotes somebody.
         Assert.Equal(found == 2 ? 3 : 2, Game.clubData(Other)!.ManagerID);
+    }
+
+    [Fact]
+    public void WhoWasSackedFindsAnotherClub()
+    {
+        var manager = Manager(5, Other);
+        Game.clubData(Other)!.SackManager(manager);
+        Searches.AddClubLookingForManager(Vacant);
+        Wait(7);
+        Searches.Run();
+        Assert.Equal((manager.Id, ManagerList.Vacant), (Game.clubData(Vacant)!.ManagerID, Game.clubData(Other)!.ManagerID));
     }
 
     /// <summary>The papers have several wordings for each story, and every one of them names the man and leaves no gap.</summary>

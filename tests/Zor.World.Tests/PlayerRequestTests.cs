@@ -70,7 +70,7 @@ public sealed class PlayerRequestTests : IDisposable
             {
                 var running = Begin(type);
                 EventSystemController.Answer(running, option);
-                Pool.Clear();
+                EventSystemController.ForgetEvents();
             }
         }
         Assert.All(world.User.messages, message => Assert.DoesNotMatch(@"\{|###", message.title + message.Text));
@@ -215,8 +215,8 @@ public sealed class PlayerRequestTests : IDisposable
         foreach (var other in Game.CurrentUserClubData!.squad.playerData.Where(other => other != player))
             other.LastTransferDate = Game.CurrentDate.AddDays(-999);
         EventSystemController.TriggerEvents(TriggerPoint.NewDay);
-        var running = Assert.Single(Pool);
-        Assert.Equal(((int)EventTypes.NewChallenge, player.Id), (running.EventID, running.Int1));
+        var running = Assert.Single(Pool, one => one.EventID == (int)EventTypes.NewChallenge);
+        Assert.Equal(player.Id, running.Int1);
         int total = 0;
         EventSystemController.Answer(running, 0);
         Assert.True(player.IsTransferListed);
@@ -226,7 +226,7 @@ public sealed class PlayerRequestTests : IDisposable
             if (day == daysOnTheList)
                 Game.transfersControllerInstance.TransferListManager.RemovePlayerFromTransferList(player.Id);
             total += AtClub.MoraleModifiers.Where(seen.Add).Sum(memory => memory.MoraleModifier);
-            Assert.Equal(day < 60 && (day <= daysOnTheList || day <= 3), Pool.Count > 0);
+            Assert.Equal(day < 60 && (day <= daysOnTheList || day <= 3), Pool.Contains(running));
             Game.CurrentDate = Game.CurrentDate.AddDays(1);
             EventSystemController.TriggerEvents(TriggerPoint.NewDay);
         }

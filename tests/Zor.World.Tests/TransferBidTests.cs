@@ -93,6 +93,19 @@ public sealed class TransferBidTests : IDisposable
         Assert.Equal(!isOpen, world.HasTold(MessageID.Transfer_Bid_Withdrawn));
     }
 
+    [Fact]
+    public void OneMessageADayTellsOfAllClubs()
+    {
+        var player = world.Player(MarketWorld.Own);
+        foreach (short club in new[] { MarketWorld.Rival, MarketWorld.Third })
+            TransferTrackingManager.TransferBidReceived(world.Bid(club, player, 5_000_000));
+        world.Bid(MarketWorld.Seller, player, 4_000_000);
+        Assert.Single(world.User.messages);
+        world.Pass(14);
+        Assert.All(world.Bids, bid => Assert.Equal(eBidStatus.ClubRejectedDeadlinePassed, bid.Processed));
+        Assert.Equal(MarketWorld.Rival, Assert.Single(world.User.messages).Player.ClubID);
+    }
+
     /// <summary>A club answers the price that the user asks for with a better bid, or it gives up.</summary>
     [Fact]
     public void ACounterOfferIsAnswered()

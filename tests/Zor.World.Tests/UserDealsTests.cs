@@ -34,6 +34,26 @@ public sealed class UserDealsTests : IDisposable
         Assert.Empty(world.Bids.FindAll(other => other.PlayerId == player.Id && other.Processed == eBidStatus.Accepted));
     }
 
+    /// <summary>Also who wants to leave, or earns next to nothing.</summary>
+    [Theory]
+    [InlineData(false, 80)]
+    [InlineData(true, 80)]
+    [InlineData(false, 60)]
+    [InlineData(true, 60)]
+    public void WhoNamesAWageSignsForIt(bool wantsAway, byte rating)
+    {
+        foreach (var player in world.Game.g_ClubData[MarketWorld.Own].squad.playerData)
+        {
+            player.StartRating = player.CacheRating = rating;
+            player.ConcernsManagedClub!.ManagerRelationship.Concern = (sbyte)(wantsAway ? 1 : 0);
+            if (ContractTalks.Open(player) is not { } talks)
+                continue;
+            talks.SetWage(talks.WantedWage);
+            Assert.True(talks.WantedWage <= talks.HighestWage);
+            Assert.Equal(TalksResult.Signed, talks.Submit());
+        }
+    }
+
     [Fact]
     public void BetweenTwoWindowsHeSignsForLater()
     {

@@ -35,7 +35,11 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         int[] fitness = FitnessOfTheEleven();
 
         for (int presses = 0; presses < 10 && !fixture.IsPlayed; presses++)
+        {
+            // Somebody may have been hurt in training that morning.
+            TacticsController.AutoPickTeam();
             game.Continue();
+        }
 
         Assert.True(fixture.IsPlayed);
         Assert.Equal(fixture.homeScore + fixture.awayScore, fixture.goal.Count);

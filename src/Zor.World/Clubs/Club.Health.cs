@@ -20,6 +20,13 @@ public partial class Club
         return true;
     }
 
+    /// <summary>The user looks after his own squad.</summary>
+    public void EnsureKeepers()
+    {
+        if (!IsUserManaged)
+            EnsureSquadAdequatePosition((int)PlayerPosition.GK, true);
+    }
+
     /// <summary>Fills up whoever is missing for a match. Each attempt counts as a success.</summary>
     public void SquadHealthCheck(Fixture? fixture, bool shouldUseRespawn)
     {

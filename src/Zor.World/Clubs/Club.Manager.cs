@@ -133,7 +133,6 @@ public partial class Club
         manager.LeaveClub();
         ManagerID = manager.Id;
         manager.StartJob(ID);
-        controller.SetManagerEmployed(manager.Id);
         // The club that he leaves promotes somebody. If it looked elsewhere, one vacancy would lead to the next for ever.
         if (left > 0)
             controller.SpawnManagerForClub(left);

@@ -5,13 +5,19 @@ public partial class Club
 {
     private const int HighestTierByPromotion = 1;
 
+    /// <summary>What a club with such a squad may spend when a career begins.</summary>
+    private int UsualBudget => (int)(squad.Top25Value / (League.IsUserLeague ? 5 : 10));
+
     /// <summary>The means of the first season.</summary>
     public void NewSeason()
     {
-        AddToBudget(League.IsUserLeague ? 5 : 10);
+        TransferBudget += UsualBudget;
         squadActivityController.NewWindow(TransferTierData.NewSeasonTransferBudget);
         RebuildTransferDecisions();
     }
+
+    /// <summary>Owners take half of what has piled up, and give as much to a club that has spent everything: the market would else die.</summary>
+    public void RenewBudget() => TransferBudget = (int)(((long)TransferBudget + UsualBudget) / 2);
 
     public void WonDomesticCup(int cupId)
     {

@@ -18,6 +18,16 @@ public static partial class ClubList
         }
     }
 
+    /// <summary>Whether a country is played or not, its clubs trade, and look for successors of the keepers who have just retired.</summary>
+    public static void BeginSeason(List<int> associations)
+    {
+        foreach (var club in associations.SelectMany(Association.GetClubList).Select(id => Game.clubData(id)!))
+        {
+            club.RenewBudget();
+            club.EnsureKeepers();
+        }
+    }
+
     public static void NewSeasonProcess()
     {
         foreach (var club in AllClubs)

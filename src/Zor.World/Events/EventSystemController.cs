@@ -7,6 +7,7 @@ public sealed class EventSystemController
 {
     private const int maxActiveEvents = 25;
     private const int MostDueEvents = 4;
+    private const int DaysOfANewcomer = 7;
 
     /// <summary>What can begin at which moment, in the order in which it is tried.</summary>
     // csharpier-ignore
@@ -23,6 +24,14 @@ public sealed class EventSystemController
         (TriggerPoint.NewDay, EventTypes.PaternityLeave),
         (TriggerPoint.PostMatch, EventTypes.MediaPraisePlayer),
         (TriggerPoint.PreMatch, EventTypes.BigGamePlayers),
+    ];
+
+    /// <summary>What can happen on any day, and once in how many days it is tried.</summary>
+    private static readonly (EventTypes Type, int Days)[] RareEvents =
+    [
+        (EventTypes.SquadIllness, 30),
+        (EventTypes.TrainingBustUp, 240),
+        (EventTypes.ForeignPlayerVisitingHome, 200),
     ];
 
     /// <summary>The events that are under way, the oldest first.</summary>
@@ -64,7 +73,11 @@ public sealed class EventSystemController
     }
 
     /// <summary>After the user has lost his job or taken another.</summary>
-    public static void ForgetEvents() => Current.PooledEvents.Clear();
+    public static void ForgetEvents()
+    {
+        Current.PooledEvents.Clear();
+        PlayerQuestions.Forget();
+    }
 
     /// <summary>The event that a message belongs to, while it is under way.</summary>
     public RandomGameEvent? EventOf(Message message) => PooledEvents.Find(running => running.EventMessageID == message.Id);
@@ -80,14 +93,12 @@ public sealed class EventSystemController
             CheckAllMoraleModifiers();
     }
 
-    /// <summary>Whoever has left takes his events with him. A newcomer's doubts never last longer than the moment.</summary>
+    /// <summary>Whoever has left takes his events with him.</summary>
     public void CleanUpEventsForInvalidPlayers()
     {
         var squad = Game.CurrentUserClubData?.squad.players ?? [];
         PooledEvents
-            .FindAll(running =>
-                running is PlayerEvent about && (!squad.Contains(about.PlayerID) || about.EventID == (int)EventTypes.NewSigningConcern)
-            )
+            .FindAll(running => running is PlayerEvent about && !about.IsAboutSquad(squad))
             .ForEach(running => running.ConcludeEvent());
     }
 
@@ -96,6 +107,18 @@ public sealed class EventSystemController
         foreach (var (point, type) in AllEvents)
             if (point == triggerType)
                 EventSystemFactory.Start(type);
+        if (triggerType == TriggerPoint.NewDay)
+            CreateRareEvents();
+    }
+
+    private static void CreateRareEvents()
+    {
+        foreach (var (type, days) in RareEvents)
+            if (Game.RandomRange(0, days) == 0)
+                EventSystemFactory.Start(type);
+        // By now a newcomer has shown in training for whose place he has come.
+        if (Game.CurrentUserClubData!.squad.playerData.Find(player => player.DaysAtClub == DaysOfANewcomer) is { } newcomer)
+            EventSystemFactory.Start(EventTypes.NewSigningConcern, newcomer.Id);
     }
 
     /// <summary>Players forget.</summary>

@@ -4,7 +4,7 @@ public partial class Game
 {
     public EventSystemController eventSystemController { get; set; } = new();
 
-    /// <summary>Which events have begun in this career; every save carries the list.</summary>
+    /// <summary>What players have asked the user in the last two weeks, and what they still want to ask him.</summary>
     public List<EventDebugData> EventHistory { get; set; } = [];
 
     /// <summary>What decision events still have in store for the squad.</summary>

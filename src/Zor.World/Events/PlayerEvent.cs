@@ -18,6 +18,9 @@ public abstract partial class PlayerEvent : RandomGameEvent
     /// <summary>Whether other events, which wait for some time after the last one, take no notice of it.</summary>
     protected virtual bool IsConcernEvent => false;
 
+    /// <summary>Whether it takes turns with what others of the squad want to ask; not what is due on a certain day.</summary>
+    protected virtual bool TakesTurns => true;
+
     public static bool HasHadEventRecently(EventTypes type, PlayerData player) =>
         player.FindStatusInfo()?.Concerns.PlayerMemory.PastEvents.Contains((int)type) == true;
 
@@ -30,9 +33,18 @@ public abstract partial class PlayerEvent : RandomGameEvent
         Int1 = playerID;
         if (!SquadPlayers.Exists(player => player.Id == playerID) || !CanBegin())
             return false;
+        if (TakesTurns)
+        {
+            if (!PlayerQuestions.MayAsk((EventTypes)EventID, playerID))
+                return false;
+            PlayerQuestions.Note((EventTypes)EventID, playerID);
+        }
         CommenceEvent();
         return true;
     }
+
+    /// <summary>Whether it makes sense as long as these are the players of the user's club.</summary>
+    internal virtual bool IsAboutSquad(List<int> squad) => squad.Contains(PlayerID);
 
     /// <summary>The players whom it can befall.</summary>
     protected abstract IEnumerable<PlayerData> GetValidPlayers();

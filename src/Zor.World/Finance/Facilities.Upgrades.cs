@@ -43,7 +43,7 @@ public static partial class Facilities
             case FacilitiesConstants.TRAINING_CAPACITY:
                 return 2 * level;
             case FacilitiesConstants.YOUTH_INTAKE_FREQ:
-                return -2 * level;
+                return -level;
             case FacilitiesConstants.SCOUTING_REPORT_RETURN_TIME:
                 return level;
         }

@@ -25,6 +25,7 @@ public partial class Game
             .Values.Where(league => league.IsTopDivision && league.SeasonOneStart == currentMonth)
             .Select(league => (int)league.AssociationID)
             .ToList();
+        var beginning = due.ToList();
         if (currentMonth == June)
         {
             due.AddRange(
@@ -36,6 +37,7 @@ public partial class Game
             due.Add(Club.NoClubAssociationID);
         }
         due.ForEach(Association.RetireAssoc);
+        ClubList.BeginSeason(beginning);
         foreach (var team in g_InternationalTeam.Values)
             team.BuildSquadIfNeeded();
     }

@@ -66,6 +66,8 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
                 PauseIf("transfer deadline", TransfersController.GetInstance().ProcessLastDayOfTransferWindow);
                 break;
         }
+        if (UserClub != null)
+            game.Do("questions", PlayerQuestions.Hear);
         // Without a club there are no matches that would stop the calendar for the user.
         if (Game.CurrentUserClub != null && UserClub == null && Now is { DayOfWeek: DayOfWeek.Saturday, Hour: 12 })
             loop.PauseGameLoop(-1);

@@ -15,7 +15,7 @@ public partial class ManagerController
 
     public OrderedDictionary<int, ManagerData> g_ManagerData { get; set; } = [];
 
-    /// <summary>From whom clubs without a manager choose.</summary>
+    /// <summary>From whom clubs without a manager choose, as they were when one last looked around.</summary>
     public List<int> g_UnemployedManagers { get; set; } = [];
 
     public ManagerHiringScheduler HiringScheduler { get; set; } = new();
@@ -25,7 +25,11 @@ public partial class ManagerController
     /// <summary>In weeks.</summary>
     public static int GetWeekSackingLimit(double patience) => (int)(patience * SackBanWeeks);
 
-    public void SetManagerUnemployed(int managerID) => g_UnemployedManagers.Add(managerID);
-
-    public void SetManagerEmployed(int managerID) => g_UnemployedManagers.Remove(managerID);
+    /// <summary>All who are out of work and have not retired; the user applies by himself.</summary>
+    public void FindUnemployedManagers() =>
+        g_UnemployedManagers = [
+            .. g_ManagerData
+                .Values.Where(manager => manager.Status == ManagerStatus.Unemployed && manager.Id != UserManagerID)
+                .Select(manager => manager.Id),
+        ];
 }

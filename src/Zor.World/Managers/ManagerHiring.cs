@@ -57,8 +57,12 @@ public abstract class ManagerHiring
 
     public bool HasUserAppliedForJob() => Candidates.Contains(ManagerController.UserManagerID);
 
-    public void SearchUnemployedManagers() =>
-        Candidates.AddRange(Game.g_ManagerController.g_UnemployedManagers.Where(id => IsManagerSuitable(World.Game.managerData(id))));
+    public void SearchUnemployedManagers()
+    {
+        var managers = Game.g_ManagerController;
+        managers.FindUnemployedManagers();
+        Candidates.AddRange(managers.g_UnemployedManagers.Where(id => IsManagerSuitable(World.Game.managerData(id))));
+    }
 
     /// <summary>Who has no work comes first.</summary>
     public void SortCandidatesByEmployment() => Candidates = [.. Candidates.OrderBy(ManagerList.GetManagerStatus)];

@@ -8,19 +8,12 @@ public static partial class ManagerList
     /// <summary>At the start of a career everybody begins where he is: in his job, or in search of one.</summary>
     public static void Init()
     {
-        var controller = Game.GetInstance().g_ManagerController;
-        foreach (var manager in controller.g_ManagerData.Values)
+        foreach (var manager in Game.GetInstance().g_ManagerController.g_ManagerData.Values)
         {
             if (manager.ClubID == 0)
-            {
                 manager.Status = ManagerStatus.Unemployed;
-                if (manager.Id != ManagerController.UserManagerID)
-                    controller.SetManagerUnemployed(manager.Id);
-            }
             else if (manager.CareerHistory.CareerEntries.Count == 0)
-            {
                 manager.StartJob(manager.ClubID);
-            }
         }
     }
 

@@ -5,8 +5,12 @@ public static partial class MessageManager
 {
     public static void TransferBidSent(TransferBid bid, int stringToUse) => Send(MessageID.Transfer_Bid_Sent, ByOwner(bid), stringToUse);
 
-    public static void TransferBidRecieved(TransferBid bid, int stringToUse) =>
-        Send(MessageID.Transfer_Bid_Recieved, News(bid, bid.ClubBidFromId, bid.ClubBidFromId), stringToUse);
+    /// <summary>Whoever opens the first bid of a day sees those of all clubs.</summary>
+    public static void TransferBidRecieved(TransferBid bid, int stringToUse)
+    {
+        if (!Messages.HasToldToday(bid.PlayerId, MessageID.Transfer_Bid_Recieved))
+            Send(MessageID.Transfer_Bid_Recieved, News(bid, bid.ClubBidFromId, bid.ClubBidFromId), stringToUse);
+    }
 
     public static void TransferBidAccepted(TransferBid bid) => Send(MessageID.Transfer_Bid_Accepted, ByOwner(bid));
 

@@ -8,7 +8,15 @@ public static partial class Messages
     public static void DeleteLoanBidReceivedForPlayer(int playerid, short clubidfrom) =>
         DeleteOffer(MessageID.Loan_Bid_Recieved, playerid, clubidfrom);
 
-    public static void DeleteTransferBidReceivedForPlayerFromClub(int playerId, short clubIdFrom) =>
+    /// <summary>Whether the user has heard something of a kind about a player today.</summary>
+    public static bool HasToldToday(int playerID, MessageID template)
+    {
+        var isAbout = IsAbout(playerID, template);
+        return Inbox.Exists(message => isAbout(message) && message.Date.Date == Game.GetInstance().CurrentDate.Date);
+    }
+
+    /// <returns>Whether the user had heard of the bid.</returns>
+    public static bool DeleteTransferBidReceivedForPlayerFromClub(int playerId, short clubIdFrom) =>
         DeleteOffer(MessageID.Transfer_Bid_Recieved, playerId, clubIdFrom);
 
     /// <summary>All clubs have heard the answer.</summary>
@@ -39,10 +47,10 @@ public static partial class Messages
             MessageID.Loan_End_Option_To_Buy
         );
 
-    private static void DeleteOffer(MessageID template, int playerId, short club)
+    private static bool DeleteOffer(MessageID template, int playerId, short club)
     {
         var isAbout = IsAbout(playerId, template);
-        Inbox.RemoveAll(message => isAbout(message) && message.Player.ClubID == club);
+        return Inbox.RemoveAll(message => isAbout(message) && message.Player.ClubID == club) > 0;
     }
 
     private static void Delete(int playerId, params MessageID[] templates) => Inbox.RemoveAll(IsAbout(playerId, templates));

@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <remarks>What a player asks for, and what he says to less.</remarks>
 public partial class ContractInfo
 {
+    /// <summary>Who wants to leave stays only for so many times his demand.</summary>
+    public const int PriceOfStaying = 2;
+
     private const int PatientOffers = 4;
 
     /// <summary>From where the talks with the user begin; null when no contract fits the player's age.</summary>
@@ -21,7 +24,7 @@ public partial class ContractInfo
     /// <summary>A longer contract costs more a week.</summary>
     public static void RecalculateContract(PlayerData playerData, ContractInfo contractObj, int contractLength)
     {
-        contractObj.DemandedWages = playerData.GenerateNewContractWages((byte)contractLength);
+        contractObj.DemandedWages = playerData.GetLeastWageOfUser(contractLength);
         contractObj.ContractLength = (byte)contractLength;
     }
 
@@ -33,10 +36,10 @@ public partial class ContractInfo
             : NegotiationCount >= PatientOffers ? eContractRejectReason.Negotiations
             : eContractRejectReason.Wages;
 
-    /// <summary>What he says to the user's offer. Who wants to leave stays only for twice his demand.</summary>
+    /// <summary>What he says to the user's offer.</summary>
     public eContractRejectReason WillAcceptWage(bool isTransferWanted) =>
         IsInsult ? eContractRejectReason.Insulted
-        : Wage < DemandedWages || isTransferWanted && Wage < 2L * DemandedWages ? eContractRejectReason.Wages
+        : Wage < DemandedWages || isTransferWanted && Wage < (long)PriceOfStaying * DemandedWages ? eContractRejectReason.Wages
         : eContractRejectReason.Accepted;
 
     private bool IsInsult => DemandedWages * 0.5 >= Wage;

@@ -7,7 +7,11 @@ public static class EmergencyPlayerSigning
     public static int TrySignPlayer(Club club, PlayerPosition position)
     {
         var market = TransfersController.GetInstance();
-        var candidates = market.UnattachedPlayerManager.freeAgentManager.SuitablePlayersForClub(club, PlayerPosition.AnyOutField);
+        // Keepers are asked for only where one is missing.
+        var candidates = market.UnattachedPlayerManager.freeAgentManager.SuitablePlayersForClub(
+            club,
+            position | PlayerPosition.AnyOutField
+        );
         candidates.Shuffle();
         var inProgress = market.TransfersInProgressList;
         foreach (int id in candidates)
@@ -20,7 +24,8 @@ public static class EmergencyPlayerSigning
         }
         // The user spends his money himself.
         int bought = club.IsTransferWindowOpen && !club.IsUserManaged ? market.TryBuyAPlayer(club, position) : 0;
-        return bought != 0 ? bought : GenerateRespawn(club, position);
+        // A bid for a star is not yet a player.
+        return bought != 0 && Game.playerData(bought).ClubId == club.ID ? bought : GenerateRespawn(club, position);
     }
 
     public static int GenerateRespawn(Club club, PlayerPosition position)

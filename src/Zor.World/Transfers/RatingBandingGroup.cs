@@ -44,6 +44,9 @@ public sealed class RatingBandingGroup
     public void addPlayer(PlayerData playerData) =>
         Band(getPlayerRatingBandingId(playerData.GetRating())).addPlayer(playerData.PrimaryRole, playerData.Age);
 
+    /// <summary>Whether a keeper is missing whose place one of this class could take.</summary>
+    public bool NeedsKeeper(eRatingBanding band) => ratingBandings.Take((int)band + 1).Any(missing => missing.numKeepers > 0);
+
     /// <summary>What is missing against an earlier squad. Better players make up for weaker ones, but never the other way round.</summary>
     public RatingBandingGroup Differences(RatingBandingGroup originalBandingGroup)
     {

@@ -26,8 +26,12 @@ public partial class TransferBid
         switch (reason)
         {
             case eBidStatus.ClubRejectedDeadlinePassed:
-                Messages.DeleteTransferBidReceivedForPlayerFromClub(PlayerId, ClubBidFromId);
-                if (Age.Days >= 2)
+                // Several clubs give up at once, of some of which the user has never heard.
+                if (
+                    Messages.DeleteTransferBidReceivedForPlayerFromClub(PlayerId, ClubBidFromId)
+                    && Age.Days >= 2
+                    && !Messages.HasToldToday(PlayerId, MessageID.Transfer_Bid_Withdrawn)
+                )
                     TransferTrackingManager.TransferBidWithdrawn(this, reason);
                 return;
             case eBidStatus.ClubRejectedSellToRivals:

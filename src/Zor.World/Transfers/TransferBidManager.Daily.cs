@@ -54,7 +54,7 @@ public sealed partial class TransferBidManager
             var terms = offer.ContractInfo!;
             if (offer.IsManagedClubBidFrom)
             {
-                wanted = player.GenerateNewContractWages(terms.ContractLength);
+                wanted = player.GetLeastWageOfUser(terms.ContractLength);
                 if (
                     player.WillAcceptSquadStatus(terms.SquadStatus, offer.ClubBidFromId) != eContractRejectReason.Accepted
                     || terms.Wage < wanted

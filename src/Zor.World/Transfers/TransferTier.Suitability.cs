@@ -5,8 +5,17 @@ public partial class TransferTier
     /// <summary>A free agent may be this much better than the players that clubs of the tier buy.</summary>
     private const int FreeAgentBonus = 3;
 
-    /// <summary>A potential for a new player of such a club.</summary>
-    public byte RandomPotential => (byte)Game.GetInstance().Random.Range(MinimumPotential, MaximumPotential);
+    /// <summary>A potential for a new player of such a club, around that of its boys: the rich would else breed world-class players whenever they are a man short.</summary>
+    public byte RandomPotential
+    {
+        get
+        {
+            var random = Game.GetInstance().Random;
+            int usual = (int)SquadComposition.SquadU21Composition.Potential.Calculate;
+            int most = usual > MinimumPotential ? Math.Min(2 * usual - MinimumPotential, MaximumPotential) : MaximumPotential;
+            return (byte)((random.Range(MinimumPotential, most) + random.Range(MinimumPotential, most)) / 2);
+        }
+    }
 
     /// <summary>Whether a club of the tier would buy him.</summary>
     public bool IsPlayerSuitableForClub(PlayerData playerData, Club clubData) =>

@@ -7,6 +7,7 @@ public partial class TransfersController
     private const int DaysBetweenPurchases = 21;
 
     private const int SmallSquad = 22;
+    private const PlayerPosition AnyPosition = PlayerPosition.GK | PlayerPosition.AnyOutField;
     private const int DaysOfWeek = 7;
 
     /// <summary>A club that has signed somebody after this day waits.</summary>
@@ -165,7 +166,10 @@ public partial class TransfersController
         var game = Game.GetInstance();
         foreach (var club in game.g_ClubData.Values)
             if (IsClosed || !game.g_LeagueData.ContainsKey(club.LeagueID))
+            {
+                club.EnsureKeepers();
                 club.SquadHealthCheck(null, false);
+            }
     }
 
     /// <summary>All clubs of the country have a turn for each of its leagues. A club looks for players on one day of the week, and on the last day of the window.</summary>
@@ -188,7 +192,9 @@ public partial class TransfersController
             if (today != club.ID % DaysOfWeek && !isLastDay)
                 continue;
             SellingClubs.BuildList(club.League);
-            FindAndBidForSuitablePlayer(club, PlayerPosition.AnyOutField);
+            club.profile.CalculateRequiredRatingBands(club);
+            bool lacksKeeper = club.profile.RequiredBands!.NeedsKeeper(eRatingBanding._95_99);
+            FindAndBidForSuitablePlayer(club, lacksKeeper ? AnyPosition : PlayerPosition.AnyOutField);
             LoanManager.MakeLoanBidsForClub(club);
         }
     }

@@ -47,7 +47,8 @@ public sealed class UnattachedPlayerManager
     public int TrySignPlayer(Club clubData, PlayerPosition playerPosition)
     {
         clubData.profile.CalculateRequiredRatingBands(clubData);
-        if (clubData.profile.RequiredBands!.NumberPlayersRequired < 1 || clubData.RemainingSquadCapacity > MostPlayersAboveUsual)
+        var bands = clubData.profile.RequiredBands!;
+        if (bands.NumberPlayersRequired < 1 || clubData.RemainingSquadCapacity > MostPlayersAboveUsual)
             return 0;
         var inProgress = Market.TransfersInProgressList;
         foreach (int id in freeAgentManager.SuitablePlayersForClub(clubData, playerPosition))
@@ -56,6 +57,7 @@ public sealed class UnattachedPlayerManager
             if (
                 inProgress.Contains(id)
                 || !clubData.squad.NeedsPosition(player.PrimaryRole)
+                    && !(player.IsGoalKeeper && bands.NeedsKeeper(RatingBandingGroup.getPlayerRatingBandingId(player.RatingQuick)))
                     && !RandomChanceShouldSignFreeAgent(clubData.profile.SquadSizeDifference)
                 || !IsOfRightAge(player, clubData)
             )

@@ -143,10 +143,7 @@ public static class KeyPoints
             ("Club Name 2", own),
             ("Club Name", Club.GetName(player.ClubId, false, false)),
             ("Contract Remaining", player.HasClub ? TimeLeft(player) : ""),
-            (
-                "Wage",
-                MonetaryHelpers.GetLongValueText(MonetaryHelpers.RoundMonetaryValue(player.GenerateNewContractWages(UsualLength)), true)
-            ),
+            ("Wage", MonetaryHelpers.GetLongValueText(player.GetLeastWageOfUser(UsualLength), true)),
             ("Fee", MonetaryHelpers.GetLongValueText((int)player.CalculateTotalSigningFee(user), true))
         );
     }

@@ -6,11 +6,14 @@ namespace Zor.World;
 /// </summary>
 public static class AgeDraw
 {
-    public const int Youngest = 17;
+    public const int Youngest = 16;
 
-    /// <summary>Shares of the ages from 17 on, in per cent.</summary>
+    /// <summary>
+    /// Shares of the ages from 16 on, in per cent: equal ones up to the age at which the first retire, so that as many
+    /// retire each year, and boys follow them, as grow up.
+    /// </summary>
     // csharpier-ignore
-    private static readonly double[] Shares = [5.6, 6.3, 6.6, 6.8, 6.8, 6.8, 6.7, 6.6, 6.4, 6.2, 6.0, 5.8, 5.4, 5.0, 4.7, 4.4, 2.1, 1.1, 0.5, 0.2];
+    private static readonly double[] Shares = [5.0, 5.0, 5.4, 5.6, 5.6, 5.6, 5.6, 5.6, 5.6, 5.6, 5.6, 5.6, 5.6, 5.6, 5.6, 5.6, 5.5, 4.4, 1.6, 0.4, 0.1];
 
     public static void Run(WorldSource world)
     {
@@ -79,7 +82,7 @@ public static class AgeDraw
         )
         {
             var others = star.Club!.Players.Where(p =>
-                    p.Age is >= 22 and <= 32 && p.Rating < star.Rating - 1 && PlacesFor(p.Age, star.Rating) > 0
+                    p.Age is >= 21 and <= 33 && p.Rating < star.Rating - 1 && PlacesFor(p.Age, star.Rating) > 0
                 )
                 .ToList();
             if (PlacesFor(star.Age, star.Rating) <= 0 && others.Count > 0)

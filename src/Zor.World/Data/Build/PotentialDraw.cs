@@ -8,6 +8,8 @@ public static class PotentialDraw
 {
     private const int FirstGuided = PlayerPotentialManager.TopPlayerPotential;
     private const int MostGuided = 99;
+    private const int FirstLegend = 95;
+    private const double ShareOfLegends = 0.3;
 
     public static void Run(WorldSource world)
     {
@@ -19,7 +21,7 @@ public static class PotentialDraw
             var peaks = club.Players.Where(p => p.Age >= 22).Select(p => p.Potential).ToList();
             foreach (var player in club.Players.Where(p => p.Age < 22))
                 // A boy's future is that of some man at the same club.
-                player.Potential = Math.Max(LowestFor(player), chance.Pick(peaks) + chance.Between(-2, 1));
+                player.Potential = Math.Max(LowestFor(player), chance.Pick(peaks) + chance.Between(-3, 1));
         }
         foreach (var player in world.Players.Where(p => p.Club == null))
         {
@@ -75,9 +77,9 @@ public static class PotentialDraw
     private static double FillOf(int age) =>
         age switch
         {
-            <= 19 => 0.46,
-            20 => 0.56,
-            21 => 0.68,
+            <= 19 => 0.5,
+            20 => 0.58,
+            21 => 0.7,
             <= 26 => 0.78,
             _ => 0.88,
         };
@@ -85,16 +87,12 @@ public static class PotentialDraw
     /// <summary>From the highest potential down: who cannot sink lower takes his place first, then the most gifted; the others sink by one.</summary>
     private static void Thin(WorldSource world)
     {
-        foreach (
-            var age in world
-                .Players.Where(p => p.Age <= PlayerPotentialManager.PotentialAllocationMaxAge && p.Potential >= FirstGuided)
-                .GroupBy(p => p.Age)
-        )
+        foreach (var age in world.Players.Where(p => p.Potential >= FirstGuided).GroupBy(p => p.Age))
         {
             var waiting = age.ToList();
             for (int potential = MostGuided; potential > FirstGuided; potential--)
             {
-                int places = (int)Math.Round(PlacesFor(potential) * FillOf(age.Key));
+                int places = (int)Math.Round(PlacesFor(potential) * FillOf(age.Key) * (potential >= FirstLegend ? ShareOfLegends : 1));
                 var here = waiting
                     .Where(p => p.Potential >= potential)
                     .OrderByDescending(LowestFor)

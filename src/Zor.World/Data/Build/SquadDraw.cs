@@ -1,13 +1,13 @@
 namespace Zor.World;
 
-/// <summary>Draws 26 players for each club: an eleven for its formation, substitutes a little weaker, and youngsters with room to grow.</summary>
+/// <summary>Draws 28 players for each club: an eleven for its formation, substitutes a little weaker, and youngsters with room to grow.</summary>
 public static class SquadDraw
 {
-    public const int SquadSize = 26;
+    public const int SquadSize = 28;
     public const int LowestRating = 60;
     public const int HighestRating = 97;
 
-    private const int Youngsters = 7;
+    private const int Youngsters = 8;
     private const int FreeAgents = 300;
 
     private static readonly PlayerPosition[][] Spares =
@@ -101,11 +101,11 @@ public static class SquadDraw
         return ratings;
     }
 
-    /// <summary>Fills the squad up to 3 keepers, 8 or 9 defenders, 9 midfielders and the rest forwards, a second man for each place first.</summary>
+    /// <summary>Fills the squad up to 3 keepers, 9 or 10 defenders, 10 midfielders and the rest forwards, a second man for each place first.</summary>
     private static List<PlayerPosition> SparesFor(List<PlayerPosition> places, Chance chance)
     {
-        int defenders = chance.Between(8, 9);
-        int[] wanted = [3, defenders, 9, 14 - defenders];
+        int defenders = chance.Between(9, 10);
+        int[] wanted = [3, defenders, 10, 15 - defenders];
         var substitutes = new List<PlayerPosition>();
         var youngsters = new List<PlayerPosition>();
         for (int line = 0; line < 4; line++)

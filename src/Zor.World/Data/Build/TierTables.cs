@@ -8,6 +8,9 @@ public sealed class TierTables : IStaticTable
     /// <summary>One player in so many is worse than what his club looks for. With more of them, the clubs of a tier would not take back the successors of their own men.</summary>
     private const int Exceptions = 50;
 
+    /// <summary>Squads grow a little in a career. Clubs that could not buy any more for that would take no part in the market.</summary>
+    private const int GrowthOfSquads = 8;
+
     private const int Under21 = 21,
         Under23 = 23,
         Over29 = 30;
@@ -91,6 +94,7 @@ public sealed class TierTables : IStaticTable
             youth.AverageLoanedOutNumber.Add(club.Players.Count(p => p.LoanClub != null && p.Age < Under21));
             youth.AverageLoanedInNumber.Add(young.Count(p => p.LoanClub != null));
         }
+        composition.SquadSize.maxValue += GrowthOfSquads;
         return composition;
     }
 }

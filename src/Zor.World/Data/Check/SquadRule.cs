@@ -3,10 +3,10 @@ namespace Zor.World;
 /// <summary>No squad lacks men on the first day, loans carried out, or a wave of emergency players comes into the world.</summary>
 public sealed class SquadRule() : Rule(StaticDataParser.DataFileName)
 {
-    private const int SquadSize = 26,
+    private const int SquadSize = SquadDraw.SquadSize,
         Keepers = 3,
-        Outfield = 22,
-        Boys = 7;
+        Outfield = 23,
+        Boys = 8;
 
     protected override void Test(Game game)
     {
@@ -33,8 +33,8 @@ public sealed class SquadRule() : Rule(StaticDataParser.DataFileName)
             Expect(
                 owned[club.ID].Count == SquadSize
                     && lines.GetValueOrDefault(0) == Keepers
-                    && defenders is 8 or 9
-                    && midfielders == 9
+                    && defenders is 9 or 10
+                    && midfielders == 10
                     && forwards is 5 or 6,
                 Of(club),
                 $"owns {lines.GetValueOrDefault(0)} keepers, {defenders} defenders, {midfielders} midfielders and {forwards} forwards"

@@ -13,7 +13,7 @@ public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
     protected override DateTime AnswerDeadline => Today.AddDays(1);
 
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
-        PlayersInPeace().Where(player => player.IsRespawn && player.CountryDataID != Game.CurrentUserClubAssociationID);
+        PlayersInPeace().Where(player => player.CountryDataID != Game.CurrentUserClubAssociationID);
 
     protected override IEnumerable<Node> CreateNodes() =>
         [new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored), .. base.CreateNodes()];

@@ -7,6 +7,8 @@ public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
     private const int Entry = 0;
     private const int FitnessAfterTheSummer = 40;
 
+    protected override bool TakesTurns => false;
+
     private bool IsDeclining => Player.RatingState == PlayerRatingState.DECLINING;
 
     /// <summary>Nothing stands out in his favour, and something speaks against him.</summary>

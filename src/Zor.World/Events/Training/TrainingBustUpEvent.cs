@@ -24,6 +24,8 @@ public sealed class TrainingBustUpEvent : PlayerEvent
             && !EventSystemController.PlayerEventAlreadyExists(EventTypes.PlayNextGame, player.Id)
         );
 
+    internal override bool IsAboutSquad(List<int> squad) => base.IsAboutSquad(squad) && squad.Contains(SecondPlayerID);
+
     protected override bool CanBegin()
     {
         var others = GetValidPlayers().Where(player => player.Id != PlayerID).ToList();

@@ -17,6 +17,8 @@ public sealed class NewSigningConcernEvent : PlayerEvent
 
     private static DateTime EndOfDoubt => Today.AddDays(DaysOfDoubt);
 
+    internal override bool IsAboutSquad(List<int> squad) => base.IsAboutSquad(squad) && squad.Contains(RecentlySignedPlayerID);
+
     /// <param name="playerID">The newcomer; who worries about him is drawn.</param>
     internal override bool TryBegin(int playerID)
     {

@@ -14,7 +14,9 @@ public sealed class SpotlightPlayerEvent : PlayerEvent
     protected override bool ShouldTrigger() =>
         !EventSystemController.EventAlreadyExists(EventTypes.SpotlightPlayer) && base.ShouldTrigger();
 
-    /// <summary>He plays elsewhere, so that the squad does not count.</summary>
+    /// <summary>He plays elsewhere; once he is here, or has ended his career, there is nothing left to offer.</summary>
+    internal override bool IsAboutSquad(List<int> squad) => !squad.Contains(PlayerID) && !Player.IsRetired;
+
     internal override bool TryBegin(int playerID)
     {
         if (!ShouldTrigger() || GetValidPlayers().ToList() is not { Count: > 0 } valid)

@@ -5,6 +5,7 @@ public sealed class CareerRun : IDisposable
 {
     private readonly SeasonWatch watch;
     private readonly InboxWatch inbox;
+    private readonly PeopleCensus people;
     private readonly ContinueRun run;
 
     /// <summary>A new career from its first day.</summary>
@@ -23,6 +24,8 @@ public sealed class CareerRun : IDisposable
         begin();
         watch = new SeasonWatch(game);
         inbox = new InboxWatch(game);
+        people = new PeopleCensus(game);
+        people.Count();
         run = new ContinueRun(game) { Continued = inbox.Check };
     }
 
@@ -47,6 +50,8 @@ public sealed class CareerRun : IDisposable
 
     public IReadOnlyList<ManagersOutcome> Managers => watch.Managers;
 
+    public IReadOnlyList<PeopleCount> People => people.Counts;
+
     public IReadOnlyList<(MessageID Kind, int Count)> Inbox => inbox.Counts;
 
     public static short FirstClubOf(int country) => Association.GetTopDivision(country)!.ClubIDs[0];
@@ -56,18 +61,17 @@ public sealed class CareerRun : IDisposable
     {
         while (Game.CurrentDate < target)
         {
-            var month = TimeDateHelpers.GetStartOfMonth(Game.CurrentDate).AddMonths(1);
-            var next = Earlier(month, target);
+            var stop = PeopleCensus.NextStop(Game.CurrentDate.Date);
+            var next = Earlier(stop, target);
             if (DayPassed != null)
                 next = Earlier(next, Game.CurrentDate.Date.AddDays(1));
             run.To(next);
-            if (Game.CurrentDate.Date == month && Game.CurrentDate < target)
+            if (Game.CurrentDate.Date == stop && Game.CurrentDate < target)
             {
-                watch.BeforeNewSeasons();
-                SeasonsEnd?.Invoke();
-                run.To(month.AddHours(2));
-                watch.AfterNewSeasons();
-                SeasonsBegun?.Invoke();
+                if (PeopleCensus.IsDue(Game.CurrentDate))
+                    CountPeople();
+                else
+                    ChangeSeasons(stop);
             }
             DayPassed?.Invoke();
         }
@@ -77,6 +81,22 @@ public sealed class CareerRun : IDisposable
     {
         Logs.Written -= Hear;
         Game.StepFailed -= Report;
+    }
+
+    private void ChangeSeasons(DateTime month)
+    {
+        watch.BeforeNewSeasons();
+        SeasonsEnd?.Invoke();
+        run.To(month.AddHours(2));
+        watch.AfterNewSeasons();
+        SeasonsBegun?.Invoke();
+    }
+
+    private void CountPeople()
+    {
+        int before = people.Findings.Count;
+        people.Count();
+        Findings.AddRange(people.Findings.Skip(before).Select(finding => new RunFinding(Game.CurrentDate, finding)));
     }
 
     private static void Begin(Game game, CareerPlan plan)

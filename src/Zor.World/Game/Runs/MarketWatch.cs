@@ -1,8 +1,16 @@
 namespace Zor.World;
 
-/// <summary>Looks for moves that cannot be, and for clubs that buy with money that they have not got.</summary>
+/// <summary>Looks for moves that cannot be, for clubs that buy with money that they have not got, and whether the market lives on.</summary>
 public sealed class MarketWatch(Game game, Action<FormattableString> find)
 {
+    private const int RichClubs = 10;
+    private const double MostOfTheRich = 0.25;
+
+    /// <summary>The first season begins with full purses and squads that were never put together by a market.</summary>
+    private const int SeasonToCompareWith = 1;
+
+    private const double MostChange = 0.25;
+
     private DateTime last = game.CurrentDate;
 
     private List<short> inDebt = [];
@@ -34,6 +42,24 @@ public sealed class MarketWatch(Game game, Action<FormattableString> find)
             )
                 find($"{Game.clubData(id)?.Name} had no money, sold nobody and bought all the same");
         inDebt = game.g_ClubData.Values.Where(club => club.TransferBudget < 0).Select(club => club.ID).ToList();
+    }
+
+    /// <summary>When the user's country has begun a new season, in which its clubs' budgets are renewed.</summary>
+    public void CheckSeason()
+    {
+        var clubs = game.g_LeagueData.Values.SelectMany(league => league.Clubs).ToList();
+        foreach (var club in clubs.Where(club => club.squad.NumKeepers < Club.MinNumGoalkeepers))
+            find($"{club.Name} begins the season with {club.squad.NumKeepers} keepers");
+        var budgets = clubs.Select(club => Math.Max(0, (double)club.TransferBudget)).OrderDescending().ToList();
+        double rich = budgets.Take(RichClubs).Sum() / budgets.Sum();
+        if (rich > MostOfTheRich)
+            find($"the {RichClubs} richest clubs hold {rich:P0} of all transfer budgets, more than {MostOfTheRich:P0}");
+        var seasons = MarketOutcome.Of(game).FindAll(season => season.Season != Season.GetCurrentSeasonID());
+        if (seasons.Count <= SeasonToCompareWith + 1)
+            return;
+        int usual = seasons[SeasonToCompareWith].Transfers;
+        if (Math.Abs(seasons[^1].Transfers - usual) > usual * MostChange)
+            find($"{seasons[^1].Transfers} transfers in {seasons[^1].Season} against {usual} in {seasons[SeasonToCompareWith].Season}");
     }
 
     private static string Name(int player) => $"{Game.playerData(player).Name} ({player})";

@@ -51,6 +51,11 @@ public sealed class SeasonWatch
     public void AfterNewSeasons()
     {
         market.Check();
+        if (
+            Association.GetTopDivision(game.ManagedClubCountryID)?.SeasonOneStart == game.CurrentDate.Month
+            && game.NumSeasonsPlayedThisSave > 0
+        )
+            market.CheckSeason();
         managers.Check();
         var leagues = game.g_season.Leagues;
         foreach (

@@ -6,6 +6,17 @@ public sealed class PeopleCensus(Game game)
     /// <summary>A career may begin in the middle of other countries' seasons.</summary>
     private const int MonthsOfSeason = 11;
 
+    /// <summary>The shares of smaller groups vary by mere chance.</summary>
+    private const int FewTalents = 400;
+
+    private const int FewStars = 3;
+
+    private const int TwoGroups = 2;
+
+    /// <summary>By then all countries of Europe have begun their season, and their newcomers have a club.</summary>
+    private const int Month = 8,
+        Day = 10;
+
     private readonly HashSet<int> retired = [];
     private int nextId = game.g_player_respawnprofile.firstRespawnPlayerId;
     private int releases;
@@ -13,6 +24,13 @@ public sealed class PeopleCensus(Game game)
     public List<PeopleCount> Counts { get; } = [];
 
     public List<string> Findings { get; } = [];
+
+    /// <summary>Whether this is the hour of the yearly count.</summary>
+    public static bool IsDue(DateTime now) => now is { Month: Month, Day: Day, Hour: 0 };
+
+    /// <summary>The next day on which there is something to look at: the first of a month, or that of the yearly count.</summary>
+    public static DateTime NextStop(DateTime today) =>
+        today is { Month: Month, Day: < Day } ? new DateTime(today.Year, Month, Day) : TimeDateHelpers.GetStartOfMonth(today).AddMonths(1);
 
     public PeopleCount Count()
     {
@@ -36,6 +54,8 @@ public sealed class PeopleCensus(Game game)
             Rated80 = ratings.Count(rating => rating >= 80),
             Rated85 = ratings.Count(rating => rating >= 85),
             Rated90 = ratings.Count(rating => rating >= 90),
+            Rated95 = ratings.Count(rating => rating >= 95),
+            Talents = CountTalents(active),
             MeanPotential = active.Average(player => player.GeneratedPotential),
             MeanWage = active.Where(player => player.HasClub).Average(player => player.Contract.Wage),
             Retired = gone.Count,
@@ -52,6 +72,15 @@ public sealed class PeopleCensus(Game game)
         Compare(count);
         Counts.Add(count);
         return count;
+    }
+
+    private static IReadOnlyList<int[]> CountTalents(List<PlayerData> active)
+    {
+        var talents = Enum.GetValues<eRatingBand>().Select(_ => new int[TwoGroups]).ToArray();
+        foreach (var player in active)
+            if (PlayerRespawnProfile.GetRespawnProfileAgeCategory(player.Age) is >= 0 and var group)
+                talents[(int)RatingBand.Calculate(player.SupposedPotential)][group]++;
+        return talents;
     }
 
     private void Compare(PeopleCount now)
@@ -74,9 +103,29 @@ public sealed class PeopleCensus(Game game)
         Within("age of the oldest", now.Oldest, 0, 43);
         Within("mean rating against the start", now.MeanRating - first.MeanRating, -4, 4);
         Within("players rated 85 and more against the start", now.Rated85 / (double)first.Rated85, 0.70, 1.60);
+        if (first.Rated95 >= FewStars)
+            Within("players rated 95 and more", now.Rated95, FewStars, 12);
+        CompareTalents();
         Within("smallest squad", now.SmallestSquad, 15, 45);
         Within("largest squad", now.LargestSquad, 15, 45);
         Within("mean squad", now.MeanSquad, 25, 30);
+
+        // Boys follow the retired, so a generation that is missing on the first day is missed for decades.
+        void CompareTalents()
+        {
+            const int Great = (int)eRatingBand._90_94;
+            for (int band = 0; band < Great; band++)
+            for (int group = 0; group < TwoGroups; group++)
+                if (first.Talents[band][group] >= FewTalents)
+                    Within(
+                        $"talents {(group == 0 ? "under 19" : "of 19 to 21")} with potential {RatingBand.RatingBandToString((eRatingBand)band)} against the start",
+                        now.Talents[band][group] / (double)first.Talents[band][group],
+                        0.80,
+                        1.25
+                    );
+            if (first.Talents.Skip(Great).Sum(groups => groups.Sum()) is > 0 and var great)
+                Within("greater talents against the start", now.Talents.Skip(Great).Sum(groups => groups.Sum()) / (double)great, 0.5, 2);
+        }
 
         void Within(string what, double value, double least, double most) =>
             Expect(

@@ -14,6 +14,10 @@ public sealed record PeopleCount
     public required int Rated80 { get; init; }
     public required int Rated85 { get; init; }
     public required int Rated90 { get; init; }
+    public required int Rated95 { get; init; }
+
+    /// <summary>By band of potential, those under 19 and those under 22.</summary>
+    public required IReadOnlyList<int[]> Talents { get; init; }
     public required double MeanPotential { get; init; }
     public required double MeanWage { get; init; }
     public required int Retired { get; init; }

@@ -1,9 +1,8 @@
 namespace Zor.World;
 
-/// <summary>A career in which no country is played, so that only clubs and people live; counted on the first day and every first of July.</summary>
+/// <summary>A career in which no country is played, so that only clubs and people live; counted on the first day and every tenth of August.</summary>
 public sealed class PeopleRun
 {
-    private const int July = 7;
     private const int DaysOfWeek = 7;
     private const int ClubsLookedAt = 50;
 
@@ -45,28 +44,19 @@ public sealed class PeopleRun
         while (Game.CurrentDate < end)
         {
             var today = Game.CurrentDate.Date;
-            var next = TimeDateHelpers.GetStartOfMonth(today).AddMonths(1);
+            var next = PeopleCensus.NextStop(today);
             if (Looks)
                 next = next < today.AddDays(DaysOfWeek) ? next : today.AddDays(DaysOfWeek);
             calendar.To(next < end ? next : end);
             if (Looks)
                 PeopleLook.AtEverything(Game, ClubsLookedAt);
-            if (Game.CurrentDate is not { Day: 1, Hour: 0 })
-                continue;
-            userClub?.Look();
-            if (Game.CurrentDate.Month == July)
-                CountInJuly();
+            if (Game.CurrentDate is { Day: 1, Hour: 0 })
+                userClub?.Look();
+            if (PeopleCensus.IsDue(Game.CurrentDate) && Census.Count() is var count)
+                Counted?.Invoke(count);
         }
     }
 
     /// <summary>One press passes less time than the inbox keeps a message.</summary>
     private void NoteMessages() => Messages.AddRange((Game.CurrentUserClub?.messages ?? []).Except(Messages));
-
-    /// <summary>After the retirements of the month.</summary>
-    private void CountInJuly()
-    {
-        calendar.To(Game.CurrentDate.AddHours(2));
-        var count = Census.Count();
-        Counted?.Invoke(count);
-    }
 }

@@ -41,19 +41,33 @@ public partial class PlayerData
     public int GenerateNewContractWages(Club clubFrom, int contractLength) =>
         new PlayerContract(contractLength, WageModifierForClub(clubFrom)).Wage;
 
-    /// <summary>The wage of a new contract with the user's club.</summary>
-    public int GenerateNewContractWages(byte contractLength) => new PlayerContract(this, Game.CurrentUserClubData!, contractLength).Wage;
-
-    /// <summary>The wage that he accepts; who does not want to stay with the user asks for half as much again.</summary>
+    /// <summary>The wage that he accepts for so many years; who does not want to stay with the user asks for half as much again.</summary>
     public int GetAcceptableNewContractWage(short clubFromId, int contractLength)
     {
-        var contract = new PlayerContract();
-        contract.Generate(this, Game.clubData(clubFromId)!, contractLength);
-        return IsAtUserClub && !WillPlayerRenewContract() ? contract.Wage + contract.Wage / 2 : contract.Wage;
+        var club = Game.clubData(clubFromId)!;
+        int wage = GenerateNewContractWages(club, contractLength);
+        if (club.IsUserManaged)
+            wage = (int)UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.WageNegotiator, wage);
+        wage = MonetaryHelpers.RoundMonetaryValue(wage);
+        return IsAtUserClub && !WillPlayerRenewContract() ? wage + wage / 2 : wage;
     }
 
-    public int GetRequestedNewContractWage(short clubFromId, int contractLength, bool considerConcerns) =>
-        MonetaryHelpers.RoundMonetaryValue(GetRequestedWageMultiplier() * GetAcceptableNewContractWage(clubFromId, contractLength));
+    /// <summary>The least for which he signs with the user, and stays although he wants to leave.</summary>
+    public int GetLeastWageOfUser(int contractLength)
+    {
+        int wage = GetAcceptableNewContractWage(Game.GetCurrentUserClubID(), contractLength);
+        return IsAtUserClub && !WillPlayerRenewContract() ? wage * ContractInfo.PriceOfStaying : wage;
+    }
+
+    /// <summary>The wage that he names, for which he also signs.</summary>
+    public int GetRequestedNewContractWage(short clubFromId, int contractLength, bool considerConcerns)
+    {
+        int least =
+            clubFromId == Game.GetCurrentUserClubID()
+                ? GetLeastWageOfUser(contractLength)
+                : GetAcceptableNewContractWage(clubFromId, contractLength);
+        return Math.Max(least, MonetaryHelpers.RoundMonetaryValue(GetRequestedWageMultiplier() * least));
+    }
 
     /// <summary>How much more he asks for than he would accept, always the same at a club.</summary>
     public double GetRequestedWageMultiplier() => new RNG(Id + ClubId).GetRand(1.0, 1.1);

@@ -2,24 +2,28 @@ namespace Zor.World;
 
 public partial class PlayerData
 {
-    /// <summary>Fills a new player who follows another; his potential must be set.</summary>
-    public void InitRespawn(int originalPlayerId)
-    {
-        StartRating = SupposedPotential switch
+    /// <summary>With which rating boys begin at any club.</summary>
+    private byte FirstRating =>
+        SupposedPotential switch
         {
             > 84 => 75,
             > 74 => 70,
             > 69 => 65,
             _ => MinRating,
         };
+
+    /// <summary>Fills a new player who follows another; his potential must be set.</summary>
+    public void InitRespawn(int originalPlayerId)
+    {
+        StartRating = FirstRating;
         InitAttributes(Game.playerData(originalPlayerId));
         Game.countryData(CountryDataID)?.PlayerRespawned(this);
     }
 
-    /// <summary>Fills a boy of the user's academy.</summary>
+    /// <summary>Fills a boy of the user's academy, who has learned no less than others of his talent.</summary>
     public void InitRespawnForClubYouth(PlayerData originalPlayerData)
     {
-        StartRating = PlayerRespawnController.GenerateYouthRating(SupposedPotential);
+        StartRating = Math.Max(FirstRating, PlayerRespawnController.GenerateYouthRating(SupposedPotential));
         InitAttributes(originalPlayerData);
     }
 

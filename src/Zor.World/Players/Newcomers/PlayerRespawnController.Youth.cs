@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public static partial class PlayerRespawnController
 {
-    private const float RatingBaseMultiplier = 0.45f;
+    private const float RatingBaseMultiplier = 0.6f;
     private const float PotentialBaseMultiplier = 0.75f;
     private const float FacilityPowerMultiplier = 0.35f;
     private const int FacilityLevelMultiplier = 2;

@@ -3,9 +3,6 @@ namespace Zor.World;
 /// <summary>Knows with what a player comes to the user when a worry of his has grown.</summary>
 public static class PlayerConcernEventFactory
 {
-    public static RandomGameEvent? CreateConcernEvent(PlayerConcern concern, int playerID) =>
-        EventOf(concern) is { } type ? EventSystemFactory.Start(type, playerID) : null;
-
     /// <summary>Null for worries that he keeps to himself.</summary>
     public static EventTypes? EventOf(PlayerConcern concern) =>
         concern switch

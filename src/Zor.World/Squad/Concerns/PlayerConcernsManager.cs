@@ -63,7 +63,7 @@ public sealed class PlayerConcernsManager
     /// <summary>A player of the user's club comes to him with a worry that has grown.</summary>
     public static void OnConcernChange(PlayerData player, PlayerConcern concern, int change)
     {
-        if (change > 0 && concern.IsConcerned && player.IsAtUserClub)
-            PlayerConcernEventFactory.CreateConcernEvent(concern, player.Id);
+        if (change > 0 && concern.IsConcerned && player.IsAtUserClub && PlayerConcernEventFactory.EventOf(concern) is { } type)
+            PlayerQuestions.Wait(type, player.Id);
     }
 }

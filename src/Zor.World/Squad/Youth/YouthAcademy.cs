@@ -58,6 +58,8 @@ public static partial class YouthAcademy
         if (PlayerRespawnController.RegisterYouthAcademySigning(player) == 0 || World.Game.CurrentUserClubData is not { } club)
             return;
         player.ClubId = club.ID;
+        // As for any newcomer, nobody can buy him at once.
+        player.LastTransferDate = Game.CurrentDate;
         club.squad.AddPlayer(player.Id, eSquadAction.Respawned);
         player.Contract.Generate(player, club, ContractYears);
         player.SquadStatus = ePlayerSquadStatus.Youngster;

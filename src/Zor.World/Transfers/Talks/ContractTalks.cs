@@ -6,6 +6,7 @@ public sealed class ContractTalks
     private const double LeastDemand = 1.1;
     private const double HighestDemand = 1.25;
     private const int DemandStep = 100;
+    private const int SmallDemandStep = 10;
     private const int MaxWageModifier = 3;
 
     private readonly PlayerData player;
@@ -57,7 +58,8 @@ public sealed class ContractTalks
         {
             int wage = Terms.DemandedWages;
             double wish = new RNG(Game.GetInstance().Seed + player.Id).GetRand(wage * LeastDemand, wage * HighestDemand);
-            return (int)(Math.Round(wish / DemandStep) * DemandStep);
+            // Never below what he would take, which matters where players earn little.
+            return MonetaryHelpers.toNearestUp(wish, wage < DemandStep * SmallDemandStep ? SmallDemandStep : DemandStep);
         }
     }
 

@@ -1,0 +1,84 @@
+namespace Zor.World;
+
+/// <summary>Keeps the squad from talking to the user all at once: worries wait for their turn, the gravest first, and lapse when their reason goes.</summary>
+public static class PlayerQuestions
+{
+    private const int MostInAnHour = 2;
+    private const int MostInAWeek = 4;
+    private const int DaysOfAWeek = 7;
+
+    /// <summary>How long a player does not ask the same again, and how long nobody else does.</summary>
+    private const int DaysOfAPlayer = 14,
+        DaysOfAKind = 7;
+
+    /// <summary>What was asked lately; a question that waits has no date yet.</summary>
+    private static List<EventDebugData> Asked => Game.GetInstance().EventHistory;
+
+    private static DateTime Now => Game.GetInstance().CurrentDate;
+
+    public static bool MayAsk(EventTypes type, int playerID)
+    {
+        var asked = Asked.FindAll(question => !question.IsWaiting);
+        return asked.Count(question => question.StartDate == Now) < MostInAnHour
+            && asked.Count(question => question.StartDate > Now.AddDays(-DaysOfAWeek)) < MostInAWeek
+            && !asked.Exists(question =>
+                question.EventID == type.ToString()
+                && question.StartDate > Now.AddDays(question.PlayerID == playerID ? -DaysOfAPlayer : -DaysOfAKind)
+            );
+    }
+
+    public static void Note(EventTypes type, int playerID)
+    {
+        Asked.RemoveAll(question => !question.IsWaiting && question.StartDate <= Now.AddDays(-DaysOfAPlayer));
+        Asked.Add(
+            new EventDebugData
+            {
+                EventID = type.ToString(),
+                PlayerID = playerID,
+                StartDate = Now,
+            }
+        );
+    }
+
+    /// <summary>A worry that has grown is brought up within the hour, or as soon as the others have been heard.</summary>
+    public static void Wait(EventTypes type, int playerID)
+    {
+        if (!Asked.Exists(question => question.IsWaiting && question.EventID == type.ToString() && question.PlayerID == playerID))
+            Asked.Add(new EventDebugData { EventID = type.ToString(), PlayerID = playerID });
+    }
+
+    /// <summary>The next ones in turn, once an hour.</summary>
+    public static void Hear()
+    {
+        var waiting = Asked.FindAll(question => question.IsWaiting);
+        foreach (
+            var (question, worry) in waiting
+                .Select(question => (question, Worry: WorryOf(question)))
+                .OrderBy(entry => EffectOf(entry.Worry, entry.question))
+        )
+        {
+            var type = Enum.Parse<EventTypes>(question.EventID);
+            if (worry != null && !MayAsk(type, question.PlayerID))
+                continue;
+            Asked.Remove(question);
+            if (worry != null)
+                EventSystemFactory.Start(type, question.PlayerID);
+        }
+    }
+
+    public static void Forget() => Asked.Clear();
+
+    /// <summary>Null when he is content by now, or has left.</summary>
+    private static PlayerConcern? WorryOf(EventDebugData question) =>
+        Game.playerData(question.PlayerID) is { IsAtUserClub: true } player
+            ? PlayerConcernsManager
+                .GetAllConcerns(player)
+                .OfType<PlayerConcern>()
+                .FirstOrDefault(concern =>
+                    concern.IsConcerned && PlayerConcernEventFactory.EventOf(concern)?.ToString() == question.EventID
+                )
+            : null;
+
+    private static int EffectOf(PlayerConcern? worry, EventDebugData question) =>
+        worry?.GetMoraleEffect(Game.playerData(question.PlayerID)) ?? 0;
+}
