@@ -3,6 +3,7 @@ using Zor.Core;
 namespace Zor.World.Tests;
 
 /// <summary>The account pays, gives and remembers, whatever happens to careers and files.</summary>
+[Collection(ProcessWide.Name)]
 public sealed class AccountTests : IDisposable
 {
     private readonly SettableClock clock = new(new DateTime(2024, 3, 30, 10, 0, 0, DateTimeKind.Utc));

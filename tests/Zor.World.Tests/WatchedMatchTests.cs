@@ -209,7 +209,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     [InlineData(false)]
     public void GoalsAreShownAgainOnlyWhereThereAreCameras(bool in3D)
     {
-        var match = Begin();
+        var match = Begin(1500f);
         match.picture.In3D = in3D;
         match.SetSpeed(0);
         float longestStop = 0,

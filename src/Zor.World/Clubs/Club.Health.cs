@@ -23,8 +23,10 @@ public partial class Club
     /// <summary>The user looks after his own squad.</summary>
     public void EnsureKeepers()
     {
-        if (!IsUserManaged)
-            EnsureSquadAdequatePosition((int)PlayerPosition.GK, true);
+        if (IsUserManaged)
+            return;
+        for (int missing = MinNumGoalkeepers - squad.NumKeepers; missing > 0; missing--)
+            EmergencyPlayerSigning.TrySignPlayer(this, PlayerPosition.GK);
     }
 
     /// <summary>Fills up whoever is missing for a match. Each attempt counts as a success.</summary>

@@ -9,11 +9,11 @@ public static class AgeDraw
     public const int Youngest = 16;
 
     /// <summary>
-    /// Shares of the ages from 16 on, in per cent: equal ones up to the age at which the first retire, so that as many
-    /// retire each year, and boys follow them, as grow up.
+    /// Shares of the ages from 16 on, in per cent: nearly equal ones up to the age at which the first retire, so that as
+    /// many retire each year, and boys follow them, as grow up. Clubs that lack a man take him from among the eighteen-year-olds.
     /// </summary>
     // csharpier-ignore
-    private static readonly double[] Shares = [5.0, 5.0, 5.4, 5.6, 5.6, 5.6, 5.6, 5.6, 5.6, 5.6, 5.6, 5.6, 5.6, 5.6, 5.6, 5.6, 5.5, 4.4, 1.6, 0.4, 0.1];
+    private static readonly double[] Shares = [5.2, 5.2, 5.5, 6.0, 6.0, 6.0, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.4, 4.3, 1.5, 0.4, 0.1];
 
     public static void Run(WorldSource world)
     {
@@ -82,7 +82,7 @@ public static class AgeDraw
         )
         {
             var others = star.Club!.Players.Where(p =>
-                    p.Age is >= 21 and <= 33 && p.Rating < star.Rating - 1 && PlacesFor(p.Age, star.Rating) > 0
+                    p.Age is >= 22 and <= 33 && p.Rating < star.Rating - 1 && PlacesFor(p.Age, star.Rating) > 0
                 )
                 .ToList();
             if (PlacesFor(star.Age, star.Rating) <= 0 && others.Count > 0)
@@ -103,7 +103,7 @@ public static class AgeDraw
                             * (
                                 age < 20 ? 0.05
                                 : age < 22 ? 0.15
-                                : age <= 32 ? 0.5
+                                : age <= 32 ? 0.67
                                 : 0.1
                             )
                     );

@@ -8,8 +8,11 @@ public sealed class TierTables : IStaticTable
     /// <summary>One player in so many is worse than what his club looks for. With more of them, the clubs of a tier would not take back the successors of their own men.</summary>
     private const int Exceptions = 50;
 
-    /// <summary>Squads grow a little in a career. Clubs that could not buy any more for that would take no part in the market.</summary>
-    private const int GrowthOfSquads = 8;
+    /// <summary>In a career squads grow, and sides become older, younger and dearer than any was on the first day. Clubs that could not buy any more for that would take no part in the market.</summary>
+    private const int GrowthOfSquads = 8,
+        YearsOfChange = 2;
+
+    private const double GrowthOfValue = 1.5;
 
     private const int Under21 = 21,
         Under23 = 23,
@@ -95,6 +98,9 @@ public sealed class TierTables : IStaticTable
             youth.AverageLoanedInNumber.Add(young.Count(p => p.LoanClub != null));
         }
         composition.SquadSize.maxValue += GrowthOfSquads;
+        composition.TeamAge.minValue -= YearsOfChange;
+        composition.TeamAge.maxValue += YearsOfChange;
+        composition.TeamValue.maxValue = (int)Math.Min(int.MaxValue, composition.TeamValue.maxValue * GrowthOfValue);
         return composition;
     }
 }

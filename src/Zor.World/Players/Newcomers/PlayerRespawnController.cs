@@ -7,10 +7,6 @@ public static partial class PlayerRespawnController
 
     private const int SuccessorAge = 16;
 
-    /// <summary>How far back the search for a model begins. Nobody follows him when he retires, so he must not be a boy himself, or the world grows for decades.</summary>
-    private const int FewestBack = 20_000,
-        MostBack = 25_000;
-
     private static Game Game => World.Game.GetInstance();
 
     /// <summary>The next free id, with an empty player under it.</summary>
@@ -103,11 +99,11 @@ public static partial class PlayerRespawnController
         Game.ActivePlayers.Changed();
     }
 
-    /// <summary>From many thousands of ids back, the first who is no better than wanted, else the last who plays there.</summary>
+    /// <summary>From some thousands of ids back, the first who is no better than wanted, else the last who plays there.</summary>
     private static PlayerData? FindModel(int position, byte maxPotential)
     {
         PlayerData? model = null;
-        for (int id = Game.g_PlayerData_NextPlayerID - Game.Random.GetRand(FewestBack, MostBack); id < Game.g_PlayerData_NextPlayerID; id++)
+        for (int id = Game.g_PlayerData_NextPlayerID - Game.Random.GetRand(3000, 4000); id < Game.g_PlayerData_NextPlayerID; id++)
         {
             if (
                 !Game.g_PlayerData.TryGetValue(id, out var player)
