@@ -1,4 +1,5 @@
 using ME;
+using Zor.Core;
 
 namespace Zor.Tools.Tests;
 
@@ -20,6 +21,10 @@ public sealed class MatchVerbTests
     [Theory]
     [InlineData("match --home-formation 99", "The home side's formation 99 is unknown.")]
     [InlineData("match --clips nowhere.json", "There is no clip table nowhere.json.")]
+    [InlineData("match --home Nowhere --away Elsewhere", "There is no club Nowhere.")]
+    [InlineData("match --band 98-99 --gap 40", "No two clubs of 98-99 are 40 points apart.")]
+    [InlineData("match --set SHOOT=1", "SHOOT=1 is no tuning value: SHOOT_WEIGHT=3000 would be.")]
+    [InlineData("match --sweep speed=1,2", "speed=1,2 is no sweep: mentality=1,3,5 or SHOOT_WEIGHT=2000,3000 would be.")]
     [InlineData("match --away-set speed=3", "speed=3 is no instruction: backline=3, width=1 or counterattack=true would be.")]
     public void AMatchThatCannotStartIsRefusedInOneLine(string line, string fault)
     {
@@ -27,5 +32,46 @@ public sealed class MatchVerbTests
         Assert.Equal(ExitCodes.WrongUse, code);
         Assert.Empty(output);
         Assert.Equal([fault], errors);
+    }
+
+    [Fact]
+    public void WhatDoesNotLookLikeFootballIsNamed()
+    {
+        var matches = Enumerable.Range(0, 60).Select(seed => new MatchReport { seed = seed, score = [2, 1] }).ToList();
+        matches.ForEach(match => (match.shots[0], match.fouls[1], match.penalties[0], match.penaltyGoals[0]) = (20, 27, 1, 1));
+
+        var strict = new FootballTable("clubs", tolerance: 1);
+        strict.Add("72-82", matches);
+        var patient = new FootballTable("clubs", tolerance: 2);
+        patient.Add("72-82", matches);
+
+        Assert.DoesNotContain(strict.Faults, fault => fault.Contains("goals") || fault.Contains("shots"));
+        Assert.Contains("72-82: fouls 27.0, wanted 18.0 to 26.0", strict.Faults);
+        Assert.Contains("72-82: scored % 100, wanted 70 to 82", strict.Faults);
+        Assert.DoesNotContain(patient.Faults, fault => fault.Contains("fouls"));
+    }
+
+    [Fact]
+    public void TheMatchOfTwoClubsIsTheSameAloneAndAmongOthers()
+    {
+        string folder = Directory.CreateTempSubdirectory("zor24-").FullName;
+        using var opened = new Bootstrap(folder, TimeProvider.System);
+        var source = MatchSource.Create(new MatchOptions { Band = "60-95", Step = 1 }, [])!;
+        var alone = source.Create(5, []);
+        for (int seed = 1; seed < 5; seed++)
+            source.Create(seed, []);
+
+        var again = source.Create(5, []);
+
+        Assert.Equal(Describe(alone), Describe(again));
+
+        static string Describe(MatchInput input) =>
+            string.Join(
+                '\n',
+                new[] { input.fixture.home, input.fixture.away }.Select(side =>
+                    $"{side.name} {side.inst.mentality.value} {side.inst.width.value} {side.inst.captain.value} "
+                    + string.Join(' ', side.players.Select(player => $"{player?.id} {player?.passing.value} {player?.fitness.value}"))
+                )
+            );
     }
 }

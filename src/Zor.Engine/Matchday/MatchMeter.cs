@@ -50,6 +50,9 @@ public sealed class MatchMeter
             report.offsides[i] = counted.offsides[i];
             report.yellowCards[i] = match.matchStats.teams[i].yc;
             report.redCards[i] = match.matchStats.teams[i].rc;
+            report.penalties[i] = counted.penalties[i];
+            report.penaltyGoals[i] = counted.penaltyGoals[i];
+            report.injuries[i] = match.matchStats.teams[i].injIDs.Count;
             report.possession[i] = 100f * onBall[i] / total;
             report.subs[i].AddRange(match.matchStats.teams[i].sub);
             float time = MathF.Max(shapeTime[i], 0.01f);
@@ -123,6 +126,10 @@ public sealed class MatchMeter
                     counted.shotsOnTarget[side]++;
                 if (state.nextEngineState == engineStates.KEEPER_MAKING_SAVE)
                     counted.saves[1 - side]++;
+                if (state.engineState != engineStates.PENALTY_PREPARE)
+                    break;
+                counted.penalties[side]++;
+                counted.penaltyGoals[side] += state.nextEngineState == engineStates.GOAL ? 1 : 0;
                 break;
             case actions.FOUL:
                 counted.fouls[1 - (int)state.nextTeamInPlay]++;

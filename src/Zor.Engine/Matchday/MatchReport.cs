@@ -23,6 +23,13 @@ public sealed class MatchReport
     public readonly int[] yellowCards = new int[2];
     public readonly int[] redCards = new int[2];
 
+    /// <summary>By the side that took them, as are the goals straight from them.</summary>
+    public readonly int[] penalties = new int[2];
+    public readonly int[] penaltyGoals = new int[2];
+
+    /// <summary>By the side that lost a man.</summary>
+    public readonly int[] injuries = new int[2];
+
     /// <summary>Shares of the time on the ball in percent.</summary>
     public readonly float[] possession = new float[2];
 

@@ -12,12 +12,14 @@ public static class TestMatch
         int seed,
         IClipTable clips,
         mmTeamSkill home = mmTeamSkill.Excellent,
-        mmTeamSkill away = mmTeamSkill.Excellent
+        mmTeamSkill away = mmTeamSkill.Excellent,
+        cMatchSetup? setup = null
     ) =>
         new()
         {
             seed = seed,
             clips = clips,
+            setup = setup ?? new(),
             formations = TestFormations.All,
             fixture = new SeFixtureInfoData { home = CreateSide("Brackenford Town", home), away = CreateSide("Saltmere Rovers", away) },
         };

@@ -1,0 +1,108 @@
+using System.Globalization;
+using ME;
+using Zor.Core;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>The clubs of a new career as sides of the engine. They are made one after the other; the matches between them may run side by side.</summary>
+public sealed class CareerSides
+{
+    private const int CareerSeed = 7;
+
+    /// <summary>A match day in the middle of a season.</summary>
+    private static readonly DateTime kickOff = new(2023, 10, 14, 15, 0, 0);
+
+    private readonly Game game;
+    private readonly Dictionary<int, FormationPosData[]> formations;
+    private readonly List<Club> clubs;
+
+    public CareerSides()
+    {
+        game = WorldLoader.Load();
+        ChosenCountriesManager.Populate(Continent.Europe);
+        game.ManagedClubCountryID = Association.EnglandID;
+        game.InitialiseAll(0, CareerSeed, gameLoading: false);
+        game.CurrentDate = kickOff;
+        formations = FormationData
+            .Formations.Where(formation => formation.PosData.Length > 0)
+            .ToDictionary(formation => formation.Id, formation => formation.PosData);
+        clubs = [.. game.g_ClubData.Values.Where(club => club.LeagueID > 0 && club.squad.Count >= FixtureClub.NumPlayers)];
+    }
+
+    /// <summary>The club of an id or a name, null when there is none.</summary>
+    public Club? Find(string text) =>
+        short.TryParse(text, CultureInfo.InvariantCulture, out short id)
+            ? clubs.Find(club => club.ID == id)
+            : clubs.Find(club => club.Name.Equals(text, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Two clubs whose mean lies in a band, the better one at home every other time; null when no two are that far apart.</summary>
+    public (Club Home, Club Away)? Draw(int lowest, int highest, int gap, int seed)
+    {
+        var chance = new RNG(seed);
+        var stronger = clubs.FindAll(club =>
+            club.AverageRating - gap / 2f is var mean && mean >= lowest && mean <= highest && Partners(club).Any()
+        );
+        if (stronger.Count == 0)
+            return null;
+        var better = stronger[chance.GetRand() % stronger.Count];
+        var partners = Partners(better).ToList();
+        var other = partners[chance.GetRand() % partners.Count];
+        return seed % 2 == 0 ? (better, other) : (other, better);
+
+        IEnumerable<Club> Partners(Club club) => clubs.Where(other => other != club && club.AverageRating - other.AverageRating == gap);
+    }
+
+    /// <summary>The two clubs as their managers would send them out; the same for the same seed, whatever was made before.</summary>
+    public MatchInput Create(Club home, Club away, int seed, cMatchSetup setup, IClipTable clips)
+    {
+        lock (game)
+            return CreateAlone(home, away, seed, setup, clips);
+    }
+
+    private MatchInput CreateAlone(Club home, Club away, int seed, cMatchSetup setup, IClipTable clips)
+    {
+        (game.g_tm, game.g_tm_aim, game.g_tacticinfo, game.g_tacticaction) = ([new(), new()], new int[2], new(), new());
+        var fixture = new Fixture
+        {
+            countryid = home.AssociationID,
+            competitiontype = (int)CompetitionType.League,
+            CompetitionID = home.LeagueID,
+            Time = kickOff,
+        };
+        fixture.SetTeamsAndStadium(home.ID, away.ID);
+        game.Random.SetSeed(seed);
+        int difference = home.AverageRating - away.AverageRating;
+        var plan = fixture.GetPreMatchPlan(difference, -difference, isBigMatch: false);
+        return new MatchInput
+        {
+            seed = seed,
+            clips = clips,
+            formations = formations,
+            setup = setup,
+            subsPermitted = NumberOfSubs.GetMaxSubsInGame(),
+            fixture = new SeFixtureInfoData
+            {
+                home = Load(home, 0, plan.HomeTeam, difference),
+                away = Load(away, 1, plan.AwayTeam, -difference),
+            },
+        };
+
+        SeFixtureInfoTeamData Load(Club club, int side, (int Strength, int Aim) picked, int better)
+        {
+            var team = game.g_tm[side];
+            Team.LoadTeam(
+                team,
+                side,
+                club.ID,
+                quickLoad: false,
+                picked.Strength,
+                picked.Aim,
+                fixture.competitiontype,
+                fixture.CompetitionID,
+                better
+            );
+            return new ClubMatchdayTeamFactory(club).Create(team, fixture);
+        }
+    }
+}

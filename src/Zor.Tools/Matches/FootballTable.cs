@@ -1,0 +1,76 @@
+using ME;
+using Spectre.Console;
+
+namespace Zor.Tools;
+
+/// <summary>The averages of many matches beside what football looks like.</summary>
+public sealed class FootballTable
+{
+    /// <summary>A penalty or an injury in a few matches says nothing about how often there is one.</summary>
+    private const int FewestToJudge = 50;
+
+    /// <summary>How often the better side should win, in percent, by how much better it is.</summary>
+    private static readonly (int Gap, int Wins)[] betterSide = [(3, 60), (6, 66), (10, 72), (15, 80)];
+
+    private const int WinsMargin = 5;
+
+    private readonly Table table = new() { Border = TableBorder.Simple };
+    private readonly double tolerance;
+
+    /// <param name="first">What the first column names: the value of a sweep, or a band.</param>
+    public FootballTable(string first, double tolerance)
+    {
+        this.tolerance = tolerance;
+        table.AddColumn(first);
+        foreach (var figure in MatchFigure.All)
+            table.AddColumn(new TableColumn(figure.Name) { Alignment = Justify.Right });
+        table.AddColumn("home W/D/L %");
+        table.AddRow(["wanted", .. MatchFigure.All.Select(figure => $"{figure.Text(figure.Least)}–{figure.Text(figure.Most)}"), ""]);
+    }
+
+    /// <summary>Whatever lies outside its range.</summary>
+    public List<string> Faults { get; } = [];
+
+    public void Add(string name, IReadOnlyCollection<MatchReport> matches)
+    {
+        var cells = new List<string> { name };
+        foreach (var figure in MatchFigure.All)
+        {
+            double mean = figure.Mean(matches);
+            bool fits = figure.IsInRange(mean, tolerance);
+            bool counts = matches.Sum(figure.Per ?? (_ => 1)) >= FewestToJudge;
+            cells.Add(figure.Text(mean) + (fits ? "" : "!"));
+            if (!fits && counts)
+                Faults.Add($"{name}: {figure.Name} {figure.Text(mean)}, wanted {figure.Text(figure.Least)} to {figure.Text(figure.Most)}");
+        }
+        cells.Add(Outcome(matches, _ => 0));
+        table.AddRow([.. cells]);
+    }
+
+    /// <summary>How the better sides fared.</summary>
+    /// <param name="better">The side that is better in a match.</param>
+    public void AddBetterSide(int gap, IReadOnlyCollection<MatchReport> matches, Func<MatchReport, int> better)
+    {
+        double wins = 100.0 * matches.Count(match => Lead(match, better(match)) > 0) / matches.Count;
+        table.Caption($"The better side by {gap}: {Outcome(matches, better)}");
+        var wanted = Array.Find(betterSide, entry => entry.Gap == gap);
+        if (wanted.Gap == gap && Math.Abs(wins - wanted.Wins) > WinsMargin * tolerance && matches.Count >= FewestToJudge)
+            Faults.Add($"The better side by {gap} won {wins:0} %, wanted {wanted.Wins} %");
+    }
+
+    /// <summary>Wide enough for all columns, whatever the console is.</summary>
+    public void Print()
+    {
+        var console = AnsiConsole.Create(new AnsiConsoleSettings { Out = new AnsiConsoleOutput(Console.Out), Ansi = AnsiSupport.No });
+        console.Profile.Width = 240;
+        console.Write(table);
+    }
+
+    private static string Outcome(IReadOnlyCollection<MatchReport> matches, Func<MatchReport, int> side)
+    {
+        int Share(int sign) => (int)Math.Round(100.0 * matches.Count(match => Math.Sign(Lead(match, side(match))) == sign) / matches.Count);
+        return $"{Share(1)}/{Share(0)}/{Share(-1)}";
+    }
+
+    private static int Lead(MatchReport match, int side) => match.score[side] - match.score[1 - side];
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+using ME;
+
+namespace Zor.Tools;
+
+/// <summary>Something of a match that has to look like football, both sides together.</summary>
+/// <param name="Least">The range in which the average of many matches should lie.</param>
+/// <param name="Of">How much of it a match had.</param>
+/// <param name="Per">What it is counted by, unless by matches.</param>
+public sealed record MatchFigure(
+    string Name,
+    double Least,
+    double Most,
+    Func<MatchReport, double> Of,
+    Func<MatchReport, double>? Per = null,
+    string Format = "0.0"
+)
+{
+    private const int Men = 22;
+
+    public static IReadOnlyList<MatchFigure> All { get; } =
+    [
+        new("goals", 2.5, 3, match => match.score.Sum(), Format: "0.00"),
+        new("shots", 20, 28, match => match.shots.Sum()),
+        new("on target", 7, 10, match => match.shotsOnTarget.Sum()),
+        new("fouls", 18, 26, match => match.fouls.Sum()),
+        new("yellow", 2, 3.5, match => match.yellowCards.Sum(), Format: "0.00"),
+        new("red", .1, .25, match => match.redCards.Sum(), Format: "0.00"),
+        new("penalties", .2, .35, match => match.penalties.Sum(), Format: "0.00"),
+        new("scored %", 70, 82, match => 100 * match.penaltyGoals.Sum(), match => match.penalties.Sum(), "0"),
+        new("corners", 8, 12, match => match.corners),
+        new("offsides", 3, 6, match => match.offsides.Sum()),
+        new("injuries", .3, .6, match => match.injuries.Sum(), Format: "0.00"),
+        new("throw-ins", 35, 50, match => match.throwIns),
+        new("km a man", 10, 12.5, match => match.metres.Sum(side => side.Values.Sum()) / 1000 / Men),
+        new("passes", 700, 1100, match => match.passes.Sum(), Format: "0"),
+        new("arrive %", 75, 88, match => 100 * match.arrived.Sum(), match => match.passes.Sum(), "0"),
+    ];
+
+    /// <summary>What an average match had; not a number when nothing can be counted by.</summary>
+    public double Mean(IReadOnlyCollection<MatchReport> matches) => matches.Sum(Of) / (Per == null ? matches.Count : matches.Sum(Per));
+
+    /// <param name="tolerance">How many times as wide as the range what passes may lie.</param>
+    public bool IsInRange(double mean, double tolerance)
+    {
+        double slack = (Most - Least) * (tolerance - 1) / 2;
+        return double.IsNaN(mean) || mean >= Least - slack && mean <= Most + slack;
+    }
+
+    public string Text(double value) => value.ToString(Format, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,168 @@
+using System.ComponentModel;
+using System.Globalization;
+using ME;
+using Spectre.Console;
+using Spectre.Console.Cli;
+
+namespace Zor.Tools;
+
+/// <summary>Which matches to play, and how.</summary>
+public sealed class MatchOptions : VerbOptions
+{
+    [CommandOption("--seed <SEED>")]
+    [Description("The match's seed; the first of them with -n")]
+    [DefaultValue(1)]
+    public int Seed { get; init; }
+
+    [CommandOption("-n|--number <N>")]
+    [Description("How many matches to play, on all cores")]
+    [DefaultValue(1)]
+    public int Number { get; init; }
+
+    [CommandOption("--home <SIDE>")]
+    [Description("A club of a new career by name or id, or excellent, good or terrible test players")]
+    [DefaultValue("excellent")]
+    public string Home { get; init; } = "";
+
+    [CommandOption("--away <SIDE>")]
+    [Description("The same for the away side")]
+    [DefaultValue("excellent")]
+    public string Away { get; init; } = "";
+
+    [CommandOption("--band <RATINGS>")]
+    [Description("Draw pairs of clubs whose mean rating lies in a band such as 72-82")]
+    public string? Band { get; init; }
+
+    [CommandOption("--gap <POINTS>")]
+    [Description("By how much one club of a pair is better")]
+    public int Gap { get; init; }
+
+    [CommandOption("--set <NAME=VALUE>")]
+    [Description("A tuning value of the engine, such as SHOOT_WEIGHT=3000; can be repeated")]
+    public string[] Set { get; init; } = [];
+
+    [CommandOption("--sweep <NAME=VALUES>")]
+    [Description(
+        "Play the matches with each value of a tuning value, or of an instruction for the home side: mentality=1,3,5; can be repeated"
+    )]
+    public string[] Sweep { get; init; } = [];
+
+    [CommandOption("--tolerance <TIMES>")]
+    [Description("How many times as wide as what football looks like the averages of clubs may lie")]
+    [DefaultValue(1.0)]
+    public double Tolerance { get; init; }
+
+    [CommandOption("--home-set <NAME=VALUE>")]
+    [Description("An instruction such as backline=3 or width=1; can be repeated")]
+    public string[] HomeSet { get; init; } = [];
+
+    [CommandOption("--away-set <NAME=VALUE>")]
+    [Description("The same for the away side")]
+    public string[] AwaySet { get; init; } = [];
+
+    [CommandOption("--home-formation <ID>")]
+    [Description("0 is 4-4-2, 1 is 4-3-3, 4 is 3-5-2, 12 is 4-2-3-1")]
+    public byte? HomeFormation { get; init; }
+
+    [CommandOption("--away-formation <ID>")]
+    [Description("The same for the away side")]
+    public byte? AwayFormation { get; init; }
+
+    [CommandOption("--home-change <MINUTE:CHANGE>")]
+    [Description("A change during the match, such as 30:mentality=5, 46:formationid=1 or 60:9=15 for a substitution; in the order of time")]
+    public string[] HomeChange { get; init; } = [];
+
+    [CommandOption("--away-change <MINUTE:CHANGE>")]
+    [Description("The same for the away side")]
+    public string[] AwayChange { get; init; } = [];
+
+    [CommandOption("--managers")]
+    [Description("Both sides have a manager, who substitutes and answers the score")]
+    public bool Managers { get; init; }
+
+    [CommandOption("--extra-time")]
+    [Description("A level match goes to extra time")]
+    public bool ExtraTime { get; init; }
+
+    [CommandOption("--penalties")]
+    [Description("A match that is still level goes to a shoot-out")]
+    public bool Penalties { get; init; }
+
+    [CommandOption("--step <SECONDS>")]
+    [Description("By how much the moment shown moves in one update; the match must not depend on it")]
+    [DefaultValue(1f)]
+    public float Step { get; init; }
+
+    [CommandOption("--reload")]
+    [Description("Load every saved state again before the next is made; the match must not depend on it")]
+    public bool Reload { get; init; }
+
+    [CommandOption("--roll-back <STATES>")]
+    [Description("After every so many states throw away what was made ahead and make it anew; the match must not depend on it")]
+    public int RollBack { get; init; }
+
+    [CommandOption("--clips <FILE>")]
+    [Description("Another clip table than the engine's own")]
+    public string? Clips { get; init; }
+
+    [CommandOption("--trace <FILE>")]
+    [Description("Write a line for every state")]
+    public string? TraceFile { get; init; }
+
+    [CommandOption("--json <FILE>")]
+    [Description("Write the figures as JSON")]
+    public string? Json { get; init; }
+
+    /// <summary>Clubs of a career play, and not the test players.</summary>
+    public bool HasClubs => Band is not null || Skill(Home) is null && Skill(Away) is null;
+
+    public (int Lowest, int Highest)? Ratings =>
+        Band?.Split('-') is [var lowest, var highest]
+        && int.TryParse(lowest, CultureInfo.InvariantCulture, out int from)
+        && int.TryParse(highest, CultureInfo.InvariantCulture, out int to)
+            ? (from, to)
+            : null;
+
+    public override ValidationResult Validate() =>
+        Number < 1 ? ValidationResult.Error("-n must be at least 1")
+        : Band is not null && Ratings is null ? ValidationResult.Error("--band is a range of ratings such as 72-82")
+        : !HasClubs && (Skill(Home) is null || Skill(Away) is null)
+            ? ValidationResult.Error("--home and --away are two clubs, or each excellent, good or terrible")
+        : !(Tolerance >= 1) ? ValidationResult.Error("--tolerance must be at least 1")
+        : !(Step is >= 0.001f and <= 3600f) ? ValidationResult.Error("--step must lie between 0.001 and 3600 seconds")
+        : TraceFile is not null && (Number > 1 || Sweep.Length > 0) ? ValidationResult.Error("--trace goes with one match")
+        : ValidationResult.Success();
+
+    public static mmTeamSkill? Skill(string name) =>
+        Enum.TryParse(name, ignoreCase: true, out mmTeamSkill skill) && Enum.IsDefined(skill) ? skill : null;
+
+    /// <summary>What plays the match of a seed again.</summary>
+    public string CommandFor(int seed)
+    {
+        var command = new List<string> { $"match --seed {seed}" };
+        command.Add(Band is null ? $"--home \"{Home}\" --away \"{Away}\"" : $"--band {Band} --gap {Gap}");
+        command.AddRange(Set.Select(set => $"--set {set}"));
+        command.AddRange(HomeSet.Select(set => $"--home-set {set}"));
+        command.AddRange(AwaySet.Select(set => $"--away-set {set}"));
+        if (HomeFormation is { } home)
+            command.Add($"--home-formation {home}");
+        if (AwayFormation is { } away)
+            command.Add($"--away-formation {away}");
+        command.Add(string.Create(CultureInfo.InvariantCulture, $"--step {Step}"));
+        command.AddRange(HomeChange.Select(change => $"--home-change {change}"));
+        command.AddRange(AwayChange.Select(change => $"--away-change {change}"));
+        if (Managers)
+            command.Add("--managers");
+        if (ExtraTime)
+            command.Add("--extra-time");
+        if (Penalties)
+            command.Add("--penalties");
+        if (Reload)
+            command.Add("--reload");
+        if (RollBack > 0)
+            command.Add($"--roll-back {RollBack}");
+        if (Clips is not null)
+            command.Add($"--clips \"{Clips}\"");
+        return string.Join(' ', command);
+    }
+}

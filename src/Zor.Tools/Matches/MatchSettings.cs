@@ -1,0 +1,98 @@
+using System.Globalization;
+using System.Reflection;
+using ME;
+
+namespace Zor.Tools;
+
+/// <summary>Reads what a command line asks of a match: tuning values, instructions and changes while it runs.</summary>
+public static class MatchSettings
+{
+    /// <summary>What sets a tuning value of the engine, null for a text that is none.</summary>
+    public static Action<cMatchSetup>? ReadTuning(string setting)
+    {
+        string[] parts = setting.Split('=');
+        return
+            parts.Length == 2
+            && typeof(cMatchSetup).GetField(parts[0]) is { } field
+            && field.FieldType == typeof(EditableFloat)
+            && float.TryParse(parts[1], CultureInfo.InvariantCulture, out float value)
+            ? setup => ((EditableFloat)field.GetValue(setup)!).ModifyValue(value)
+            : null;
+    }
+
+    public static cMatchSetup CreateSetup(IEnumerable<string> settings, List<string> faults)
+    {
+        var setup = new cMatchSetup();
+        foreach (string setting in settings)
+        {
+            if (ReadTuning(setting) is { } tune)
+                tune(setup);
+            else
+                faults.Add($"{setting} is no tuning value: SHOOT_WEIGHT=3000 would be.");
+        }
+        return setup;
+    }
+
+    public static void Instruct(cInstructions inst, byte? formation, string[] settings, List<string> faults)
+    {
+        inst.formationid = formation ?? inst.formationid;
+        foreach (string setting in settings)
+        {
+            if (ReadInstruction(setting) is { } instruct)
+                instruct(inst);
+            else
+                faults.Add($"{setting} is no instruction: backline=3, width=1 or counterattack=true would be.");
+        }
+    }
+
+    public static Action<cInstructions>? ReadInstruction(string setting)
+    {
+        string[] parts = setting.Split('=');
+        if (parts.Length != 2 || typeof(cInstructions).GetField(parts[0], BindingFlags.Public | BindingFlags.Instance) is not { } field)
+            return null;
+        if (field.FieldType == typeof(bool))
+            return bool.TryParse(parts[1], out bool on) ? inst => field.SetValue(inst, on) : null;
+        if (!byte.TryParse(parts[1], CultureInfo.InvariantCulture, out byte code))
+            return null;
+        if (field.FieldType == typeof(TacticsOption))
+            return inst => ((TacticsOption)field.GetValue(inst)!).value = code;
+        return field.Name == nameof(cInstructions.formationid) && TestFormations.All.ContainsKey(code)
+            ? inst => inst.formationid = code
+            : null;
+    }
+
+    public static List<TacticsOrder> ReadOrders(MatchOptions options, List<string> faults)
+    {
+        var orders = new List<TacticsOrder>();
+        foreach (var (side, changes) in new[] { (TeamID.HOME, options.HomeChange), (TeamID.AWAY, options.AwayChange) })
+        {
+            foreach (string change in changes)
+            {
+                string[] parts = change.Split(':');
+                if (
+                    parts.Length == 2
+                    && int.TryParse(parts[0], CultureInfo.InvariantCulture, out int minute)
+                    && ReadChange(parts[1]) is { } order
+                )
+                    orders.Add(new(minute, side, order));
+                else
+                    faults.Add($"{change} is no change: 30:mentality=5 or 60:9=15 would be.");
+            }
+        }
+        return [.. orders.OrderBy(order => order.minute)];
+    }
+
+    /// <summary>An instruction, or two numbers of men who change places.</summary>
+    private static Action<cTactics>? ReadChange(string change)
+    {
+        if (ReadInstruction(change) is { } instruct)
+            return tactics => instruct(tactics.inst!);
+        int[] men =
+        [
+            .. change.Split('=').Select(number => int.TryParse(number, CultureInfo.InvariantCulture, out int value) ? value - 1 : -1),
+        ];
+        if (men.Length != 2 || men.Any(man => man is < 0 or >= cTactics.SQUAD_SIZE))
+            return null;
+        return tactics => (tactics.lineUp[men[0]], tactics.lineUp[men[1]]) = (tactics.lineUp[men[1]], tactics.lineUp[men[0]]);
+    }
+}

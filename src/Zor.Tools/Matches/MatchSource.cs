@@ -1,0 +1,80 @@
+using ME;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>Makes the match of each seed that a command line asks for.</summary>
+public sealed class MatchSource
+{
+    private readonly MatchOptions options;
+    private readonly IClipTable clips;
+    private readonly CareerSides? sides;
+    private readonly Action<MatchInput>? change;
+
+    private MatchSource(MatchOptions options, IClipTable clips, CareerSides? sides, Action<MatchInput>? change)
+    {
+        this.options = options;
+        this.clips = clips;
+        this.sides = sides;
+        this.change = change;
+    }
+
+    /// <returns>Null, and faults, when nothing can be played.</returns>
+    public static MatchSource? Create(MatchOptions options, List<string> faults)
+    {
+        var clips = ReadClips(options, faults);
+        if (clips is null)
+            return null;
+        var sides = options.HasClubs ? new CareerSides() : null;
+        var source = new MatchSource(options, clips, sides, null);
+        if (sides is not null && source.Clubs(options.Seed) is null)
+        {
+            faults.Add(
+                options.Band is null
+                    ? $"There is no club {(sides.Find(options.Home) is null ? options.Home : options.Away)}."
+                    : $"No two clubs of {options.Band} are {options.Gap} points apart."
+            );
+            return null;
+        }
+        return source;
+    }
+
+    /// <summary>The same matches with something changed in each.</summary>
+    public MatchSource With(Action<MatchInput> change) => new(options, clips, sides, change);
+
+    /// <summary>0 when the home club of a seed's match is the better one, else 1.</summary>
+    public int BetterSide(int seed) => Clubs(seed) is var (home, away) && home.AverageRating < away.AverageRating ? 1 : 0;
+
+    public MatchInput Create(int seed, List<string> faults)
+    {
+        var setup = MatchSettings.CreateSetup(options.Set, faults);
+        var input = Clubs(seed) is var (home, away)
+            ? sides!.Create(home, away, seed, setup, clips)
+            : TestMatch.Create(seed, clips, MatchOptions.Skill(options.Home)!.Value, MatchOptions.Skill(options.Away)!.Value, setup);
+        input.fixture.extraTime = options.ExtraTime;
+        input.fixture.penalties = options.Penalties;
+        MatchSettings.Instruct(input.fixture.home.inst, options.HomeFormation, options.HomeSet, faults);
+        MatchSettings.Instruct(input.fixture.away.inst, options.AwayFormation, options.AwaySet, faults);
+        if (options.Managers || options.HasClubs)
+            input.manager = new PlainManager(input);
+        change?.Invoke(input);
+        faults.AddRange(input.FindFaults());
+        return input;
+    }
+
+    private (Club Home, Club Away)? Clubs(int seed) =>
+        sides is null ? null
+        : options.Ratings is var (lowest, highest) ? sides.Draw(lowest, highest, options.Gap, seed)
+        : sides.Find(options.Home) is { } home && sides.Find(options.Away) is { } away ? (home, away)
+        : null;
+
+    private static IClipTable? ReadClips(MatchOptions options, List<string> faults)
+    {
+        if (options.Clips is null)
+            return ClipTable.BuiltIn;
+        if (File.Exists(options.Clips))
+            return ClipTable.Read(File.ReadAllBytes(options.Clips), faults);
+        faults.Add($"There is no clip table {options.Clips}.");
+        return null;
+    }
+}

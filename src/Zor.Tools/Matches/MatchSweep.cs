@@ -1,0 +1,30 @@
+using ME;
+
+namespace Zor.Tools;
+
+/// <summary>The values of an instruction or a tuning value that are compared.</summary>
+public sealed record MatchSweep(string Name, IReadOnlyList<(string Value, Action<MatchInput> Change)> Values)
+{
+    /// <returns>Null, and a fault, for a text that names neither.</returns>
+    public static MatchSweep? Read(string text, List<string> faults)
+    {
+        var values = new List<(string, Action<MatchInput>)>();
+        if (text.Split('=') is [var name, var list])
+        {
+            foreach (string value in list.Split(','))
+            {
+                string setting = $"{name}={value}";
+                if (MatchSettings.ReadTuning(setting) is { } tune)
+                    values.Add((value, input => tune(input.setup)));
+                else if (MatchSettings.ReadInstruction(setting) is { } instruct)
+                    values.Add((value, input => instruct(input.fixture.home.inst)));
+                else
+                    break;
+            }
+            if (values.Count == list.Split(',').Length)
+                return new(name, values);
+        }
+        faults.Add($"{text} is no sweep: mentality=1,3,5 or SHOOT_WEIGHT=2000,3000 would be.");
+        return null;
+    }
+}
