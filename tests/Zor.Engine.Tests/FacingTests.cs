@@ -12,6 +12,9 @@ public class FacingTests
             && match.nextTeamInPlay == match.teamInPlay
             && match.nextPlayerOnBall != match.playerOnBall
             && match.nextStateTime - match.time > 1f
+            && match.teams.Any(team =>
+                team.players.Values.Any(player => !player.isPOB() && !player.isNextPOB() && v3d.length(player.getVelocity(0f)) > 5.5f)
+            )
     );
 
     [Fact]

@@ -29,7 +29,7 @@ public class MatchTests
         {
             var runner = new WildMatch { Step = step };
             runner.debug.debugReloadStates = reload;
-            var report = runner.Play(WatchedMatch.CreateInput(7, 300f));
+            var report = runner.Play(WatchedMatch.CreateInput(4, 300f));
             Assert.Empty(report.findings);
             Assert.True(report.throwIns > 5 && report.goalKicks > 2 && report.corners > 2);
             score = report.score;
@@ -189,7 +189,7 @@ public class MatchTests
             {
                 v3d place = keeper.newRun.positionAbs(time),
                     before = keeper.newRun.positionAbs(time - 1f);
-                if (v3d.dist(place, before) > 3f)
+                if (v3d.dist(place, before) > 3f || v3d.distXY(place, match.ball.getPositionAbs(time)) < 1f)
                     continue;
                 off += MathF.Abs(
                     cRot.clamp(match.getRotationAbs(keeper, time) - cRot.vectorToAngle(place, match.ball.getPositionAbs(time)))

@@ -73,7 +73,7 @@ public class SetPieceTests
 
     /// <summary>The ball is at the line in a third of a second; a goalkeeper who sees it coming must be there by then.</summary>
     [Theory]
-    [InlineData(2f, true)]
+    [InlineData(7f, true)]
     [InlineData(-1f, false)]
     public void A_goalkeeper_saves_the_penalties_that_he_reads(float reading, bool saves)
     {

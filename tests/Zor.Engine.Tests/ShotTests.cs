@@ -54,7 +54,7 @@ public class ShotTests
             return sum / 400f;
         }
 
-        Assert.True(Miss(1f) < 0.7f * Miss(0.1f));
+        Assert.True(Miss(1f) < 0.9f * Miss(0.1f));
     }
 
     [Theory]

@@ -56,6 +56,7 @@ public sealed class MatchVerbTests
     {
         string folder = Directory.CreateTempSubdirectory("zor24-").FullName;
         using var opened = new Bootstrap(folder, TimeProvider.System);
+        using var career = new Cleared(folder);
         var source = MatchSource.Create(new MatchOptions { Band = "60-95", Step = 1 }, [])!;
         var alone = source.Create(5, []);
         for (int seed = 1; seed < 5; seed++)
@@ -73,5 +74,10 @@ public sealed class MatchVerbTests
                     + string.Join(' ', side.players.Select(player => $"{player?.id} {player?.passing.value} {player?.fitness.value}"))
                 )
             );
+    }
+
+    private sealed class Cleared(string folder) : IDisposable
+    {
+        public void Dispose() => Directory.Delete(folder, recursive: true);
     }
 }

@@ -18,7 +18,9 @@ public sealed partial class cReferee
         cPlayer tackledPlayer,
         cPlayer interceptPlayer,
         float time,
-        int tacklerYCs
+        int tacklerYCs,
+        float strictness = 1f,
+        float areaPatience = 28f
     )
     {
         var match = soccerEngine.match;
@@ -30,17 +32,18 @@ public sealed partial class cReferee
 
         float s = Trig.Pow(soccerEngine.rand.Float(), 100f / danger);
         if (soccerEngine.inPenaltyArea(interceptPlayer.getPosition(time), tackledPlayer.team.goalDirection))
-            s = Trig.Pow(s, 28f);
+            s = Trig.Pow(s, areaPatience);
         if (tackleType == tackleTypes.SLIDE)
             s = Trig.Pow(s, 0.25f);
         if (aerial)
             s = Trig.Pow(s, 3f);
         float redFrom = MathF.Min(0.992f + 0.001f * CountYellows(match), 0.999f);
+        float judged = Trig.Pow(s, 1f / strictness);
         int severity =
-            s < 0.7f ? 0
-            : s < 0.95f ? 1
-            : s < redFrom ? 2
-            : 3;
+            s >= redFrom ? 3
+            : judged < 0.7f ? 0
+            : judged < 0.95f ? 1
+            : 2;
 
         if (severity == 3 && soccerEngine.input.fixture.isFriendly)
             severity = 2;

@@ -7,10 +7,10 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat CLEAR_WEIGHT = new(750f);
     public readonly EditableFloat CLEAR_PANIC_WEIGHT = new(80f);
     public readonly EditableFloat PASS_WEIGHT = new(70f);
-    public readonly EditableFloat BACKPASS_WEIGHT = new(1800f);
+    public readonly EditableFloat BACKPASS_WEIGHT = new(1500f);
     public readonly EditableFloat HOLD_WEIGHT = new(20000f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
-    public readonly EditableFloat SHOOT_WEIGHT = new(2000f);
+    public readonly EditableFloat SHOOT_WEIGHT = new(4700f);
     public readonly EditableFloat DRIBBLE_WEIGHT = new(2200f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(2000f);
     public readonly EditableFloat THROUGH_BALL_WEIGHT = new(2000f);
@@ -46,10 +46,13 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KICK_OFFSET_DISTANCE = new(1f);
     public readonly EditableFloat KICK_OFFSET_ANGLE = new(30f);
 
+    // By how much a pass misses for each metre of its way.
+    public readonly EditableFloat PASS_ERROR = new(0.044f);
+
     // Shooting; the two angles are half the width of the arc, in degrees.
     public readonly EditableFloat SHOOT_FIRST_TIME_FACING_ANGLE = new(90f);
     public readonly EditableFloat SHOOT_FIRST_TIME_MOVEMENT_ANGLE = new(50f);
-    public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(10f);
+    public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(30f);
     public readonly EditableFloat SHOOT_SKILL_SCALE = new(1.4f);
 
     // Pressing and marking: metres, or shares of the top speed.
@@ -77,6 +80,32 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat TACKLING_TACKLER_SKILL_WEIGHT = new(1.2f);
     public readonly EditableFloat TACKLING_TACKLER_WINNER_PREFERENCE = new(1f);
     public readonly EditableFloat TACKLING_SUCCESS_AVERAGE = new(0.75f);
+
+    // The referee, by the root of a challenge's roughness: the higher, the more small fouls he whistles. A booked man takes care.
+    // In the offender's own area he needs to be surer, which is a power.
+    public readonly EditableFloat REFEREE_STRICTNESS = new(4.5f);
+    public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(1.5f);
+    public readonly EditableFloat REFEREE_AREA_PATIENCE = new(8f);
+
+    // Offside, in metres: how far a passer may misjudge the line, and how far beyond it a man may still be let off.
+    public readonly EditableFloat OFFSIDE_ERROR = new(1f);
+    public readonly EditableFloat OFFSIDE_DOUBT = new(1.6f);
+
+    // Men without the ball: how they walk near their places and to restarts in metres a second, from how many metres on they hurry,
+    // as a factor, and how far off a place may be before they go there at all.
+    public readonly EditableFloat RELAXED_PACE = new(0.5f);
+    public readonly EditableFloat RELAXED_RANGE = new(1.5f);
+    public readonly EditableFloat DEAD_BALL_PACE = new(1.5f);
+    public readonly EditableFloat PLACE_SLACK = new(1.5f);
+
+    // Balls that go behind: off a keeper's hands, and headed there by a defender in need. What a keeper reaches of a shot and a penalty.
+    public readonly EditableFloat KEEPER_PARRY = new(1.3f);
+    public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
+    public readonly EditableFloat HEAD_BEHIND = new(0.12f);
+    public readonly EditableFloat KEEPER_REACH = new(0.5f);
+    public readonly EditableFloat KEEPER_SKILL_REACH = new(0.4f);
+    public readonly EditableFloat PENALTY_READ = new(0.15f);
+    public readonly EditableFloat PENALTY_ERROR = new(6f);
 
     // Free balls: the chance of reaching one, by attribute.
     public readonly EditableFloat AREA_INTERCEPT_MIN_CHANCE = new(0.5f);

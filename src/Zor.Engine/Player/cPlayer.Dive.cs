@@ -6,6 +6,10 @@ public sealed partial class cPlayer
     /// <summary>How far beyond his run a dive can take him.</summary>
     private const float DiveTolerance = 6f;
 
+    /// <summary>How far from his hands he stops a penalty, in metres, and what the best reach besides: he has no time to adjust them.</summary>
+    private const float PenaltyReach = 0.2f;
+    private const float PenaltySkillReach = 0.15f;
+
     private const float HighestDive = 2.6f;
 
     /// <summary>He dives in front of the line, and between the posts for a ball that passes outside them.</summary>
@@ -70,10 +74,10 @@ public sealed partial class cPlayer
 
         float skill = attributes.shotStopping.value,
             size = attributes.height / 1.8f,
-            reach = 0.15f * skill * skill * skill * skill;
+            reach = (penalty ? PenaltySkillReach : setup.KEEPER_SKILL_REACH) * skill * skill * skill * skill;
         v3d pos = getPosition(time),
             hand = pos + v3d.normalize(v3d.flattenZ(target - pos)) * ((reach + 0.4f) * size);
-        if (v3d.distXY(hand, ballPoint) > (reach + 0.3f) * size)
+        if (v3d.distXY(hand, ballPoint) > (reach + (penalty ? PenaltyReach : setup.KEEPER_REACH)) * size)
             return false;
         result.t = time;
         result.engineState = engineStates.KEEPER_MAKING_SAVE;
@@ -161,7 +165,8 @@ public sealed partial class cPlayer
 
     /// <summary>Some see a penalty coming, the better the keeper and the worse the taker.</summary>
     private bool ReadsPenalty(cPlayer kicker) =>
-        rand.Float() < 0.85f * attributes.savingPenalties.value + 0.05f && rand.Float() >= 0.5f * kicker.attributes.penalties.value + 0.1f;
+        rand.Float() < setup.PENALTY_READ * attributes.savingPenalties.value + 0.05f
+        && rand.Float() >= 0.5f * kicker.attributes.penalties.value + 0.1f;
 
     /// <summary>The sampled point of the shot that asks least of a dive.</summary>
     private (v3d Point, int Index)? FindDivePoint(float highest)

@@ -3,9 +3,6 @@ namespace ME;
 /// <content>A dribbler and the man who goes for his ball.</content>
 public sealed partial class cPlayer
 {
-    /// <summary>Men who meet faster than this may have fouled each other, in metres a second.</summary>
-    private const float RoughMeeting = 8f;
-
     /// <summary>An opponent is at the ball before the dribbler has caught up with it.</summary>
     private cPlayResult MeetOpponent(cInterception meeting, v3d point, float t)
     {
@@ -17,7 +14,7 @@ public sealed partial class cPlayer
             tackler.rot.rotFromRun(tackler, tackler.rot.angle(0f), 5f);
             type = getTackleType(meeting, point, t);
             if (rand.Float() > TackleChance(tackler))
-                return DodgeTackle(tackler, t);
+                return DodgeTackle(tackler, type, t);
         }
         return LoseBall(tackler, type, t);
     }
@@ -41,15 +38,18 @@ public sealed partial class cPlayer
         );
     }
 
-    private cPlayResult DodgeTackle(cPlayer tackler, float t)
+    private cPlayResult DodgeTackle(cPlayer tackler, tackleTypes type, float t)
     {
+        var info = new StateInfo();
+        if (type != tackleTypes.SLIDE)
+            createFoulCheck(this, tackler, type, info);
         ShowTackle(tackler, t);
         JudgeDuel(tackler, tacklerWins: false);
         return new cPlayResult
         {
             t = t,
             engineState = engineStates.PLAYER_IN_CONTROL,
-            engineStateInfo = new StateInfo(),
+            engineStateInfo = info,
             teamInPlay = team.homeAway,
             action = actions.DRIBBLE,
             playerOnBall = playerNum,
@@ -64,7 +64,7 @@ public sealed partial class cPlayer
             AddPlayerAnimation(PlayerAnimation.TACKLE_REACTION, match.time + t);
         match.fiftyFiftyState = true;
         var info = new StateInfo { type = "tackle", interceptVel = default(v3d) };
-        if (type != tackleTypes.SLIDE && v3d.dist(getVelocity(t), tackler.getVelocity(t)) > RoughMeeting)
+        if (type != tackleTypes.SLIDE)
             createFoulCheck(this, tackler, type, info);
         ShowTackle(tackler, t);
         tackler.DecideToIntercept();

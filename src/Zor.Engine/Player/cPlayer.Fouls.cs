@@ -11,7 +11,7 @@ public sealed partial class cPlayer
 
     private const int MostInjuries = 1;
 
-    private static ReadOnlySpan<float> InjuryThresholds => [0.025f, 0.00125f, 0.00015f, 0.00003f, 0f];
+    private static ReadOnlySpan<float> InjuryThresholds => [0.016f, 0.00125f, 0.00015f, 0.00003f, 0f];
 
     /// <summary>Leaves a challenge for the referee to judge when the next state starts.</summary>
     public static void createFoulCheck(cPlayer tackledPlayer, cPlayer tackler, tackleTypes type, StateInfo info) =>
@@ -25,7 +25,17 @@ public sealed partial class cPlayer
         if (!IsOnPitch(fouled) || !IsOnPitch(tackler) || v3d.dist(fouled.getPosition(0f), tackler.getPosition(0f)) > FoulRange)
             return null;
         int yellows = tackler.team.squad.getYCs(tackler.playerNum - 1).Count;
-        var verdict = cReferee.checkForFoul(soccerEngine, type, fouled, tackler, 0f, yellows);
+        float strictness = (yellows > 0 ? setup.REFEREE_STRICTNESS_BOOKED : setup.REFEREE_STRICTNESS).Value;
+        var verdict = cReferee.checkForFoul(
+            soccerEngine,
+            type,
+            fouled,
+            tackler,
+            0f,
+            yellows,
+            strictness,
+            setup.REFEREE_AREA_PATIENCE.Value
+        );
         if (verdict.isFoul <= 0)
             return null;
 
@@ -75,7 +85,7 @@ public sealed partial class cPlayer
     /// <summary>Whether a foul injures, with which injury and for how many days.</summary>
     public (bool isInjured, int injID, int injLen) checkForInjury(cInjuryProps props, cPlayer tackledPlayer)
     {
-        float harm = 1f - Trig.Pow(rand.Float(), 1f - props.danger / 100f);
+        float harm = 1f - Trig.Pow(rand.Float(), 1f + props.danger / 100f);
         if (soccerEngine.input.fixture.isFriendly || tackledPlayer.currentTacticalPos == TacticalPos.GK)
             harm = 0f;
         int severity = 0;

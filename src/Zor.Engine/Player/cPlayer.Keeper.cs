@@ -23,7 +23,9 @@ public sealed partial class cPlayer
         float speed = v3d.dist(velocity, getVelocity(0f)),
             sinceKick = match.time - ball.currentP3d.t;
         float control =
-            ((1f - attributes.handling.value) * 1.5f + 0.8f) * MathF.Min(speed / 20f, 1f) * (1.5f - MathF.Min(sinceKick, 0.5f))
+            ((1f - attributes.handling.value) * 1.5f + setup.KEEPER_PARRY)
+                * MathF.Min(speed / 20f, 1f)
+                * (1.5f - MathF.Min(sinceKick, 0.5f))
             - (1.5f * rand.Float() + 0.6f);
         var shot = match.engineStateInfo ??= new StateInfo();
         bool tooHard = v3d.length(velocity) > HardShot && v3d.dist(ball.getPosition(0f), shot.shotPos ?? default) < CloseRange;
@@ -142,7 +144,7 @@ public sealed partial class cPlayer
             along = v3d.normalize(velocity);
         v3d hands = v3d.normalize(v3d.normalize(new v3d(-relative.vx, -relative.vy)) + rand.randXY(0.7f * rand.Float()));
         v3d parried = hands * (-bounce * v3d.dot(hands, relative)) + velocity + (own - along * v3d.dot(along, own)) * 1.2f;
-        if (parried.vx > 0f && rand.Float() > 0.5f)
+        if (parried.vx > 0f && rand.Float() < setup.KEEPER_PARRY_BEHIND)
             parried.vx = -parried.vx;
         parried.vz = MathF.Min(parried.vz, 12f);
         if (parried.vx >= 0f)

@@ -161,7 +161,7 @@ public sealed partial class cPlayer
     }
 
     /// <summary>By how many metres he may misjudge the offside line of a pass.</summary>
-    public float getOffsideError() => MathF.Max(0f, team.offsideError - 3.5f * attributes.passing.value);
+    public float getOffsideError() => MathF.Max(0f, setup.OFFSIDE_ERROR - 3.5f * attributes.passing.value);
 
     /// <summary>A ball hit on the run swerves back against the way he runs.</summary>
     public v3d getCrossCurl(v3d passPos, float interval)

@@ -71,7 +71,7 @@ public sealed partial class cPlayer
     /// <summary>By how much he misses: more over a distance, less for a good passer who is sure of himself and fresh. A free kick forward finds its man.</summary>
     private v3d PassError(cActionPass action, float distance)
     {
-        float radius = distance * (1.8f - 1.3f * attributes.passing.value) * 0.05f;
+        float radius = distance * (1.8f - 1.3f * attributes.passing.value) * setup.PASS_ERROR;
         if (action.backpass)
             return rand.randXY(radius * rand.Float());
         if (action.freeKick)

@@ -8,6 +8,9 @@ public sealed partial class cPlayer
     /// <summary>The most that a shot goes astray, up or to a side.</summary>
     private const float MostShotError = 0.34906587f;
 
+    /// <summary>How much of the height of any other shot a penalty has: nobody risks the bar.</summary>
+    private const float PenaltyHeight = 0.8f;
+
     private readonly List<cPlayer> shotBlockers = [];
 
     public shotTypes selectShotType(float interval)
@@ -74,6 +77,8 @@ public sealed partial class cPlayer
         var limits = setup.aiDefines;
         v3d ballPos = match.ball.getPosition(0f);
         var aim = GetShotAim(goalDirection, vToGoal, distToGoal, shotType, 0f);
+        if (specialType == specialShotTypes.PEN)
+            aim = aim with { aimPos = new v3d(aim.aimPos.vx, aim.aimPos.vy, aim.aimPos.vz * PenaltyHeight) };
         float time = match.time - match.prevStateTime + (inControl() ? 1f : 0f);
         float hurry = (2f - Math.Clamp(time, 0f, 2f)) / 2f;
         float trouble = 2f * hurry + 2f * Math.Clamp(aim.pressure, 0f, 1f);
@@ -204,7 +209,7 @@ public sealed partial class cPlayer
         if (kind == specialShotTypes.FREE_KICK)
             return 10f * (1.5f - (1.5f - 0.7f) * a.freekicks.value);
         if (kind == specialShotTypes.PEN)
-            return 10f * (0.47f - (0.47f - 0.3f) * a.penalties.value);
+            return setup.PENALTY_ERROR * (0.47f - (0.47f - 0.3f) * a.penalties.value);
         const float worst = 4.1f,
             best = 2f;
         float finishing = a.finishing.value,

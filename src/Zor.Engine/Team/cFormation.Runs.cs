@@ -5,7 +5,8 @@ namespace ME;
 /// <content>How fast a man goes to his place. Urgency shows in the pace: nobody sprints to where he need not be.</content>
 public sealed partial class cFormation
 {
-    private const float RelaxedPace = 3f;
+    /// <summary>The slowest that a man marks at, in metres a second.</summary>
+    private const float SlowestMarking = 1.8f;
 
     /// <summary>Plans the run to a man's place and returns how long it takes.</summary>
     /// <param name="ballPos">in the attacking frame of his team</param>
@@ -25,7 +26,12 @@ public sealed partial class cFormation
         player.willMakeFormationRun = true;
         float topSpeed = player.maxSpeed(true);
         float relax = Relaxation(player, ballPos.vx);
-        float speed = topSpeed + Math.Clamp(relax, 0f, 1f) * (RelaxedPace - topSpeed);
+        var setup = match.seSetup;
+        bool isDead = match.engineState >= engineStates.OUT_OF_PLAY || match.nextEngineState >= engineStates.OUT_OF_PLAY;
+        float pace = isDead ? setup.DEAD_BALL_PACE : setup.RELAXED_PACE;
+        if (isDead)
+            relax = 1f;
+        float speed = topSpeed + Math.Clamp(relax, 0f, 1f) * (pace - topSpeed);
         speed = MathF.Max(SpeedForDuty(player, ballPos.vx, speed, topSpeed, duration), 0.1f);
         player.formationSpeed = speed = SpeedForRun(player, ballPos.vx, speed, topSpeed);
 
@@ -58,19 +64,20 @@ public sealed partial class cFormation
         float startX = player.startPosition.vx * direction,
             targetX = player.formationPitchPos.vx * direction;
 
-        float least = 0.1f,
+        float least = 0f,
             most = 0.9f,
             range = 0.8f + 0.2f * patience;
         if (player.CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR))
         {
-            least = 0f;
             most = 0.7f;
             // Only the place is divided, not its distance to the ball: forwards were tuned with it.
             if (hasBall)
                 range = MathF.Min(0.5f + 0.5f * patience, 0.2f + 0.8f * Math.Clamp(ballX - targetX / 26f, 0f, 1f));
         }
         float reach = player.wideAttackingInfluence > 0.4f ? 12f : 15f;
-        float relax = 1f - Math.Clamp(v3d.dist(player.startPosition, player.formationPitchPos) / (range * reach), least, most);
+        var setup = match.seSetup;
+        float away = MathF.Max(v3d.dist(player.startPosition, player.formationPitchPos) - setup.PLACE_SLACK, 0f);
+        float relax = 1f - Math.Clamp(away / (range * setup.RELAXED_RANGE * reach), least, most);
 
         if (player.CurrentlyIsOneOfTheseTacticalPos(POS_GK_DC_DLR_DM))
         {
@@ -146,7 +153,7 @@ public sealed partial class cFormation
             case formationActions.MARKING:
                 float needed =
                     v3d.dist(player.startPosition, player.formationPitchPos) / duration * (0.5f + 0.5f * Math.Clamp(target.threat, 0f, 1f));
-                return MathF.Max(MathF.Min(needed, topSpeed), 0.6f * RelaxedPace);
+                return MathF.Max(MathF.Min(needed, topSpeed), SlowestMarking);
             default:
                 return speed;
         }

@@ -6,6 +6,15 @@ public sealed partial class cTeam
     private const float PauseBetweenSubs = 300f;
     private const int TiringFrom = 5;
 
+    /// <summary>How much weaker a substitute may be for each point of fitness that the tired man lacks.</summary>
+    private const float WorthOfFitness = 0.4f;
+
+    /// <summary>How often a manager counts the chances, in minutes, and from how many more of the others' on he digs in.</summary>
+    private const int ChancesWatched = 15;
+    private const int Siege = 5;
+
+    private static ReadOnlySpan<int> NewPartsOfMatch => [46, 60, 80];
+
     /// <summary>By how many minutes each of the side's usual times for a substitution is put off; drawn once a match.</summary>
     private float[]? randomIntervals;
 
@@ -13,6 +22,10 @@ public sealed partial class cTeam
     private readonly bool[] runOnce = [true, true, true];
 
     private float lastSubCheckTime = -1f;
+    private int lastMinute = -1;
+
+    /// <summary>How many more shots the others had when the manager last counted.</summary>
+    private int chancesAgainst;
     private bool hasPerformedLineupChange;
 
     private int SubsMade => match.matchStats.teams[index].sub.Count;
@@ -37,6 +50,12 @@ public sealed partial class cTeam
                     manageAITactics(manager, state);
                 break;
             case engineStates.PLAYER_IN_CONTROL:
+                int minute = Minute(state.time);
+                if (minute == lastMinute)
+                    break;
+                lastMinute = minute;
+                if (NewPartsOfMatch.Contains(minute) || minute % ChancesWatched == 0)
+                    manageAITactics(manager, state);
                 DoLateMatchSubs(manager, state.time);
                 break;
         }
@@ -49,12 +68,30 @@ public sealed partial class cTeam
     {
         if (state.engineState is engineStates.SENDING_OFF or engineStates.INJURY_WITHDRAWAL)
             match.clearPendingTactics(homeAway);
-        if (DescribeSide(manager) is not { pending: false } tactics || SubsMade >= SubsPermitted)
+        if (DescribeSide(manager) is not { pending: false } tactics)
             return;
         var stats = match.matchStats.teams;
-        if (!manager.ChangeTactics(homeAway, Minute(state.time), stats[0].score, stats[1].score))
-            return;
-        Submit(manager, tactics);
+        int minute = Minute(state.time);
+        bool changes = manager.ChangeTactics(homeAway, minute, stats[0].score, stats[1].score);
+        if (IsUnderSiege(minute) && stats[index].score >= stats[1 - index].score && manager.action.mentality > 1)
+        {
+            manager.action.mentality--;
+            changes = true;
+        }
+        if (changes)
+            Submit(manager, tactics);
+    }
+
+    /// <summary>Whether one chance after the other has fallen to the opponents since he last counted.</summary>
+    private bool IsUnderSiege(int minute)
+    {
+        if (minute % ChancesWatched != 0)
+            return false;
+        var stats = match.matchStats.teams;
+        int more = stats[1 - index].shot - stats[index].shot;
+        bool siege = more - chancesAgainst >= Siege;
+        chancesAgainst = more;
+        return siege;
     }
 
     /// <summary>Brings on a fresh man now and then in the second half, and more readily the further the side is behind.</summary>
@@ -73,12 +110,13 @@ public sealed partial class cTeam
         var stats = match.matchStats.teams;
         int behind = stats[1 - index].score - stats[index].score;
         float mood = rand.Float();
-        if (!CanWeMakeASub(Minute(time)) || SubsWanted(behind, left, mood) <= 0 || time - lastSubCheckTime <= PauseBetweenSubs)
+        int minute = Minute(time);
+        if (!CanWeMakeASub(minute) || SubsWanted(behind, left, mood, minute) <= 0 || time - lastSubCheckTime <= PauseBetweenSubs)
             return;
         var tactics = DescribeSide(manager);
         int tired = FindTired(manager.info);
         int bench = tactics.pending ? -1 : manager.GetBestSub(homeAway, tired);
-        if (bench < 0)
+        if (bench < 0 || !IsBetterFresh(manager, tired, bench))
             return;
         int[] places = manager.action.plyix;
         (places[tired], places[bench]) = (places[bench], places[tired]);
@@ -89,12 +127,22 @@ public sealed partial class cTeam
             runOnce[usual] = false;
     }
 
-    private static int SubsWanted(int behind, int left, float mood) =>
+    /// <summary>Whether the man on the bench does more for the side than the tired one who would go.</summary>
+    private bool IsBetterFresh(ISideManager manager, int tired, int bench)
+    {
+        int[] places = manager.action.plyix;
+        return teamInfo.players[places[tired] + 1] is not { } leaving
+            || teamInfo.players[places[bench] + 1] is not { } coming
+            || manager.Rate(coming).rating >= manager.Rate(leaving).rating - WorthOfFitness * (100 - manager.info.fitness[tired]);
+    }
+
+    /// <summary>Once a minute the mood decides: now and then while the score is fair, more often when legs are heavy.</summary>
+    private static int SubsWanted(int behind, int left, float mood, int minute) =>
         behind switch
         {
             >= 3 => mood < 0.7f || left < 2 ? left : left - 1,
             2 => mood < 0.6f ? Math.Min(left, 2) : 1,
-            _ => mood < 0.1f ? Math.Min(left, 2) : 0,
+            _ => mood < (minute < 70 ? 0.1f : 0.2f) ? Math.Min(left, 2) : 0,
         };
 
     /// <summary>Whether one of the side's times for a substitution has come.</summary>

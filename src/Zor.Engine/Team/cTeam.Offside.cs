@@ -3,9 +3,6 @@ namespace ME;
 /// <content>The offside line, which the defending side draws and the attacking side reads in its own frame.</content>
 public sealed partial class cTeam
 {
-    /// <summary>Up to how far beyond the line a man is still given the benefit of the doubt.</summary>
-    private const float MostDoubt = 1.2f;
-
     /// <summary>The line that opponents must stay behind, in their frame. An error gives them up to that much more.</summary>
     public float findOffsideLine(float interval, float error)
     {
@@ -28,7 +25,7 @@ public sealed partial class cTeam
             return null;
         v3d receiver = players[receiverNum].getPosition(0f);
         float line = otherTeam.findOffsideLine(0f, 0f);
-        if (receiver.vx * goalDirection <= line + MostDoubt * soccerEngine.rand.Float())
+        if (receiver.vx * goalDirection <= line + match.seSetup.OFFSIDE_DOUBT * soccerEngine.rand.Float())
             return null;
         return new cPlayResult
         {

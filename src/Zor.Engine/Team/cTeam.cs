@@ -69,7 +69,6 @@ public sealed partial class cTeam
     public float playedSafeCount;
     public float holdUpCount;
     public int slideDribbleCount;
-    public float offsideError = 4f;
     public float lastFreshnessUpdate;
     public int keeperCharging;
     public cPlayer? previousTeammate;
