@@ -55,8 +55,8 @@ public sealed class MatchVerbTests
     public void TheMatchOfTwoClubsIsTheSameAloneAndAmongOthers()
     {
         string folder = Directory.CreateTempSubdirectory("zor24-").FullName;
+        using var cleared = new Cleared(folder);
         using var opened = new Bootstrap(folder, TimeProvider.System);
-        using var career = new Cleared(folder);
         var source = MatchSource.Create(new MatchOptions { Band = "60-95", Step = 1 }, [])!;
         var alone = source.Create(5, []);
         for (int seed = 1; seed < 5; seed++)
