@@ -6,7 +6,7 @@ public partial class AssociationTransferWindow
 
     /// <summary>By the month of the year; always the one before the season where there is no other.</summary>
     public eWhichTransferWindow WindowId =>
-        TransferWindows.Count == 0 || TransferWindows[^1].IsPreSeasonWindow
+        TransferWindows.Count == 0 || TransferWindows.Exists(window => window is { IsPreSeason: true, IsPreSeasonWindow: true })
             ? eWhichTransferWindow.PreSeason
             : eWhichTransferWindow.MidSeason;
 
@@ -21,7 +21,9 @@ public partial class AssociationTransferWindow
 
     /// <summary>This year's; the minimum date where there is only one window.</summary>
     public DateTime MidSeasonTransferWindowDate =>
-        TransferWindows.Count < 2 ? DateTime.MinValue : StartOf(TransferWindows[0], Game.GetInstance().CurrentDate.Year);
+        TransferWindows.Find(window => !window.IsPreSeason) is { } middle && TransferWindows.Count > 1
+            ? StartOf(middle, Game.GetInstance().CurrentDate.Year)
+            : DateTime.MinValue;
 
     /// <summary>The next start after a day; the minimum date without windows.</summary>
     public DateTime NextTransferWindowStartDate(DateTime theDate)

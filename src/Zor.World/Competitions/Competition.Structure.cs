@@ -34,6 +34,9 @@ public partial class Competition
         );
     }
 
+    /// <summary>Those of all rounds, as the year that begins now has them.</summary>
+    public IEnumerable<DateTime> KickOffsAhead => QualifiersConfig.Concat(GroupStageConfig).Concat(KnockoutConfig).SelectMany(KickOffsOf);
+
     /// <summary>The kick-off of each leg of a round in the season that runs now.</summary>
     private List<DateTime> KickOffsOf(ContinentalRound round) =>
         round.FixtureWeekNums.ConvertAll(day =>

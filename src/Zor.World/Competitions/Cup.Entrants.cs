@@ -29,10 +29,11 @@ public partial class Cup
             DebugZor.LogError(
                 $"Cup data check error in cup: {cup.CupDataID}. Cup requires {abroad} Continental qualifing teams to be added but {cup.TeamsLeftToJoin.Count} were actually added."
             );
+        var lastSeason = TablesBefore(cup.AssocID);
         foreach (var league in Association.GetAllLeagues(cup.AssocID))
-            for (int place = 0; place < league.NumClubs && left > 0; place++)
-                if (AddTeamToCupObject(cup, 0, (byte)(place + 1), (byte)league.Division, league.GetClubAtPos(place)))
-                    left--;
+        foreach (var (place, club) in BestFirst(league, lastSeason).Index())
+            if (left > 0 && AddTeamToCupObject(cup, 0, (byte)(place + 1), (byte)league.Division, club))
+                left--;
         if (left > 0)
             AddClubsWithoutLeague(cup, left);
         cup.TeamsLeftToJoin =
@@ -74,6 +75,30 @@ public partial class Cup
             }
         );
         return true;
+    }
+
+    /// <summary>A cup is laid out before the first match of the league, whose table says nothing yet: last season's counts, or what is expected.</summary>
+    private static List<short> BestFirst(ChosenLeague league, List<short> lastSeason) =>
+        Enumerable
+            .Range(0, league.NumClubs)
+            .Select(league.GetClubAtPos)
+            .OrderBy(club => lastSeason.IndexOf(club) is >= 0 and var place ? place : int.MaxValue)
+            .ThenBy(league.GetPredictedLeaguePosition)
+            .ToList();
+
+    /// <summary>The final tables of last season from the top of the country to its end; none before the second season.</summary>
+    private static List<short> TablesBefore(int associationId)
+    {
+        string season = Association.GetCurrentSeasonID(associationId);
+        return Season.IsFirstSeason(season, associationId)
+            ? []
+            :
+            [
+                .. Season
+                    .GetSeasonLog((short)associationId, Season.GetPreviousSeasonID(season))
+                    ?.Leagues.SelectMany(log => log.AllLeaguePositions)
+                    ?? [],
+            ];
     }
 
     private static int Sum(Dictionary<byte, byte> clubs) => clubs.Values.Sum(count => count);

@@ -29,6 +29,7 @@ public partial class Season
         if (legs.Count != 4)
             return;
         var clubs = ChosenLeague.GetPromotionPlayoffTeams(league.Id);
+        clubs.ForEach(club => Game.clubData(club)!.QualifiedForPlayoffs(league.Id));
         legs[0].SetTeamsAndStadium(clubs[0], clubs[3]);
         legs[1].SetTeamsAndStadium(clubs[1], clubs[2]);
         legs[2].SetTeamsAndStadium(clubs[3], clubs[0]);

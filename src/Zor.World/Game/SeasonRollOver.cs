@@ -39,6 +39,9 @@ public sealed class SeasonRollOver
         // A new season clears its country's calendar, so that its cups must wait for it.
         foreach (int country in Countries.Where(country => !Owes(country)))
             Try($"cups {country}", () => Game.GetInstance().ReInitialiseCups([country]));
+        // National teams take what the calendar of the clubs leaves them.
+        if (Countries.Count > 0 && !Countries.Exists(Owes))
+            Try("friendlies of countries", InternationalFriendly.AutoCreateInternationalFriendlies);
         return faults;
 
         bool Try(string step, Action work)
@@ -114,7 +117,6 @@ public sealed class SeasonRollOver
     {
         Season.SendNewSeasonFixtureMessage();
         PreSeason.GenerateFriendlies();
-        InternationalFriendly.AutoCreateInternationalFriendlies();
     }
 
     /// <summary>When the continent of the user begins anew, so does his own record; others begin at other times of the year.</summary>

@@ -18,7 +18,9 @@ public partial class Fixture
         else
         {
             var league = Game.GetInstance().g_LeagueData[CompetitionID];
-            FindLog(league).PromotedClubs[league.NumPromoted - 1] = homeActualScore >= awayActualScore ? HomeTeamID : AwayTeamID;
+            short winner = homeActualScore >= awayActualScore ? HomeTeamID : AwayTeamID;
+            FindLog(league).PromotedClubs[league.NumPromoted - 1] = winner;
+            Game.clubData(winner)!.WonPlayoffs(league.Id);
         }
     }
 

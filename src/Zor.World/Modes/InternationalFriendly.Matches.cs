@@ -10,7 +10,7 @@ public static partial class InternationalFriendly
     {
         var schedule = Game.g_season.Schedule;
         schedule.RemovePlayedFriendliesOfNationalTeams();
-        foreach (var date in GetAutoFriendlyPossibleDates([.. schedule.schedule.Select(set => set.Date)], Game.CurrentDate))
+        foreach (var date in GetAutoFriendlyPossibleDates(MatchDatesAhead(), Game.CurrentDate))
         {
             var teams = Game.g_InternationalTeam.Values.Select(team => team.AssociationID).ToList();
             teams.Shuffle();

@@ -12,7 +12,7 @@ public static partial class InternationalFriendly
 
     /// <summary>
     /// The days of the season's friendlies, from the dates on which anybody plays, in order: Fridays in the first, the middle
-    /// and the last long pause. There are none when the season has too few pauses.
+    /// and the last of the long pauses that leave a club all its players. There are none when the season has too few of them.
     /// </summary>
     public static List<DateTime> GetAutoFriendlyPossibleDates(IReadOnlyList<DateTime> matchDates, DateTime currentDate)
     {
@@ -23,13 +23,24 @@ public static partial class InternationalFriendly
             var (first, second) = (matchDates[i], matchDates[i + 1]);
             if (second - first <= LongestPause)
                 continue;
-            for (var day = first; day <= second; day = day.AddDays(1))
-                if (day.AddDays(1) is { DayOfWeek: DayOfWeek.Friday } friday && friday > currentDate)
+            // Players leave their clubs the day before and come back the day after.
+            for (var day = first.AddDays(2); day.Date.AddDays(1) < second.Date; day = day.AddDays(1))
+                if (day.DayOfWeek == DayOfWeek.Friday && day > currentDate)
                 {
-                    fridays.Add(friday);
+                    fridays.Add(day);
                     break;
                 }
         }
         return fridays.Count >= FewestGaps ? [fridays[0], fridays[fridays.Count / 2], fridays[^1]] : [];
+    }
+
+    /// <summary>Every day on which a match is laid out, or will be once a cup has been drawn.</summary>
+    private static List<DateTime> MatchDatesAhead()
+    {
+        var cups = Game.g_season.Cups.SelectMany(cup => cup.Turn).Select(turn => turn.Date);
+        var continents = Game
+            .g_competitions.Values.Where(competition => competition.IsClubMode)
+            .SelectMany(competition => competition.KickOffsAhead);
+        return [.. Game.g_season.Schedule.schedule.Select(set => set.Date).Concat(cups).Concat(continents).Distinct().Order()];
     }
 }

@@ -21,8 +21,9 @@ public sealed partial class TransferBidManager
 
     public List<TransferBid> UnprocessedBidForPlayer(int playerId) => TransferBids.FindAll(bid => bid.IsUnprocessedBidForPlayer(playerId));
 
+    /// <summary>What other clubs bid; an offer of a contract by his own club is none of them.</summary>
     public List<AuctionBid> UnprocessedBidForPlayerAuction(int playerId) =>
-        UnprocessedBidForPlayer(playerId).ConvertAll(bid => new AuctionBid(bid));
+        UnprocessedBidForPlayer(playerId).FindAll(bid => bid.Type != eType.NewContract).ConvertAll(bid => new AuctionBid(bid));
 
     public int UnprocessedBidCountForPlayer(int playerId) => TransferBids.Count(bid => bid.IsUnprocessedBidForPlayer(playerId));
 

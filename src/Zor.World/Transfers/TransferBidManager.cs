@@ -16,7 +16,7 @@ public sealed partial class TransferBidManager
     /// <summary>For players of the user's club, since the day's round began.</summary>
     public short BidsForManagedPlayersThisTurn { get; set; }
 
-    /// <summary>Players who do not talk to the user any more.</summary>
+    /// <summary>Players who do not talk to the user until the next window of his country opens.</summary>
     public List<int> TransferBlackList { get; set; } = [];
 
     public List<TransferBid> TransferBids { get; set; } = [];
@@ -102,12 +102,6 @@ public sealed partial class TransferBidManager
         BidsForManagedPlayersThisTurn++;
         bid.playerData.setLastBidDate(bid.Date);
         TransferTrackingManager.TransferBidReceived(bid);
-    }
-
-    public void Reset()
-    {
-        BidsForManagedPlayersThisTurn = 0;
-        TransferBlackList.Clear();
     }
 
     /// <summary>The user may come back with a better offer at once.</summary>

@@ -42,7 +42,7 @@ public partial class TransfersController
         var home = Home;
         if (home.IsFirstDayOfTransferWindow || BigPlayers.PlayersYear == 0)
         {
-            RefusedBidHistoryList.BidsList.Clear();
+            ForgetQuarrels();
             InitProfileLists(createOriginalProfile: BigPlayers.PlayersYear == 0);
             if (home.IsPreSeasonWindow)
                 LoanManager.NewSeason();
@@ -122,6 +122,13 @@ public partial class TransfersController
     {
         TransferBidManager.DeleteExpiredBids();
         LoanManager.DeleteExpiredBids();
+    }
+
+    /// <summary>Who has turned the user down, and what was refused him, counts no longer than a window and the months after it.</summary>
+    private void ForgetQuarrels()
+    {
+        RefusedBidHistoryList.NewSeason();
+        TransferBidManager.TransferBlackList.Clear();
     }
 
     private void ProcessAll(eLastDayPhase lastDayPhase, bool isLastDay)

@@ -40,6 +40,7 @@ public partial class TransfersController
         // Nobody else would end the talks that he has begun.
         TransferBidManager.TransferBids.RemoveAll(bid => bid.IsManagedClubBidFrom);
         LoanManager.loanBids.RemoveAll(bid => bid.IsManagedClubInvolved());
+        ForgetQuarrels();
     }
 
     public void ResetTransferStatus(List<int> players)

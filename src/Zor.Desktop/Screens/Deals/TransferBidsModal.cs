@@ -142,6 +142,16 @@ public class TransferBidsModal : DealModal
             End();
     }
 
+    private static string WhyNobody(eBidStatus refusal) =>
+        refusal switch
+        {
+            eBidStatus.PlayerRejectedUpset => "bid-refused-upset",
+            eBidStatus.PlayerRejectedRetiringSoon => "bid-refused-retiring",
+            eBidStatus.ClubRejectedSellToRivals => "bid-refused-rivals",
+            eBidStatus.PlayerRejectedNoReplacement => "bid-refused-no-replacement",
+            _ => "all-bids-too-low",
+        };
+
     private void Withdraw()
     {
         auction.Withdraw();
@@ -158,7 +168,7 @@ public class TransferBidsModal : DealModal
         if (auction.HasWithdrawn)
             Say("live-bids-user-withdrawn");
         else if (winner == null)
-            Say("all-bids-too-low", isBad: true);
+            Say(WhyNobody(auction.Refusal), isBad: true);
         else if (auction.UserHasWon)
             Say("transfer-outgoing-accepted1", false, ("Value", Money(winner.Amount)));
         else

@@ -26,7 +26,7 @@ public sealed class BreakRule() : Rule(GenericFixtureTemplate.BaseFolder)
                 Expect(
                     season.Touched == 0,
                     $"{region.Name} {season.Year}",
-                    $"has friendlies that take players out of {season.Touched} league matches"
+                    $"has friendlies that take players out of {season.Touched} match days of clubs"
                 );
             }
         }

@@ -1,30 +1,40 @@
 namespace Zor.World;
 
-/// <summary>The days on which national teams play friendlies in a season, and how many league matches go without their players.</summary>
+/// <summary>The days on which national teams play friendlies in a season, and how many match days of clubs go without their players.</summary>
 public readonly record struct FriendlyDates(int Year, List<DateTime> Days, int Touched)
 {
-    /// <summary>As when a season begins: cups and continental competitions are not laid out yet.</summary>
+    private const int CupKickOff = 15;
+
+    /// <summary>As a career of the region finds its calendar when a season begins: leagues, cups and continental competitions.</summary>
     public static IEnumerable<FriendlyDates> Of(CalendarBook book, CalendarRegion region)
     {
-        var matchdays = book.TemplatesOf(region)
+        var leagues = book.TemplatesOf(region).ToList();
+        var matchdays = leagues
             .SelectMany(pair =>
-                pair.Value.Fixtures.CountBy(fixture => fixture.Date)
-                    .Select(day => (League: pair.Key, Date: TemplateDate.Parse(day.Key), Matches: day.Value))
+                pair.Value.Fixtures.Select(fixture => fixture.Date)
+                    .Distinct()
+                    .Select(day => (League: pair.Key, Date: TemplateDate.Parse(day)))
             )
+            .ToList();
+        var cups = leagues
+            .Select(pair => (int)pair.Key.AssociationID)
+            .Distinct()
+            .SelectMany(association => book.CupDays(association).Concat(book.ContinentalDays(region, association)))
+            .Select(day => day.Day)
+            .Concat(leagues.SelectMany(pair => PlayoffDays(pair.Key, pair.Value)))
+            .Distinct()
             .ToList();
         for (int year = CalendarRegion.FirstSeason; year <= CalendarRegion.LastSeason; year++)
         {
-            var matches = matchdays.ConvertAll(day => (Time: KickOff(day.League, region.Project(day.Date, year)), day.Matches));
-            var days = InternationalFriendly.GetAutoFriendlyPossibleDates(
-                [.. matches.Select(m => m.Time).Distinct().Order()],
-                region.SeasonStart(year)
-            );
+            var times = matchdays
+                .Select(day => KickOff(day.League, region.Project(day.Date, year)))
+                .Concat(cups.Select(day => region.Project(day.AddHours(CupKickOff), year)))
+                .Distinct()
+                .Order()
+                .ToList();
+            var days = InternationalFriendly.GetAutoFriendlyPossibleDates(times, region.SeasonStart(year));
             // Players leave their clubs the day before and come back the day after.
-            yield return new(
-                year,
-                days,
-                matches.Where(m => days.Exists(day => Math.Abs((m.Time.Date - day.Date).Days) <= 1)).Sum(m => m.Matches)
-            );
+            yield return new(year, days, times.Count(time => days.Exists(day => Math.Abs((time.Date - day.Date).Days) <= 1)));
         }
     }
 
@@ -32,7 +42,7 @@ public readonly record struct FriendlyDates(int Year, List<DateTime> Days, int T
     {
         var book = new CalendarBook(game);
         var regions = CalendarRegion.All.Select(region => Of(book, region).ToList()).ToList();
-        yield return "friendlies of national teams, and the league matches they touch";
+        yield return "friendlies of national teams, and the match days of clubs that they touch";
         yield return "season  " + string.Join("   ", CalendarRegion.All.Select(region => $"{region.Name, -27}"));
         foreach (var season in Enumerable.Range(0, regions[0].Count))
             yield return $"{regions[0][season].Year, -8}"
@@ -45,6 +55,15 @@ public readonly record struct FriendlyDates(int Year, List<DateTime> Days, int T
                         )
                 );
         yield return "";
+    }
+
+    /// <summary>Two legs and a final in the days after the last round.</summary>
+    private static IEnumerable<DateTime> PlayoffDays(LeagueData league, GenericFixtureTemplate season)
+    {
+        if (league is { NumPlayoffPromoted: 0, NumPlayoffRelegated: 0 })
+            return [];
+        var last = season.Fixtures.Max(fixture => TemplateDate.Parse(fixture.Date));
+        return new[] { 3, 7, 11 }.Select(days => last.AddDays(days));
     }
 
     private static DateTime KickOff(LeagueData league, DateTime day) =>

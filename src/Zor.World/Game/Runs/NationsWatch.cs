@@ -10,6 +10,7 @@ public sealed class NationsWatch(Game game, Action<FormattableString> find)
 
     public void Check()
     {
+        CheckFriendlies();
         foreach (var competition in game.g_competitions.Values.Where(IsOver))
             End(competition);
         foreach (var team in game.g_InternationalTeam.Values)
@@ -20,6 +21,21 @@ public sealed class NationsWatch(Game game, Action<FormattableString> find)
                 find(
                     $"{team.Name} has {team.Squad.Count} players in its squad, {team.Squad.playerData.Count(player => player.IsRetired)} of them retired"
                 );
+    }
+
+    /// <summary>A friendly that takes men out of a club's match.</summary>
+    private void CheckFriendlies()
+    {
+        var schedule = game.g_season.Schedule;
+        foreach (var day in schedule.Index.OfType(CompetitionType.InternationalFriendly).Select(match => match.Time.Date).Distinct())
+        {
+            int touched = new[] { -1, 0, 1 }
+                .SelectMany(days => schedule.getFixtureSetsForDateDay(day.AddDays(days)))
+                .SelectMany(set => set.Fixtures)
+                .Count(match => !match.IsInternationalMode && !match.IsPlayed);
+            if (touched > 0)
+                find($"The friendlies of national teams on {day:yyyy-MM-dd} take players out of {touched} matches of clubs");
+        }
     }
 
     private bool IsOver(Competition competition) =>

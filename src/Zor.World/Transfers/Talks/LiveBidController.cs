@@ -48,6 +48,9 @@ public sealed class LiveBidController
     /// <summary>Null while the auction runs, and when no bid was good enough.</summary>
     public AuctionBid? Winner { get; private set; }
 
+    /// <summary>Why the best bid did not do; <see cref="eBidStatus.Unprocessed"/> when there is none, or somebody has won.</summary>
+    public eBidStatus Refusal { get; private set; }
+
     public bool UserHasWon => Winner?.ClubBidFromId == user;
 
     private static PlayerAuction Auction => TransfersController.GetInstance().PlayerAuction;
@@ -100,6 +103,12 @@ public sealed class LiveBidController
                 TransferTrackingManager.TransferBidAccepted(Winner);
                 TransferTrackingManager.TransferContractNegotiations(PlayerData.Id, Winner);
             }
+        }
+        else if (Auction.BidList.HighestBid is { } best)
+        {
+            Refusal = best.Processed;
+            if (!HasWithdrawn)
+                TransfersController.GetInstance().RefusedBidHistoryList.Add(PlayerData.Id, PreviousOffer);
         }
         Outcome = [.. Auction.Bids];
         Auction.EndAuction(UserHasWon);
