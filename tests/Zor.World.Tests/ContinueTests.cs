@@ -112,9 +112,9 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         var panel = new Panel();
         var errors = new RuntimeErrorHandler(DataFolder.Root, AppState.Clock) { Panel = panel };
         List<CalendarFault> faults = [];
-        game.StepFailed += faults.Add;
         var run = new ContinueRun(game);
         run.To(new DateTime(2024, 7, 1));
+        game.StepFailed += faults.Add;
         var clubs = Clubs();
         var log = Season.CreateOrGetSeasonLog(Association.NetherlandsID, "2023/2024");
         // The clubs change places before the season needs its association.

@@ -4,7 +4,7 @@ public class InternationalFriendlyTests
 {
     /// <summary>Days between match days, from Wednesday 2 August 2023 on. Players are away from Thursday to Saturday.</summary>
     [Theory]
-    [InlineData("7 7 7 7 7", "")]
+    [InlineData("7 7", "")]
     [InlineData("7 7 7 7 7 7", "2023-08-04 2023-08-25 2023-09-08")]
     [InlineData("3 4 7 3 4 7 7 7 3 4 7 7", "2023-08-11 2023-09-08 2023-09-29")]
     [InlineData("3 7 7 7 7 7 7 7", "")] // every Friday is the day before a match

@@ -187,11 +187,53 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Save.SaveData(Slot, showAnimation: false, firstSave: false);
         Assert.Equal((name, file), (Save.LoadMetaData(Slot)!.SaveUID, GameFile));
         Save.ResetSlot(Slot);
-        Assert.False(File.Exists(file));
         Assert.NotEqual(file, GameFile);
-        Assert.Null(Save.LoadMetaData(Slot));
-        Assert.False(Save.LoadData(Slot));
-        Assert.False(Save.LoadGameFailure);
+        Assert.Equal(name, Save.LoadMetaData(Slot)!.SaveUID);
+        SaveFirst(Slot);
+        Assert.False(File.Exists(file));
+        Assert.NotEqual(name, Save.LoadMetaData(Slot)!.SaveUID);
+        Assert.True(Save.LoadData(Slot));
+    }
+
+    /// <summary>Whether it fails while it is made, or the game is closed before its first save.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheOldCareerStaysUntilTheNewOneHasBeenSaved(bool isGivenUp)
+    {
+        SaveFirst(Slot);
+        string name = Save.LoadMetaData(Slot)!.SaveUID;
+        Save.ResetSlot(Slot);
+        File.WriteAllText(GameFile, "half a save");
+        string half = GameFile;
+        if (isGivenUp)
+            Save.KeepOldCareer();
+        Assert.True(Save.LoadData(Slot));
+        Assert.Equal((name, false), (Save.saveUID, File.Exists(half)));
+    }
+
+    [Fact]
+    public void WhoDoesNotWantToGoOnAfterAFaultGoesBackToTheSaveBeforeIt()
+    {
+        SaveFirst(Slot);
+        Save.CurrentSlot = Slot;
+        var good = game.CurrentDate;
+        Assert.Null(Save.GoodSave);
+        game.Health.GroupStages.Clear(); // a world of two countries cannot fill a tournament
+        game.Health.LeaguePlayoffs[Association.EnglandID] = false;
+        List<string> told = [];
+        game.StepFailed += fault => told.Add(fault.Message);
+        GameHealthCheck.DailyHealthCheck();
+        GameHealthCheck.DailyHealthCheck();
+        Assert.Single(told);
+        game.CurrentDate = good.AddDays(30);
+        Save.SaveData();
+        Assert.Equal(good, Save.GoodSave!.GameDate);
+
+        Save.GoBackToGoodSave();
+        Assert.True(Save.LoadData(Slot));
+        Assert.Equal(good, Game.GetInstance().CurrentDate);
+        Assert.Null(Save.GoodSave);
     }
 
     /// <summary>Whatever is wrong with a file, the open career stays as it is and can go on.</summary>

@@ -59,8 +59,26 @@ public sealed partial class ModalController
         panel.Node<TextBlock>("CancelBtn/Text").Text = Caption.Of(Translation.GetText("cancel"));
         panel.Node<Button>("ConfirmBtn").OnPress(() => confirm(comment.Text ?? ""));
         panel.Node<Button>("CancelBtn").OnPress(cancel);
+        OfferGoodSave(panel.Node<Button>("BackBtn"));
         comment.Focus();
         return modal;
+    }
+
+    /// <summary>Who would rather not go on with what has gone wrong returns to the save before it.</summary>
+    private static void OfferGoodSave(Button back)
+    {
+        var save = UI.Current == null ? null : Save.GoodSave;
+        back.IsVisible = save != null;
+        if (save == null)
+            return;
+        back.Content = Translation.GetText("back-to-good-save", ("Date", TimeDateHelpers.FormatShortDateForVersion(save.GameDate)));
+        back.OnPress(() =>
+            UI.Current?.WhenFree(() =>
+            {
+                Save.GoBackToGoodSave();
+                SavedCareer.Open(Save.CurrentSlot);
+            })
+        );
     }
 
     /// <summary>An empty dialog with a grid that the caller fills with choices.</summary>

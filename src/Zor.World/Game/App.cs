@@ -27,11 +27,6 @@ public partial class App
     /// <summary>The day on which the press was last heard, until the user goes on.</summary>
     public DateTime MediaQuestionDate { get; set; }
 
-    /// <summary>The user should be offered to send a report.</summary>
-    public bool showErrorReportBugModal { get; set; }
-
-    public string processEndOfSeasonErrorLogMessage { get; set; } = "";
-
     public int NumGamesPlayedThisSession { get; set; }
 
     /// <summary>Goals and dismissals of the other matches of the user's competition, by minute.</summary>

@@ -12,6 +12,9 @@ public partial class Game
     /// <summary>A step of the calendar has failed.</summary>
     public event Action<CalendarFault>? StepFailed;
 
+    /// <summary>Since the career was opened. From then on its saves may hold the damage.</summary>
+    private bool hasFailed;
+
     public App App { get; set; } = new();
 
     /// <summary>The last hour whose work was done; it may lag behind the clock when a match day moves that on.</summary>
@@ -50,12 +53,21 @@ public partial class Game
         }
         catch (Exception cause)
         {
-            var fault = new CalendarFault(CurrentDate, step, cause);
-            Debug.LogException(fault);
-            StepFailed?.Invoke(fault);
+            Report(step, cause);
             GameLoopController.Instance.PauseGameLoop(-1);
             return false;
         }
+    }
+
+    /// <summary>The user hears of it and may go back to the save before it; the career goes on all the same.</summary>
+    internal void Report(string step, Exception cause)
+    {
+        if (!hasFailed)
+            Save.KeepGoodSave();
+        hasFailed = true;
+        var fault = new CalendarFault(CurrentDate, step, cause);
+        Debug.LogException(fault);
+        StepFailed?.Invoke(fault);
     }
 
     /// <returns>Whether the calendar has stopped; false while a match is shown.</returns>

@@ -49,16 +49,14 @@ public partial class Game
             .ToList();
     }
 
-    /// <summary>Ends the seasons that were forgotten, and lets the user report it.</summary>
+    /// <summary>Ends the seasons that were forgotten, and tells the user.</summary>
     public void SeasonLogHealthCheck()
     {
         foreach (int id in g_season.CountriesBetweenSeasons.Distinct().ToList())
         {
             if (Association.GetTopDivision(id) == null || Season.SeasonLogExists((short)id, Association.GetCurrentSeasonID(id)))
                 continue;
-            App.processEndOfSeasonErrorLogMessage = $"Season log never got created for countryID {id} in Season::ProcessEndOfSeason()";
-            App.showErrorReportBugModal = true;
-            Debug.LogError(App.processEndOfSeasonErrorLogMessage);
+            Report("season log", new InvalidOperationException($"The season of {CountryData.GetName(id)} was never written down."));
             g_season.CountriesBetweenSeasons.Remove(id);
             Season.ProcessEndOfSeason(id);
         }

@@ -11,4 +11,7 @@ public sealed class GameHealth
     public Dictionary<int, bool> LeaguePlayoffs { get; } = [];
 
     public bool IsSeasonCreated { get; set; } = true;
+
+    /// <summary>What the user has heard of already; it is checked again every day until it succeeds.</summary>
+    public HashSet<string> Told { get; } = [];
 }

@@ -21,15 +21,14 @@ public static class GameHealthCheck
 
     public static void SetLeaguePlayoffSuccessState(int associationId, bool isDone) => Health.LeaguePlayoffs[associationId] = isDone;
 
-    /// <summary>What has failed is reported again until it succeeds.</summary>
+    /// <summary>The user hears once of each step that has failed.</summary>
     public static void DailyHealthCheck()
     {
         PlayForgottenMatches();
         Report(Health.Playoffs, Competition.GetName, "play-offs");
         Report(Health.GroupStages, Competition.GetName, "group stage");
         Report(Health.LeaguePlayoffs, CountryData.GetName, "play-offs");
-        if (!SeasonCreatedSuccessfully)
-            Debug.LogError("The season that began last is not complete.");
+        Report(SeasonCreatedSuccessfully, "The season that began last is not complete.");
     }
 
     /// <summary>Every league has its clubs, each of them once.</summary>
@@ -87,10 +86,19 @@ public static class GameHealthCheck
     private static void Report(Dictionary<int, bool> steps, Func<int, string> nameOf, string what)
     {
         foreach (var (id, isDone) in steps.ToList())
+        {
+            Report(isDone, $"{nameOf(id)} has no {what}.");
             if (isDone)
                 steps.Remove(id);
-            else
-                Debug.LogError($"{nameOf(id)} has no {what}.");
+        }
+    }
+
+    private static void Report(bool isDone, string otherwise)
+    {
+        if (isDone)
+            Health.Told.Remove(otherwise);
+        else if (Health.Told.Add(otherwise))
+            Game.GetInstance().Report("health check", new InvalidOperationException(otherwise));
     }
 
     private static bool Check(bool isRight, string otherwise)

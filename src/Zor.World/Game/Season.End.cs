@@ -20,9 +20,7 @@ public partial class Season
         }
         catch (Exception fault)
         {
-            game.App.processEndOfSeasonErrorLogMessage = $"{fault.Message} {fault.StackTrace}";
-            game.App.showErrorReportBugModal = true;
-            Debug.LogException(fault);
+            game.Report($"end of the season in {CountryData.GetName(countryID)}", fault);
             EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.SeasonEnd);
         }
     }

@@ -6,7 +6,7 @@ public static partial class InternationalFriendly
     public const int DaysBeforeFriendlyForSquadSelection = 7;
 
     private const int MonthsAhead = 11,
-        FewestGaps = 6;
+        FewestGaps = 3;
 
     private static readonly TimeSpan LongestPause = TimeSpan.FromDays(4);
 

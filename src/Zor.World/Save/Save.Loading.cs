@@ -26,6 +26,7 @@ public static partial class Save
     /// <returns>False for an empty slot too, which is no failure.</returns>
     public static bool LoadData(int slotNumber)
     {
+        KeepOldCareer();
         CleanUpOldSaveFiles();
         lastSelectedSaveSlot = slotNumber;
         string name = GetGameFileName(slotNumber),
@@ -92,8 +93,22 @@ public static partial class Save
         {
             Debug.LogError($"SQLiteService.LoadData(). Detected corrupt saved database.  Creating new database for slot. {fault}");
             Shell.Current.ShowToast(Translation.GetText("history-damaged"), ToastKind.Bad);
+            SetAside(GetDatabaseFilePath(slotNumber));
             game.sqLiteService.NewGameStarted();
             game.g_season.Schedule.ForgetStoredAfter(0);
+        }
+    }
+
+    /// <summary>The next save would write over it, and somebody may know how to mend it.</summary>
+    private static void SetAside(string path)
+    {
+        try
+        {
+            File.Move(path, path + ".bad", overwrite: true);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogWarning($"{path} could not be put aside: {fault.Message}");
         }
     }
 }

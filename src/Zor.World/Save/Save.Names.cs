@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-
 namespace Zor.World;
 
 /// <remarks>Files of the slots. Each career has names of its own, so that one that takes a slot over never meets the files of the last.</remarks>
@@ -55,10 +53,15 @@ public static partial class Save
 
     public static void SetSaveFileUid(int slot)
     {
+        if (IsNewcomer(slot))
+        {
+            saveFileUid = newcomer!.Value.Uid;
+            return;
+        }
         var slots = GetSlotsDictionary();
         if (!slots.TryGetValue(slot, out string? uid))
         {
-            slots[slot] = uid = RandomNumberGenerator.GetHexString(UidLength, lowercase: true);
+            slots[slot] = uid = NewUid();
             WriteSlots(slots);
         }
         saveFileUid = uid;
@@ -73,16 +76,13 @@ public static partial class Save
 
     public static void UpdateDeleteList(string gameFile, string database)
     {
-        var names = ReadList<List<string>>(GetDeleteListFilePath(), NamesTag, out _);
-        names.Add(Path.GetFileName(gameFile));
-        names.Add(Path.GetFileName(database));
-        SaveFile.Replace(GetDeleteListFilePath(), (NamesTag, writer => writer.Write(names)));
+        WriteDeleteList([.. ReadDeleteList(), Path.GetFileName(gameFile), Path.GetFileName(database)]);
     }
 
     /// <summary>Deletes what a career that was replaced has left. What is still in use is tried again another time.</summary>
     public static void CleanUpOldSaveFiles()
     {
-        var names = ReadList<List<string>>(GetDeleteListFilePath(), NamesTag, out _);
+        var names = ReadDeleteList();
         if (names.Count == 0)
             return;
         // Only files of slots are ever deleted, and only in the data folder, whatever the list says.
@@ -91,6 +91,11 @@ public static partial class Save
         if (!files.Exists(File.Exists))
             TryDelete(GetDeleteListFilePath());
     }
+
+    private static List<string> ReadDeleteList() => ReadList<List<string>>(GetDeleteListFilePath(), NamesTag, out _);
+
+    private static void WriteDeleteList(List<string> names) =>
+        SaveFile.Replace(GetDeleteListFilePath(), (NamesTag, writer => writer.Write(names)));
 
     private static bool IsUid(string uid) => uid.Length == UidLength && uid.All(char.IsAsciiHexDigitLower);
 

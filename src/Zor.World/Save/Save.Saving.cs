@@ -50,6 +50,8 @@ public static partial class Save
             history.StartTransactionAndPersist(slotNumber, ticks);
             PerformGameFileSave(slotNumber, showAnimation, firstSave, ticks);
             EndTransactionAndClearDown();
+            if (IsNewcomer(slotNumber))
+                CreateNewSlotSaveFileUid(slotNumber);
             done = true;
         }
         catch (Exception fault)
@@ -102,7 +104,7 @@ public static partial class Save
     private static SaveMetadata BuildMetadata(Game game, int slotNumber, bool firstSave)
     {
         short club = Game.GetCurrentUserClubID();
-        var stored = firstSave ? null : LoadMetaData(slotNumber);
+        var stored = firstSave || IsNewcomer(slotNumber) ? null : LoadMetaData(slotNumber);
         return new SaveMetadata
         {
             Name = Club.GetName(club, false, false),

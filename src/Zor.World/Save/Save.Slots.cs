@@ -40,17 +40,7 @@ public static partial class Save
     public static SaveMetadata? LoadMetaData(int slot)
     {
         string path = DataFolder.PathOf(SaveFileName(slot));
-        if (!File.Exists(path))
-            return null;
-        try
-        {
-            return SaveFile.Read(path, MetadataTag).Read<SaveMetadata>();
-        }
-        catch (Exception fault) when (fault is SaveFileException or IOException or UnauthorizedAccessException or ArgumentException)
-        {
-            Debug.LogWarning($"The save in slot {slot} cannot be read: {fault.Message}");
-            return null;
-        }
+        return File.Exists(path) ? ReadMetadata(path) : null;
     }
 
     /// <summary>The careers by slot, in the order of the slots.</summary>
@@ -81,39 +71,33 @@ public static partial class Save
         return slot < 0 ? (0, null) : (slot, saves[slot]);
     }
 
-    /// <summary>A new career takes a slot over, to be called once <see cref="CurrentSlot"/> is that slot.</summary>
-    public static void ResetSlot(int slot) => CreateNewSlotSaveFileUid(slot);
-
-    public static void CreateNewSlotSaveFileUid(int slot)
-    {
-        if (GetSaveFileUidFromSlotTracker(slot) == null)
-            return;
-        string game = GetGameFilePath(slot),
-            database = GetDatabaseFilePath(slot);
-        // The list comes first: whatever cannot be deleted now, as an open file, goes with the next load.
-        if (File.Exists(game) && File.Exists(database))
-            UpdateDeleteList(game, database);
-        TryDelete(game);
-        TryDelete(database);
-        RemoveSlotFromSlotTracker(slot);
-        SetSaveFileUid(slot);
-        AnalyticsController.LogEvent("onboardingDataPack", DataPackController.GetInstance().GetSelectedDataPackName());
-    }
-
     /// <summary>Throws a career away for good.</summary>
     public static void DeleteSaveGame(int slot)
     {
         try
         {
-            string path = GetGameFilePath(slot);
+            string path = DataFolder.PathOf(SaveFileName(slot));
             if (!File.Exists(path))
                 return;
             File.Delete(path);
-            File.Delete(GetDatabaseFilePath(slot));
+            File.Delete(DataFolder.PathOf(SaveDatabaseFileName(slot)));
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Debug.LogError($"Save::DeleteSaveGame() - failed to delete from slot {slot} - {fault.Message}");
+        }
+    }
+
+    private static SaveMetadata? ReadMetadata(string path)
+    {
+        try
+        {
+            return SaveFile.Read(path, MetadataTag).Read<SaveMetadata>();
+        }
+        catch (Exception fault) when (fault is SaveFileException or IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            Debug.LogWarning($"The save {Path.GetFileName(path)} cannot be read: {fault.Message}");
+            return null;
         }
     }
 }

@@ -39,6 +39,9 @@ public sealed class CareerBuild : LoadingPage
         if (fault == null)
             OpenCareer.Show();
         else
+        {
+            Save.KeepOldCareer();
             Refuse(fault);
+        }
     }
 }
