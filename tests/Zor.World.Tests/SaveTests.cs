@@ -216,7 +216,8 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     public void WhoDoesNotWantToGoOnAfterAFaultGoesBackToTheSaveBeforeIt()
     {
         SaveFirst(Slot);
-        Save.CurrentSlot = Slot;
+        Assert.True(Save.LoadData(Slot));
+        game = Game.GetInstance();
         var good = game.CurrentDate;
         Assert.Null(Save.GoodSave);
         game.Health.GroupStages.Clear(); // a world of two countries cannot fill a tournament
