@@ -180,6 +180,19 @@ public sealed class TrainingTests : IDisposable
         }
     }
 
+    /// <summary>Who takes over from the user trains his old players too.</summary>
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 7)]
+    public void ASackedManagersPlayersTrainOn(bool isSacked, int days)
+    {
+        var player = Join(18, 65, 85);
+        AddTrainingPlayer(player);
+        Game.CurrentManagedClub.sacked = isSacked;
+        ApplyFormerPlayersIncrease();
+        Assert.Equal(days, Record(player).DaysIncrease);
+    }
+
     [Fact]
     public void AReportFollowsEachPlayerOnLoan()
     {

@@ -34,8 +34,14 @@ public abstract class GamePage : Panel
         Hub.Look(() =>
         {
             Children.Clear();
-            Children.Add(Draw(Stage.GetCompact(this)));
+            Children.Add(Hub.Registry.IsShut(ScreenID) ? OutOfWork() : Draw(Stage.GetCompact(this)));
         });
+
+    private static EmptyNote OutOfWork() =>
+        new EmptyNote { Title = Translation.GetText("out-of-work"), Advice = Translation.GetText("no-club-to-run") }.With(
+            Translation.GetText("joboffers"),
+            () => Hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN)
+        );
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {

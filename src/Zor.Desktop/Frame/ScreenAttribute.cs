@@ -12,6 +12,9 @@ public sealed class ScreenAttribute(int id) : Attribute
     /// <summary>The page is about one club, player or match, and the way back leads through each that was looked at.</summary>
     public bool IsAboutOne { get; set; }
 
+    /// <summary>The page runs the user's own club: while he leads none, it has nothing to show him.</summary>
+    public bool IsOfOwnClub { get; set; }
+
     /// <summary>The page goes on by itself, and Continue would only be in its way.</summary>
     public bool HasContinue { get; set; } = true;
 }

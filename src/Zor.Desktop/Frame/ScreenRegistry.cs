@@ -51,6 +51,9 @@ public sealed class ScreenRegistry
 
     public bool IsAboutOne(int screenID) => pages.TryGetValue(screenID, out var page) && page.Entry.IsAboutOne;
 
+    /// <summary>Whether the page is shut, since the user leads no club.</summary>
+    public bool IsShut(int screenID) => Game.LedClubID == 0 && pages.TryGetValue(PageFor(screenID), out var page) && page.Entry.IsOfOwnClub;
+
     public GamePage Create(int screenID) => (GamePage)Activator.CreateInstance(pages[screenID].Page)!;
 
     /// <summary>The pages beside this one, itself included; nothing for a page that stands alone.</summary>

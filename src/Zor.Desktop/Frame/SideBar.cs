@@ -14,7 +14,7 @@ public sealed class SideBar : Border
     private readonly bool compact;
     private readonly StackPanel rows = new();
     private readonly List<(SideBarRow Row, Button Button, Border Mark, CountBlob Waiting)> buttons = [];
-    private SideBarRow[][]? drawn;
+    private (SideBarRow[][] Rows, bool LeadsClub)? drawn;
 
     public SideBar(UI hub, bool compact)
     {
@@ -28,8 +28,12 @@ public sealed class SideBar : Border
     /// <summary>Lights the row of the page in front.</summary>
     public void Refresh()
     {
-        if (drawn != SideBarRow.Now)
-            Fill(drawn = SideBarRow.Now);
+        var now = (SideBarRow.Now, Game.LedClubID != 0);
+        if (drawn != now)
+        {
+            drawn = now;
+            Fill(SideBarRow.Now);
+        }
         foreach (var (row, button, mark, waiting) in buttons)
         {
             bool isLit = row.IsLitOn(hub.g_currentscreen);
@@ -58,7 +62,7 @@ public sealed class SideBar : Border
             rows.Children.Add(Search());
         foreach (var block in blocks)
         {
-            var there = block.Where(row => row.PageIn(hub.Registry) != null).ToList();
+            var there = block.Where(row => row.PageIn(hub.Registry) is { } page && !hub.Registry.IsShut(page)).ToList();
             if (there.Count == 0)
                 continue;
             if (buttons.Count > 0)

@@ -62,7 +62,7 @@ public static class StadiumBuilder
         if (game.g_StadiumUpgradeInProgress || level <= piece.pieceLevel || level > Stadium.MAX_STAND_LEVEL || piece.isCorner && level == 1)
             return false;
         double cost = GetStandCost(piece, level);
-        if (user.Balance < cost)
+        if (user.sacked || user.Balance < cost)
             return false;
         user.Balance -= cost;
         user.currentBalanceSheet().OtherOutgoings += cost;

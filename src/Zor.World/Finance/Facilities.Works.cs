@@ -15,12 +15,12 @@ public static partial class Facilities
 
     /// <summary>Begins the next level of a facility and pays for it.</summary>
     /// <param name="upgradeCost">The price that the user was shown.</param>
-    /// <returns>False while the facility is being built already, and for a club without the money.</returns>
+    /// <returns>False while the facility is being built already, for a club without the money, and for a manager without a club.</returns>
     public static bool SetUpgradeInProgress(FacilityLevel item, Facility facilityID, int upgradeCost)
     {
         var game = Game.GetInstance();
         var user = game.CurrentManagedClub;
-        if (IsFacilityInProgress(facilityID) || item != GetNextLevel(facilityID) || user.Balance < upgradeCost)
+        if (user.sacked || IsFacilityInProgress(facilityID) || item != GetNextLevel(facilityID) || user.Balance < upgradeCost)
             return false;
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.FacilityUpgrade);
         Works.FacilityUnlockInProgress = true;

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>What visitors and viewers are worth in a season, how much of it the club zone adds, and what it does for the injured.</summary>
-[Screen(Constants.CLUBZONE_ACTIONS_SCREEN)]
+[Screen(Constants.CLUBZONE_ACTIONS_SCREEN, IsOfOwnClub = true)]
 public sealed class ClubZonePage : SitePage
 {
     protected override Control Draw(bool compact)

@@ -4,7 +4,7 @@ using Avalonia.Controls;
 namespace Zor.Desktop;
 
 /// <summary>The club's site at night, with everything that it has built and is building.</summary>
-[Screen(Constants.FACILITIES_OVERVIEW_SCREEN)]
+[Screen(Constants.FACILITIES_OVERVIEW_SCREEN, IsOfOwnClub = true)]
 public sealed class FacilitiesPage : SitePage
 {
     protected override void OnOpened()

@@ -6,10 +6,10 @@ namespace Zor.Desktop;
 
 /// <summary>One of the club's buildings, what it is good for, and the next level to build.</summary>
 [
-    Screen(Constants.TRAINING_UPGRADES_SCREEN),
-    Screen(Constants.YOUTH_UPGRADES_SCREEN),
-    Screen(Constants.SCOUT_UPGRADES_SCREEN),
-    Screen(Constants.CLUBZONE_UPGRADE_SCREEN)
+    Screen(Constants.TRAINING_UPGRADES_SCREEN, IsOfOwnClub = true),
+    Screen(Constants.YOUTH_UPGRADES_SCREEN, IsOfOwnClub = true),
+    Screen(Constants.SCOUT_UPGRADES_SCREEN, IsOfOwnClub = true),
+    Screen(Constants.CLUBZONE_UPGRADE_SCREEN, IsOfOwnClub = true)
 ]
 public sealed class UpgradePage : SitePage
 {

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Zor.Desktop;
 
 /// <summary>How far board and fans trust the user, and what the board asks of him; and the clubs where he could work instead.</summary>
-[Screen(Constants.BOARD_SCREEN)]
+[Screen(Constants.BOARD_SCREEN, IsOfOwnClub = true)]
 public sealed class BoardPage : GamePage
 {
     /// <summary>What the page is opened for to show the jobs.</summary>

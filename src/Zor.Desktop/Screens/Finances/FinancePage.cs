@@ -4,7 +4,7 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>The club's money: how it stands, and where it comes from and goes.</summary>
-[Screen(Constants.FINANCE_SCREEN)]
+[Screen(Constants.FINANCE_SCREEN, IsOfOwnClub = true)]
 public sealed class FinancePage : GamePage
 {
     private static readonly (string Name, Func<ClubBooks, bool, Control> Draw)[] Views =

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>The offers for the front of the shirt. One of them can be signed; its money comes from that day on.</summary>
-[Screen(Constants.CLUBZONE_REPORTS_SCREEN)]
+[Screen(Constants.CLUBZONE_REPORTS_SCREEN, IsOfOwnClub = true)]
 public sealed class SponsorsPage : GamePage
 {
     /// <summary>The offer whose button was pressed once; a second press signs it.</summary>

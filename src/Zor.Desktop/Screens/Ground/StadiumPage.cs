@@ -5,7 +5,7 @@ using Avalonia.Input;
 namespace Zor.Desktop;
 
 /// <summary>A club's ground. The user builds at his own; others are there to be looked at.</summary>
-[Screen(Constants.STADIUM_SCREEN), Screen(Constants.UNMANAGED_STADIUM_SCREEN, IsAboutOne = true)]
+[Screen(Constants.STADIUM_SCREEN, IsOfOwnClub = true), Screen(Constants.UNMANAGED_STADIUM_SCREEN, IsAboutOne = true)]
 public sealed class StadiumPage : GamePage
 {
     /// <summary>Until then the graphics card may still be getting ready.</summary>

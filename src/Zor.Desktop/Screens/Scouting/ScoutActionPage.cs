@@ -4,7 +4,7 @@ using Avalonia.Controls.Primitives;
 namespace Zor.Desktop;
 
 /// <summary>Where the club's scouts are, what they look for, and who can be sent out.</summary>
-[Screen(Constants.SCOUT_ASSIGNMENTS_SCREEN)]
+[Screen(Constants.SCOUT_ASSIGNMENTS_SCREEN, IsOfOwnClub = true)]
 public sealed class ScoutActionPage : GamePage
 {
     private const int MaxScoutAmount = 6;

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>Everybody whom the scouts have found, and beside the table what they say of the chosen one.</summary>
-[Screen(Constants.SCOUT_REPORTS_SCREEN)]
+[Screen(Constants.SCOUT_REPORTS_SCREEN, IsOfOwnClub = true)]
 public sealed class ScoutReportPage : GamePage
 {
     private readonly ScoutReportFilter filter = new();

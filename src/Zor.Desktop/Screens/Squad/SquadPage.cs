@@ -5,7 +5,7 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>The user's squad as a table, and beside it the chosen player and how strong each line is.</summary>
-[Screen(Constants.SQUAD_LIST_SCREEN)]
+[Screen(Constants.SQUAD_LIST_SCREEN, IsOfOwnClub = true)]
 public sealed class SquadPage : GamePage
 {
     private static readonly (string Name, IReadOnlyList<Column<PlayerView>> Columns)[] Contents =

@@ -6,7 +6,7 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>The coach's report: the squad in figures, what is good and bad about it, and who needs attention.</summary>
-[Screen(Constants.SQUAD_REPORTS_SCREEN)]
+[Screen(Constants.SQUAD_REPORTS_SCREEN, IsOfOwnClub = true)]
 public sealed class SquadReportPage : GamePage
 {
     protected override Control Draw(bool compact)

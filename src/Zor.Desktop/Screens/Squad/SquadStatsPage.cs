@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Zor.Desktop;
 
 /// <summary>The best of the user's squad this season.</summary>
-[Screen(Constants.SQUAD_STATS_SCREEN)]
+[Screen(Constants.SQUAD_STATS_SCREEN, IsOfOwnClub = true)]
 public sealed class SquadStatsPage : GamePage
 {
     protected override Control Draw(bool compact)

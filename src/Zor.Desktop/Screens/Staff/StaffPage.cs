@@ -5,7 +5,7 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>Who works for the club beside its players, and what each of them can do.</summary>
-[Screen(Constants.ASSISTANT_SCREEN)]
+[Screen(Constants.ASSISTANT_SCREEN, IsOfOwnClub = true)]
 public sealed class StaffPage : GamePage
 {
     private static readonly IReadOnlyList<Column<StaffView>> Shown =

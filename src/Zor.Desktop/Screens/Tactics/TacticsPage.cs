@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Zor.Desktop;
 
 /// <summary>The user's side for his next match.</summary>
-[Screen(Constants.TACTICS_SCREEN)]
+[Screen(Constants.TACTICS_SCREEN, IsOfOwnClub = true)]
 public sealed class TacticsPage : GamePage
 {
     private readonly TacticsBoard board = new();

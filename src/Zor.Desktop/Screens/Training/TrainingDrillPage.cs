@@ -5,7 +5,7 @@ using static Zor.World.Training;
 namespace Zor.Desktop;
 
 /// <summary>The week on the training ground: the user chooses the drills and lets the squad train.</summary>
-[Screen(Constants.TRAINING_DRILLS_SCREEN)]
+[Screen(Constants.TRAINING_DRILLS_SCREEN, IsOfOwnClub = true)]
 public sealed class TrainingDrillPage : GamePage
 {
     /// <summary>How long each drill is shown while the squad trains.</summary>

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>What training does for each player, and the session of the week in figures.</summary>
-[Screen(Constants.TRAINING_REPORTS_SCREEN)]
+[Screen(Constants.TRAINING_REPORTS_SCREEN, IsOfOwnClub = true)]
 public sealed class TrainingReportPage : GamePage
 {
     private const int Young = 24;

@@ -5,7 +5,7 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>The boys who are on trial at the academy. The user signs some of them before the next ones come.</summary>
-[Screen(Constants.YOUTH_PLAYERS_SCREEN)]
+[Screen(Constants.YOUTH_PLAYERS_SCREEN, IsOfOwnClub = true)]
 public sealed class YouthIntakePage : GamePage
 {
     private readonly Decorator peek = new();

@@ -4,7 +4,7 @@ using Avalonia.Controls;
 namespace Zor.Desktop;
 
 /// <summary>The young players who came from the academy, and what it expects of them.</summary>
-[Screen(Constants.YOUTH_REPORTS_SCREEN)]
+[Screen(Constants.YOUTH_REPORTS_SCREEN, IsOfOwnClub = true)]
 public sealed class YouthReportPage : GamePage
 {
     private readonly Decorator peek = new();

@@ -28,12 +28,13 @@ public sealed partial class Training
         Manager.TrainingPlayer[player.Id].DaysIncrease += DaysBetweenTraining;
     }
 
-    /// <summary>So does everybody whom the user has trained and let go: his new club looks after him.</summary>
+    /// <summary>So does everybody whom the user has trained and does not lead any more, since either of them has left the club.</summary>
     public static void ApplyFormerPlayersIncrease()
     {
         int club = Game.GetCurrentUserClubID();
+        bool isSacked = Game.LedClubID == 0;
         foreach (var (id, record) in Manager.TrainingPlayer)
-            if (Game.playerData(id) is var player && player.ClubId != club && !player.IsLoanedFromClub(club))
+            if (Game.playerData(id) is var player && (player.ClubId != club || isSacked) && !player.IsLoanedFromClub(club))
                 record.DaysIncrease += DaysBetweenTraining;
     }
 }

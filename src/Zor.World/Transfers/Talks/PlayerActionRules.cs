@@ -12,7 +12,7 @@ public static class PlayerActionRules
         var shown = new HashSet<PlayerActions>();
         if (Game.CurrentUserClub is not { } user)
             return shown;
-        if (Shell.Mode != GameMode.Club)
+        if (Shell.Mode != GameMode.Club || user.sacked)
             shown.Add(Shortlist(player));
         else if (player.ClubId == user.ClubID)
             OfOwn(player, user, shown);
@@ -34,8 +34,7 @@ public static class PlayerActionRules
         var bids = Bids.UnprocessedBidForPlayer(player.Id);
         shown.Add(player.IsTransferListed ? PlayerActions.RemoveFromTransferList : PlayerActions.AddToTransferList);
         shown.Add(player.IsOnLoanList ? PlayerActions.RemoveFromLoanList : PlayerActions.AddToLoanList);
-        if (!user.sacked)
-            shown.Add(PlayerActions.ReleasePlayer);
+        shown.Add(PlayerActions.ReleasePlayer);
         shown.Add(bids.Exists(IsLive(eType.NewContract)) ? PlayerActions.WithdrawContract : PlayerActions.OfferNewContract);
         bool isLeaving =
             bids.Count == 0 ? Market.GetPendingTransfer(player.Id) != null : Bids.BidStatusForPlayer(player.Id) == eBidStatus.Accepted;
@@ -53,8 +52,6 @@ public static class PlayerActionRules
 
     private static void OfOtherClub(PlayerData player, ManagedClub user, HashSet<PlayerActions> shown)
     {
-        if (user.sacked)
-            return;
         if (player.IsOnLoan)
         {
             OfLoan(player, user, shown);
