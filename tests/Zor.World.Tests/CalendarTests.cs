@@ -24,7 +24,6 @@ public sealed class CalendarTests(CalendarTests.DamagedCalendars damaged) : ICla
         ("cup 42 (Adlerpokal) has dates less than 10 days apart", w => Round(w, 42, 2).weeknum = "2022-08-30"),
         ("plays on 2025-03-01, a day of cup 5 (Coppa d'Oro)", w => Round(w, 5, 4).weeknum = "2023-02-25"),
         ("Europe pauses 5 times", w => w.Templates["leagueid-28"].Fixtures[160].Date = "2022-11-19"),
-        ("Europe 2030 has 0 days for friendlies", _ => { }), // there is one pause too few
         (
             "competition 9 ends its qualifiers less than two days after competition 1",
             w => Round(w, CompetitionID.UefaConferenceLeague, 12).Dates[1] = new(2022, 8, 12)

@@ -132,6 +132,23 @@ public sealed class CupTests : IDisposable
         Assert.Equal(expected, cup.TeamsLeftToJoin.Select(entrant => entrant.ClubId));
     }
 
+    /// <summary>The weakest of each division first: by last season's tables, and by what is expected before there are any. Club 5 has come down.</summary>
+    [Theory]
+    [InlineData(0, new short[] { 3, 5, 1, 4, 2 })]
+    [InlineData(1, new short[] { 1, 2, 3, 4, 5 })]
+    public void TheBestClubsEnterLast(int seasonsBefore, short[] expected)
+    {
+        world.Game.g_LeagueData[1].ClubIDs = [1, 2, 3, 4, 5];
+        var league = world.PlayLeague(1);
+        league.PredictedStandings = [.. new short[] { 2, 4, 1, 5, 3 }.Select(id => new ClubRating { ClubID = id })];
+        var log = Season.CreateOrGetSeasonLog(1, "2023/2024");
+        log.Leagues = [new PromotionLog { AllLeaguePositions = [5] }, new PromotionLog { AllLeaguePositions = [4, 3, 2, 1] }];
+        world.Game.CurrentDate = PlainWorld.Start.AddYears(seasonsBefore);
+        cup.LeagueTeamsForRound[0] = 5;
+        Cup.CreateClubListForKnockoutCup(cup);
+        Assert.Equal(expected, cup.TeamsLeftToJoin.Select(entrant => entrant.ClubId));
+    }
+
     /// <summary>As the plan of rounds would: the first one drawn, the others waiting.</summary>
     private void LayOut(params string[] rounds)
     {

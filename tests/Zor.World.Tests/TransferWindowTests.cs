@@ -53,6 +53,22 @@ public sealed class TransferWindowTests : IDisposable
         }
     }
 
+    /// <summary>A season from January to November has its long window in winter.</summary>
+    [Theory]
+    [InlineData("1.7-31.8", "1.1-31.1", "2023-07-10", true, "2023-01-01")]
+    [InlineData("1.7-31.8", "1.1-31.1", "2023-01-10", false, "2023-01-01")]
+    [InlineData("1.1-28.2", "1.7-31.7", "2023-02-10", true, "2023-07-01")]
+    [InlineData("1.1-28.2", "1.7-31.7", "2023-07-10", false, "2023-07-01")]
+    public void TheSeasonSaysWhichWindowIsWhich(string before, string middle, string today, bool isPreSeason, string middleStart)
+    {
+        var first = Row(before);
+        first.IsPreSeason = 1;
+        windows.SetWindows([first, Row(middle)]);
+        world.Game.CurrentDate = Date(today);
+        Assert.Equal(isPreSeason ? eWhichTransferWindow.PreSeason : eWhichTransferWindow.MidSeason, windows.WindowId);
+        Assert.Equal(Date(middleStart), windows.MidSeasonTransferWindowDate);
+    }
+
     [Theory]
     [InlineData(29, false)]
     [InlineData(30, true)]

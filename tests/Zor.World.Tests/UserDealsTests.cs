@@ -68,6 +68,36 @@ public sealed class UserDealsTests : IDisposable
         Assert.DoesNotContain(PlayerActions.MakeTransferBid, PlayerActionRules.Of(player));
     }
 
+    /// <summary>He has refused a new contract, and other clubs hear of nothing but his name on the list.</summary>
+    [Fact]
+    public void RefusedTalksWithAnOwnPlayerKeepNobodyAway()
+    {
+        var player = world.Player(MarketWorld.Own);
+        var talks = ContractTalks.Open(player)!;
+        talks.SetWage(talks.Terms.DemandedWages * .8);
+        Assert.NotEqual(TalksResult.Signed, talks.Submit());
+        Assert.True(world.Market.TransferBidManager.PlaceTransferBid(MarketWorld.Rival, player, 5_000_000));
+        Assert.DoesNotContain(new LiveBidsReceivedController(player).Bids, bid => bid.ClubBidFromId == MarketWorld.Own);
+    }
+
+    /// <summary>Whom the user kept waiting says so, and talks to him again when the next window opens.</summary>
+    [Fact]
+    public void AnUpsetPlayerForgetsInTheEnd()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        world.Market.TransferBidManager.TransferBlackList.Add(player.Id);
+        var auction = new LiveBidController(player);
+        int bid = player.RequiredTransferBidAmount(true) * 2;
+        while (!auction.HasEnded)
+            auction.Submit(bid++);
+        Assert.Equal((false, eBidStatus.PlayerRejectedUpset), (auction.UserHasWon, auction.Refusal));
+        Assert.False(world.Market.RefusedBidHistoryList.ShouldAllowBid(player.Id, bid));
+
+        world.Game.g_association[1].TransferWindowDates.NextStartDate = world.Game.CurrentDate;
+        world.Market.Process();
+        Assert.False(world.Market.PlayerOnBlackList(player.Id));
+    }
+
     [Fact]
     public void ThreeRoundsAreAllThereAre()
     {

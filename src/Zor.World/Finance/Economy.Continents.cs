@@ -4,11 +4,7 @@ namespace Zor.World;
 public static partial class Economy
 {
     /// <summary>The place of a stage among a competition's prizes; -1 for a stage that is not paid there.</summary>
-    public static int GetContCupPrizeMoneyIndex(int compID, string code) =>
-        // The youngest competition pays its least prize for everything.
-        compID is < 0 or > (int)CompetitionID.ScottishLeagueCup
-            ? 0
-            : ContinentalPrizes.Of(compID)!.IndexOf(code);
+    public static int GetContCupPrizeMoneyIndex(int compID, string code) => ContinentalPrizes.Of(compID)?.IndexOf(code) ?? -1;
 
     /// <returns>The amount that was paid.</returns>
     public static int AwardPrizeMoneyForContinentalCompetition(int compid, int index)
@@ -44,7 +40,7 @@ public static partial class Economy
         string[] codes = (CompetitionID)compID switch
         {
             CompetitionID.UefaChampionsLeague => ["GROUP", "GROUP_WIN", "ROUND_16", "QUARTER_FINAL", "SEMI_FINAL", "WINNER"],
-            CompetitionID.UefaEuropaLeague => ["GROUP", "ROUND_32", "ROUND_16", "QUARTER_FINAL", "SEMI_FINAL", "WINNER"],
+            CompetitionID.UefaEuropaLeague or CompetitionID.UefaConferenceLeague => ["GROUP", "ROUND_32", "ROUND_16", "QUARTER_FINAL", "SEMI_FINAL", "WINNER"],
             CompetitionID.CopaLibertadores => ["GROUP", "ROUND_16", "QUARTER_FINAL", "SEMI_FINAL", "RUNNER_UP", "WINNER"],
             CompetitionID.AfcChampionsLeague or CompetitionID.NorthCentralAmerican => ["GROUP", "QUARTER_FINAL", "SEMI_FINAL", "WINNER"],
             CompetitionID.CopaSudamerica => ["QUALIFIED", "ROUND_32", "ROUND_16", "QUARTER_FINAL", "SEMI_FINAL", "WINNER"],

@@ -31,6 +31,7 @@ public partial class Game
         ShowProgress("loading-please-wait", 0.95f);
         Init6(managedClubId);
         Init7();
+        GameHealthCheck.FixMultiSquadPlayersBug();
         LastHourWorked = CurrentDate;
         Competition.ProgressCompetitionIfRequired();
         InternationalFriendly.AutoCreateInternationalFriendlies();

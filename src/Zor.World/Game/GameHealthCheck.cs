@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Remembers which steps of the competitions have succeeded, and reports each day those that have not.</summary>
-public static class GameHealthCheck
+public static partial class GameHealthCheck
 {
     private const int EuropeanGroupClubs = 32;
     private const int GroupClubs = 4;

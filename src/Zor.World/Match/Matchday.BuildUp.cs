@@ -48,9 +48,10 @@ public partial class Matchday
         )
             return;
         short own = Game.CurrentManagedClubId;
-        int place = LeagueList.GetLeaguePosition(own),
-            other = LeagueList.GetLeaguePosition(fixture.OpponentId(own));
-        if (Math.Abs(place - other) < ClearlyBetterPlaces)
+        int place = LeagueList.GetPlayedPosition(own),
+            other = LeagueList.GetPlayedPosition(fixture.OpponentId(own));
+        // On the first day the table has nothing to say.
+        if (place == 0 || other == 0 || Math.Abs(place - other) < ClearlyBetterPlaces)
             return;
         var result = fixture.GetFixtureResultForTeam(own);
         if (place < other && result == Fixture.FixtureResult.Lose)

@@ -52,6 +52,7 @@ public partial class Matchday
         catch (MatchInputException fault)
         {
             Debug.LogException(fault);
+            Shell.Current.ShowToast(Translation.GetText("match-without-pictures"), ToastKind.Bad);
             DecideQuickly();
             return;
         }

@@ -37,8 +37,18 @@ public static partial class MessageManager
     }
 
     public static void IncomingPendingTransferCreated(TransferBase transfer) =>
+        SendAgreed(MessageID.Incoming_Pending_Transfer_Created, transfer);
+
+    /// <summary>Nothing is said of a move that has come to nothing meanwhile.</summary>
+    public static void IncomingPendingTransferReminder(int playerId)
+    {
+        if (TransfersController.GetInstance().GetPendingTransfer(playerId) is { IsManagedClubBidFrom: true } transfer)
+            SendAgreed(MessageID.Incoming_Pending_Transfer_Reminder, transfer);
+    }
+
+    private static void SendAgreed(MessageID template, TransferBase transfer) =>
         Send(
-            MessageID.Incoming_Pending_Transfer_Created,
+            template,
             new PlayerMessage
             {
                 PlayerId = transfer.PlayerId,

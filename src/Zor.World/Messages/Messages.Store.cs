@@ -31,8 +31,12 @@ public static partial class Messages
         return msg;
     }
 
-    /// <summary>Messages that were put off under the numbers of old; their news reach the user in other ways.</summary>
-    public static Message? Add(int msgType, object[] arguments) => null;
+    /// <summary>Messages that were put off, by the numbers of old. What the others told reaches the user in other ways.</summary>
+    public static void Add(int msgType, object[] arguments)
+    {
+        if (msgType == Constants.CONST_MESSAGE_TYPE_INCOMING_PENDING_TRANSFER_REMINDER)
+            MessageManager.IncomingPendingTransferReminder(Convert.ToInt32(arguments[0], CultureInfo.InvariantCulture));
+    }
 
     public static Message? GetNewestMessage() => Inbox.LastOrDefault();
 

@@ -9,6 +9,7 @@ internal static class SavedLinks
         game.g_playerDataIDLookup = null;
         game.g_ManagerController.g_ManagerDataIDLookup = null;
         PlayerList.InitNationalityCounts();
+        GameHealthCheck.FixMultiSquadPlayersBug();
         FormationData.MakeGridPos();
         game.transfersControllerInstance.PostLoad();
         game.transfersControllerInstance.UnattachedPlayerManager.RebuildLists();

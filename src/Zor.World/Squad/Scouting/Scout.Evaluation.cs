@@ -80,7 +80,8 @@ public sealed partial class Scout
             higherPotential = potential.UpperRange,
             recommendation = recommendation,
             recommendationAttributes = recommendation >= 0,
-            prediction = Math.Max(grades, promise),
+            // Where he stands the same either way, his promise has the word.
+            prediction = now > later ? grades : promise,
         };
     }
 

@@ -1,0 +1,36 @@
+namespace Zor.World;
+
+/// <remarks>A net for careers whose lists of players contradict each other. In a sound one nothing is found.</remarks>
+public static partial class GameHealthCheck
+{
+    /// <summary>Every player is in the squad of his own club and in no other.</summary>
+    public static void FixMultiSquadPlayersBug()
+    {
+        var game = Game.GetInstance();
+        if (Game.CurrentUserClubData is { } own)
+            foreach (var player in own.squad.playerData.FindAll(player => player.ClubId != own.ID))
+            {
+                Debug.LogError($"{player.FullName} is in the user's squad and believes to be at another club.");
+                player.ClubId = own.ID;
+            }
+        var market = TransfersController.GetInstance();
+        market.PendingTransferList.list.RemoveAll(transfer => transfer.PlayerId == 0);
+        market.LoanManager.ReturnManager.ReturnDates.RemoveAll(loan =>
+            Game.playerData(loan.PlayerId) is not { LoanParentClubId: not 0, ClubId: not 0 }
+        );
+        var strays = new List<PlayerData>();
+        foreach (var club in game.g_ClubData.Values)
+        foreach (int id in club.squad.players.ToList())
+        {
+            var player = game.g_PlayerData.GetValueOrDefault(id);
+            if (player?.ClubId == club.ID)
+                continue;
+            club.squad.RemovePlayer(id, eSquadAction.FreeOut);
+            if (player != null)
+                strays.Add(player);
+        }
+        foreach (var player in strays)
+            if (player is { ClubId: > 0, IsRetired: false })
+                Game.clubData(player.ClubId)?.squad.AddPlayer(player.Id, eSquadAction.FreeIn);
+    }
+}
