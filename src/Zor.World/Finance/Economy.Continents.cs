@@ -40,7 +40,15 @@ public static partial class Economy
         string[] codes = (CompetitionID)compID switch
         {
             CompetitionID.UefaChampionsLeague => ["GROUP", "GROUP_WIN", "ROUND_16", "QUARTER_FINAL", "SEMI_FINAL", "WINNER"],
-            CompetitionID.UefaEuropaLeague or CompetitionID.UefaConferenceLeague => ["GROUP", "ROUND_32", "ROUND_16", "QUARTER_FINAL", "SEMI_FINAL", "WINNER"],
+            CompetitionID.UefaEuropaLeague or CompetitionID.UefaConferenceLeague =>
+            [
+                "GROUP",
+                "ROUND_32",
+                "ROUND_16",
+                "QUARTER_FINAL",
+                "SEMI_FINAL",
+                "WINNER",
+            ],
             CompetitionID.CopaLibertadores => ["GROUP", "ROUND_16", "QUARTER_FINAL", "SEMI_FINAL", "RUNNER_UP", "WINNER"],
             CompetitionID.AfcChampionsLeague or CompetitionID.NorthCentralAmerican => ["GROUP", "QUARTER_FINAL", "SEMI_FINAL", "WINNER"],
             CompetitionID.CopaSudamerica => ["QUALIFIED", "ROUND_32", "ROUND_16", "QUARTER_FINAL", "SEMI_FINAL", "WINNER"],
