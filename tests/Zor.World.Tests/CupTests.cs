@@ -139,6 +139,7 @@ public sealed class CupTests : IDisposable
     public void TheBestClubsEnterLast(int seasonsBefore, short[] expected)
     {
         world.Game.g_LeagueData[1].ClubIDs = [1, 2, 3, 4, 5];
+        world.Game.g_LeagueData[1].NumTeams = 5;
         var league = world.PlayLeague(1);
         league.PredictedStandings = [.. new short[] { 2, 4, 1, 5, 3 }.Select(id => new ClubRating { ClubID = id })];
         var log = Season.CreateOrGetSeasonLog(1, "2023/2024");

@@ -80,9 +80,9 @@ public sealed class UserDealsTests : IDisposable
         Assert.DoesNotContain(new LiveBidsReceivedController(player).Bids, bid => bid.ClubBidFromId == MarketWorld.Own);
     }
 
-    /// <summary>Whom the user kept waiting says so, and talks to him again when the next window opens.</summary>
+    /// <summary>Whom the user kept waiting says so, and bears no grudge against the manager of another club.</summary>
     [Fact]
-    public void AnUpsetPlayerForgetsInTheEnd()
+    public void AnUpsetPlayerSaysWhyHeDoesNotCome()
     {
         var player = world.Player(MarketWorld.Seller);
         world.Market.TransferBidManager.TransferBlackList.Add(player.Id);
@@ -93,8 +93,7 @@ public sealed class UserDealsTests : IDisposable
         Assert.Equal((false, eBidStatus.PlayerRejectedUpset), (auction.UserHasWon, auction.Refusal));
         Assert.False(world.Market.RefusedBidHistoryList.ShouldAllowBid(player.Id, bid));
 
-        world.Game.g_association[1].TransferWindowDates.NextStartDate = world.Game.CurrentDate;
-        world.Market.Process();
+        world.Market.TakeJobOffer(MarketWorld.Rival);
         Assert.False(world.Market.PlayerOnBlackList(player.Id));
     }
 
