@@ -3,10 +3,12 @@ using Zor.Core;
 namespace Zor.World.Tests;
 
 /// <summary>The account pays, gives and remembers, whatever happens to careers and files.</summary>
-[Collection(ProcessWide.Name)]
 public sealed class AccountTests : IDisposable
 {
-    private readonly SettableClock clock = new(new DateTime(2024, 3, 30, 10, 0, 0, DateTimeKind.Utc));
+    /// <summary>The account's time never runs back, so that each test needs a later one.</summary>
+    private static int year = 2100;
+
+    private readonly SettableClock clock = new(new DateTime(year++, 3, 30, 10, 0, 0, DateTimeKind.Utc));
     private readonly TimeProvider before = AppState.Clock;
 
     public AccountTests()
