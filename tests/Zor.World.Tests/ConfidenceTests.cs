@@ -27,8 +27,8 @@ public sealed class ConfidenceTests : IDisposable
     [InlineData(1, 3, 1, -2)]
     [InlineData(0, 2, 0, -2)]
     [InlineData(-1, 2, 0, -2)]
-    [InlineData(-2, 2, -1, -3)]
-    [InlineData(-5, 1, -2, -4)]
+    [InlineData(-2, 2, -1, -2)]
+    [InlineData(-5, 1, -2, -3)]
     public void AResultIsWorthMoreAgainstStrongerClubs(int stronger, int win, int draw, int loss)
     {
         foreach (var player in Game.clubData(2)!.squad.playerData)

@@ -98,6 +98,22 @@ public sealed class ManagedClubTests : IDisposable
         AssertBooks();
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    [InlineData(7)]
+    public void TheTicketsOfASeasonAreSoldOnce(int weeksOfSummer)
+    {
+        double season = Economy.CalcSeasonTicketSales(club);
+        double already = user.BalanceSheet.Sum(week => week.SeasonTicketReceipts);
+        for (int week = 0; week < weeksOfSummer; week++)
+            user.WeeklyBalanceSheetUpdate();
+        double summer = user.BalanceSheet.Sum(week => week.SeasonTicketReceipts) - already;
+        Assert.InRange(summer, season * weeksOfSummer / 7 - 7, season * weeksOfSummer / 7);
+        user.NewSeason();
+        Assert.Equal(Economy.CalcSeasonTicketSales(club), summer + user.BalanceSheet[0].SeasonTicketReceipts, 0);
+    }
+
     [Fact]
     public void AWeekCostsWagesAndWhatFollowsFromThem()
     {

@@ -191,11 +191,11 @@ public sealed class ManagerMarketTests : IDisposable
     }
 
     [Theory]
-    [InlineData(10, 0, 0, 0)]
-    [InlineData(11, 21, 0, 0)]
-    [InlineData(11, 10, 100, 100)]
-    [InlineData(11, 11, 30, 70)]
-    [InlineData(11, 20, 30, 70)]
+    [InlineData(16, 0, 0, 0)]
+    [InlineData(17, 21, 0, 0)]
+    [InlineData(17, 10, 100, 100)]
+    [InlineData(17, 11, 30, 70)]
+    [InlineData(17, 20, 30, 70)]
     public void TheBoardSacksTheUserWhenItHasLostItsTrust(int games, int trust, int least, int most)
     {
         User(5);
@@ -214,7 +214,7 @@ public sealed class ManagerMarketTests : IDisposable
         Game.clubData(Other)!.ManagerID = ManagerList.Vacant;
         Game.clubData(Other)!.LeagueID = 1;
         world.Game.g_LeagueData[1].ClubIDs.AddRange([Vacant, Other]);
-        world.PlayLeague(1).GamesPld[1] = 11;
+        world.PlayLeague(1).GamesPld[1] = 17;
         world.Game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence = 0;
         var talents = UserManagerProfileData.UserManagerProfile.UsersObtainedTraits;
         talents.Add(new UsersManagerTraits(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.BoardPatience]));

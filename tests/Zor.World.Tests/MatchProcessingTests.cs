@@ -39,6 +39,21 @@ public sealed class MatchProcessingTests : IDisposable
         Assert.Equal(Math.Max(matches - 1, 0), bans.GetValueOrDefault(Offender));
     }
 
+    [Fact]
+    public void EveryFifthYellowCardOfALeagueCostsAMatch()
+    {
+        List<int> misses = [];
+        for (int cards = 1; cards <= 10; cards++)
+        {
+            var match = Played(CompetitionType.League);
+            match.addYellow(Offender, 10);
+            match.PostMatch(match.Time);
+            if (bans.Remove(Offender, out int matches))
+                misses.AddRange(cards, matches);
+        }
+        Assert.Equal([5, 1, 10, 1], misses);
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(179, true)]

@@ -123,6 +123,46 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Equal((false, false), (objective.Completed, objective.Failed));
     }
 
+    [Theory]
+    [InlineData(ClubObjectiveSubType.PromotedLong)]
+    [InlineData(ClubObjectiveSubType.PlayOffsLong)]
+    public void ABoardThatGivesThreeSeasonsWaitsForAllOfThem(ClubObjectiveSubType kind)
+    {
+        Set(kind);
+        for (int year = 1; year <= 3; year++)
+        {
+            Assert.False(objective.Failed);
+            Game.CurrentDate = Start.AddYears(year);
+            Seasons[kind].Miss(this);
+            Profile.CheckAllObjectives();
+        }
+        Assert.True(objective.Failed);
+    }
+
+    /// <summary>The books of a season are closed before the next one opens new ones.</summary>
+    [Theory]
+    [InlineData(110, true)]
+    [InlineData(109, false)]
+    public void AProfitIsJudgedByTheBooksOfItsSeason(double income, bool isMet)
+    {
+        Set(ClubObjectiveSubType.Profit);
+        Books(income, 100);
+        Profile.UpdateCurrentObjectiveProgress();
+        Profile.CheckFinancialSeasonEndObjectives();
+        Game.CurrentDate = Start.AddYears(1);
+        Books(0, 0);
+        Profile.CheckAllObjectives();
+        Assert.Equal((isMet, !isMet, income - 100), (objective.Completed, objective.Failed, ((AmountObjective)objective).CurrentAmount));
+    }
+
+    [Fact]
+    public void WhoTakesOverDuringASeasonHasTheRestOfItForAPlaceThatThereIs()
+    {
+        var asked = (CompClubObjective)Assert.Single(ClubObjectives.PopulateMidSeasonObjectives(SeasonObjective.MidTable).ClubObjectives);
+        Assert.Equal((2023, 2024, League), (asked.StartSeasonID, asked.EndSeasonID, asked.CompID));
+        Assert.InRange(asked.PositionRequired, 1, 2);
+    }
+
     [Fact]
     public void ASeasonWithinOneYearHasItsChampionToo()
     {

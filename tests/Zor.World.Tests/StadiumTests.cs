@@ -47,6 +47,19 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
         Assert.Contains(game.CurrentManagedClub.messages, message => message.TemplateID == MessageID.Stadium_Expansion_Completion);
     }
 
+    [Theory]
+    [InlineData(0.5, 1, false)]
+    [InlineData(1, 1, true)]
+    [InlineData(1, Stadium.MAX_STAND_LEVEL, false)]
+    public void TheBoardWantsMoreSeatsWhenTheGroundIsFullAndHasRoom(double filled, int level, bool isWanted)
+    {
+        foreach (var piece in Stadium.yourStadium)
+            piece.pieceLevel = level;
+        game.CurrentManagedClub.Attendance = (int)(filled * Club.GetStadiumSize(club.ID));
+        var asked = Enumerable.Range(0, 60).SelectMany(_ => ClubObjectives.PopulateFinancialObjectives().ClubObjectives);
+        Assert.Equal(isWanted, asked.Any(objective => objective.SubType == ClubObjectiveSubType.UpgradeStadiumCapacity));
+    }
+
     /// <summary>A week costs 25 credits, and less than a week half of that.</summary>
     [Theory]
     [InlineData(14, 50)]

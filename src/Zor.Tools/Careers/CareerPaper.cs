@@ -57,6 +57,27 @@ public static class CareerPaper
             Console.WriteLine($"  {kind.Key, -24}{kind.Count(objective => objective.IsMet)} of {kind.Count()}");
     }
 
+    public static void PrintInbox(IReadOnlyList<(MessageID Kind, int Count)> messages, int seasons)
+    {
+        const int Shown = 15;
+        Console.WriteLine(
+            $"Written a season: {string.Join(", ", messages.Take(Shown).Select(entry => $"{entry.Kind} {entry.Count / Math.Max(seasons, 1)}"))}"
+        );
+    }
+
+    /// <returns>Whether all of them can live.</returns>
+    public static bool PrintPoorest(List<ClubOutlook> clubs)
+    {
+        foreach (var outlook in clubs.OrderBy(club => club.Margin))
+            Console.WriteLine(
+                string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"  {Club.GetName(outlook.Club.ID, false, true), -28}{LeagueData.GetName(outlook.Club.LeagueID), -32}{outlook.Income / Million, 9:0.00}{outlook.Costs / Million, 9:0.00}{outlook.Margin, 8:p0}"
+                )
+            );
+        return clubs.TrueForAll(club => club.Margin > 0);
+    }
+
     /// <returns>Whether every measure lies in its range.</returns>
     public static bool PrintTargets(LedCareer career)
     {

@@ -25,6 +25,10 @@ public sealed class UserOptions : VerbOptions
     [Description("Nobody leads the club: the user only continues")]
     public bool Idle { get; init; }
 
+    [CommandOption("--poorest")]
+    [Description("Play nothing: list the poorest club of each league on the club's continent, and what a season leaves it")]
+    public bool Poorest { get; init; }
+
     [CommandOption("--deals")]
     [Description("Print every deal and building")]
     public bool Deals { get; init; }

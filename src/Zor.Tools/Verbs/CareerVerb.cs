@@ -22,10 +22,13 @@ public sealed class CareerVerb : Command<UserOptions>
             Decided = options.Deals ? Console.WriteLine : null,
         };
         Console.WriteLine($"{Club.GetName(plan.Club, false, true)}, seed {options.Seed}");
+        if (options.Poorest)
+            return CareerPaper.PrintPoorest(ClubOutlook.Poorest(game)) ? ExitCodes.Success : ExitCodes.Findings;
         CareerPaper.PrintHead();
         career.Play(options.Seasons);
         CareerPaper.PrintMoney(career.Seasons);
         CareerPaper.PrintObjectives(career.Seasons);
+        CareerPaper.PrintInbox(career.Run.Inbox, career.Seasons.Count);
         bool isWorthIt = CareerPaper.PrintTargets(career);
         int code = SeasonPaper.PrintFindings(career.Run.Findings);
         return isWorthIt ? code : ExitCodes.Findings;

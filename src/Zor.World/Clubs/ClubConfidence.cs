@@ -121,10 +121,11 @@ public sealed partial class ClubConfidence
         AddBoardHighlight(ConfidenceHighlight.WonComp);
     }
 
-    /// <summary>The user's club has to play a division lower.</summary>
+    /// <summary>The user's club has to play a division lower. A board that has feared for its place all season has judged him already, month by month.</summary>
     public void Relegated()
     {
-        BoardConfidence += ClubConfidenceConstants.Relegation;
+        if (Game.GetInstance().ManagedClubProfile.SeasonObjective != SeasonObjective.BattleRelegation)
+            BoardConfidence += ClubConfidenceConstants.Relegation;
         FanConfidence += ClubConfidenceConstants.Relegation;
         AddBoardHighlight(ConfidenceHighlight.BadResults);
     }

@@ -31,7 +31,7 @@ public static partial class Facilities
                 )
             );
         double strength = Math.Pow(BestRating, 9) / Math.Pow(Game.CurrentUserClubData!.AverageRating, 9);
-        return (int)(FacilitiesConfig.FACILITY_UPGRADE_COST * Math.Pow(upgradeLevel, 1.1) / strength);
+        return (int)(FacilitiesConfig.FACILITY_UPGRADE_COST * Math.Pow(upgradeLevel, 1.6) / strength);
     }
 
     public static string GetFacilityName(Facility facilityID) =>

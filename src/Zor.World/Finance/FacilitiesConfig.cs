@@ -4,7 +4,7 @@ namespace Zor.World;
 public sealed class FacilitiesConfig : DebugDataController
 {
     /// <summary>The scale of what a level costs.</summary>
-    public static int FACILITY_UPGRADE_COST = 4_000_000;
+    public static int FACILITY_UPGRADE_COST = 2_500_000;
 
     /// <summary>What clubs have before the first step of an upgrade.</summary>
     public static int TRAINING_DRILLS_BASE_AMOUNT = 2;

@@ -3,7 +3,8 @@ namespace Zor.World;
 /// <summary>Whether the board has had enough of the user.</summary>
 public static class ClubSacking
 {
-    private const int GamesBeforeJudgement = 11;
+    /// <summary>Time enough to win back in a new season what the last one has cost.</summary>
+    private const int GamesBeforeJudgement = 17;
     private const int Safe = 21;
     private const int Hopeless = 10;
 

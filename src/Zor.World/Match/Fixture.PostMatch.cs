@@ -5,6 +5,10 @@ public partial class Fixture
 {
     public const byte SuspensionMatchesTwoYellows = 1;
     public const byte SuspensionMatchesRedCard = 3;
+    public const byte SuspensionMatchesCollectedYellows = 1;
+
+    /// <summary>Every so many yellow cards of a league's season cost a match.</summary>
+    public const byte CollectedYellowsForSuspension = 5;
 
     private const byte WalkOverGoals = 5;
     private const int SeasonStartReminder = 202;
@@ -102,13 +106,27 @@ public partial class Fixture
     public void ProcessSuspensions(DateTime fixtureTime, int managedClubIndex, short managedClubId, List<int>? managedClubPlayerList)
     {
         foreach (var card in red)
+            Ban(card.playerid, countYellowForPlayer(card.playerid) >= 2 ? SuspensionMatchesTwoYellows : SuspensionMatchesRedCard);
+        foreach (var card in yellow.FindAll(HasCollectedTooMany))
+            Ban(card.playerid, SuspensionMatchesCollectedYellows);
+
+        void Ban(int player, int matches)
         {
-            int matches = countYellowForPlayer(card.playerid) >= 2 ? SuspensionMatchesTwoYellows : SuspensionMatchesRedCard;
             if (competitiontype != (int)CompetitionType.PreSeasonComp && FindBans() is { } bans)
-                bans[card.playerid] = matches;
-            if (managedClubIndex >= 0 && managedClubPlayerList!.Contains(card.playerid) && IsRecent(fixtureTime))
-                MessageManager.PlayerBannedFromLastMatch(card.playerid, matches, CompetitionID, competitiontype, OpponentId(managedClubId));
+                bans[player] = matches;
+            if (managedClubIndex >= 0 && managedClubPlayerList!.Contains(player) && IsRecent(fixtureTime))
+                MessageManager.PlayerBannedFromLastMatch(player, matches, CompetitionID, competitiontype, OpponentId(managedClubId));
         }
+    }
+
+    /// <summary>This match is not counted yet. Who was sent off in it has his ban already.</summary>
+    private bool HasCollectedTooMany(GameEvent card)
+    {
+        if (competitiontype != (int)CompetitionType.League || red.Exists(sentOff => sentOff.playerid == card.playerid))
+            return false;
+        var player = Game.playerData(card.playerid);
+        int before = player.HasCareerStats ? player.CareerStats.CurrentLeagueStats(CompetitionID)?.GetStat(StatType.Yellows) ?? 0 : 0;
+        return (before + 1) % CollectedYellowsForSuspension == 0;
     }
 
     private static bool IsRecent(DateTime fixtureTime) => (Game.GetInstance().CurrentDate - fixtureTime).TotalMinutes <= MinutesOfNews;

@@ -4,6 +4,7 @@ namespace Zor.World;
 public static partial class ClubObjectives
 {
     private const int TopOfContinent = 20;
+    private const int GoodClubZone = 5;
     private const int BestClubZone = 7;
     private const int OldSquad = 27;
     private const int MonthsOfYear = 12;
@@ -27,11 +28,13 @@ public static partial class ClubObjectives
             < Economy.GetWageProjection(club, MonthsOfYear, Game.GetInstance().CurrentDate).Sum()
         )
             kinds.Add(ClubObjectiveSubType.ReduceWage);
-        kinds.AddRange(
-            Facilities.GetFacilityLevel(Facility.ClubZone) < BestClubZone
-                ? [ClubObjectiveSubType.ClubZoneUpgrade, ClubObjectiveSubType.ClubZoneUpgradeLong]
-                : [ClubObjectiveSubType.MaxClubZoneLong]
-        );
+        int clubZone = Facilities.GetFacilityLevel(Facility.ClubZone);
+        if (clubZone < GoodClubZone)
+            kinds.Add(ClubObjectiveSubType.ClubZoneUpgrade);
+        if (clubZone < BestClubZone)
+            kinds.Add(ClubObjectiveSubType.ClubZoneUpgradeLong);
+        else if (Facilities.GetNextLevel(Facility.ClubZone) != null)
+            kinds.Add(ClubObjectiveSubType.MaxClubZoneLong);
         kinds.AddRange([
             ClubObjectiveSubType.MaintainWage,
             ClubObjectiveSubType.Profit,
@@ -114,21 +117,22 @@ public static partial class ClubObjectives
             _ => [],
         };
 
-    /// <summary>Nobody wants more seats while there are empty ones.</summary>
+    /// <summary>Nobody wants more seats while there are empty ones, or more than the ground has room for.</summary>
     private static IEnumerable<ClubObjectiveSubType> ForStadium(Club club)
     {
         const int Most = FinancialObjective.MaxStadiumCapacity;
         const double Full = 0.9;
         int seats = Club.GetStadiumSize(club.ID);
+        int room = seats + Stadium.yourStadium.Sum(piece => StadiumBuilder.GetAddedSeats(piece, Stadium.MAX_STAND_LEVEL));
         if (seats >= Most || club.Attendance < Full * seats)
             yield break;
-        if (seats * 1.5 < Most)
+        if (seats * 1.5 < Math.Min(room, Most))
             yield return ClubObjectiveSubType.UpgradeStadiumLong;
-        if (seats * 1.1 < Most)
+        if (seats * 1.1 < Math.Min(room, Most))
             yield return ClubObjectiveSubType.UpgradeStadiumCapacity;
-        if (seats * 1.5 >= Most)
+        if (seats * 1.5 >= Most && room >= Most)
             yield return ClubObjectiveSubType.MaxStadiumCapacityLong;
-        if (seats * 1.1 >= Most)
+        if (seats * 1.1 >= Most && room >= Most)
             yield return ClubObjectiveSubType.MaxStadiumCapacityShort;
     }
 }

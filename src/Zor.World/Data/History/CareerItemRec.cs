@@ -14,7 +14,6 @@ public class CareerItemRec
     [AutoIncrement]
     public int Id { get; set; }
 
-    [Indexed]
     public int PlayerId { get; set; }
 
     public int ClubId { get; set; }

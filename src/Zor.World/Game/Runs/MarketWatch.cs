@@ -41,7 +41,10 @@ public sealed class MarketWatch(Game game, Action<FormattableString> find)
                 && !moves.Exists(move => move.ClubBidToId == id && move.IsPaidTransfer)
             )
                 find($"{Game.clubData(id)?.Name} had no money, sold nobody and bought all the same");
-        inDebt = game.g_ClubData.Values.Where(club => club.TransferBudget < 0).Select(club => club.ID).ToList();
+        inDebt = game
+            .g_ClubData.Values.Where(club => club is { TransferBudget: < 0, IsUserManaged: false })
+            .Select(club => club.ID)
+            .ToList();
     }
 
     /// <summary>When the user's country has begun a new season, in which its clubs' budgets are renewed.</summary>

@@ -5,7 +5,7 @@ namespace Zor.World;
 public sealed partial class SensibleUser(Game game)
 {
     private const double ShareForWorks = 0.4;
-    private const double FullGround = 0.93;
+    private const double FullGround = 0.88;
     private const int BoysBelowTeam = 4;
     private const int MostPlayers = 30;
 
@@ -46,12 +46,21 @@ public sealed partial class SensibleUser(Game game)
             User.SignSponsor(best);
     }
 
+    /// <summary>The promising ones, and others too while the board waits for young players.</summary>
     private void SignBoys()
     {
+        bool isAsked = game.ManagedClubProfile.ObjectivesList.ClubObjectives.Exists(objective =>
+            objective
+                is {
+                    SubType: ClubObjectiveSubType.SignYoungPlayersShort or ClubObjectiveSubType.SignYoungPlayersLong,
+                    Completed: false,
+                    Failed: false
+                }
+        );
         foreach (
             var boy in game
                 .g_youthManager.CurrentIntakePlayers.OrderByDescending(Promise)
-                .TakeWhile(boy => Promise(boy) >= Club.AverageRating - BoysBelowTeam)
+                .TakeWhile(boy => isAsked || Promise(boy) >= Club.AverageRating - BoysBelowTeam)
                 .ToList()
         )
         {
@@ -82,7 +91,12 @@ public sealed partial class SensibleUser(Game game)
         }
         if (game.g_StadiumUpgradeInProgress || StadiumBuilder.GetAverageAttendance(Club.ID) < FullGround * Club.GetStadiumSize(Club.ID))
             return;
-        foreach (var piece in Stadium.yourStadium.OrderBy(piece => piece.pieceLevel).ToList())
+        foreach (
+            var piece in Stadium
+                .yourStadium.Where(piece => piece.pieceLevel < Stadium.MAX_STAND_LEVEL)
+                .OrderBy(piece => piece.pieceLevel)
+                .ToList()
+        )
         {
             int level = piece is { isCorner: true, pieceLevel: 0 } ? 2 : piece.pieceLevel + 1;
             if (

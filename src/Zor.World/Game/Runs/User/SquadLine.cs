@@ -7,9 +7,13 @@ public sealed record SquadLine(PlayerPosition Places, int Men, int Regulars)
     public static readonly SquadLine[] All =
     [
         new(PlayerPosition.GK, 2, 1),
-        new(PlayerPosition.Def, 8, 4),
-        new(PlayerPosition.AnyMid, 9, 4),
-        new(PlayerPosition.AnyFwd, 5, 2),
+        new(PlayerPosition.DC, 4, 2),
+        new(PlayerPosition.DL | PlayerPosition.DML, 2, 1),
+        new(PlayerPosition.DR | PlayerPosition.DMR, 2, 1),
+        new(PlayerPosition.DMC | PlayerPosition.MC | PlayerPosition.AMC, 5, 2),
+        new(PlayerPosition.ML | PlayerPosition.AML | PlayerPosition.FL, 3, 1),
+        new(PlayerPosition.MR | PlayerPosition.AMR | PlayerPosition.FR, 3, 1),
+        new(PlayerPosition.FC, 4, 2),
     ];
 
     public static SquadLine Of(PlayerData player) => Array.Find(All, line => line.Has(player)) ?? All[^1];

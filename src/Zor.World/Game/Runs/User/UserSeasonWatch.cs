@@ -9,8 +9,8 @@ public sealed class UserSeasonWatch(Game game)
     private double lowest = game.CurrentManagedClub.Balance;
     private int injuries,
         questions,
-        messages = game.CurrentManagedClub.MessageCounter,
-        lastQuestion = game.CurrentManagedClub.MessageCounter;
+        messages,
+        nextMessage = game.CurrentManagedClub.MessageCounter;
 
     public List<UserSeason> Seasons { get; } = [];
 
@@ -25,8 +25,10 @@ public sealed class UserSeasonWatch(Game game)
         injuries += hurt.Count(id => !injured.Contains(id));
         injured.Clear();
         injured.UnionWith(hurt);
-        questions += user.messages.Count(message => message.Id >= lastQuestion && message.HasResponses);
-        lastQuestion = user.MessageCounter;
+        var written = user.messages.Where(message => message.Id >= nextMessage).ToList();
+        messages += written.Count;
+        questions += written.Count(message => message.HasResponses);
+        nextMessage = user.MessageCounter;
     }
 
     /// <summary>Before a month in which seasons may begin: the old table and the old books are still there.</summary>
@@ -55,12 +57,11 @@ public sealed class UserSeasonWatch(Game game)
             BoardTrust = trust.BoardConfidence,
             FanTrust = trust.FanConfidence,
             Injuries = injuries,
-            Messages = user.MessageCounter - messages,
+            Messages = messages,
             Questions = questions,
             Objectives = [],
         };
-        injuries = questions = 0;
-        messages = user.MessageCounter;
+        injuries = questions = messages = 0;
         lowest = user.Balance;
     }
 

@@ -1,4 +1,0 @@
-namespace Zor.Desktop;
-
-/// <summary>Opens a player's page at his career.</summary>
-public sealed record PlayerPast(int PlayerID);

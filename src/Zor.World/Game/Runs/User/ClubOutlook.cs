@@ -1,0 +1,35 @@
+namespace Zor.World;
+
+/// <summary>What a season should bring a club whose user changes nothing: without prizes, sales and works.</summary>
+public sealed record ClubOutlook(Club Club, double Income, double Costs)
+{
+    private const int WeeksOfYear = 52;
+    private const int WeeksOfSummer = 8;
+
+    // What a match and a week bring beside the gate, as shares of it, and what follows from wages.
+    private const double SpentAtMatch = 0.16 + 0.05;
+    private const double SpentInWeek = 0.15 * 0.6 + 0.06;
+    private const double GateOfMatch = 0.8 * 1.6 * 0.9;
+    private const double CostsOfWages = 1.0 + 1.0 / 3 + 0.068;
+    private const double ShareOfSponsor = 0.8;
+
+    /// <summary>How much of its income is left.</summary>
+    public double Margin => (Income - Costs) / Income;
+
+    public static ClubOutlook Of(Club club)
+    {
+        int home = club.League.NumHomeMatches;
+        double crowd = (double)Economy.CalcClubTicketPricePrecise(club, false) * Economy.CalcMatchAttendance(club, club);
+        double income =
+            crowd * home * (GateOfMatch + SpentAtMatch)
+            + crowd * SpentInWeek * WeeksOfYear
+            + Economy.CalcSeasonTicketSales(club)
+            + (double)Economy.CalcWeeklyTvMoney(club, false) * (2 * home + WeeksOfSummer)
+            + ShareOfSponsor * Economy.CalcSponsorshipMoney(club);
+        return new(club, income, club.PlayerWages * CostsOfWages * WeeksOfYear);
+    }
+
+    /// <summary>The poorest club of each league that is played.</summary>
+    public static List<ClubOutlook> Poorest(Game game) =>
+        [.. game.ChosenCountries.SelectMany(Association.Leagues).Select(league => league.Clubs.Select(Of).MinBy(club => club.Margin)!)];
+}
