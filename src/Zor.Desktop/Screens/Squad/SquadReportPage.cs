@@ -124,7 +124,7 @@ public sealed class SquadReportPage : GamePage
         };
 
     /// <summary>The three best as a picture, the first team in figures beside them.</summary>
-    private static Border Overview(SquadReportData report, bool compact)
+    private static Panel Overview(SquadReportData report, bool compact)
     {
         var best = new StackPanel
         {
@@ -170,8 +170,8 @@ public sealed class SquadReportPage : GamePage
             Orientation = Orientation.Horizontal,
             Spacing = 12,
             HorizontalAlignment = HorizontalAlignment.Right,
-            Margin = new Thickness(0, 0, 16, compact ? 4 : 8),
-            [DockPanel.DockProperty] = Dock.Top,
+            VerticalAlignment = VerticalAlignment.Top,
+            Margin = new Thickness(0, compact ? 6 : 8, 16, 0),
             Children =
             {
                 stars,
@@ -183,7 +183,8 @@ public sealed class SquadReportPage : GamePage
                 },
             },
         };
-        return Panel("first-team", new DockPanel { Children = { best, badge, figures } }, compact);
+        // Beside the heading, where it takes no room from the figures.
+        return new Panel { Children = { Panel("first-team", new DockPanel { Children = { best, figures } }, compact), badge } };
     }
 
     private static Border Points(string title, IEnumerable<(bool, string)> points, bool compact) =>
