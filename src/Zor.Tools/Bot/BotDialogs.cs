@@ -33,6 +33,7 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
     /// <returns>False when none is open.</returns>
     public bool AnswerTop()
     {
+        CloseMenu();
         if (driver.Look(NameOfTop) is not { } name)
         {
             tries.Clear();
@@ -58,6 +59,25 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
     public void AnswerAll()
     {
         for (int answer = 0; answer < 40 && AnswerTop(); answer++) { }
+    }
+
+    /// <summary>Closes what stands open without deciding anything.</summary>
+    public void CloseAll()
+    {
+        CloseMenu();
+        for (int dialog = 0; dialog < 8 && driver.Look(() => ModalController.Instance.IsModalDisplayed); dialog++)
+        {
+            if (!driver.TryClick("CloseBtn") && !driver.TryClick("CancelBtn"))
+                driver.Strike(Key.Escape);
+        }
+    }
+
+    private void CloseMenu()
+    {
+        if (driver.Look(() => Driver.Menu != null))
+            driver.Strike(Key.Escape);
+        if (driver.Look(() => Driver.Menu != null))
+            driver.PressBeside();
     }
 
     private static string? NameOfTop() => ModalController.Instance.Top is { } top ? Node.GetId(top) ?? top.GetType().Name : null;

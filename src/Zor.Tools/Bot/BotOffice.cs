@@ -12,7 +12,8 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
 {
     /// <summary>So many entries of the task list in a day; the rest waits for the next.</summary>
     private const int MostTasks = 3,
-        MostDrills = 9;
+        MostDrills = 9,
+        MostLetters = 20;
 
     /// <summary>Buttons of a message that settle what it is about.</summary>
     private static readonly MessageButtonType[] Replies =
@@ -26,11 +27,21 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
 
     private DateTime last;
 
+    /// <summary>As long as the button that moves time leads to a message instead, somebody waits for an answer.</summary>
+    public void AnswerLetters()
+    {
+        string respond = Translation.GetText("respond");
+        for (int letter = 0; letter < MostLetters && driver.Look(() => UI.ContinueState.Text == respond); letter++)
+        {
+            driver.Click("ContinueBtn");
+            album.Visit();
+            Answer();
+        }
+    }
+
     /// <summary>Once a day.</summary>
     public void Work()
     {
-        if (driver.Look(() => UI.Current!.g_currentscreen) == Constants.INBOX_SCREEN)
-            Answer();
         var today = driver.Look(() => Game.GetInstance().CurrentDate.Date);
         if (today == last || driver.Look(() => Game.CurrentUserClub is not { sacked: false }))
             return;
@@ -40,9 +51,9 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         if (!isNewMonth)
             return;
         GoTo(Translation.Key("transfers"));
-        DealWith(1, PlayerActions.MakeTransferBid, PlayerActions.MakeLoanBid);
+        DealWith(1, isOwn: false, PlayerActions.MakeTransferBid, PlayerActions.MakeLoanBid);
         GoTo(Translation.Key("squad"));
-        DealWith(3, PlayerActions.OfferNewContract);
+        DealWith(3, isOwn: true, PlayerActions.OfferNewContract);
     }
 
     /// <summary>Presses a row of the rail.</summary>
@@ -125,7 +136,7 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
     private static bool HasFreePlace() => Driver.Scope.GetVisualDescendants().OfType<DrillStation>().Any(station => station.IsFree);
 
     /// <summary>Opens a player of the list that is shown, and does the first of some things that can be done with him.</summary>
-    private void DealWith(int place, params PlayerActions[] wishes)
+    private void DealWith(int place, bool isOwn, params PlayerActions[] wishes)
     {
         if (
             driver.Look(() =>
@@ -141,7 +152,8 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
             report.Step("no player in the list");
             return;
         }
-        driver.Click(player);
+        // The first press chooses, a second soon after it opens.
+        driver.Click(player, times: isOwn ? 2 : 1);
         dialogs.AnswerAll();
         album.Visit();
         if (wishes.Select(wish => wish.ToString()).FirstOrDefault(driver.IsInteractable) is { } action)

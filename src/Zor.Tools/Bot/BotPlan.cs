@@ -7,4 +7,5 @@ namespace Zor.Tools;
 /// <param name="WatchEvery">Of so many matches it watches one whole; the others it sees in their goals alone. 0 for none.</param>
 /// <param name="Looks">At every stop it looks at every page, which must not change the career.</param>
 /// <param name="ReloadEvery">After so many matches it leaves the career and loads it again; 0 for never.</param>
-public sealed record BotPlan(CareerPlan Career, string Folder, int WatchEvery, bool Looks, int ReloadEvery);
+/// <param name="MostStall">Milliseconds that the window may stand still without a word.</param>
+public sealed record BotPlan(CareerPlan Career, string Folder, int WatchEvery, bool Looks, int ReloadEvery, double MostStall);

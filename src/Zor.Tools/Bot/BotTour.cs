@@ -1,10 +1,120 @@
+using Avalonia.Controls;
+using Avalonia.VisualTree;
+using Zor.Desktop;
+using Zor.World;
+using Node = Zor.Desktop.Node;
+
 namespace Zor.Tools;
 
-/// <summary>Opens every page that the bars lead to, as somebody who is only curious.</summary>
-public sealed class BotTour(Driver driver, BotReport report, BotAlbum album, BotDialogs dialogs)
+/// <summary>Opens every page that the bars lead to and every dialog behind its buttons, as somebody who is only curious.</summary>
+public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
 {
+    /// <summary>Buttons that do something. Whoever only looks leaves them alone.</summary>
+    private static readonly string[] Deeds =
+    [
+        "Accept",
+        "Add",
+        "Answer",
+        "Apply",
+        "Assign",
+        "AutoPick",
+        "Btn",
+        "ChangeNumber",
+        "Clear",
+        "Confirm",
+        "Continue",
+        "Credit",
+        "Delete",
+        "Finish",
+        "Make",
+        "Move",
+        "Negotiate",
+        "Offer",
+        "Recall",
+        "Reject",
+        "Release",
+        "Remove",
+        "Request",
+        "Respond",
+        "Save",
+        "Set",
+        "Sign",
+        "Start",
+        "Submit",
+        "Terminate",
+        "Withdraw",
+    ];
+
+    private readonly HashSet<string> pressed = [];
+
+    /// <summary>Row by row and tab by tab, and back home.</summary>
     public void Walk()
     {
-        _ = (driver, report, album, dialogs);
+        for (int row = 0; PressNth<Button>("SideBar", row, IsPage); row++)
+        {
+            LookAround();
+            for (int tab = 1; PressNth<Tab>("TopBar", tab, _ => true); tab++)
+                LookAround();
+        }
+        driver.TryClick("ClubButton");
     }
+
+    private static bool IsPage(Control row) => Node.GetId(row) is { } id && SideBarRow.Now.SelectMany(block => block).Any(page => page.Name == id);
+
+    private bool PressNth<T>(string bar, int number, Func<T, bool> counts)
+        where T : Control =>
+        driver.Look(() =>
+            Driver.Scope.FindShown(bar)?.GetVisualDescendants().OfType<T>().Where(part => part.IsEffectivelyVisible && counts(part)).ElementAtOrDefault(number)
+        )
+            is { } part
+        && driver.Click(part);
+
+    /// <summary>Checks a page, its own tabs, and once in a run what its buttons open.</summary>
+    private void LookAround()
+    {
+        album.Visit();
+        int strips = driver.Look(() => Strips.Count());
+        for (int strip = 0; strip < strips; strip++)
+            TurnOver(strip);
+        for (int look = 0; look < 30 && driver.Look(NextCurious) is { } button; look++)
+        {
+            int page = driver.Look(() => UI.Current!.g_currentscreen);
+            driver.Click(button);
+            album.Visit();
+            dialogs.CloseAll();
+            if (driver.Look(() => UI.Current!.g_currentscreen) != page)
+                driver.Strike(Avalonia.Input.Key.Escape);
+            if (driver.Look(() => UI.Current!.g_currentscreen) != page)
+                return;
+        }
+    }
+
+    /// <summary>Every tab once, and in the end the one that was open. Pages draw themselves anew meanwhile, so each is looked for again.</summary>
+    private void TurnOver(int strip)
+    {
+        var (open, count) = driver.Look(() => Strips.ElementAtOrDefault(strip) is { } tabs ? (tabs.SelectedIndex, tabs.ItemCount) : (0, 0));
+        foreach (int place in Enumerable.Range(0, count).Where(place => place != open).Append(open))
+        {
+            if (driver.Look(() => Strips.ElementAtOrDefault(strip)?.ContainerFromIndex(place)) is not { IsEffectivelyEnabled: true } tab)
+                return;
+            driver.Click(tab);
+            album.Visit();
+        }
+    }
+
+    private Button? NextCurious() =>
+        Page == null
+            ? null
+            : ButtonCheck
+                .Buttons(Page)
+                .FirstOrDefault(button =>
+                    !button.Classes.Contains("primary")
+                    && !Deeds.Any(deed => Node.GetId(button)?.Contains(deed, StringComparison.Ordinal) == true)
+                    && pressed.Add(ButtonCheck.PathOf(button))
+                );
+
+    private static IEnumerable<Tabs> Strips =>
+        Page?.GetVisualDescendants().OfType<Tabs>().Where(tabs => tabs is { IsEffectivelyVisible: true, IsEffectivelyEnabled: true }) ?? [];
+
+    private static GamePage? Page => UI.Current?.Frame.FindDescendantOfType<GamePage>();
 }

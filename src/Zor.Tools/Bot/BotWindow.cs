@@ -45,8 +45,9 @@ public static class BotWindow
                 {
                     Corner = Dispatcher.UIThread.Invoke(() => (window.PointToScreen(default).X, window.PointToScreen(default).Y)),
                 };
-            using var stalls = Dispatcher.UIThread.Invoke(() => new StallWatch(report));
-            var bot = new ZorBot(new Driver(window, display, report, stalls), report, plan);
+            using var stalls = Dispatcher.UIThread.Invoke(() => new StallWatch(report, plan.MostStall));
+            using var profiler = new ZorProfiler(report, stalls, Path.Combine(plan.Folder, "Profiling"));
+            var bot = new ZorBot(new Driver(window, display, report, stalls), report, plan, profiler);
             bot.Play();
             report.Tell($"{bot.MatchesPlayed} matches; the longest stand-still took {stalls.Longest:0} ms");
         }

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Presenters;
+using Avalonia.Controls.Primitives;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Rendering.Composition;
@@ -21,7 +22,10 @@ public sealed class Driver
     public const double ActionTimeout = 60;
 
     private const double Frame = 1 / 30.0;
-    private const int MostFrames = 45,
+    /// <summary>While things come to rest nobody looks at the steps between.</summary>
+    private const double Calm = .1;
+
+    private const int MostFrames = 12,
         MostNotches = 200;
 
     private readonly GameWindow window;
@@ -45,8 +49,15 @@ public sealed class Driver
     /// <summary>The hand moves in steps as a player's does, or some controls would not notice it.</summary>
     private static RoutingStrategies Heard => RoutingStrategies.Tunnel;
 
-    /// <summary>The dialog on top, or else the whole page with its bars.</summary>
-    public static Control Scope => ModalController.Instance.Top ?? (Control)Stage.Current!.Page;
+    /// <summary>The open menu, the dialog on top, or else the whole page with its bars.</summary>
+    public static Control Scope => Menu ?? ModalController.Instance.Top ?? (Control)Stage.Current!.Page;
+
+    /// <summary>A menu or list that opens over everything and closes at a press beside it. Tips lie there too, but the toolkit lays no cover below them.</summary>
+    public static Control? Menu =>
+        TopLevel.GetTopLevel(Stage.Current)?.FindDescendantOfType<VisualLayerManager>() is { } layers
+        && layers.GetVisualChildren().Any(layer => layer is { IsVisible: true } && layer.GetType().Name == "LightDismissOverlayLayer")
+            ? layers.GetVisualChildren().Reverse().Select(layer => layer.FindDescendantOfType<OverlayPopupHost>()).FirstOrDefault(menu => menu != null)
+            : null;
 
     /// <summary>Reads something on the window's thread, which no player would have to wait for.</summary>
     public T Look<T>(Func<T> read) =>
@@ -72,7 +83,7 @@ public sealed class Driver
     public void Settle()
     {
         for (int frame = 0; frame < MostFrames && Look(() => Routines.Current.IsBusy); frame++)
-            Pass(Frame);
+            Pass(Calm, Calm);
         Drawn();
     }
 
@@ -135,6 +146,14 @@ public sealed class Driver
         return true;
     }
 
+    /// <summary>Presses in the corner of the window, where nothing stands.</summary>
+    public void PressBeside()
+    {
+        report.Step("press beside it");
+        Press(new Point(2, Look(() => window.Bounds.Height) - 2));
+        Settle();
+    }
+
     /// <summary>Takes a control to another by its middle.</summary>
     public void Drag(Control from, Control to)
     {
@@ -190,7 +209,7 @@ public sealed class Driver
         report.Step($"type {text}");
         int before = struck;
         display.Type(text);
-        Await(() => struck > before, 1);
+        Await(() => struck >= before + text.Length, 2);
         Settle();
     }
 
@@ -212,7 +231,6 @@ public sealed class Driver
     /// <summary>What a press would reach instead, also after a moment.</summary>
     private string? Obstacle(Control control, Point middle)
     {
-        Drawn();
         if (Look(() => ButtonCheck.Obstacle(window, control, middle)) == null)
             return null;
         Settle();

@@ -38,7 +38,17 @@ public sealed class HeadlessDisplay(Window window) : IDisplay
             window.KeyRelease(key, RawInputModifiers.None, PhysicalKey.None, null);
         });
 
-    public void Type(string text) => Do(() => window.KeyTextInput(text));
+    public void Type(string text) =>
+        Do(() =>
+        {
+            foreach (char letter in text)
+            {
+                var key = char.IsDigit(letter) ? Key.D0 + (letter - '0') : Key.None;
+                window.KeyPress(key, RawInputModifiers.None, PhysicalKey.None, letter.ToString());
+                window.KeyTextInput(letter.ToString());
+                window.KeyRelease(key, RawInputModifiers.None, PhysicalKey.None, letter.ToString());
+            }
+        });
 
     public void TakePicture(string file) =>
         Do(() =>

@@ -7,22 +7,25 @@ namespace Zor.Tools;
 /// <summary>Asks the window's thread again and again whether it still answers, and notes when a player would have felt that it did not.</summary>
 public sealed class StallWatch : IDisposable
 {
-    private const double Felt = 200;
+    /// <summary>Whoever has waited so long for a core in one stand-still is on a busy machine.</summary>
+    private const double Crowded = 20;
 
     private static readonly TimeSpan Often = TimeSpan.FromMilliseconds(20);
 
     private readonly BotReport report;
+    private readonly double most;
     private readonly Thread thread;
     private readonly ManualResetEventSlim answered = new();
     private readonly string? queue;
     private volatile bool ended;
     private double own;
 
+    /// <param name="most">Milliseconds that a player would not feel.</param>
     /// <remarks>Begins on the window's thread.</remarks>
-    public StallWatch(BotReport report)
+    public StallWatch(BotReport report, double most)
     {
-        this.report = report;
-        // What the thread has waited for a free core is no fault of the game. Only Linux tells.
+        (this.report, this.most) = (report, most);
+        // Only Linux tells what a thread has waited for.
         string self = "/proc/thread-self/schedstat";
         queue = File.Exists(self) ? new FileInfo("/proc/thread-self").ResolveLinkTarget(false)?.FullName + "/schedstat" : null;
         thread = new Thread(Watch) { IsBackground = true, Name = "Stalls" };
@@ -52,8 +55,8 @@ public sealed class StallWatch : IDisposable
         {
             Thread.Sleep(Often);
             string during = report.LastStep;
-            double ownBefore = own,
-                queuedBefore = Queued();
+            double ownBefore = own;
+            var before = Spent();
             var clock = Stopwatch.StartNew();
             bool hasSign = false;
             answered.Reset();
@@ -66,8 +69,8 @@ public sealed class StallWatch : IDisposable
                 DispatcherPriority.Input
             );
             while (!answered.Wait(100) && !ended) { }
-            double stall = clock.Elapsed.TotalMilliseconds - (own - ownBefore) - (Queued() - queuedBefore);
-            if (stall > Felt && !hadSign && !ended)
+            double stall = Felt(clock.Elapsed.TotalMilliseconds, before, Spent()) - (own - ownBefore);
+            if (stall > most && !hadSign && !ended)
             {
                 Longest = Math.Max(Longest, stall);
                 report.Find($"the window stood still after: {during}", $"for {stall:0} ms");
@@ -76,9 +79,16 @@ public sealed class StallWatch : IDisposable
         }
     }
 
-    /// <summary>Milliseconds that the window's thread has waited for a core so far.</summary>
-    private double Queued() =>
-        queue != null && File.ReadAllText(queue).Split(' ') is [_, var waited, ..] && long.TryParse(waited, out long nanoseconds)
-            ? nanoseconds / 1e6
-            : 0;
+    /// <summary>How long it would have taken on a machine that has time: there the window's thread would not have waited for others.</summary>
+    private static double Felt(double elapsed, (double Working, double Waiting) before, (double Working, double Waiting) after) =>
+        after.Waiting - before.Waiting > Crowded ? after.Working - before.Working : elapsed;
+
+    /// <summary>Milliseconds that the window's thread has worked so far, and waited for a core.</summary>
+    private (double Working, double Waiting) Spent() =>
+        queue != null
+        && File.ReadAllText(queue).Split(' ') is [var worked, var waited, ..]
+        && long.TryParse(worked, out long working)
+        && long.TryParse(waited, out long waiting)
+            ? (working / 1e6, waiting / 1e6)
+            : default;
 }

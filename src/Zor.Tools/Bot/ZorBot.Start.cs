@@ -68,15 +68,17 @@ public sealed partial class ZorBot
         }
     }
 
-    /// <summary>Out to the title page, and back into the career from its last save.</summary>
+    /// <summary>Saves, goes out to the title page, and comes back into the career.</summary>
     private void LoadGame()
     {
         if (driver.Look(() => UI.Current) != null)
         {
-            driver.Look(() => 0);
             driver.Click("SideBar/Settings");
-            driver.Click("Exit");
-            dialogs.AnswerTop();
+            driver.Click("SettingsModal/SaveBtn");
+            WaitForWorld();
+            driver.Click("SideBar/Settings");
+            driver.Click("SettingsModal/LeaveBtn");
+            driver.Click("ConfirmBtn");
         }
         driver.Click("LoadGameBtn");
         driver.Click("BtnLoad");

@@ -19,15 +19,16 @@ public sealed partial class ZorBot
     private readonly BotOffice office;
     private readonly BotAlbum album;
     private readonly BotTour? tour;
+    private readonly ZorProfiler profiler;
 
-    public ZorBot(Driver driver, BotReport report, BotPlan plan)
+    public ZorBot(Driver driver, BotReport report, BotPlan plan, ZorProfiler profiler)
     {
-        (this.driver, this.report, this.plan) = (driver, report, plan);
+        (this.driver, this.report, this.plan, this.profiler) = (driver, report, plan, profiler);
         album = new BotAlbum(driver, report, plan.Folder);
         dialogs = new BotDialogs(driver, report, album);
         matches = new BotMatch(driver, report, plan);
         office = new BotOffice(driver, report, dialogs, album);
-        tour = plan.Looks ? new BotTour(driver, report, album, dialogs) : null;
+        tour = plan.Looks ? new BotTour(driver, album, dialogs) : null;
     }
 
     public int MatchesPlayed => matches.Count;
@@ -38,7 +39,8 @@ public sealed partial class ZorBot
         driver.Settle();
         album.Visit();
         StartNewGame();
-        int idle = 0;
+        int idle = 0,
+            reloadAt = plan.ReloadEvery;
         var (day, page) = Now();
         while (day < plan.Career.End)
         {
@@ -46,6 +48,13 @@ public sealed partial class ZorBot
             album.Visit();
             Step();
             var now = Now();
+            if (now.Day.Month != day.Month)
+                profiler.EndMonth(day);
+            if (plan.ReloadEvery > 0 && matches.Count >= reloadAt)
+            {
+                reloadAt = matches.Count + plan.ReloadEvery;
+                LoadGame();
+            }
             idle = now == (day, page) ? idle + 1 : 0;
             (day, page) = now;
             if (idle < MostIdlePresses)
@@ -53,6 +62,7 @@ public sealed partial class ZorBot
             report.Find($"the game does not go on at {Where()}");
             return;
         }
+        report.Tell(driver.Look(() => $"{Game.GetInstance().CurrentDate:yyyy-MM-dd HH:mm}, fingerprint {CareerFingerprint.Of(Game.GetInstance())}"));
     }
 
     /// <summary>Does what the window asks for, and lets time pass when it asks for nothing.</summary>
@@ -75,30 +85,17 @@ public sealed partial class ZorBot
             case Constants.TACTICS_SCREEN when driver.Look(() => Game.GetInstance().Matchday.FlowPosition == FlowPosition.Tactics):
                 driver.TryClick("AutoPickButton");
                 break;
-            default:
-                if (
-                    driver.Look(() =>
-                        Game.GetInstance().Matchday.FlowPosition == FlowPosition.Off
-                        && UI.Current!.g_currentscreen != Constants.END_OF_SEASON_SCREEN
-                    )
-                )
-                {
-                    office.Work();
-                    tour?.Walk();
-                }
+            case not Constants.END_OF_SEASON_SCREEN when driver.Look(() => Game.GetInstance().Matchday.FlowPosition == FlowPosition.Off):
+                office.AnswerLetters();
+                office.Work();
+                tour?.Walk();
+                // Time goes on in the same way from wherever one has looked.
+                if (driver.Look(() => UI.Current!.g_currentscreen != Constants.CLUB_OVERVIEW_SCREEN))
+                    driver.TryClick("ClubButton");
                 break;
         }
-        ContinueGame();
-    }
-
-    /// <summary>One press of the button that moves time, and the wait for what comes of it.</summary>
-    private void ContinueGame()
-    {
-        if (dialogs.AnswerTop())
-            return;
-        if (!driver.Click("ContinueBtn"))
-            return;
-        WaitForWorld();
+        if (!dialogs.AnswerTop())
+            driver.Click("ContinueBtn");
     }
 
     private void WaitForWorld()
@@ -108,9 +105,10 @@ public sealed partial class ZorBot
         driver.Settle();
     }
 
-    private (DateTime, int) Now()
+    private (DateTime Day, int Page) Now()
     {
         var now = driver.Look(() => (Game.instance?.CurrentDate ?? default, UI.Current?.g_currentscreen ?? -1));
+        profiler.Enter(now.Item2 == Constants.MATCH_SCREEN ? "Match" : "SP_Generated_Scene");
         report.Place = $"{now.Item1:yyyy-MM-dd HH:mm}, page {now.Item2}";
         return now;
     }

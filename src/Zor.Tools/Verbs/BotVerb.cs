@@ -2,6 +2,7 @@ using System.ComponentModel;
 using System.Diagnostics;
 using Spectre.Console.Cli;
 using Zor.Core;
+using Zor.World;
 
 namespace Zor.Tools;
 
@@ -36,6 +37,15 @@ public sealed class BotVerb : Command<BotVerb.Options>
         [Description("Open every page at every stop; the career must end as without it")]
         public bool Looks { get; init; }
 
+        [CommandOption("--stall <MILLISECONDS>")]
+        [Description("How long the window may stand still before it is a finding")]
+        [DefaultValue(200)]
+        public int Stall { get; init; }
+
+        [CommandOption("--lose")]
+        [Description("Lose every match, to be sacked and to look for another club")]
+        public bool Lose { get; init; }
+
         [CommandOption("--headless")]
         [Description("Play in a window that no screen shows, which is faster")]
         public bool Headless { get; init; }
@@ -44,13 +54,16 @@ public sealed class BotVerb : Command<BotVerb.Options>
         [Description("Go without 3D")]
         public bool NoGl { get; init; }
 
-        public BotPlan BotPlan => new(Plan, Out, Watch, Looks, Reload);
+        public BotPlan BotPlan => new(Plan, Out, Watch, Looks, Reload, Stall);
     }
 
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
     {
         if (Environment.GetEnvironmentVariable(Inside) != null)
+        {
+            Game.debugForceResults = options.Lose ? Game.DebugForceResults.LOSE : Game.DebugForceResults.OFF;
             return BotWindow.Run(options.BotPlan, options.Headless, !options.NoGl);
+        }
         Directory.CreateDirectory(options.Out);
         bool needsScreen = !options.Headless && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
         using var screen = needsScreen ? new VirtualScreen(options.Size) : null;
