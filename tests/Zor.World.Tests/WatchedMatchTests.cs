@@ -62,6 +62,22 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void AFinalOutsideTheCalendarHasAWinnerAndLeavesTheCareerAsItWas()
+    {
+        short[] clubs = [.. Game.CurrentUserClubData!.League.ClubIDs.Take(2).Select(id => (short)id)];
+        string before = CareerFingerprint.Of(game);
+        int seed = game.Random.GetSeed();
+
+        var final = MatchStandalone.Play(clubs[0], clubs[1]);
+
+        Assert.True(final.IsPlayed);
+        Assert.NotEqual(final.homeScore * 100 + final.homePenalty, final.awayScore * 100 + final.awayPenalty);
+        Assert.Equal(before, CareerFingerprint.Of(game));
+        Assert.Equal(seed, game.Random.GetSeed());
+        Assert.False(game.App.ReturningFromMatchday);
+    }
+
+    [Fact]
     public void AWatchedMatchEndsLikeTheSameMatchUnseen()
     {
         var unseen = Begin();

@@ -6,7 +6,7 @@ using Avalonia.Media.Imaging;
 
 namespace Zor.Desktop;
 
-/// <summary>What a developer gets with --dev: the gallery, F12 for a picture of the window, a chosen culture, diagnostic lines over the game, and a question about every error.</summary>
+/// <summary>What a developer gets with --dev: the gallery, F12 for a picture of the window, F11 for a page that changes the open career, a chosen culture, diagnostic lines over the game, and a question about every error.</summary>
 public static class DevTools
 {
     public static bool AreOn { get; private set; }
@@ -27,10 +27,13 @@ public static class DevTools
             InputElement.KeyDownEvent,
             (_, e) =>
             {
-                if (e.Key != Key.F12)
+                if (e.Key == Key.F12)
+                    TakePicture(window);
+                else if (e.Key == Key.F11 && UI.Current is { } hub)
+                    hub.ChangeScreen(Constants.DEBUG_TOOLS_PANEL, forceRedraw: true);
+                else
                     return;
                 e.Handled = true;
-                TakePicture(window);
             },
             handledEventsToo: true
         );

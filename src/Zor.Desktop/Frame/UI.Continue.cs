@@ -1,3 +1,5 @@
+using Avalonia.Threading;
+
 namespace Zor.Desktop;
 
 /// <remarks>The one button that moves time.</remarks>
@@ -71,6 +73,15 @@ public sealed partial class UI
         var game = Game.GetInstance();
         bool hasMoved = GameLoopController.Instance.IsPaused || before != (game.CurrentDate, game.Matchday.FlowPosition);
         return hasMoved && (game.Matchday.FlowPosition == FlowPosition.Off || Registry.Has(Shell.CurrentScreen));
+    }
+
+    /// <summary>Saves the career behind a sign, once whatever the user has just pressed is done.</summary>
+    public void SaveCareer()
+    {
+        if (Save.SaveSlotLoaded)
+            Dispatcher.UIThread.Post(() =>
+                WhenFree(() => _ = Core.Background.Watch(Work(Save.SaveData, Translation.GetText("saving-please-wait"))))
+            );
     }
 
     /// <summary>Gives the world to a worker until the work is done, and shows it anew then.</summary>

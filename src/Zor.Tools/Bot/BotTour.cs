@@ -59,12 +59,18 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
         driver.TryClick("ClubButton");
     }
 
-    private static bool IsPage(Control row) => Node.GetId(row) is { } id && SideBarRow.Now.SelectMany(block => block).Any(page => page.Name == id);
+    private static bool IsPage(Control row) =>
+        Node.GetId(row) is { } id && SideBarRow.Now.SelectMany(block => block).Any(page => page.Name == id);
 
     private bool PressNth<T>(string bar, int number, Func<T, bool> counts)
         where T : Control =>
         driver.Look(() =>
-            Driver.Scope.FindShown(bar)?.GetVisualDescendants().OfType<T>().Where(part => part.IsEffectivelyVisible && counts(part)).ElementAtOrDefault(number)
+            Driver
+                .Scope.FindShown(bar)
+                ?.GetVisualDescendants()
+                .OfType<T>()
+                .Where(part => part.IsEffectivelyVisible && counts(part))
+                .ElementAtOrDefault(number)
         )
             is { } part
         && driver.Click(part);

@@ -22,6 +22,7 @@ public sealed class Driver
     public const double ActionTimeout = 60;
 
     private const double Frame = 1 / 30.0;
+
     /// <summary>While things come to rest nobody looks at the steps between.</summary>
     private const double Calm = .1;
 
@@ -56,7 +57,11 @@ public sealed class Driver
     public static Control? Menu =>
         TopLevel.GetTopLevel(Stage.Current)?.FindDescendantOfType<VisualLayerManager>() is { } layers
         && layers.GetVisualChildren().Any(layer => layer is { IsVisible: true } && layer.GetType().Name == "LightDismissOverlayLayer")
-            ? layers.GetVisualChildren().Reverse().Select(layer => layer.FindDescendantOfType<OverlayPopupHost>()).FirstOrDefault(menu => menu != null)
+            ? layers
+                .GetVisualChildren()
+                .Reverse()
+                .Select(layer => layer.FindDescendantOfType<OverlayPopupHost>())
+                .FirstOrDefault(menu => menu != null)
             : null;
 
     /// <summary>Reads something on the window's thread, which no player would have to wait for.</summary>

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Avalonia.Rendering.Composition;
 using Avalonia.Threading;
 using Zor.Desktop;
 
@@ -18,6 +19,7 @@ public sealed class StallWatch : IDisposable
     private readonly ManualResetEventSlim answered = new();
     private readonly string? queue;
     private volatile bool ended;
+    private Task? withoutSign;
     private double own;
 
     /// <param name="most">Milliseconds that a player would not feel.</param>
@@ -48,6 +50,16 @@ public sealed class StallWatch : IDisposable
     public static bool IsSignShown =>
         UI.Current is { IsBusy: true } || Stage.Current is { } stage && (stage.Busy.Children.Count > 0 || stage.Page.Shown is LoadingPage);
 
+    /// <summary>A sign that has gone stands on the screen until the next frame is drawn.</summary>
+    private bool IsSignSeen()
+    {
+        if (IsSignShown)
+            withoutSign = null;
+        else
+            withoutSign ??= ElementComposition.GetElementVisual(Stage.Current!)?.Compositor.RequestCompositionBatchCommitAsync().Rendered;
+        return withoutSign is not { IsCompleted: true };
+    }
+
     private void Watch()
     {
         bool hadSign = true;
@@ -63,7 +75,7 @@ public sealed class StallWatch : IDisposable
             Dispatcher.UIThread.Post(
                 () =>
                 {
-                    hasSign = IsSignShown;
+                    hasSign = IsSignSeen();
                     answered.Set();
                 },
                 DispatcherPriority.Input

@@ -62,7 +62,9 @@ public sealed partial class ZorBot
             report.Find($"the game does not go on at {Where()}");
             return;
         }
-        report.Tell(driver.Look(() => $"{Game.GetInstance().CurrentDate:yyyy-MM-dd HH:mm}, fingerprint {CareerFingerprint.Of(Game.GetInstance())}"));
+        report.Tell(
+            driver.Look(() => $"{Game.GetInstance().CurrentDate:yyyy-MM-dd HH:mm}, fingerprint {CareerFingerprint.Of(Game.GetInstance())}")
+        );
     }
 
     /// <summary>Does what the window asks for, and lets time pass when it asks for nothing.</summary>

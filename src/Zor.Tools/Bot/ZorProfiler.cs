@@ -56,10 +56,17 @@ public sealed class ZorProfiler : IDisposable
         stalls.Excuse(clock.Elapsed.TotalMilliseconds);
         months.Add(live);
         report.Tell(
-            string.Create(CultureInfo.InvariantCulture, $"{month:yyyy-MM}: {live} MB in use, {Environment.WorkingSet / (long)Megabyte} MB taken")
+            string.Create(
+                CultureInfo.InvariantCulture,
+                $"{month:yyyy-MM}: {live} MB in use, {Environment.WorkingSet / (long)Megabyte} MB taken"
+            )
         );
         var last = months.TakeLast(MonthsOfGrowth).ToList();
-        if (last.Count == MonthsOfGrowth && last.Zip(last.Skip(1)).All(pair => pair.Second > pair.First) && last[^1] - last[0] >= LeastGrowth)
+        if (
+            last.Count == MonthsOfGrowth
+            && last.Zip(last.Skip(1)).All(pair => pair.Second > pair.First)
+            && last[^1] - last[0] >= LeastGrowth
+        )
             report.Find("the memory grows from month to month", string.Join(", ", last));
     }
 
@@ -107,10 +114,14 @@ public sealed class ZorProfiler : IDisposable
     }
 
     /// <summary>One reading where it says all, else both.</summary>
-    private static IEnumerable<string> Which(MemoryReadings one, MemoryReadings other, Func<MemoryReadings, MemoryReadings, bool> saysAll) =>
-        (one == other || saysAll(one, other) ? [one]
+    private static IEnumerable<string> Which(
+        MemoryReadings one,
+        MemoryReadings other,
+        Func<MemoryReadings, MemoryReadings, bool> saysAll
+    ) =>
+        (
+            one == other || saysAll(one, other) ? [one]
             : saysAll(other, one) ? [other]
-            : new[] { one, other }).SelectMany(readings =>
-            new[] { $"totalReserved: {readings.TotalReserved}MB", $"totalSystem: {readings.TotalSystem}MB" }
-        );
+            : new[] { one, other }
+        ).SelectMany(readings => new[] { $"totalReserved: {readings.TotalReserved}MB", $"totalSystem: {readings.TotalSystem}MB" });
 }

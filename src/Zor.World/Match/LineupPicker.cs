@@ -147,13 +147,15 @@ internal sealed class LineupPicker
         ratings[place] = strengths[candidate];
     }
 
+    /// <summary>A bench that is too short has its gaps anywhere.</summary>
     private void Check()
     {
-        for (int place = 0; place < wanted.Length; place++)
+        for (int place = 0; place < Math.Min(wanted.Length, Team.Starters); place++)
         {
-            bool isRight = lineup[place] != 0 && (place >= Team.Starters || Game.playerData(lineup[place]).IsGoalKeeper == (place == 0));
-            if (!isRight)
+            if (lineup[place] == 0 || Game.playerData(lineup[place]).IsGoalKeeper != (place == 0))
                 Debug.Assert(false, $"Place {place} of a line-up has gone to {lineup[place]}");
         }
+        int left = isPlaced.Count(placed => !placed);
+        Debug.Assert(left == 0 || !lineup.Contains(0), $"{left} players are left over while the line-up has gaps");
     }
 }

@@ -77,8 +77,8 @@ public sealed class UpgradePage : SitePage
                 {
                     if (!Facilities.SetUpgradeInProgress(next, facility, cost!.Value))
                         return;
-                    Save.SaveData();
                     Hub.Frame.Refresh();
+                    Hub.SaveCareer();
                 }
             )
             .Id("Confirm");

@@ -166,8 +166,8 @@ public sealed class StadiumPage : GamePage
     {
         if (hasChanged)
         {
-            World.Save.SaveData();
             Hub.Frame.Refresh();
+            Hub.SaveCareer();
         }
         Redraw();
     }

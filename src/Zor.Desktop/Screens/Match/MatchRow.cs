@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 
@@ -78,6 +79,9 @@ public sealed class MatchRow : ItemView<MatchLine>
         hub.LinkToClub(away, item.View.Away?.Id ?? 0);
         score.IsHitTestVisible = item.Fixture!.IsPlayed;
         score.OnPress(() => Open(item));
+        AutomationProperties.SetName(home, item.View.Home?.Name ?? Translation.GetText("tba"));
+        AutomationProperties.SetName(away, item.View.Away?.Name ?? Translation.GetText("tba"));
+        AutomationProperties.SetName(score, $"{item.View.Home?.Name} {item.View.Score} {item.View.Away?.Name}");
         home.Focusable = away.Focusable = false;
     }
 

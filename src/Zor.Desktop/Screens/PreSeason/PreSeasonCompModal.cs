@@ -72,9 +72,9 @@ public sealed class PreSeasonCompModal : Border
 
     private static void Answered()
     {
-        Save.SaveData();
         ModalController.Instance.CloseAllModals();
         UI.Current?.Frame.Refresh();
         UI.Current?.RedrawPage();
+        UI.Current?.SaveCareer();
     }
 }

@@ -108,6 +108,8 @@ public sealed class PreSeasonPanel : Border
         };
         if (opponent != 0)
             hub.LinkToClub(button, opponent);
+        else
+            (button.IsHitTestVisible, button.Focusable) = (false, false);
         return button;
     }
 

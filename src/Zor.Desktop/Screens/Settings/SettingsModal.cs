@@ -63,7 +63,7 @@ public class SettingsModal : Border
         save.OnPress(() =>
         {
             ModalController.Instance.CloseModal();
-            _ = Core.Background.Watch(UI.GetInstance().Work(Save.SaveData, Translation.GetText("saving-please-wait")));
+            UI.GetInstance().SaveCareer();
         });
         var leave = this.Node<Button>("BottomPanel/Panel/LeaveBtn");
         leave.Content = Translation.GetText("leave-career");

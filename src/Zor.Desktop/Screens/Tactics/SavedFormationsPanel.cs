@@ -40,8 +40,7 @@ public sealed class SavedFormationsPanel : DockPanel
         {
             CustomFormationController.Keep(id);
             changed();
-            if (Save.SaveSlotLoaded)
-                _ = Core.Background.Watch(UI.GetInstance().Work(Save.SaveData, Translation.GetText("saving-please-wait")));
+            UI.GetInstance().SaveCareer();
         });
         var load = new Button
         {

@@ -6,8 +6,14 @@ namespace Zor.World;
 public sealed class MatchDayLoaderZorSP
 {
     private readonly MatchdayData matchdayData = new();
+    private readonly Action finish;
 
-    public MatchDayLoaderZorSP() => matchdayData.OnMatchCompleted += OnMatchCompleted;
+    /// <param name="finish">Done once the result stands in the fixture, in place of going on with the match day.</param>
+    public MatchDayLoaderZorSP(Action? finish = null)
+    {
+        this.finish = finish ?? Game.Matchday.FinishFullMatch;
+        matchdayData.OnMatchCompleted += OnMatchCompleted;
+    }
 
     private static Game Game => World.Game.GetInstance();
 
@@ -72,6 +78,6 @@ public sealed class MatchDayLoaderZorSP
     {
         matchdayData.OnMatchCompleted -= OnMatchCompleted;
         MatchResultWriter.Write(matchdayData.coreFixture!, match, stats);
-        Game.Matchday.FinishFullMatch();
+        finish();
     }
 }

@@ -1,0 +1,41 @@
+namespace Zor.World;
+
+/// <summary>A match outside the calendar: any two clubs in a final, played by the whole engine. The career goes on as if it had never been.</summary>
+public static class MatchStandalone
+{
+    private static Game Game => World.Game.GetInstance();
+
+    /// <summary>Opens it in the window; its report follows at the end.</summary>
+    /// <exception cref="ME.MatchInputException">One of the clubs cannot field a side.</exception>
+    public static Fixture Play(short homeTeam, short awayTeam)
+    {
+        var now = Game.CurrentDate;
+        int seed = Game.Random.GetSeed();
+        // Of all finals, those before a season need no competition behind them.
+        var fixture = new Fixture
+        {
+            competitiontype = (int)CompetitionType.PreSeasonComp,
+            finalCompetitionFixture = true,
+            Time = now,
+        };
+        fixture.SetTeamsAndStadium(homeTeam, awayTeam);
+        fixture.PreFixture(now);
+        var fitness = Game.CurrentUserClubData?.squad.playerData.ConvertAll(player => (player, player.Fitness)) ?? [];
+        var match = new MatchDayLoaderZorSP(Finish).LoadMatchdayData(fixture, now, seed, Game.g_tm[0], Game.g_tm[1]);
+        (match.g_LiveScores, match.g_LiveTable, match.g_allGames) = ([], [], []);
+        var controller = new SeController(match);
+        Game.App.ReturningFromMatchday = true;
+        Shell.Current.ShowMatch(controller);
+        return fixture;
+
+        void Finish()
+        {
+            Game.App.ReturningFromMatchday = false;
+            (Game.g_tacticinfo, Game.g_tacticaction) = (new(), new());
+            foreach (var (player, before) in fitness)
+                player.SetFitness(before);
+            Game.Random.SetSeed(seed);
+            Shell.Current.ChangeScreen(Constants.MATCH_REPORT_SCREEN, fixture);
+        }
+    }
+}
