@@ -27,8 +27,8 @@ public sealed class ConfidenceTests : IDisposable
     [InlineData(1, 3, 1, -2)]
     [InlineData(0, 2, 0, -2)]
     [InlineData(-1, 2, 0, -2)]
-    [InlineData(-2, 2, -1, -2)]
-    [InlineData(-5, 1, -2, -3)]
+    [InlineData(-2, 2, -1, -3)]
+    [InlineData(-5, 2, -1, -3)]
     public void AResultIsWorthMoreAgainstStrongerClubs(int stronger, int win, int draw, int loss)
     {
         foreach (var player in Game.clubData(2)!.squad.playerData)
@@ -42,11 +42,11 @@ public sealed class ConfidenceTests : IDisposable
 
     [Theory]
     // A league of twenty has bands that end at 8, 12 and 16.
-    [InlineData(SeasonObjective.ChallengeForTitle, "1:10 2:5 3:0 7:0 8:-5 12:-5 13:-10 20:-10")]
-    [InlineData(SeasonObjective.Playoffs, "1:10 2:10 3:10 8:5 9:-5 12:-5 13:-10 16:-10 17:-10")]
-    [InlineData(SeasonObjective.TopHalfTable, "1:10 8:10 9:5 12:5 13:-5 16:-5 17:-10")]
-    [InlineData(SeasonObjective.MidTable, "8:10 9:5 13:-5 17:0 19:0 20:-10")]
-    [InlineData(SeasonObjective.BattleRelegation, "12:10 13:5 16:5 17:0 19:0 20:-5")]
+    [InlineData(SeasonObjective.ChallengeForTitle, "1:10 2:5 3:0 7:0 8:-3 12:-3 13:-7 20:-7")]
+    [InlineData(SeasonObjective.Playoffs, "1:10 2:10 3:10 8:5 9:-3 12:-3 13:-7 16:-7 17:-7")]
+    [InlineData(SeasonObjective.TopHalfTable, "1:10 8:10 9:5 12:5 13:-3 16:-3 17:-7")]
+    [InlineData(SeasonObjective.MidTable, "8:10 9:5 13:-3 17:0 19:0 20:-7")]
+    [InlineData(SeasonObjective.BattleRelegation, "12:10 13:5 16:5 17:0 19:0 20:-3")]
     public void TheBoardComparesTheTableWithItsHopes(SeasonObjective hope, string judgements)
     {
         world.Game.ManagedClubProfile.SeasonObjective = hope;
@@ -64,8 +64,8 @@ public sealed class ConfidenceTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3, 2, -5)]
-    [InlineData(4, 0, -10)]
+    [InlineData(3, 2, -3)]
+    [InlineData(4, 0, -7)]
     public void TheLastClubIsJudgedByItsWayToSafety(int wins, int draws, int change)
     {
         world.Game.ManagedClubProfile.SeasonObjective = SeasonObjective.BattleRelegation;

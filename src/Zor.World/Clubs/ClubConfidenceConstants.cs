@@ -14,9 +14,9 @@ public static class ClubConfidenceConstants
     public const int OppSameRatedLoss = -2;
     public const int OppLowMidRatedWin = 2;
     public const int OppLowMidRatedDraw = -1;
-    public const int OppLowMidRatedLoss = -2;
-    public const int OppLowRatedWin = 1;
-    public const int OppLowRatedDraw = -2;
+    public const int OppLowMidRatedLoss = -3;
+    public const int OppLowRatedWin = 2;
+    public const int OppLowRatedDraw = -1;
     public const int OppLowRatedLoss = -3;
     public const int ObjectiveShortCompleteAmount = 5;
     public const int ObjectiveLongCompleteAmount = 10;
