@@ -43,8 +43,7 @@ public partial class Competition
         var game = Game.GetInstance();
         foreach (var team in ClubIDs.Select(id => game.g_InternationalTeam[id]))
         {
-            if (team.AssociationID != game.CurrentManagedAssociationId)
-                team.BuildSquad();
+            team.NameSquad();
             team.SquadSelectionLockedEnd = EndDate.AddDays(1);
         }
     }

@@ -3,6 +3,17 @@ namespace Zor.World;
 /// <remarks>A net for careers whose lists of players contradict each other. In a sound one nothing is found.</remarks>
 public static partial class GameHealthCheck
 {
+    /// <summary>Whoever is called up by the user's country is known there.</summary>
+    public static void FixInternationalSquadBug()
+    {
+        var countries = InternationalController.Instance;
+        foreach (var player in countries.ManagedAssociation.Data?.Squad.playerData ?? [])
+        {
+            countries.PlayerController.CreateOrGetPlayer(player);
+            countries.ManagedAssociation.AddPlayer(player);
+        }
+    }
+
     /// <summary>Every player is in the squad of his own club and in no other.</summary>
     public static void FixMultiSquadPlayersBug()
     {

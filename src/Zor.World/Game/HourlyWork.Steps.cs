@@ -4,6 +4,7 @@ internal sealed partial class HourlyWork
 {
     private const int GamesOfAKnownManager = 10;
     private const int DaysOfWeek = 7;
+    private const int MonthAfterTournaments = 8;
     private const int LoanReportTemplate = 324;
 
     private void BeginMonth()
@@ -15,6 +16,8 @@ internal sealed partial class HourlyWork
             if (Messages.FindUnread(LoanReportTemplate) is { } report)
                 TasklistManager.CreateTask(TaskType.LoanReport, true, Constants.INBOX_SCREEN, report.Id);
         }
+        if (Now.Month == MonthAfterTournaments)
+            game.InternationalController.ManagerController.EndYear();
         CreateClub.CheckGameOver();
         Competition.ProcessInternationalChecksForFirstDayOfCurrentMonth(Now);
     }
@@ -125,6 +128,7 @@ internal sealed partial class HourlyWork
         game.Do("national squads", Competition.ProcessInternationalCompSquadSelection);
         game.Do("friendlies of countries", InternationalFriendly.ProcessDaily);
         game.Do("managers", game.g_ManagerController.HiringScheduler.Run);
+        game.Do("managers of countries", game.InternationalController.ManagerController.HiringScheduler.Run);
         if (UserClub != null)
             game.Do("user's squad", Game.CurrentUserClubData!.squad.HealthCheck);
         game.Do("league finances", LeagueFinancesController.UpdateLeagueFinances);

@@ -25,11 +25,17 @@ public partial class ManagerController
     /// <summary>In weeks.</summary>
     public static int GetWeekSackingLimit(double patience) => (int)(patience * SackBanWeeks);
 
-    /// <summary>All who are out of work and have not retired; the user applies by himself.</summary>
-    public void FindUnemployedManagers() =>
-        g_UnemployedManagers = [
+    /// <summary>All who are out of work and have not retired; the user applies by himself, and who leads a country is not asked.</summary>
+    public void FindUnemployedManagers()
+    {
+        var countries = InternationalController.Instance.ManagerController;
+        g_UnemployedManagers =
+        [
             .. g_ManagerData
-                .Values.Where(manager => manager.Status == ManagerStatus.Unemployed && manager.Id != UserManagerID)
+                .Values.Where(manager =>
+                    manager.Status == ManagerStatus.Unemployed && manager.Id != UserManagerID && !countries.IsManagerEmployed(manager)
+                )
                 .Select(manager => manager.Id),
         ];
+    }
 }

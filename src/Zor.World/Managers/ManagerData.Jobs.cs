@@ -12,8 +12,11 @@ public partial class ManagerData
 
     public void AdjustConfindence(int amount) => BoardConfidence = (byte)Math.Clamp(BoardConfidence + amount, 0, 100);
 
+    /// <summary>Nobody but the user leads a club and a country.</summary>
     public void StartJob(short clubID)
     {
+        if (Id != ManagerController.UserManagerID)
+            Game.GetInstance().InternationalController.ManagerController.Release(this);
         Status = ManagerStatus.EmployedSafe;
         ClubID = clubID;
         BoardConfidence = FreshConfidence;

@@ -37,6 +37,13 @@ public partial class ManagerData
         HasBoardMessage = false;
     }
 
+    /// <summary>The year of a manager without a club.</summary>
+    public void GrowOlder()
+    {
+        if (CheckRetireNextSeason())
+            Retire();
+    }
+
     /// <summary>When the season nears its end, the papers wonder about those who have been at their club for long.</summary>
     public void EndOfSeasonRumourCheck()
     {
@@ -66,9 +73,10 @@ public partial class ManagerData
 
     private void Retire()
     {
-        if (ShouldCreateMessage)
+        if (ClubID != 0 && ShouldCreateMessage)
             MessageManager.ManagerRetireFinal(Id, ClubID);
         Status = ManagerStatus.Retired;
+        Game.InternationalController.ManagerController.Release(this);
         LeaveForGood();
         Game.g_ManagerController.RespawnManager(this);
     }

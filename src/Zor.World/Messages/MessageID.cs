@@ -345,4 +345,5 @@ public enum MessageID
     InternationalYouGotKnockedOut = 339,
     PickYourInternationalSquad = 340,
     InternationalSquadConfirmed = 341,
+    InternationalManagerSacked = 342,
 }

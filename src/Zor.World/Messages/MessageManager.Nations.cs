@@ -70,6 +70,16 @@ public static partial class MessageManager
 
     public static void InternationalYouWin(int competitionID) => SendAbout(competitionID, MessageID.InternationalYouWin, new());
 
+    public static void InternationalSquadConfirmed(int competitionID, string countryName) =>
+        SendAbout(competitionID, MessageID.InternationalSquadConfirmed, new Replacements().Offer(countryName, "CountryName"));
+
+    public static void InternationalManagerSacked(int country) =>
+        MessageFactory.Create(
+            Template(MessageID.InternationalManagerSacked),
+            new ClubMessage(),
+            new Replacements().Offer(CountryData.GetName(country), "CountryName")
+        );
+
     private static void SendAbout(int competition, MessageID id, Replacements words) =>
         MessageFactory.Create(
             Template(id),

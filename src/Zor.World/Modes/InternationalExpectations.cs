@@ -21,6 +21,21 @@ public static class InternationalExpectations
 
     public static void SetExpectations(Competition competition) => SetExpectationsForTeams(competition.ClubIDs.Select(id => Teams[id]));
 
+    /// <summary>What countries that would have the user expect.</summary>
+    public static InternationalTeam.CompetitionResult GetExpectationForUserRating()
+    {
+        int rating = Game.GetInstance().g_ManagerController.UserManager.Rating;
+        return InternationalExpectationManValues
+            .ExpectationManagerRatings.Where(entry => entry.Value.Contains(rating))
+            .Select(entry => entry.Key)
+            .DefaultIfEmpty(GROUP)
+            .Min();
+    }
+
+    /// <summary>Every country hopes for something.</summary>
+    public static InternationalTeam.CompetitionResult GetExpectationsForUserManager() =>
+        GetExpectationForUserRating() is var wanted && wanted == NONE ? GROUP : wanted;
+
     /// <summary>The value at a fraction of a sequence, between two of them in proportion.</summary>
     public static double Percentile(IReadOnlyList<int> sequence, double p)
     {

@@ -37,8 +37,8 @@ public static partial class InternationalFriendly
         foreach (var match in GetFriendliesInXDays(DaysBeforeFriendlyForSquadSelection))
         foreach (var team in TeamsOf(match))
         {
-            if (!team.IsSquadSelectionLocked && team.AssociationID != Game.CurrentManagedAssociationId)
-                team.BuildSquad();
+            if (!team.IsSquadSelectionLocked)
+                team.NameSquad();
             team.SquadSelectionLockedEnd = match.Time.AddDays(1);
         }
         foreach (var match in GetFriendliesInXDays(InternationalConfig.NumDaysBeforeOnInternationalDuty))

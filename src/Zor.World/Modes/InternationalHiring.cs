@@ -1,15 +1,91 @@
 namespace Zor.World;
 
-/// <summary>A country that looks for a manager.</summary>
-public sealed class InternationalHiring
+/// <summary>A country that looks for a manager: a compatriot without work, or in the end somebody new.</summary>
+public sealed class InternationalHiring : ManagerHiring
 {
+    public InternationalHiring() { }
+
+    public InternationalHiring(int countryID)
+    {
+        CountryID = countryID;
+        StartDate = LastSearch = Today;
+    }
+
     public int CountryID { get; set; }
 
-    public List<int> Candidates { get; set; } = [];
+    private static InternationalManagerController Managers => InternationalController.Instance.ManagerController;
 
-    public DateTime StartDate { get; set; }
+    private InternationalTeam Team => World.Game.GetInternationalTeam(CountryID)!;
 
-    public DateTime LastSearch { get; set; }
+    public override void SearchForCandidates()
+    {
+        SearchUnemployedManagers();
+        LastSearch = Today;
+    }
 
-    public bool HasMediaMessage { get; set; }
+    public override void SearchEmployedManagers() =>
+        Candidates.AddRange(
+            Game.g_ManagerController.g_ManagerData.Values.Where(manager =>
+                    manager.Status == ManagerStatus.EmployedSafe && IsManagerSuitable(manager)
+                )
+                .Select(manager => manager.Id)
+        );
+
+    /// <summary>The user is asked in other ways, and nobody waits for ever for somebody who has found a club.</summary>
+    public override void HireManagerIfFoundCandidate()
+    {
+        if (Candidates.Count > 0)
+            TryHireManager();
+        if (!AtMaxSearches() || Team.ManagerID != ManagerList.Vacant)
+            return;
+        AddOtherNationalityManagers();
+        if (!HireBestCandidate())
+            Managers.SpawnManagerForCountry(CountryID);
+        End();
+    }
+
+    /// <summary>When no compatriot is to be had, a foreigner may be.</summary>
+    public void AddOtherNationalityManagers() =>
+        Candidates = [
+            .. Game.g_ManagerController.g_UnemployedManagers.Where(id => IsRatingInRange(World.Game.managerData(id)) && !HasJustLeft(id)),
+        ];
+
+    public override bool DoesNationalityMatch(ManagerData manager) => manager.CountryDataID == CountryID;
+
+    /// <summary>Countries write to the user once a year, whether they have somebody or not.</summary>
+    public override void OfferJobToUser() { }
+
+    public override void TryHireManager()
+    {
+        SortCandidatesByEmployment();
+        if (HireBestCandidate())
+            End();
+    }
+
+    public override bool HireBestCandidate()
+    {
+        var best = Candidates
+            .Where(id => id != ManagerController.UserManagerID)
+            .Select(World.Game.managerData)
+            .FirstOrDefault(manager => manager.Status == ManagerStatus.Unemployed && !Managers.IsManagerEmployed(manager));
+        if (best == null)
+            return false;
+        Managers.StartJob(best, Team);
+        return true;
+    }
+
+    public override bool CanHireEmployedManager(ManagerData manager) => IsRatingInRange(manager);
+
+    public override bool IsManagerSuitable(ManagerData manager) =>
+        DoesNationalityMatch(manager) && IsRatingInRange(manager) && !HasJustLeft(manager.Id);
+
+    /// <summary>The more a country expects, the better its manager has to be.</summary>
+    public override bool IsRatingInRange(ManagerData manager) =>
+        InternationalExpectationManValues.ExpectationManagerRatings[Team.CurrentExpectation].Contains(manager.Rating);
+
+    public override bool IsPlayerSuitable() => IsRatingInRange(Game.g_ManagerController.UserManager);
+
+    private bool HasJustLeft(int managerId) => Managers.InternationalManagers.GetValueOrDefault(managerId)?.LastTeamID == CountryID;
+
+    private void End() => Managers.HiringScheduler.CountriesLookingForManager.Remove(this);
 }

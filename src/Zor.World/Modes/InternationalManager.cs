@@ -1,16 +1,118 @@
+using static Zor.World.InternationalTeam;
+
 namespace Zor.World;
 
-/// <summary>A manager of a national team.</summary>
+/// <summary>A manager as countries see him; he stays known when he has lost his team.</summary>
 public sealed class InternationalManager
 {
+    private const int Fresh = 50,
+        Most = 100;
+
+    /// <summary>Below the one he is in trouble, above the other he is safe again.</summary>
+    private const int Trouble = 44,
+        Safe = 46;
+
+    /// <summary>From there a board does not even tell him.</summary>
+    private const int NextToNothing = 1;
+
+    private const int SackedAfterFailure = 24;
+
     public int ManagerID { get; set; }
 
-    /// <summary>The team's country.</summary>
+    /// <summary>The team's country, 0 without one.</summary>
     public int TeamID { get; set; }
+
+    /// <summary>Nobody goes back to where he has just left.</summary>
+    public int LastTeamID { get; set; }
 
     public ManagerStatus Status { get; set; }
 
     public int GamesInTrouble { get; set; }
 
-    public int BoardConfidence { get; set; } = 50;
+    public int BoardConfidence { get; set; } = Fresh;
+
+    public bool IsUser => ManagerID == ManagerController.UserManagerID;
+
+    public ManagerData ManagerData => Game.managerData(ManagerID);
+
+    public InternationalTeam? InternationalTeam => TeamID == 0 ? null : Game.GetInternationalTeam(TeamID);
+
+    private static InternationalController Countries => InternationalController.Instance;
+
+    public void StartJob(InternationalTeam team)
+    {
+        (TeamID, Status, BoardConfidence) = (team.AssociationID, ManagerStatus.EmployedSafe, Fresh);
+        team.HireManager(this);
+    }
+
+    /// <summary>The country looks for somebody else. The status stays, since he may have left by himself.</summary>
+    public void LeaveTeam()
+    {
+        if (InternationalTeam is not { } team)
+            return;
+        Countries.ManagerController.HiringScheduler.AddCountryLookingForManager(team.AssociationID);
+        team.ManagerID = ManagerList.Vacant;
+        (LastTeamID, TeamID) = (TeamID, 0);
+        if (IsUser)
+            Countries.UserLeaveInternationalJob();
+        else if (ManagerData is { ClubID: 0, Status: not ManagerStatus.Retired } free)
+            free.Status = ManagerStatus.Unemployed;
+    }
+
+    public void Sacked()
+    {
+        if (IsUser && InternationalJobController.DisableUserSacking)
+            return;
+        int country = TeamID;
+        Status = ManagerStatus.Unemployed;
+        LeaveTeam();
+        if (IsUser)
+            MessageManager.InternationalManagerSacked(country);
+    }
+
+    /// <summary>A match against a better team can only win trust, one against a weaker team hardly more than keep it.</summary>
+    public void AdjustConfindence(InternationalTeam managedTeam, InternationalTeam oppTeam, Fixture fixture)
+    {
+        bool isHome = fixture.HomeTeamID == managedTeam.AssociationID;
+        int lead = (fixture.homeActualScore - fixture.awayActualScore) * (isHome ? 1 : -1);
+        // Who is expected to get further is the stronger one.
+        int edge = oppTeam.CurrentExpectation - managedTeam.CurrentExpectation;
+        AdjustConfindenceValue(
+            lead switch
+            {
+                > 0 => edge < 0
+                    ? InternationalManagerController.MatchConfidenceBigResult
+                    : InternationalManagerController.MatchConfidenceDefault,
+                < 0 => edge > 0
+                    ? -InternationalManagerController.MatchConfidenceBigResult
+                    : -InternationalManagerController.MatchConfidenceDefault,
+                _ => edge < 0 ? InternationalManagerController.MatchConfidenceDefault : 0,
+            }
+        );
+        CheckConfidence();
+    }
+
+    public void AdjustConfindenceValue(int amount) => BoardConfidence = Math.Clamp(BoardConfidence + amount, 0, Most);
+
+    public void CheckConfidence()
+    {
+        if (BoardConfidence <= Trouble && Status == ManagerStatus.EmployedSafe && BoardConfidence > NextToNothing)
+            (Status, GamesInTrouble) = (ManagerStatus.EmployedTrouble, 0);
+        else if (BoardConfidence >= Safe && Status == ManagerStatus.EmployedTrouble)
+            Status = ManagerStatus.EmployedSafe;
+    }
+
+    /// <summary>The team has left a tournament: each round more or less than was expected counts.</summary>
+    public void CompEndCheck(CompetitionResult result)
+    {
+        bool isFailure = !WasExpectationMet(result);
+        AdjustConfindenceValue(
+            (InternationalTeam!.CurrentExpectation - result) * InternationalManagerController.CompetitionEndResultConfidenceMultiplier
+        );
+        CheckConfidence();
+        if (BoardConfidence <= (isFailure ? SackedAfterFailure : 0))
+            Sacked();
+    }
+
+    public bool WasExpectationMet(CompetitionResult result) => InternationalTeam!.CurrentExpectation >= result;
 }

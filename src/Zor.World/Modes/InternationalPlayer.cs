@@ -11,6 +11,24 @@ public partial class InternationalPlayer
 
     public short CountryDataID => Data.CountryDataID;
 
-    /// <summary>0 to 100, as at his club.</summary>
-    public int Fitness => Data.Fitness;
+    /// <summary>Null for a player of a country that the user does not lead.</summary>
+    public InternationalPlayerStatusInfo? Status
+    {
+        get
+        {
+            var managed = InternationalController.Instance.ManagedAssociation;
+            if (managed.AssociationID == 0 || managed.AssociationID != CountryDataID)
+                return null;
+            managed.AddPlayer(Data);
+            return managed.PlayerStatus[ID];
+        }
+    }
+
+    /// <summary>0 to 100.</summary>
+    public int Fitness => Status?.Fitness ?? Data.Fitness;
+
+    public int Morale => Data.Morale + (Status?.moraleBoost ?? 0);
+
+    /// <summary>Null for a player of a country that the user does not lead.</summary>
+    public InternationalPlayerTeamCohesion? Cohesion => (InternationalPlayerTeamCohesion?)Status?.Cohesion;
 }

@@ -29,8 +29,7 @@ public partial class InternationalTeam
     /// <summary>The team has gone out, or won: tomorrow its players are back at their clubs.</summary>
     public void ProcessCompRemoval(CompetitionResult result)
     {
-        if (ManagerID >= 0)
-            InternationalManagerController.JudgeTournament(this, result);
+        Manager?.CompEndCheck(result);
         InternationalDutyEnd = SquadSelectionLockedEnd = Game.GetInstance().CurrentDate.AddDays(1);
     }
 }

@@ -7,6 +7,15 @@ public partial class InternationalTeam
 
     private bool IsUsers => AssociationID == Game.GetInstance().CurrentManagedAssociationId;
 
+    /// <summary>Before a window. The user is asked; everybody else decides at once.</summary>
+    public void NameSquad()
+    {
+        if (IsUsers)
+            InternationalController.Instance.RequestSquadConfirmation();
+        else
+            BuildSquad();
+    }
+
     /// <summary>First the best for each place of the formation, then the best of the rest; whoever cannot play now is only taken in need.</summary>
     public void BuildSquad()
     {

@@ -13,4 +13,65 @@ public partial class ManagedAssociation
 
     /// <summary>Its line-up holds player ids.</summary>
     public cTactics CurrentTactics { get; set; } = cTactics.CreateClean();
+
+    /// <summary>Null while he manages none.</summary>
+    public InternationalTeam? Data => AssociationID == 0 ? null : Game.GetInternationalTeam(AssociationID);
+
+    /// <summary>The user begins with the side that the country would send out today.</summary>
+    public void Init(short associationId)
+    {
+        AssociationID = associationId;
+        InitPlayerStatusInfo();
+        var inst = CurrentTactics.inst ??= new cInstructions();
+        inst.formationid = TacticsController.GetValidFormation((byte)Data!.FormationID);
+        PickTeam();
+    }
+
+    /// <summary>Leaves the line-up and the instructions to the assistant.</summary>
+    public void PickTeam()
+    {
+        var team = Game.GetInstance().g_tm[0];
+        (team.teamID, team.TeamType, team.aim) = (AssociationID, (int)GameMode.International, Team.AimWin);
+        Team.PickInternationalTeam(team, CurrentTactics.inst!.formationid, Team.PickStrongest, -1, -1, ignoreAvailability: false);
+        Team.PickInternationalTactics(team, 0, false, 0);
+        team.WriteTo(CurrentTactics);
+    }
+
+    public void InitPlayerStatusInfo() => Data!.Squad.playerData.ForEach(AddPlayer);
+
+    public void AddPlayer(PlayerData player)
+    {
+        if (PlayerStatus.ContainsKey(player.Id))
+            return;
+        var status = new InternationalPlayerStatusInfo();
+        status.Init(player.Id);
+        PlayerStatus[player.Id] = status;
+    }
+
+    public void RebuildPlayerStatusAfterAISquadBuild() => InitPlayerStatusInfo();
+
+    public void SetFitness(PlayerData player, float fitness)
+    {
+        if (PlayerStatus.TryGetValue(player.Id, out var status))
+            status.Fitness = (byte)fitness;
+    }
+
+    /// <summary>Every morning.</summary>
+    public void Process()
+    {
+        Validate();
+        foreach (var status in PlayerStatus.Values)
+        {
+            status.Cohesion.AlterBoostAmount(PlayerTeamCohesion.DailyBoostReduction);
+            status.ProcessFitness();
+        }
+    }
+
+    /// <summary>Everybody in the squad is known, and nobody else who is not in the side.</summary>
+    public void Validate()
+    {
+        InitPlayerStatusInfo();
+        foreach (int id in PlayerStatus.Keys.Where(id => !Data!.Squad.players.Contains(id) && !CurrentTactics.lineUp.Contains(id)).ToList())
+            PlayerStatus.Remove(id);
+    }
 }

@@ -34,6 +34,8 @@ public static class PlayerList
     {
         Game.g_injuredPlayers.Process();
         World.Game.CurrentUserClubData?.squad.Process();
+        if (Game.ManagesInternationalTeam)
+            Game.InternationalController.ManagedAssociation.Process();
         if (Game.CurrentDate.Day == 1)
             foreach (var player in Game.ActivePlayers.All)
                 player.CheckIfContractExpired();

@@ -10,6 +10,10 @@ internal static class SavedLinks
         game.g_ManagerController.g_ManagerDataIDLookup = null;
         PlayerList.InitNationalityCounts();
         GameHealthCheck.FixMultiSquadPlayersBug();
+        GameHealthCheck.FixInternationalSquadBug();
+        // In older careers nobody led the countries.
+        if (game.InternationalController.ManagerController.InternationalManagers.Count == 0)
+            InternationalManagerController.InitManagers();
         FormationData.MakeGridPos();
         game.transfersControllerInstance.PostLoad();
         game.transfersControllerInstance.UnattachedPlayerManager.RebuildLists();

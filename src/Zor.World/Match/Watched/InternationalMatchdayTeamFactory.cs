@@ -9,7 +9,7 @@ public sealed class InternationalMatchdayTeamFactory(InternationalTeam nation) :
     {
         teamInfo.clubDataID = nation.AssociationID;
         teamInfo.name = nation.Name;
-        teamInfo.manager = nation.ManagerID > 0 ? ManagerList.GetName(nation.ManagerID) : "";
+        teamInfo.manager = nation.GetManagerId() is >= 0 and var id ? ManagerList.GetName(id) : "";
         teamInfo.kitID = nation.KitID.ToString(CultureInfo.InvariantCulture);
         teamInfo.kitIDAway = nation.AwayKitID.ToString(CultureInfo.InvariantCulture);
         teamInfo.colour = nation.HomeColour1;
@@ -23,9 +23,9 @@ public sealed class InternationalMatchdayTeamFactory(InternationalTeam nation) :
 
     protected override byte GetPlayerFitness(PlayerData player) => (byte)Called(player).Fitness;
 
-    protected override byte GetPlayerMorale(PlayerData player) => (byte)player.Morale;
+    protected override byte GetPlayerMorale(PlayerData player) => (byte)Called(player).Morale;
 
-    protected override int? GetPlayerTeamCohesion(PlayerData player) => null;
+    protected override int? GetPlayerTeamCohesion(PlayerData player) => Called(player).Cohesion?.Total;
 
     /// <summary>A country numbers its men by the line-up of the day.</summary>
     protected override int GetPlayerSquadNumber(PlayerData player, int place) => place + 1;

@@ -28,16 +28,7 @@ public partial class PlayerTeamCohesion
             ? trait.GetAffectAmount(trait.CurrentTraitLevel)
             : 0;
 
-    public virtual int Total
-    {
-        get
-        {
-            double total = RGYBAmount + MatchAmount + TrainingAmount;
-            if (UserManagerProfileController.UserHasTrait(ManagerTraitArea.TeamChemistry))
-                total = UserManagerProfileController.ApplyTrait(ManagerTraitArea.TeamChemistry, total);
-            return Math.Min((int)total, Most);
-        }
-    }
+    public virtual int Total => TotalOf(RGYBAmount + MatchAmount + TrainingAmount);
 
     /// <summary>A player whom the user finds at the club.</summary>
     public void SetStartingCohesion(PlayerData playerData)
@@ -79,6 +70,17 @@ public partial class PlayerTeamCohesion
                 0 => MatchWeeklyDecreaseNoMatch,
                 _ => 0,
             }
+        );
+
+    /// <summary>With what the user's talent adds.</summary>
+    protected static int TotalOf(double amounts) =>
+        Math.Min(
+            (int)(
+                UserManagerProfileController.UserHasTrait(ManagerTraitArea.TeamChemistry)
+                    ? UserManagerProfileController.ApplyTrait(ManagerTraitArea.TeamChemistry, amounts)
+                    : amounts
+            ),
+            Most
         );
 
     private static float OfColours(RGYBCompatibility compatibility) =>

@@ -28,7 +28,9 @@ internal static partial class SaveLayouts
         Record<InternationalPlayer>().Rows(i => i.ID, i => i.InternationalCareerStats);
         Record<InternationalCareerStats>().Rows(i => i.SeasonStats);
         Record<InternationalRetiree>().Rows(i => i.ID);
-        Record<InternationalManager>().Rows(i => i.ManagerID, i => i.TeamID, i => i.Status, i => i.GamesInTrouble, i => i.BoardConfidence);
+        Record<InternationalManager>()
+            .Rows(i => i.ManagerID, i => i.TeamID, i => i.Status, i => i.GamesInTrouble, i => i.BoardConfidence)
+            .Since(14, i => i.LastTeamID);
         Record<InternationalManagerHiringScheduler>().Rows(i => i.CountriesLookingForManager);
         Record<InternationalHiring>()
             .Rows(i => i.CountryID, i => i.Candidates, i => i.StartDate, i => i.LastSearch, i => i.HasMediaMessage);

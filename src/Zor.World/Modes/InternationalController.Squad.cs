@@ -1,0 +1,65 @@
+namespace Zor.World;
+
+/// <remarks>The user calls players up and sends them home.</remarks>
+public partial class InternationalController
+{
+    private const int FewestKeepersLeft = 1;
+
+    private InternationalTeam Team => ManagedAssociation.Data!;
+
+    /// <summary>The calendar waits until the user has named his squad.</summary>
+    public void RequestSquadConfirmation()
+    {
+        if (CurrentManagedAssociationId == 0 || App.DEBUG_TOOLS_PROCESSING)
+            return;
+        ManagedAssociation.RequiresSquadSelection = true;
+        GameLoopController.Instance.PauseGameLoopForInternationalSquadConfirmation();
+    }
+
+    /// <summary>Between two windows the names stand, unless too few of them can play.</summary>
+    public bool IsSquadSelectionLocked() =>
+        Team.IsSquadSelectionLocked
+        && !ManagedAssociation.RequiresSquadSelection
+        && (Team.NextFixure is not { } next || Team.HasEnoughPlayersAvailableForMatch(next));
+
+    /// <summary>Leaves the choice to the assistant.</summary>
+    public void AutoPickSquad()
+    {
+        Team.BuildSquad();
+        ManagedAssociation.RebuildPlayerStatusAfterAISquadBuild();
+    }
+
+    public SquadErrorCode TryAddPlayerToTeam(PlayerData player)
+    {
+        if (IsSquadSelectionLocked())
+            return SquadErrorCode.SquadSelectionLocked;
+        if (Team.Squad.Count >= InternationalTeam.MaxSquadSize)
+            return SquadErrorCode.TooManyPlayers;
+        if (PlayerController.IsRetired(player.Id))
+            return SquadErrorCode.InternationalRetired;
+        AddPlayerToTeam(player);
+        return SquadErrorCode.OK;
+    }
+
+    public void AddPlayerToTeam(PlayerData player)
+    {
+        ManagedAssociation.AddPlayer(player);
+        PlayerController.CreateOrGetPlayer(player);
+        Team.Squad.AddPlayer(player.Id, eSquadAction.Ignore);
+    }
+
+    public SquadErrorCode TryRemovePlayerFromTeam(PlayerData player)
+    {
+        if (IsSquadSelectionLocked())
+            return SquadErrorCode.SquadSelectionLocked;
+        if (Team.Squad.Count <= InternationalTeam.MinSquadSize)
+            return SquadErrorCode.NotEnoughPlayers;
+        if (player.IsGoalKeeper && Team.Squad.playerData.Count(other => other.IsGoalKeeper) <= FewestKeepersLeft)
+            return SquadErrorCode.NotEnoughKeepers;
+        RemovePlayerFromTeam(player);
+        return SquadErrorCode.OK;
+    }
+
+    /// <summary>What is known of him stays until the next morning.</summary>
+    public void RemovePlayerFromTeam(PlayerData player) => Team.Squad.RemovePlayer(player.Id, eSquadAction.Ignore);
+}

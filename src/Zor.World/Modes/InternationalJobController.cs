@@ -1,0 +1,21 @@
+namespace Zor.World;
+
+/// <summary>The user takes a national team, beside his club.</summary>
+public static class InternationalJobController
+{
+    public static event Action? OnTakeInternationalJob;
+
+    /// <summary>For runs in which nobody could take another job.</summary>
+    public static bool DisableUserSacking { get; set; }
+
+    public static void TakeInternationalJob(short associationId)
+    {
+        InternationalController.Instance.UserTakeInternationalJob(associationId);
+        TakeInternationalJob();
+        Messages.DeleteByTemplateID(MessageID.IntManagementJobOffers);
+        Shell.Mode = GameMode.International;
+        Save.SaveData();
+    }
+
+    public static void TakeInternationalJob() => OnTakeInternationalJob?.Invoke();
+}

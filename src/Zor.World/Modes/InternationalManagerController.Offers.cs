@@ -1,0 +1,69 @@
+using static Zor.World.InternationalTeam;
+
+namespace Zor.World;
+
+/// <remarks>Which countries would like to have the user.</remarks>
+public sealed partial class InternationalManagerController
+{
+    public const byte UserJobOffersAmount = 3;
+
+    private List<InternationalTeam> currentJobOffers = [];
+    private InternationalTeam? currentPremiumJobOffer;
+
+    /// <summary>Teams that fit his name; the same ones until he takes one.</summary>
+    public IReadOnlyList<InternationalTeam> CurrentJobOffers
+    {
+        get
+        {
+            if (currentJobOffers.Count == 0 || AreJobOffersInvalid())
+                RefreshJobOffers();
+            return currentJobOffers;
+        }
+    }
+
+    /// <summary>A better team than his name is good for, at a price.</summary>
+    public InternationalTeam CurrentPremiumJobOffer
+    {
+        get
+        {
+            if (currentPremiumJobOffer == null || AreJobOffersInvalid())
+                RefreshJobOffers();
+            return currentPremiumJobOffer!;
+        }
+    }
+
+    public static bool IsManagerAtHighestExpectation() => InternationalExpectations.GetExpectationForUserRating() == CompetitionResult.WIN;
+
+    public void RefreshJobOffers()
+    {
+        currentJobOffers = GetUserJobOffers(InternationalExpectations.GetExpectationsForUserManager(), UserJobOffersAmount, true);
+        var better = InternationalExpectations.GetExpectationForUserRating() switch
+        {
+            CompetitionResult.WIN => CompetitionResult.WIN,
+            CompetitionResult.NONE => CompetitionResult.R16,
+            var usual => usual - 1,
+        };
+        // Where few teams are that good, the best of them may be among the others.
+        currentPremiumJobOffer =
+            GetUserJobOffers(better, int.MaxValue, true).Find(team => !currentJobOffers.Contains(team))
+            ?? Game.g_InternationalTeam.Values.Where(team => !IsJobOfferInvalid(team) && !currentJobOffers.Contains(team))
+                .MaxBy(team => team.Rating);
+    }
+
+    /// <summary>Teams of which so much is expected; all there are when there is none.</summary>
+    public static List<InternationalTeam> GetUserJobOffers(CompetitionResult expectation, int offerAmount, bool shuffleResults)
+    {
+        var all = Game.g_InternationalTeam.Values;
+        var fitting = all.Where(team => team.CurrentExpectation == expectation).ToList();
+        var offers = (fitting.Count > 0 ? fitting : [.. all]).FindAll(team => !IsJobOfferInvalid(team));
+        if (shuffleResults)
+            offers.Shuffle();
+        return offers.Take(offerAmount).ToList();
+    }
+
+    public bool AreJobOffersInvalid() =>
+        currentJobOffers.Exists(IsJobOfferInvalid) || currentPremiumJobOffer is { } premium && IsJobOfferInvalid(premium);
+
+    /// <summary>Nobody is offered what he has.</summary>
+    public static bool IsJobOfferInvalid(InternationalTeam team) => team.AssociationID == Game.CurrentManagedAssociationId;
+}

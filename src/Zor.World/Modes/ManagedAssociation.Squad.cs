@@ -1,0 +1,71 @@
+namespace Zor.World;
+
+/// <remarks>Whether the squad that the user has named may travel.</remarks>
+public partial class ManagedAssociation
+{
+    public const int MaxSquadInjuries = 3;
+    public const int MaxSquadSuspensions = 3;
+    public const int LowDefendersWarningNum = 8;
+    public const int LowMidfieldersWarningNum = 8;
+    public const int LowForwardsWarningNum = 3;
+
+    /// <summary>A country that has no more men gets along with those it has.</summary>
+    public List<SquadValidationError> GetSquadSelectionErrors()
+    {
+        var squad = Data!.Squad.playerData;
+        var able = PlayerList.AvailablePlayersForAssoc(AssociationID, Data.NextFixure, ignoreAvailability: true);
+        List<SquadValidationError> errors = [];
+        AtLeast(SquadErrorCode.NotEnoughKeepers, InternationalTeam.MinKeeperCount, player => player.IsGoalKeeper);
+        AtLeast(SquadErrorCode.NotEnoughPlayers, InternationalTeam.MaxSquadSize, _ => true);
+        AtMost(SquadErrorCode.TooManyInjuredPlayers, MaxSquadInjuries, Data.GetInjuredPlayers().Count);
+        AtMost(SquadErrorCode.TooManySuspendedPlayers, MaxSquadSuspensions, Data.GetSuspendedPlayers().Count);
+        return errors;
+
+        void AtLeast(SquadErrorCode code, int wanted, Predicate<PlayerData> counts)
+        {
+            int there = squad.FindAll(counts).Count;
+            if (there < Math.Min(wanted, able.Count(player => counts(player))))
+                errors.Add(new(code, wanted, there));
+        }
+
+        void AtMost(SquadErrorCode code, int wanted, int there)
+        {
+            if (there > wanted)
+                errors.Add(new(code, wanted, there));
+        }
+    }
+
+    /// <summary>What the assistant would think over once more.</summary>
+    public List<SquadValidationWarning> GetSquadSelectionWarnings()
+    {
+        return new[]
+        {
+            Warning(SquadWarningCode.LowOnDefenders, LowDefendersWarningNum, ePlayerPosition.Defender),
+            Warning(SquadWarningCode.LowOnMidfielders, LowMidfieldersWarningNum, ePlayerPosition.Midfielder),
+            Warning(SquadWarningCode.LowOnForwards, LowForwardsWarningNum, ePlayerPosition.Attacker),
+        }
+            .Where(warning => warning.Actual < warning.Expected)
+            .ToList();
+
+        SquadValidationWarning Warning(SquadWarningCode code, int wanted, ePlayerPosition role) =>
+            new(code, wanted, Data!.Squad.playerData.Count(player => player.PrimaryRole == role));
+    }
+
+    public bool IsValidSquadSelection() => GetSquadSelectionErrors().Count == 0;
+
+    /// <returns>False while something is wrong with the squad; then the calendar goes on waiting.</returns>
+    public bool ConfirmSquadSelection()
+    {
+        if (!IsValidSquadSelection())
+            return false;
+        RequiresSquadSelection = false;
+        SendSquadConfirmedMessage();
+        return true;
+    }
+
+    public void SendSquadConfirmedMessage()
+    {
+        if (Data!.CurrentOrNextCompetition() is { } competition && competition.StartDate < Game.GetInstance().CurrentDate.AddYears(1))
+            MessageManager.InternationalSquadConfirmed(competition.ID, Data.Name);
+    }
+}

@@ -1,0 +1,150 @@
+using static Zor.World.InternationalTeam;
+
+namespace Zor.World.Tests;
+
+/// <summary>Who leads a country, for how long, and what the user may do with one.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class NationalManagerTests : IDisposable
+{
+    private const short Own = 1,
+        Other = 2,
+        Third = 3;
+
+    private readonly PlainWorld world = new();
+
+    public NationalManagerTests()
+    {
+        world.Game.g_season.SeasonID = "2023/2024";
+        world.Game.ManagedClubCountryID = 1;
+        world.AddLeague(1);
+        foreach (short id in new[] { Own, Other, Third })
+        {
+            world.Game.g_CountryData[id] = new CountryData { Code = $"C{id}", Name = $"Country {id}" };
+            world.Game.g_InternationalTeam[id] = new InternationalTeam
+            {
+                AssociationID = id,
+                CurrentExpectation = CompetitionResult.SEMI,
+                ManagerID = id + 5000,
+            };
+        }
+        for (int id = 0; id <= Third; id++)
+            Manager(id, rating: 7).ManagerDataID = id + 5000;
+        InternationalManagerController.InitManagers();
+    }
+
+    private static InternationalController Countries => InternationalController.Instance;
+
+    private static InternationalManagerController Managers => Countries.ManagerController;
+
+    public void Dispose()
+    {
+        Shell.Mode = GameMode.Club;
+        world.Dispose();
+    }
+
+    [Theory]
+    [InlineData(2, 0, CompetitionResult.SEMI, 55)]
+    [InlineData(2, 0, CompetitionResult.WIN, 75)] // a win against a better team
+    [InlineData(0, 0, CompetitionResult.WIN, 55)]
+    [InlineData(0, 0, CompetitionResult.GROUP, 50)]
+    [InlineData(0, 1, CompetitionResult.WIN, 45)]
+    [InlineData(0, 1, CompetitionResult.GROUP, 25)]
+    public void AMatchIsMeasuredByTheOpponent(byte goals, byte against, CompetitionResult expectedOfOther, int confidence)
+    {
+        Team(Other).CurrentExpectation = expectedOfOther;
+        var match = new Fixture { MatchType = (int)GameMode.International, score = [goals, against] };
+        match.SetTeams(Own, Other);
+        InternationalManagerController.AdjustIntManagerConfidence(match);
+        Assert.Equal(confidence, Team(Own).Manager!.BoardConfidence);
+        Assert.Equal(confidence < 45 ? ManagerStatus.EmployedTrouble : ManagerStatus.EmployedSafe, Team(Own).Manager!.Status);
+    }
+
+    [Theory]
+    [InlineData(CompetitionResult.GROUP, false)]
+    [InlineData(CompetitionResult.QUARTER, true)]
+    [InlineData(CompetitionResult.WIN, true)]
+    public void ATournamentDecidesWhoStays(CompetitionResult reached, bool stays)
+    {
+        Team(Own).ProcessCompRemoval(reached);
+        Assert.Equal(stays ? 1 : ManagerList.Vacant, Team(Own).ManagerID);
+        Assert.Equal(!stays, Managers.HiringScheduler.GetCountryHiring(Own) != null);
+    }
+
+    /// <summary>A compatriot without work comes after a week; where there is none, somebody new after four.</summary>
+    [Theory]
+    [InlineData(7, 7, 9)]
+    [InlineData(2, 28, 10)]
+    public void AVacantPostIsFilled(byte rating, int days, int expected)
+    {
+        Manager(9, rating);
+        world.Player(PlayerPosition.DC);
+        Team(Own).Manager!.Sacked();
+        for (int day = 0; day <= days; day++)
+        {
+            Assert.Equal(ManagerList.Vacant, Team(Own).ManagerID);
+            world.Game.CurrentDate = PlainWorld.Start.AddDays(day);
+            Managers.HiringScheduler.Run();
+        }
+        Assert.Equal(expected, Team(Own).ManagerID);
+        Assert.Empty(Managers.HiringScheduler.CountriesLookingForManager);
+    }
+
+    /// <summary>Whoever had the post makes room at once; the user's old country looks for somebody.</summary>
+    [Fact]
+    public void TheUserGoesFromCountryToCountry()
+    {
+        Take(Own);
+        Assert.Equal((0, 0), (Team(Own).ManagerID, Managers.InternationalManagers[1].TeamID));
+        Assert.Empty(Managers.HiringScheduler.CountriesLookingForManager);
+        Assert.DoesNotContain(Team(Own), Managers.CurrentJobOffers);
+
+        Take(Other);
+        Assert.Equal((ManagerList.Vacant, 0, Other), (Team(Own).ManagerID, Team(Other).ManagerID, Countries.CurrentManagedAssociationId));
+        Assert.Equal(Own, Assert.Single(Managers.HiringScheduler.CountriesLookingForManager).CountryID);
+
+        Team(Other).Manager!.Sacked();
+        Assert.Equal((0, ManagerList.Vacant), (Countries.CurrentManagedAssociationId, Team(Other).ManagerID));
+        Assert.Equal([Own, Other], world.Game.ManagedInternationalTeamProfile.CareerHistory.Keys);
+    }
+
+    /// <summary>25 men, three of them keepers; a country that has fewer takes those it has.</summary>
+    [Theory]
+    [InlineData(30, 4, 25, 3)]
+    [InlineData(20, 1, 20, 1)]
+    public void TheSquadIsCompleteOrAllThereIs(int players, int keepers, int called, int calledKeepers)
+    {
+        for (int id = 1; id <= players; id++)
+            world.Player(id <= keepers ? PlayerPosition.GK : PlayerPosition.DC, id: id);
+        Take(Own);
+        Countries.ManagedAssociation.RequiresSquadSelection = true;
+        Assert.False(Countries.ManagedAssociation.ConfirmSquadSelection());
+        Countries.AutoPickSquad();
+        var squad = Team(Own).Squad.playerData;
+        Assert.Equal((called, calledKeepers), (squad.Count, squad.Count(player => player.IsGoalKeeper)));
+        Assert.Equal(squad.Select(player => player.Id).Order(), Countries.ManagedAssociation.PlayerStatus.Keys.Order());
+        Assert.True(Countries.ManagedAssociation.ConfirmSquadSelection());
+        Assert.False(Countries.ManagedAssociation.RequiresSquadSelection);
+        Assert.Equal(
+            called == 25 ? SquadErrorCode.TooManyPlayers : SquadErrorCode.OK,
+            Countries.TryAddPlayerToTeam(Game.playerData(players))
+        );
+    }
+
+    private static InternationalTeam Team(short id) => Game.GetInternationalTeam(id)!;
+
+    private static void Take(short country) => Countries.UserTakeInternationalJob(country);
+
+    private ManagerData Manager(int id, byte rating)
+    {
+        var manager = new ManagerData
+        {
+            Id = id,
+            Rating = rating,
+            CountryDataID = 1,
+            DateOfBirth = PlainWorld.Start.AddYears(-50),
+        };
+        world.Game.g_ManagerController.g_ManagerData[id] = manager;
+        world.Game.g_ManagerController.g_NextManagerID = id + 1;
+        return manager;
+    }
+}
