@@ -20,7 +20,10 @@ public static class PeopleFigures
         ("80 +", 5, row => Whole(row.Rated80)),
         ("85 +", 5, row => Whole(row.Rated85)),
         ("90 +", 4, row => Whole(row.Rated90)),
+        ("95 +", 4, row => Whole(row.Rated95)),
         ("potential", 9, row => Tenths(row.MeanPotential)),
+        ("< 19, 70-89", 11, row => Whole(Promising(row, 0))),
+        ("< 22, 70-89", 11, row => Whole(Promising(row, 1))),
         ("wage", 6, row => Whole(row.MeanWage)),
         ("retired", 7, row => Whole(row.Retired)),
         ("new", 5, row => Whole(row.Made)),
@@ -62,6 +65,9 @@ public static class PeopleFigures
                 Indented
             )
         );
+
+    private static int Promising(PeopleCount row, int group) =>
+        row.Talents.Skip((int)eRatingBand._70_79).Take((int)eRatingBand._85_89).Sum(groups => groups[group]);
 
     /// <summary>Titles mark names with a colour.</summary>
     private static string Plain(string title) => Regex.Replace(title, "</?color[^>]*>", "");

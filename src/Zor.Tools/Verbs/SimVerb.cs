@@ -77,6 +77,9 @@ public sealed class SimVerb : Command<SimVerb.Options>
             SeasonPaper.Print(season);
         SeasonPaper.Print(run.Titles);
         SeasonPaper.Print(run.Tournaments);
+        PeopleFigures.PrintHead();
+        foreach (var count in run.People)
+            PeopleFigures.Print(count);
         SeasonPaper.Print(MarketOutcome.Of(game));
         SeasonPaper.Print(AwardOutcome.Of(game));
         SeasonPaper.Print(MoraleOutcome.Of(game));

@@ -5,14 +5,18 @@ public partial class TransferTier
     /// <summary>A free agent may be this much better than the players that clubs of the tier buy.</summary>
     private const int FreeAgentBonus = 3;
 
-    /// <summary>A potential for a new player of such a club, around that of its boys: the rich would else breed world-class players whenever they are a man short.</summary>
+    /// <summary>The best clubs miss most men, who are away with their countries; they would else flood the world with talent.</summary>
+    private const int MostInAHurry = 87;
+
+    /// <summary>A potential for a boy whom such a club calls up because it is a man short: around that of its others, but no great talent.</summary>
     public byte RandomPotential
     {
         get
         {
             var random = Game.GetInstance().Random;
             int usual = (int)SquadComposition.SquadU21Composition.Potential.Calculate;
-            int most = usual > MinimumPotential ? Math.Min(2 * usual - MinimumPotential, MaximumPotential) : MaximumPotential;
+            int most = Math.Min(usual > MinimumPotential ? 2 * usual - MinimumPotential : MaximumPotential, MostInAHurry);
+            most = Math.Max(most, MinimumPotential);
             return (byte)((random.Range(MinimumPotential, most) + random.Range(MinimumPotential, most)) / 2);
         }
     }

@@ -13,7 +13,7 @@ public static class AgeDraw
     /// many retire each year, and boys follow them, as grow up. Clubs that lack a man take him from among the eighteen-year-olds.
     /// </summary>
     // csharpier-ignore
-    private static readonly double[] Shares = [5.2, 5.2, 5.5, 6.0, 6.0, 6.0, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.4, 4.3, 1.5, 0.4, 0.1];
+    private static readonly double[] Shares = [5.2, 5.2, 5.5, 6.0, 6.0, 6.0, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.5, 5.8, 6.1, 4.0, 0.8, 0.15, 0.05];
 
     public static void Run(WorldSource world)
     {

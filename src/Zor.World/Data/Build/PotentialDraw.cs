@@ -8,7 +8,7 @@ public static class PotentialDraw
 {
     private const int FirstGuided = PlayerPotentialManager.TopPlayerPotential;
     private const int MostGuided = 99;
-    private const int FirstLegend = 95;
+    private const int FirstLegend = 94;
     private const double ShareOfLegends = 0.3;
 
     public static void Run(WorldSource world)
@@ -77,9 +77,9 @@ public static class PotentialDraw
     private static double FillOf(int age) =>
         age switch
         {
-            <= 19 => 0.5,
-            20 => 0.58,
-            21 => 0.7,
+            <= 19 => 0.55,
+            20 => 0.68,
+            21 => 0.78,
             <= 26 => 0.78,
             _ => 0.88,
         };

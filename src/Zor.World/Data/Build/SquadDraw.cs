@@ -8,7 +8,7 @@ public static class SquadDraw
     public const int HighestRating = 97;
 
     private const int Youngsters = 8;
-    private const int FreeAgents = 300;
+    private const int FreeAgents = 150;
 
     private static readonly PlayerPosition[][] Spares =
     [

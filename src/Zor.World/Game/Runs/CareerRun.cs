@@ -96,7 +96,7 @@ public sealed class CareerRun : IDisposable
     {
         int before = people.Findings.Count;
         people.Count();
-        Findings.AddRange(people.Findings.Skip(before).Select(finding => new RunFinding(Game.CurrentDate, finding)));
+        Findings.AddRange(people.Findings.Skip(before));
     }
 
     private static void Begin(Game game, CareerPlan plan)

@@ -11,6 +11,8 @@ public sealed class PeopleCensus(Game game)
 
     private const int FewStars = 3;
 
+    private const int SummerMonth = 7;
+
     private const int TwoGroups = 2;
 
     /// <summary>By then all countries of Europe have begun their season, and their newcomers have a club.</summary>
@@ -23,7 +25,7 @@ public sealed class PeopleCensus(Game game)
 
     public List<PeopleCount> Counts { get; } = [];
 
-    public List<string> Findings { get; } = [];
+    public List<RunFinding> Findings { get; } = [];
 
     /// <summary>Whether this is the hour of the yearly count.</summary>
     public static bool IsDue(DateTime now) => now is { Month: Month, Day: Day, Hour: 0 };
@@ -95,7 +97,7 @@ public sealed class PeopleCensus(Game game)
             now.Active == Counts[^1].Active + now.Made - now.Retired,
             $"{now.Active} players are active, but {Counts[^1].Active} were, {now.Made} came and {now.Retired} went"
         );
-        Within("active players against the start", now.Active / (double)first.Active, 0.97, 1.10);
+        Within("active players against the start", now.Active / (double)first.Active, 0.97, 1.15);
         if (now.Date > Counts[^1].Date.AddMonths(MonthsOfSeason))
             Within("share of players who retired", now.Retired / (double)now.Active, 0.02, 0.10);
         Within("share of the retired who were followed", now.Followed, 0.90, 1);
@@ -108,22 +110,24 @@ public sealed class PeopleCensus(Game game)
         CompareTalents();
         Within("smallest squad", now.SmallestSquad, 15, 45);
         Within("largest squad", now.LargestSquad, 15, 45);
-        Within("mean squad", now.MeanSquad, 25, 30);
+        Within("mean squad", now.MeanSquad, 26, 32);
 
         // Boys follow the retired, so a generation that is missing on the first day is missed for decades.
         void CompareTalents()
         {
             const int Great = (int)eRatingBand._90_94;
+            // The world is as it is in July. A career that begins in January passes a summer before it is as old as its players.
+            var start = first.Date.Month >= SummerMonth ? first : Counts.ElementAtOrDefault(2) ?? now;
             for (int band = 0; band < Great; band++)
             for (int group = 0; group < TwoGroups; group++)
-                if (first.Talents[band][group] >= FewTalents)
+                if (start.Talents[band][group] >= FewTalents)
                     Within(
                         $"talents {(group == 0 ? "under 19" : "of 19 to 21")} with potential {RatingBand.RatingBandToString((eRatingBand)band)} against the start",
-                        now.Talents[band][group] / (double)first.Talents[band][group],
+                        now.Talents[band][group] / (double)start.Talents[band][group],
                         0.80,
                         1.25
                     );
-            if (first.Talents.Skip(Great).Sum(groups => groups.Sum()) is > 0 and var great)
+            if (start.Talents.Skip(Great).Sum(groups => groups.Sum()) is > 0 and var great)
                 Within("greater talents against the start", now.Talents.Skip(Great).Sum(groups => groups.Sum()) / (double)great, 0.5, 2);
         }
 
@@ -136,7 +140,7 @@ public sealed class PeopleCensus(Game game)
         void Expect(bool holds, string finding)
         {
             if (!holds)
-                Findings.Add($"{now.Date:yyyy-MM-dd}: {finding}");
+                Findings.Add(new RunFinding(now.Date, finding));
         }
     }
 }

@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Watches the club of a user who does nothing in a career without matches: it must always be able to play, and its books must be true.</summary>
-public sealed class UserClubCensus(Game game, List<string> findings)
+public sealed class UserClubCensus(Game game, List<RunFinding> findings)
 {
     private int metAtStart;
 
@@ -39,5 +39,5 @@ public sealed class UserClubCensus(Game game, List<string> findings)
         Profile.InitNewSeason();
     }
 
-    private void Find(string finding) => findings.Add($"{game.CurrentDate:yyyy-MM-dd}: {finding}");
+    private void Find(string finding) => findings.Add(new RunFinding(game.CurrentDate, finding));
 }
