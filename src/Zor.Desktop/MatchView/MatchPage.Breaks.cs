@@ -10,7 +10,7 @@ public sealed partial class MatchPage
     private void Notice()
     {
         var controller = match!.Controller;
-        var now = (controller.Break, controller.HasFinishedMatch);
+        var now = (controller.Break, controller.IsResultShown);
         if (now == noticed)
             return;
         noticed = now;
@@ -23,7 +23,12 @@ public sealed partial class MatchPage
                 compact,
                 MatchNotice.Figures(match),
                 Primary("match-to-report", End).Id("ToReport")
-            ),
+            )
+            {
+                // Above it people go on celebrating.
+                VerticalAlignment = VerticalAlignment.Bottom,
+                Margin = new Thickness(0, 0, 0, compact ? 16 : 24),
+            },
             (MatchBreak.None, _) => null,
             (MatchBreak.Injury, _) => Lost("match-injured"),
             (MatchBreak.SendingOff, _) => Lost("match-sent-off"),

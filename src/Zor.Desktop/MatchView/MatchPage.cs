@@ -28,7 +28,9 @@ public sealed partial class MatchPage : GamePage
     private readonly Panel ground = new();
     private readonly GameIcon pending = new() { Icon = "ClockOutline", Size = 16 };
     private WatchedMatch? match;
+    private MatchScenes? scenes;
     private IMatchScene? scene;
+    private MatchViewType view;
     private MatchAudio? sound;
     private ScoreBar? score;
     private SpeedBar? speeds;
@@ -36,7 +38,7 @@ public sealed partial class MatchPage : GamePage
     private GoalCaption? caption;
     private MiniMap? map;
     private MatchTabs? tabs;
-    private Control? intro;
+    private MatchIntro? intro;
     private Button? skip,
         end;
     private TopLevel? window;
@@ -53,6 +55,8 @@ public sealed partial class MatchPage : GamePage
         if (Subject is not SeController controller || controller == match?.Controller)
             return;
         match = new WatchedMatch(controller);
+        scenes?.Close();
+        scenes = new MatchScenes(match);
         noticed = null;
         CloseTactics();
     }
@@ -87,7 +91,7 @@ public sealed partial class MatchPage : GamePage
             Margin = new Thickness(0, 0, 0, margin + bar + 16),
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Bottom,
-            Content = Translation.GetText("match-skip"),
+            Content = Translation.GetText("match-skip-key"),
         }.Id("Skip");
         skip.OnPress(match.Controller.Skip);
         intro = new MatchIntro(match, compact);
@@ -118,8 +122,7 @@ public sealed partial class MatchPage : GamePage
     {
         window?.RemoveHandler(KeyDownEvent, OnKey);
         host!.Changed -= TellWhyFlat;
-        scene?.Close();
-        scene = null;
+        CloseScenes();
         sound?.Dispose();
         sound = null;
         CloseTactics();
@@ -152,21 +155,27 @@ public sealed partial class MatchPage : GamePage
             End();
             return;
         }
+        if (view != WantedView)
+            ChooseScene();
         scene.Draw(match, seconds);
         (sound ??= new MatchAudio(match.Controller.match, AudioController.Instance)).UpdateSound(
             match.Controller.ShownTime,
             match.Controller.IsMatchPaused,
-            match.Controller.timeScale
+            match.Controller.timeScale,
+            match.Controller.CutScene
         );
         map!.Refresh();
         speeds!.Refresh();
         var controller = match.Controller;
-        intro!.IsVisible = controller.AreTeamsComingOut;
-        left.IsVisible = tabs!.IsVisible = !intro.IsVisible;
-        map!.IsVisible = !intro.IsVisible && scene is not FlatMatchScene;
+        intro!.Refresh();
+        // Nothing covers those whom a scene is about.
+        bool isScene = intro.IsVisible || controller is { CutScene: not eCutScene.None, IsResultShown: false };
+        left.IsVisible = tabs!.IsVisible = !isScene;
+        map!.IsVisible = !isScene && scene is not FlatMatchScene && !controller.HasFinishedMatch;
+        commentary!.IsVisible = !controller.HasFinishedMatch;
         skip!.IsVisible = controller.CurrentSkip != SkipReason.NONE;
         pending.IsVisible = controller.match.squads[(int)controller.homeAway].hasPendingInstructions();
-        bool isWaiting = notice.Child != null || tactics.Children.Count > 0;
+        bool isWaiting = notice.Child != null || tactics.Children.Count > 0 || controller.HasFinishedMatch;
         (speeds.IsVisible, end!.IsVisible) = (!isWaiting, !controller.HasFinishedMatch && tactics.Children.Count == 0);
         sinceFigures += seconds;
         if (sinceFigures >= FiguresEvery || seconds == 0)
@@ -180,11 +189,23 @@ public sealed partial class MatchPage : GamePage
         Notice();
     }
 
+    /// <summary>What is shown at its own pace may be seen otherwise than the rest.</summary>
+    private MatchViewType WantedView =>
+        match!.Controller is { IsInHighlight: true, AreTeamsComingOut: false } ? MatchSettings.HighlightView : MatchSettings.View;
+
+    private void CloseScenes()
+    {
+        scenes?.Close();
+        scene = null;
+    }
+
     private void ChooseScene()
     {
-        scene?.Close();
-        scene = MatchScenes.Create(match!, MatchSettings.View);
-        match!.Controller.picture.In3D = scene is not FlatMatchScene;
+        view = WantedView;
+        scene = scenes!.Show(view);
+        var picture = match!.Controller.picture;
+        picture.In3D = scene is not FlatMatchScene;
+        picture.HighlightsIn2D = MatchSettings.HighlightView == MatchViewType.View_2D;
         ground.Children.Clear();
         // A press beside the panels holds the match, or lets it go on.
         var press = new Border { Background = Paint.None };
@@ -231,8 +252,7 @@ public sealed partial class MatchPage : GamePage
         Hub.LastMatch = match;
         match = null;
         // The picture looks at the match in every frame, which belongs to the worker now.
-        scene?.Close();
-        scene = null;
+        CloseScenes();
         _ = Core.Background.Watch(Hub.Work(controller.Finish, Translation.GetText("match-runs-out")));
     }
 
@@ -242,6 +262,8 @@ public sealed partial class MatchPage : GamePage
             return;
         if (e.Key == Key.Space)
             speeds?.TogglePause();
+        else if (e.Key == Key.S && skip is { IsVisible: true })
+            match.Controller.Skip();
         else if (e.Key is >= Key.D1 and <= Key.D5)
             speeds?.SetSpeed(e.Key - Key.D1);
         else

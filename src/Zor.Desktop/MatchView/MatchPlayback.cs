@@ -55,7 +55,7 @@ public sealed class MatchPlayback : HeadlessHost
     /// <summary>Lets real time pass.</summary>
     public void Advance(double seconds)
     {
-        if (Speed == 0f || Match.finished)
+        if (Speed == 0f)
             return;
         for (since += (float)Math.Min(seconds, .25); since >= Step; since -= Step)
         {

@@ -1,11 +1,30 @@
 namespace Zor.Desktop;
 
-/// <summary>Which picture of a match there is for what the user has chosen.</summary>
-public static class MatchScenes
+/// <summary>Both pictures of a match, in 3D and from above. Each is made when it is first looked at, so that one can go from one to the other at any time.</summary>
+public sealed class MatchScenes(WatchedMatch match)
 {
+    private StadiumMatchScene? stadium;
+    private FlatMatchScene? flat;
+
     /// <summary>Whether a match can be shown in 3D. Where it cannot, the choice is not offered.</summary>
     public static bool Has3D => Stage.Current is { Scene.WhyFlat: null };
 
-    public static IMatchScene Create(WatchedMatch match, MatchViewType view) =>
-        Has3D && view == MatchViewType.View_3D ? new StadiumMatchScene(match, Stage.Current!.Scene) : new FlatMatchScene();
+    public IMatchScene Show(MatchViewType view)
+    {
+        if (Has3D && view == MatchViewType.View_3D)
+        {
+            stadium ??= new StadiumMatchScene(match, Stage.Current!.Scene);
+            stadium.Show();
+            return stadium;
+        }
+        stadium?.Hide();
+        return flat ??= new FlatMatchScene();
+    }
+
+    /// <summary>The page has no more use for them.</summary>
+    public void Close()
+    {
+        stadium?.Close();
+        flat?.Close();
+    }
 }

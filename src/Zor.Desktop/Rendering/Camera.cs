@@ -3,13 +3,16 @@ using System.Numerics;
 namespace Zor.Desktop;
 
 /// <summary>An eye in a scene. Scenes have x along the pitch, y up and z to the far side, which is left-handed; the graphics card wants it the other way, so z turns round here and nowhere else.</summary>
-/// <param name="Angle">How much it sees from top to bottom, in degrees.</param>
+/// <param name="Angle">How much it sees from top to bottom, in degrees, in a picture of the usual form.</param>
 public readonly record struct Camera(Vector3 Eye, Vector3 Target, float Angle)
 {
     /// <summary>Nothing nearer is seen, and nothing beyond <see cref="Far"/>. The smaller this is, the less the card tells apart far away.</summary>
     public float Near { get; init; } = 1;
 
     public float Far { get; init; } = 400;
+
+    /// <summary>The form of the picture that angles are meant for: width by height.</summary>
+    public const float UsualAspect = 16 / 9f;
 
     private static readonly Vector3 Flip = new(1, 1, -1);
 
@@ -25,5 +28,10 @@ public readonly record struct Camera(Vector3 Eye, Vector3 Target, float Angle)
     internal static Matrix4x4 View(Vector3 eye, Vector3 target, Vector3 up) =>
         Matrix4x4.CreateScale(Flip) * Matrix4x4.CreateLookAt(eye * Flip, target * Flip, up * Flip);
 
-    private Matrix4x4 Lens(float aspect) => Matrix4x4.CreatePerspectiveFieldOfView(Angle * MathF.PI / 180, aspect, Near, Far);
+    // A narrower picture shows more above and below, so that nothing is lost at its sides.
+    private Matrix4x4 Lens(float aspect)
+    {
+        float half = MathF.Tan(Angle * MathF.PI / 360) * MathF.Max(1, UsualAspect / aspect);
+        return Matrix4x4.CreatePerspectiveFieldOfView(2 * MathF.Atan(half), aspect, Near, Far);
+    }
 }

@@ -12,7 +12,7 @@ sealed class Renderer
     private static readonly Look[] Looks = Enum.GetValues<Look>();
 
     private readonly GL gl;
-    private readonly ShaderProgram[] programs = new ShaderProgram[Looks.Length];
+    private readonly ShaderProgram?[] programs = new ShaderProgram[Looks.Length];
     private readonly ShaderProgram shade,
         bodyShade;
     private readonly Dictionary<SceneModel, LoadedModel> models = [];
@@ -20,16 +20,15 @@ sealed class Renderer
     private readonly Dictionary<Surface, uint> surfaces = [];
     private readonly Vector3[] lampWays = new Vector3[Lighting.MostLamps],
         lampColours = new Vector3[Lighting.MostLamps];
+    private readonly bool isEmbedded;
     private Film? film;
+    private QualityLevel? quality;
     private IReadOnlyList<SceneModel>? shown;
 
     public Renderer(GL gl, bool isEmbedded)
     {
-        this.gl = gl;
+        (this.gl, this.isEmbedded) = (gl, isEmbedded);
         Card = gl.GetStringS(StringName.Renderer) ?? "";
-        string[] quality = IsSoftware ? [] : ["SOFT"];
-        foreach (var look in Looks)
-            programs[(int)look] = new(gl, isEmbedded, "scene.frag", [.. quality, .. WordsOf(look)]);
         shade = new(gl, isEmbedded, "scene.frag", "SHADE");
         bodyShade = new(gl, isEmbedded, "scene.frag", "SHADE", "BODY");
     }
@@ -42,12 +41,14 @@ sealed class Renderer
 
     public void Draw(Scene scene, uint target, int width, int height)
     {
+        if (quality != scene.Quality)
+            Suit(scene.Quality);
         if (shown != scene.Models)
             KeepOnly(shown = scene.Models);
         if (film?.Fits((uint)width, (uint)height) != true)
         {
             film?.Delete();
-            film = new(gl, (uint)width, (uint)height, IsSoftware ? 1u : 4u);
+            film = new(gl, (uint)width, (uint)height, SamplesOf(scene.Quality));
         }
         gl.Enable(EnableCap.DepthTest);
         gl.DepthFunc(DepthFunction.Lequal);
@@ -85,10 +86,29 @@ sealed class Renderer
         KeepOnly([]);
         film?.Delete();
         foreach (var program in programs)
-            program.Delete();
+            program?.Delete();
         shade.Delete();
         bodyShade.Delete();
     }
+
+    private void Suit(QualityLevel wanted)
+    {
+        quality = wanted;
+        film?.Delete();
+        film = null;
+        string[] words = wanted == QualityLevel.LOW ? [] : ["SOFT"];
+        foreach (var look in Looks)
+        {
+            programs[(int)look]?.Delete();
+            programs[(int)look] = new(gl, isEmbedded, "scene.frag", [.. words, .. WordsOf(look)]);
+        }
+    }
+
+    // A processor would need all its time for smooth edges.
+    private uint SamplesOf(QualityLevel level) =>
+        IsSoftware || level == QualityLevel.LOW ? 1u
+        : level == QualityLevel.MEDIUM ? 2u
+        : 4u;
 
     private static string[] WordsOf(Look look) =>
         look switch
@@ -106,7 +126,7 @@ sealed class Renderer
     private void DrawModels(Scene scene, Look look, Matrix4x4 camera, Vector2 lens, Vector2 size)
     {
         bool used = false;
-        var program = programs[(int)look];
+        var program = programs[(int)look]!;
         var all = scene.Models;
         for (int i = 0; i < all.Count; i++)
         {

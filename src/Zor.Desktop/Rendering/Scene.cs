@@ -14,6 +14,9 @@ public abstract class Scene
 
     public bool HasShadows { get; set; } = true;
 
+    /// <summary>What costs much is left out at the lower levels.</summary>
+    public QualityLevel Quality { get; set; } = QualityLevel.HIGH;
+
     /// <summary>Seconds since the scene began.</summary>
     public double Time { get; private set; }
 

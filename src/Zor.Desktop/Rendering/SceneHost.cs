@@ -20,7 +20,8 @@ public sealed class SceneHost : Panel
     private SceneView? view;
     private Scene? scene;
     private Routine? frames;
-    private bool isPlaying = true;
+    private bool isPlaying = true,
+        isSoftware;
     private int drawn;
     private double since;
 
@@ -59,6 +60,7 @@ public sealed class SceneHost : Panel
     {
         scene = shown;
         scene.HasShadows = SettingsToggles.ShadowsAreOn;
+        scene.Quality = SceneController.CurrentQualityLevel;
         IsVisible = true;
         flat.Picture = shown.DrawFlat;
         if (WhyFlat is { } reason)
@@ -93,12 +95,14 @@ public sealed class SceneHost : Panel
     {
         base.OnAttachedToVisualTree(e);
         SettingsToggles.ShadowsChanged += SwitchShadows;
+        SceneController.QualityChanged += ChangeQuality;
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnDetachedFromVisualTree(e);
         SettingsToggles.ShadowsChanged -= SwitchShadows;
+        SceneController.QualityChanged -= ChangeQuality;
     }
 
     protected override Size MeasureOverride(Size availableSize)
@@ -125,6 +129,23 @@ public sealed class SceneHost : Panel
         Redraw();
     }
 
+    private void ChangeQuality()
+    {
+        var level = SceneController.CurrentQualityLevel;
+        Detail = (isSoftware, level) switch
+        {
+            (true, QualityLevel.LOW) => .5,
+            (true, QualityLevel.MEDIUM) or (false, QualityLevel.LOW) => .75,
+            _ => 1,
+        };
+        view?.RenderTransform = new ScaleTransform(1 / Detail, 1 / Detail);
+        InvalidateMeasure();
+        if (scene == null)
+            return;
+        scene.Quality = level;
+        Redraw();
+    }
+
     private void Start()
     {
         view = new SceneView { RenderTransformOrigin = RelativePoint.TopLeft };
@@ -135,13 +156,13 @@ public sealed class SceneHost : Panel
         {
             hasContext = true;
             Debug.Log($"3D is drawn by {(renderer.IsSoftware ? "the processor" : "the graphics card")}: {renderer.Card}");
-            Detail = renderer.IsSoftware ? .5 : 1;
-            view.RenderTransform = new ScaleTransform(1 / Detail, 1 / Detail);
+            isSoftware = renderer.IsSoftware;
+            SceneController.Start(isSoftware);
+            ChangeQuality();
             (drawn, since) = (0, Routines.Current.RealTime + LoadSeconds);
             WhyFlat = null;
             view.IsVisible = labels.IsVisible = true;
             flat.IsVisible = false;
-            InvalidateMeasure();
             Changed?.Invoke();
         };
         view.Failed += fault =>

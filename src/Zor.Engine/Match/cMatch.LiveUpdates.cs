@@ -17,6 +17,9 @@ public sealed partial class cMatch
         if (state.liveUpdated)
             return;
         state.liveUpdated = true;
+        // What people do after the end belongs to no record.
+        if (finished)
+            return;
         foreach (var squad in squads)
             squad.update(state.time);
         using (sim.At(state.time))

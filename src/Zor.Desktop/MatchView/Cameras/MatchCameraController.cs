@@ -73,7 +73,30 @@ sealed class MatchCameraController
         eye.Ease(wantedEye, time * 1.3f, seconds);
         aim.Ease(wantedAim, time, seconds);
         zoom += (new Vector3(angle) - zoom) * (1 - MathF.Exp(-seconds * 2));
-        return new(eye.Value, aim.Value, zoom.X);
+        var camera = new Camera(eye.Value, aim.Value, zoom.X);
+        return ball is { } kept ? Keep(camera, kept) : camera;
+    }
+
+    /// <summary>A cameraman turns after whatever is about to leave his picture.</summary>
+    internal static Camera Keep(in Camera camera, Vector3 kept)
+    {
+        const float edge = .9f;
+        var ahead = Vector3.Normalize(camera.Target - camera.Eye);
+        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, ahead));
+        var up = Vector3.Cross(ahead, right);
+        var way = kept - camera.Eye;
+        float deep = Vector3.Dot(way, ahead);
+        if (deep <= 1)
+            return camera;
+        float high = MathF.Tan(camera.Angle / 2 / Deg) * edge,
+            wide = high * Camera.UsualAspect,
+            x = Vector3.Dot(way, right) / deep,
+            y = Vector3.Dot(way, up) / deep;
+        float overX = x - Math.Clamp(x, -wide, wide),
+            overY = y - Math.Clamp(y, -high, high);
+        if (overX == 0 && overY == 0)
+            return camera;
+        return camera with { Target = camera.Eye + (ahead + right * overX + up * overY) * Vector3.Distance(camera.Eye, camera.Target) };
     }
 
     // On the balcony of the main stand, looking straight across, so that lines stay where viewers know them.

@@ -30,8 +30,10 @@ sealed class MatchDirector
             cameras.SetCameraBehaviour(wanted, BehaviourOf(wanted), now.Ball.X < 0 && MatchCamera.ShowsGoal(wanted));
             return cameras.Advance(BehaviourOf(wanted) == CameraBehaviour.TV ? TargetOf(now, men) : now.Ball, seconds);
         }
-        if (Ceremony.IsStanding(now))
-            return Ceremony.CameraOf(now);
+        if (now.Scene == eCutScene.PenaltyShootout)
+            return FollowShootoutWinners(now, men, seconds);
+        if (now.Scene != eCutScene.None)
+            return Film(now, men);
         if (replay is { currentReplayPhase: not eMatchReplayPhase.NONE })
         {
             var type = CameraOf(replay.Camera);
@@ -50,9 +52,42 @@ sealed class MatchDirector
         return cameras.Advance(
             TargetOf(now, men),
             seconds,
-            now.State.engineState == engineStates.GOAL,
+            now.State.engineState == engineStates.GOAL || now.IsCard,
             now.InPlay && now.State.engineState != engineStates.GOAL ? now.Ball : null
         );
+    }
+
+    private static Camera Film(in MatchMoment now, IReadOnlyList<MatchMan> men)
+    {
+        var (shot, part) = Shot.At(
+            now.Scene == eCutScene.HalfTime ? HalfTimeShots.All
+                : now.IsOver ? FinalWhistle.ShotsOf(now.Scene)
+                : Ceremony.ShotsOf(now.Scene),
+            now.SceneAge
+        );
+        var winner = now.Winner == TeamID.AWAY ? TeamID.AWAY : TeamID.HOME;
+        var from = shot.Of switch
+        {
+            ShotOf.Winner => PlaceOfCaptain(now.Match, men, winner),
+            ShotOf.Loser => PlaceOfCaptain(now.Match, men, cSoccerEngine.otherTeam(winner)),
+            _ => default,
+        };
+        return shot.Film(part, from, now.Scene == eCutScene.PostMatchWin ? FinalWhistle.EndOf(winner) : 1);
+    }
+
+    private static Vector3 PlaceOfCaptain(cMatch match, IReadOnlyList<MatchMan> men, TeamID side) =>
+        PlaceOf(men, side, match.teams[(int)side].GetCaptain()?.playerNum ?? 1) ?? default;
+
+    // First the hero, then everybody who runs to him.
+    private Camera FollowShootoutWinners(in MatchMoment now, IReadOnlyList<MatchMan> men, float seconds)
+    {
+        const float alone = 3.5f;
+        if (now.SceneAge > alone)
+            cameras.SetCameraBehaviour(CameraTypes.TV_CAM, CameraBehaviour.TV);
+        else if (shown != ShownEvent.GOAL_CELEBRATION)
+            SwitchToCelebration(now, men);
+        shown = ShownEvent.GOAL_CELEBRATION;
+        return cameras.Advance(now.Focus, seconds, isClose: true);
     }
 
     private void Switch(in MatchMoment now, ShownEvent last, ShownEvent next, IReadOnlyList<MatchMan> men)
@@ -167,6 +202,8 @@ sealed class MatchDirector
         {
             case engineStates.GOAL when info?.players is [var scorer, ..] && PlaceOf(men, scorer.team, scorer.playerNum) is { } place:
                 return place;
+            case var _ when now.IsCard:
+                return now.Focus;
             case engineStates.KICK_OFF or engineStates.KICK_OFF_DECISION or engineStates.KICK_OFF_PREPARE:
                 return default;
             case engineStates.SENDING_OFF when info is { team: { } team, playerNum: { } number } && PlaceOf(men, team, number) is { } place:

@@ -26,6 +26,8 @@ public sealed class MatchAudio : IDisposable
     private SoundLine[] audioSources = [];
     private float soundTime = -1f,
         soundStart;
+    private eCutScene scene;
+    private float cupLifted = float.PositiveInfinity;
     private bool crowdOn,
         roarOn,
         soundPaused,
@@ -45,7 +47,8 @@ public sealed class MatchAudio : IDisposable
 
     /// <summary>Plays what the moment shown asks for; called every frame.</summary>
     /// <param name="time">The moment of the match that is shown.</param>
-    public void UpdateSound(float time, bool isPaused, float timeScale)
+    /// <param name="scene">What is done instead of playing.</param>
+    public void UpdateSound(float time, bool isPaused, float timeScale, eCutScene scene = eCutScene.None)
     {
         if (audioSources.Length == 0)
             return;
@@ -54,9 +57,20 @@ public sealed class MatchAudio : IDisposable
             SoundPause();
             return;
         }
+        if (scene != this.scene)
+        {
+            this.scene = scene;
+            Accompany(scene);
+        }
         if (match.finished)
         {
             EndMatch();
+            if (time > cupLifted)
+            {
+                cupLifted = float.PositiveInfinity;
+                Cry(MatchAudioClip.GOAL, 1f);
+                PlaySound(MatchAudioClip.CLAPPING, 1f);
+            }
             return;
         }
         SoundUnPause();
@@ -137,17 +151,32 @@ public sealed class MatchAudio : IDisposable
         audioSources = lines;
     }
 
+    // People clap those who come out or go, and cheer those who win.
+    private void Accompany(eCutScene scene)
+    {
+        switch (scene)
+        {
+            case eCutScene.GameEntrance or eCutScene.HalfTime:
+                PlaySound(MatchAudioClip.CLAPPING, 1f);
+                break;
+            case eCutScene.PostMatchWin or eCutScene.PenaltyShootout:
+                Cry(MatchAudioClip.GOAL, .8f);
+                break;
+            case eCutScene.TrophyCelebration:
+                cupLifted = match.liveMatchTime + FinalWhistle.Lifted;
+                break;
+        }
+    }
+
     // The final whistle, and the applause for both sides.
     private void EndMatch()
     {
         if (playedMatchOutroSound)
             return;
         playedMatchOutroSound = true;
-        StopCrowd();
         audioSources[(int)MatchAudioClip.ROAR].Stop();
         PlaySound(MatchAudioClip.WHISTLE, VOLUME_WHISTLE);
         PlaySound(MatchAudioClip.CLAPPING, 1f);
-        audioSources[(int)MatchAudioClip.CROWD].Loops = false;
     }
 
     private void React(cState state, float time)

@@ -13,7 +13,8 @@ sealed class MatchMan
         BlendIn = .12f,
         BlendOut = .22f,
         Standing = .35f,
-        StanceTurn = 7f;
+        StanceTurn = 7f,
+        Turning = 6f;
 
     private static readonly Move[] Idles = [Moves.Get("idle1"), Moves.Get("idle1"), Moves.Get("idle2"), Moves.Get("idle3")];
     private static readonly Move[] Sorry = [Moves.Get("sorry1"), Moves.Get("sorry2"), Moves.Get("sorry3")];
@@ -30,17 +31,21 @@ sealed class MatchMan
         ClapLow = Moves.Get("clapLow");
 
     private readonly bool isKeeper;
+    private readonly BenchMan onBench;
     private readonly float own;
     private Posture stance;
-    private Vector3 aside;
+    private Vector3 aside,
+        stood;
     private float look,
-        lies;
+        lies,
+        turned;
 
     public MatchMan(cPlayer player, Footballer figure, bool isKeeper)
     {
         (Player, Figure, this.isKeeper) = (player, figure, isKeeper);
         // Nobody breathes in step with the others.
         own = (float)new Picks(player.playerSetup.id * 17L + player.playerNum).Next();
+        onBench = new(figure, player.team.homeAway, own);
     }
 
     public cPlayer Player { get; }
@@ -51,11 +56,15 @@ sealed class MatchMan
 
     public float Speed { get; private set; }
 
+    /// <summary>He is on the pitch.</summary>
     public bool IsShown
     {
-        get => Figure.Model.IsShown;
-        set => Figure.Model.IsShown = value;
+        get;
+        set => Figure.Model.IsShown = field = value;
     }
+
+    /// <summary>He watches the match from a seat.</summary>
+    public void Sit(Vector3 seat, in MatchMoment now) => onBench.Advance(seat, isStanding: false, now);
 
     /// <summary>Where the match has him.</summary>
     public static v3d PlaceOf(cPlayer player, cState state, float time)
@@ -75,20 +84,23 @@ sealed class MatchMan
         aside += (Player.collisionInfo.offset.ToScene() - aside) * (1 - MathF.Exp(-now.Seconds * MakingWay));
         Place = Player.livePosition.ToScene() + aside;
         float heading = now.Match.getRotationAbs(Player, now.Time);
-        if (Ceremony.IsOn(now.State))
+        var part = PartOf(now, line, heading);
+        if (part is { } own_)
         {
-            (Place, speed) = Ceremony.Of(Player.team.homeAway, line, Place, now);
-            heading =
-                Ceremony.IsStanding(now) ? Ceremony.Heading
-                : speed.Length() > .6f ? MathF.Atan2(speed.X, speed.Z)
-                : heading;
+            (Place, speed) = (own_.Place, own_.Speed);
+            turned += MathF.IEEERemainder(own_.Heading - turned, MathF.Tau) * (1 - MathF.Exp(-now.Seconds * Turning));
+            heading = turned;
         }
+        else
+            turned = heading;
+        if (!now.IsOver)
+            stood = Place;
         Speed = speed.Length();
         var (sin, cos) = MathF.SinCos(heading);
         var way = new Vector2(speed.X * cos - speed.Z * sin, speed.X * sin + speed.Z * cos);
         Figure.Gait.Advance(way, now.Step);
 
-        var (move, isStance) = StanceOf(now);
+        var (move, isStance) = part is { Move: { } asked } ? (asked, part.Value.HoldsArms) : StanceOf(now);
         var wanted = move.At((now.Time / move.Seconds + own) % 1);
         stance.Blend(wanted, 1 - MathF.Exp(-now.Seconds * StanceTurn));
         var posture = stance;
@@ -96,10 +108,16 @@ sealed class MatchMan
         if (isStance)
             posture.Blend(stance, 1, Joint.Bend, Joint.ElbowR);
         LookAround(ref posture, now, heading);
-        Act(ref posture, now);
+        if (!now.IsOver)
+            Act(ref posture, now);
         LieDown(ref posture, now);
         Figure.Stand(Place, heading, posture);
     }
+
+    private ScenePart? PartOf(in MatchMoment now, int line, float heading) =>
+        Ceremony.IsOn(now.State) ? Ceremony.Of(Player.team.homeAway, line, Place, heading, now)
+        : now.IsOver ? FinalWhistle.Of(Player.team.homeAway, line, stood, heading, own, now)
+        : null;
 
     // How he stands while he does nothing in particular, and whether his arms stay so while he runs.
     private (Move Move, bool Holds) StanceOf(in MatchMoment now)
@@ -114,10 +132,10 @@ sealed class MatchMan
                 ? (HandsOut, true)
                 : (own < .5f ? Fists : HandsOut, true);
         }
-        if (Ceremony.IsStanding(now))
+        if (Ceremony.IsStanding(now) || now.IsOver)
             return (Idles[0], false);
-        if (now.State.engineState is engineStates.MATCH_END or engineStates.MATCH_END_DEPART)
-            return AfterMatch(now.State);
+        if (now.Scene == eCutScene.PenaltyShootout)
+            return now.Winner == Player.team.homeAway ? (own < .5f ? Fists : HandsOut, true) : (Sorry[(int)(own * Sorry.Length)], false);
         var info = now.State.engineStateInfo;
         if (
             now.State.engineState is engineStates.FREE_KICK or engineStates.FREE_KICK_PREPARE
@@ -144,15 +162,6 @@ sealed class MatchMan
         return (Idles[(int)(own * Idles.Length)], false);
     }
 
-    // The winners thank their people; whoever has lost looks at the grass.
-    private (Move, bool) AfterMatch(cState state)
-    {
-        int lead = state.score[(int)Player.team.homeAway] - state.score[1 - (int)Player.team.homeAway];
-        return lead < 0 ? (Sorry[1], Speed < Standing)
-            : lead > 0 ? (own < .5f ? ClapHigh : Fists, true)
-            : (own < .4f ? ClapLow : Idles[0], own < .4f);
-    }
-
     // Eyes go where everybody looks, as far as a neck turns.
     private void LookAround(ref Posture posture, in MatchMoment now, float heading)
     {
@@ -160,7 +169,7 @@ sealed class MatchMan
             degree = 180 / MathF.PI;
         var way = now.Focus - Place;
         float wanted = 0;
-        if (way.LengthSquared() > 1 && !Ceremony.IsStanding(now))
+        if (way.LengthSquared() > 1 && !Ceremony.IsStanding(now) && !now.IsOver)
         {
             float side = MathF.IEEERemainder(MathF.Atan2(way.X, way.Z) - heading, MathF.Tau) * degree;
             wanted = MathF.Abs(side) > 140 ? 0 : Math.Clamp(side, -furthest, furthest);
@@ -259,7 +268,9 @@ sealed class MatchMan
     private float LengthOf(cPlayerAnimation entry, in MatchMoment now)
     {
         if (entry.animationID is PlayerAnimation.CELEBRATION or PlayerAnimation.FLOURISH or PlayerAnimation.BACKRGOUND_FLOURISH)
-            return now.State.engineState == engineStates.GOAL ? MathF.Max(4, now.State.nextStateTime - entry.time) : 0;
+            return now.State.engineState is engineStates.GOAL or engineStates.SHOOTOUT_LOOP or engineStates.SHOOTOUT_CELEBRATE
+                ? MathF.Max(4, now.State.nextStateTime - entry.time)
+                : 0;
         if (entry.animationID == PlayerAnimation.DIVE_START)
             return DiveTime(entry) + Player.soccerEngine.clips.GetGetUpTime(MathF.Abs(entry.targetPos.vy), entry.targetPos.vz);
         return entry.clipData?.Duration ?? MoveOf(entry)?.Seconds ?? 0;

@@ -11,6 +11,18 @@ readonly record struct MatchMoment(cMatch Match, cState State, float Time, float
 {
     private const float GoalSinksIn = 1f;
 
+    /// <summary>What men do instead of playing.</summary>
+    public eCutScene Scene { get; init; }
+
+    /// <summary>Seconds since that began.</summary>
+    public float SceneAge { get; init; }
+
+    /// <summary>Who has something to celebrate in it.</summary>
+    public TeamID Winner { get; init; } = TeamID.UNDEFINED;
+
+    /// <summary>The last whistle has gone.</summary>
+    public bool IsOver => Scene is eCutScene.PostMatchWin or eCutScene.PostMatchDraw or eCutScene.TrophyCelebration;
+
     /// <summary>Seconds since the state began.</summary>
     public float Age => Time - State.time;
 

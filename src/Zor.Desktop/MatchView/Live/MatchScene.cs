@@ -22,18 +22,34 @@ public sealed class MatchScene : Scene
     private readonly SceneModel[] armbands = [Armband(), Armband()];
     private readonly Supporters[] supporters;
     private readonly Billboards billboards;
+    private readonly TrophyPresentation presentation;
+    private readonly Benches benches;
+    private readonly Banners banners;
+    private eCutScene scene;
     private float flaredAt,
-        lastTime;
+        lastTime,
+        sceneSince;
 
     /// <param name="match">May have begun already.</param>
     /// <param name="day">The light and the weather; nothing is a clear night.</param>
     /// <param name="ground">Where it is played; nothing is a large ground of no club.</param>
-    public MatchScene(cMatch match, ClubLook home, ClubLook away, MatchTimeOfDay? day = null, GroundLook? ground = null)
+    /// <param name="competition">The mark of what is played for, if anything is.</param>
+    /// <param name="isFinal">Whether the match decides it.</param>
+    public MatchScene(
+        cMatch match,
+        ClubLook home,
+        ClubLook away,
+        MatchTimeOfDay? day = null,
+        GroundLook? ground = null,
+        MarkRecipe? competition = null,
+        bool isFinal = false
+    )
     {
         this.match = match;
         ball = new(isOrange: day?.weather is MatchWeather.LIGHT_SNOW or MatchWeather.HEAVY_SNOW);
         var kits = new FixtureKitHelper(match.fixtureInfo);
         colours = ClubPaint.Pair(kits);
+        var outfits = new Outfit[2];
         foreach (var team in match.teams)
         {
             bool isHome = team.homeAway == TeamID.HOME;
@@ -42,13 +58,17 @@ public sealed class MatchScene : Scene
             var keeper = Outfit.Of(kits, isHome ? PitchPlayerType.HOME_GOALKEEPER : PitchPlayerType.AWAY_GOALKEEPER, club);
             foreach (var player in team.playerCache.Values)
                 Add(player, outfield, keeper);
+            outfits[(int)team.homeAway] = outfield;
         }
+        presentation = new(outfits[0], outfits[1]);
         names = new(men, colours);
         officials = new(kits);
         ground ??= GroundLook.Sample;
         Lighting = day == null ? StadiumLight.Night : StadiumLight.Of(day, ground[StadiumPos.NORTH]);
         stands = new(home, away);
         stands.GenerateStadium(ground, showCrowd: true);
+        benches = new(kits, outfits, ground[StadiumPos.NORTH].Level);
+        banners = new(new(home, away, competition), isFinal);
         crowd = new([.. stands.PeopleOf(isAway: false)], [.. stands.PeopleOf(isAway: true)]);
         supporters = [new(home, stands.SeatsOf(isAway: false), 84, 44), new(away, stands.SeatsOf(isAway: true), 16, 12)];
         stands.AreLampsOn = day?.useFloodLights ?? true;
@@ -64,6 +84,9 @@ public sealed class MatchScene : Scene
             .. men.Select(man => man.Figure.Model),
             .. officials.Models,
             .. armbands,
+            .. presentation.Models,
+            .. benches.Models,
+            .. banners.Models,
         ];
         billboards = new(boards);
         Show(match.liveMatchTime, 0);
@@ -75,6 +98,9 @@ public sealed class MatchScene : Scene
 
     /// <summary>The moment of the match to be shown; it follows the match unless somebody sets it.</summary>
     public Func<float>? Moment { get; init; }
+
+    /// <summary>The side that is given a trophy at the end.</summary>
+    public TeamID Trophy { get; set; } = TeamID.UNDEFINED;
 
     /// <summary>The match is paused, and everything with it.</summary>
     public bool IsHeld { get; set; }
@@ -133,11 +159,13 @@ public sealed class MatchScene : Scene
         // A match that runs by must not make legs a blur.
         float step = Math.Clamp(time - lastTime, 0, seconds * FastestLegs);
         lastTime = time;
-        var now = new MatchMoment(match, state, time, seconds, step, at, at);
+        var now = Directed(new(match, state, time, seconds, step, at, at));
         if (now.Scorer is { } scorer)
             now = now with { Focus = ManOf(scorer.team, scorer.playerNum)?.Place ?? at };
         else if (now.IsCard)
             now = now with { Focus = officials.Referee.Place };
+        else if (now is { Scene: eCutScene.PenaltyShootout, Info.celebrator: { } hero })
+            now = now with { Focus = ManOf(now.Winner, hero)?.Place ?? at };
         for (int i = 0; i < men.Count; i++)
             men[i].IsShown = false;
         PartMen(state, time);
@@ -149,19 +177,23 @@ public sealed class MatchScene : Scene
             {
                 if (byNumber[side, team.players[i].playerNum] is not { } man)
                     continue;
-                man.IsShown = true;
+                man.IsShown = now.Scene != eCutScene.TeamMatchDetails;
                 man.Advance(now, man.Player.playerNum == captain ? 0 : line++);
             }
         }
+        officials.Advance(now);
         ball.Move(
-            match.ball.getPlayerAbs(time) is cPlayer holder && ManOf(holder.team.homeAway, holder.playerNum) is { IsShown: true } hands
+            Ceremony.IsStanding(now) ? officials.Referee.Carried
+            : match.ball.getPlayerAbs(time) is cPlayer holder && ManOf(holder.team.homeAway, holder.playerNum) is { IsShown: true } hands
                 ? hands.Figure.Hands
                 : at
         );
-        officials.Advance(now);
         UpdateCaptainsArmbands();
         Camera = director.Advance(now, men, Replay, seconds);
         stands.ShowFor(Camera.Eye);
+        benches.Advance(now, men);
+        banners.Advance(now);
+        presentation.Advance(now, CaptainOf(now.Winner)?.Figure);
         names.Advance(now);
         crowd.Advance(now);
         CheckFlares(now);
@@ -186,6 +218,27 @@ public sealed class MatchScene : Scene
         }
         collision.update(time - match.simTime);
     }
+
+    /// <summary>Adds what is done instead of playing.</summary>
+    private MatchMoment Directed(in MatchMoment now)
+    {
+        var next = CutScenes.Of(match, now.State, now.Time, Trophy);
+        if (next != scene || now.Time < sceneSince)
+            (scene, sceneSince) = (next, now.Time);
+        return now with
+        {
+            Scene = scene,
+            SceneAge = now.Time - sceneSince,
+            Winner =
+                scene == eCutScene.TrophyCelebration ? Trophy
+                : scene == eCutScene.PenaltyShootout ? now.Info?.winners ?? TeamID.UNDEFINED
+                : now.State.engineState is engineStates.MATCH_END or engineStates.MATCH_END_DEPART ? CutScenes.WinnerOf(match)
+                : TeamID.UNDEFINED,
+        };
+    }
+
+    private MatchMan? CaptainOf(TeamID side) =>
+        side is TeamID.HOME or TeamID.AWAY && match.teams[(int)side].GetCaptain() is { } captain ? ManOf(side, captain.playerNum) : null;
 
     private MatchMan? ManOf(TeamID side, int number) => side is TeamID.HOME or TeamID.AWAY ? byNumber[(int)side, number] : null;
 

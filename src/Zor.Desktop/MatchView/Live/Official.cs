@@ -45,6 +45,9 @@ sealed class Official
     /// <summary>Where his eyes are, as an angle round him.</summary>
     public float Heading => heading;
 
+    /// <summary>Where a ball is that he carries under his arm.</summary>
+    public Vector3 Carried => Vector3.Transform(new(.04f, -.22f, .13f), Figure.PlaceOf(Bone.HandRight));
+
     public void Hide() => (Figure.Model.IsShown, isNew) = (false, true);
 
     /// <param name="focus">What he looks at while he stands.</param>

@@ -81,10 +81,26 @@ sealed class Officials
 
     public void Advance(in MatchMoment now)
     {
+        if (now.Scene == eCutScene.TeamMatchDetails)
+        {
+            Hide();
+            return;
+        }
         MoveReferee(now);
         for (int i = 0; i < linesmen.Length; i++)
             MoveLinesman(i, now);
         MoveHelpers(now);
+    }
+
+    private void Hide()
+    {
+        referee.Hide();
+        yellowCard.IsShown = redCard.IsShown = false;
+        for (int i = 0; i < linesmen.Length; i++)
+        {
+            linesmen[i].Hide();
+            flags[i].IsShown = false;
+        }
     }
 
     /// <summary>The man whom a card or an injury is about.</summary>
@@ -135,7 +151,7 @@ sealed class Officials
                     or engineStates.INJURY_PHYSIO_ASSESS
                     or engineStates.INJURY;
         referee.Advance(
-            Ceremony.IsStanding(now) ? Ceremony.PlaceOf(0) : PlaceOf(now.Match.referee, now),
+            Ceremony.IsStanding(now) ? Ceremony.PlaceOf(0, now) : PlaceOf(now.Match.referee, now),
             now,
             facesMan ? Concerned(now) ?? now.Ball : now.Ball,
             share < 1 ? gesture : null,
@@ -165,7 +181,8 @@ sealed class Officials
             _ => (FlagDown, 0, default),
         };
         linesmen[i]
-            .Advance(Ceremony.IsStanding(now) ? Ceremony.PlaceOf(i + 1) : PlaceOf(official, now), now, now.Ball, gesture, share, way);
+            .Advance(Ceremony.IsStanding(now) ? Ceremony.PlaceOf(i + 1, now) : PlaceOf(official, now), now, now.Ball, gesture, share, way);
+        flags[i].IsShown = true;
         flags[i].Place = linesmen[i].Figure.PlaceOf(linesmen[i].Hand);
     }
 

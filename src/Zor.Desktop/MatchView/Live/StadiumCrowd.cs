@@ -48,6 +48,10 @@ sealed class StadiumCrowd
 
     private static Action Next(Action action, TeamID you, in MatchMoment now)
     {
+        if (now.IsOver)
+            return now.Winner == you ? Action.CHEERING
+                : now.Winner == TeamID.UNDEFINED ? Action.STANDING
+                : Action.DISAPPOINTED;
         var state = now.State;
         bool isGoal = state.engineState == engineStates.GOAL;
         float toGoal = Vector3.DistanceSquared(now.Ball with { Y = 0 }, new(52 * state.teams[(int)you].goalDirection, 0, 0));

@@ -14,12 +14,22 @@ public sealed class StadiumMatchScene : IMatchScene
     {
         this.host = host;
         replay = match.Controller.Replay;
+        var fixture = match.Controller.MatchdayData.matchFixture;
         scene = new MatchScene(
             match.Controller.match,
             match.Home,
             match.Away,
-            MatchTimeOfDay.Of(match.Controller.MatchdayData.matchFixture),
-            match.Ground
+            MatchTimeOfDay.Of(fixture),
+            match.Ground,
+            fixture.competitionType
+                is CompetitionType.League
+                    or CompetitionType.Cup
+                    or CompetitionType.Continental
+                    or CompetitionType.PromotionPlayoff
+                    or CompetitionType.RelegationPlayoff
+                ? new MarkRecipe(fixture.competitionID, MarkRecipe.LettersOf(fixture.competitionName))
+                : null,
+            fixture.finalCompetitionFixture
         )
         {
             Moment = () => match.Moment,
@@ -27,15 +37,19 @@ public sealed class StadiumMatchScene : IMatchScene
         };
         cover = new ReplayCover(match.Home, match.Colours);
         replay.OnTransition += cover.Wipe;
-        host.Show(scene);
     }
 
     public Control View => cover;
+
+    public void Show() => host.Show(scene);
+
+    public void Hide() => host.Hide();
 
     public void Draw(WatchedMatch match, double seconds)
     {
         match.Controller.picture.currentCameraMode = (int)MatchSettings.Camera;
         (scene.Names.Mode, scene.Names.ShowsFitness) = (MatchSettings.PlayerNames, MatchSettings.ShowsFitness);
+        scene.Trophy = match.Controller.Trophy;
         scene.IsHeld = match.Controller.IsMatchPaused;
         cover.IsReplay = match.Controller.IsInReplay;
     }

@@ -81,13 +81,13 @@ static class Figure
             Plain(
                 Bone.ThighLeft + side,
                 default,
-                Sheet.Skin,
+                Sheet.Shins,
                 7,
                 (-.26f, .074f, .08f),
                 (-.36f, .06f, .066f),
                 (-Skeleton.Thigh, .05f, .054f)
             );
-            Plain(Bone.ShinLeft + side, default, Sheet.Skin, 7, (.03f, .047f, .05f), (-.03f, .05f, .055f), (-.09f, .046f, .05f));
+            Plain(Bone.ShinLeft + side, default, Sheet.Shins, 7, (.03f, .047f, .05f), (-.03f, .05f, .055f), (-.09f, .046f, .05f));
             Whole(
                 Bone.ShinLeft + side,
                 Sheet.Sock,

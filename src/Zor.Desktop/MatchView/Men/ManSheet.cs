@@ -27,6 +27,7 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
         DrawHead(sketch, features);
         var boots = Shade.Of(new Picks(Face.Id * 13L + 5).From<string>(Boots));
         Fill(sketch, Sheet.Skin, features.Skin);
+        Fill(sketch, Sheet.Shins, Outfit.HasTrousers ? Outfit.Shorts : features.Skin);
         Fill(sketch, Sheet.Hair, features.HairColour);
         Fill(sketch, Sheet.Boot, boots);
         Fill(sketch, Sheet.Studs, Shade.Mix(boots, Shade.Ink, .75));

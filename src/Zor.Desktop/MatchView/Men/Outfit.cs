@@ -19,6 +19,9 @@ sealed record Outfit(
     bool Gloves = false
 )
 {
+    /// <summary>Nothing is seen of his legs.</summary>
+    public bool HasTrousers { get; init; }
+
     public static Outfit Of(FixtureKitHelper kits, PitchPlayerType type, ClubLook? badge = null)
     {
         var colours = Array.ConvertAll(kits.GetColourUsingPlayerType(type), Shade.ToSkia);

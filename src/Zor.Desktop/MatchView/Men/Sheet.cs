@@ -24,7 +24,8 @@ readonly record struct Sheet(int X, int Y, int Wide, int High)
         Boot = Colour(2),
         Hand = Colour(3),
         Forearm = Colour(4),
-        Studs = Colour(5);
+        Studs = Colour(5),
+        Shins = Colour(6);
 
     /// <summary>The colours of neighbours must not shine through at the edges.</summary>
     private const float Margin = 1.5f;

@@ -36,6 +36,16 @@ public sealed class ControlsPanel : MatchPanel
                 }
             );
             Choose(
+                "highlight-view",
+                ["view-3d", "view-2d"],
+                (int)MatchSettings.HighlightView - 1,
+                chosen =>
+                {
+                    MatchSettings.HighlightView = (MatchViewType)(chosen + 1);
+                    changed();
+                }
+            );
+            Choose(
                 "camera-mode",
                 ["camera-tv", "camera-panoramic", "camera-overview", "camera-stand"],
                 (int)MatchSettings.Camera,
@@ -46,12 +56,19 @@ public sealed class ControlsPanel : MatchPanel
                 }
             );
             Turn("replays", MatchSettings.HasReplays, isOn => MatchSettings.HasReplays = isOn);
+            Choose(
+                "menu-options-graphics",
+                ["intensity-low", "intensity-medium", "intensity-high"],
+                (int)SceneController.CurrentQualityLevel,
+                chosen => SceneController.SetQualityLevel((QualityLevel)chosen)
+            );
             Turn("shadows", SettingsToggles.ShadowsAreOn, SettingsToggles.SetShadows);
         }
         else if (Stage.Current?.Scene.WhyFlat is { } reason)
             rows.Children.Add(
                 new TextBlock { Classes = { "t2", "wrap" }, Text = Translation.GetText("matches-from-above", ("Reason", reason)) }
             );
+        Turn("sounds", SettingsToggles.SfxIsOn, SettingsToggles.SetSfx);
         Choose(
             "player-names",
             ["off", "names-on-ball", "names-all"],
@@ -72,6 +89,11 @@ public sealed class ControlsPanel : MatchPanel
         "",
         "highlights",
         "match-view",
+        "highlight-view",
+        "menu-options-graphics",
+        "intensity-low",
+        "intensity-medium",
+        "intensity-high",
         "camera-mode",
         "player-names",
         "highlights-key",
@@ -90,7 +112,7 @@ public sealed class ControlsPanel : MatchPanel
     private void Choose(string name, string[] choices, int chosen, Action<int> set) =>
         rows.Children.Add(new StepBar(Translation.GetText(name), [.. choices.Select(Translation.GetText)], Math.Max(0, chosen), set));
 
-    [TextFamily("", "replays", "shadows", "player-fitness", "quick-goals", "quick-replays")]
+    [TextFamily("", "sounds", "replays", "shadows", "player-fitness", "quick-goals", "quick-replays")]
     private void Turn(string key, bool isOn, Action<bool> set)
     {
         string name = Translation.GetText(key);

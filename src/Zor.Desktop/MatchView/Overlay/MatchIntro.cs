@@ -5,11 +5,17 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Shown while the teams come out: who meets where, and both elevens in their formations.</summary>
+/// <summary>Shown while the teams come out: who meets where before anybody is to be seen, and both elevens beside those who stand in line.</summary>
 public sealed class MatchIntro : Grid
 {
+    private readonly SeController controller;
+    private readonly Border facts,
+        home,
+        away;
+
     public MatchIntro(WatchedMatch match, bool compact)
     {
+        controller = match.Controller;
         var fixture = match.Controller.MatchdayData.matchFixture;
         var info = fixture.SeFixture;
         ColumnDefinitions = new ColumnDefinitions(compact ? "300,*,300" : "460,*,460");
@@ -25,19 +31,26 @@ public sealed class MatchIntro : Grid
                 Line(fixture.time.ToString("dddd d MMMM yyyy", AppState.Culture), "t2"),
             },
         };
-        Children.Add(Eleven(match, TeamID.HOME, compact, 0));
-        Children.Add(
-            new Border
-            {
-                Classes = { "overScene" },
-                Padding = new Thickness(28, 20),
-                HorizontalAlignment = HorizontalAlignment.Center,
-                VerticalAlignment = VerticalAlignment.Center,
-                Child = middle,
-                [ColumnProperty] = 1,
-            }
-        );
-        Children.Add(Eleven(match, TeamID.AWAY, compact, 2));
+        facts = new Border
+        {
+            Classes = { "overScene" },
+            Padding = new Thickness(28, 20),
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Center,
+            Child = middle,
+            [ColumnProperty] = 1,
+        };
+        (home, away) = (Eleven(match, TeamID.HOME, compact, 0), Eleven(match, TeamID.AWAY, compact, 2));
+        Children.AddRange([home, facts, away]);
+    }
+
+    public void Refresh()
+    {
+        IsVisible = controller.AreTeamsComingOut;
+        // From above there is nobody to be seen yet.
+        bool isFlat = !controller.picture.In3D;
+        facts.IsVisible = isFlat || controller.CutScene == eCutScene.TeamMatchDetails;
+        home.IsVisible = away.IsVisible = isFlat || controller.IsLineUpWritten;
     }
 
     private static Border Eleven(WatchedMatch match, TeamID which, bool compact, int column)

@@ -105,7 +105,7 @@ public sealed class ScoreBar : Panel
             News()
             ?? MatchNotice.Tie(controller)
             ?? (
-                controller is { timeScale: > 1.1f, InFastMode: false, HasFinishedMatch: false }
+                controller is { timeScale: > 1.1f, InFastMode: false, IsInReplay: false, HasFinishedMatch: false }
                     ? Translation.GetText("menu-waitingForHighlight")
                     : ""
             );

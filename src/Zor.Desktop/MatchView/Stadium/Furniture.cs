@@ -79,7 +79,9 @@ static class Furniture
         Shape boards = new(),
             behind = new();
         int sponsor = 3;
-        Line(new(-EndBoards, 0, FarBoards), new(EndBoards, 0, FarBoards));
+        // Between them lies the way to the tunnel.
+        Line(new(-EndBoards, 0, FarBoards), new(-Tunnel.HalfWidth, 0, FarBoards));
+        Line(new(Tunnel.HalfWidth, 0, FarBoards), new(EndBoards, 0, FarBoards));
         Line(new(EndBoards, 0, FarBoards), new(EndBoards, 0, NearBoards));
         Line(new(EndBoards, 0, NearBoards), new(-EndBoards, 0, NearBoards));
         Line(new(-EndBoards, 0, NearBoards), new(-EndBoards, 0, FarBoards));

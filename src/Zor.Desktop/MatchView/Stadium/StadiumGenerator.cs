@@ -32,7 +32,7 @@ public sealed class StadiumGenerator(ClubLook home, ClubLook away)
                 showCrowd ? ground.Fill : 0
             )),
         ];
-        dugouts = [.. Dugouts.Create(ground[StadiumPos.NORTH].Level, dress.Club)];
+        dugouts = [.. Dugouts.Create(ground[StadiumPos.NORTH].Level, dress.Club), .. Tunnel.Create(dress.Club)];
     }
 
     public IEnumerable<SceneModel> PeopleOf(bool isAway) =>

@@ -25,15 +25,18 @@ static class Weather
                     heavy ? 1.1f : .7f,
                     .12f,
                     heavy ? 17 : 13,
-                    new(.78f, .84f, .90f),
+                    [new(.78f, .84f, .90f)],
                     heavy ? .42f : .34f
                 );
                 break;
             case MatchWeather.LIGHT_SNOW or MatchWeather.HEAVY_SNOW:
-                yield return Falling(weather == MatchWeather.HEAVY_SNOW ? 1800 : 700, .028f, .055f, .5f, 1.7f, new(.96f, .98f, 1), .85f);
+                yield return Falling(weather == MatchWeather.HEAVY_SNOW ? 1800 : 700, .028f, .055f, .5f, 1.7f, [new(.96f, .98f, 1)], .85f);
                 break;
         }
     }
+
+    /// <summary>Scraps of paper in many colours that rain on those who celebrate.</summary>
+    public static SceneModel Confetti(IReadOnlyList<Vector3> colours) => Falling(900, .045f, .075f, .45f, 1.5f, colours, .95f);
 
     // A wall of air far behind the stands, brighter towards the ground.
     private static SceneModel Sky(Vector3 colour)
@@ -70,7 +73,7 @@ static class Weather
     }
 
     /// <param name="slant">How far it is blown aside for each metre that it falls.</param>
-    private static SceneModel Falling(int count, float wide, float high, float slant, float speed, Vector3 colour, float strength)
+    private static SceneModel Falling(int count, float wide, float high, float slant, float speed, IReadOnlyList<Vector3> colours, float strength)
     {
         var random = new Picks(11);
         var drop = new Shape().Quad(new(-wide, 0, 0), new(-wide, high, 0), new(wide, high, 0), new(wide, 0, 0));
@@ -79,7 +82,7 @@ static class Weather
             .Select(_ => new Copy(
                 new(Next(), Next(), Next()),
                 0,
-                colour,
+                colours[random.Below(colours.Count)],
                 strength,
                 new(slant * (.6f + .8f * Next()), speed * (.8f + .4f * Next()))
             ))

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
@@ -52,8 +53,20 @@ public sealed class MatchScenePage : IGalleryPage
 
         private static readonly (string Name, float Speed)[] Paces = [("Pause", 0), ("1×", 1), ("4×", 4), ("30×", 30)];
 
-        private readonly MatchPlayback play = new(Match(SampleClubs.League[0], SampleClubs.League[1]));
-        private readonly GoalReplay replay;
+        // What is done instead of playing, and the state that it begins with.
+        private static readonly (string Name, int State, TeamID Trophy)[] Scenes =
+        [
+            ("Play", engineStates.KICK_OFF, TeamID.UNDEFINED),
+            ("Entrance", engineStates.MATCH_FIRST_STATE, TeamID.UNDEFINED),
+            ("Half time", engineStates.HALF_END_DEPART, TeamID.UNDEFINED),
+            ("Win", engineStates.MATCH_END_DEPART, TeamID.UNDEFINED),
+            ("Draw", engineStates.MATCH_END_DEPART, TeamID.UNDEFINED),
+            ("Trophy", engineStates.MATCH_END_DEPART, TeamID.HOME),
+            ("Shoot-out won", engineStates.SHOOTOUT_CELEBRATE, TeamID.UNDEFINED),
+        ];
+
+        private MatchPlayback play;
+        private GoalReplay replay;
         private readonly ReplayCover cover = new(SampleClubs.League[0], ClubPaint.Pair(SampleClubs.League[0], SampleClubs.League[1]));
         private MatchScene scene;
         private SceneHost? host;
@@ -61,9 +74,7 @@ public sealed class MatchScenePage : IGalleryPage
         public Overlay()
         {
             Margin = new Thickness(24);
-            play.RunTo(sample => sample.State.engineState == engineStates.KICK_OFF);
-            replay = new GoalReplay(play.Match, 7);
-            replay.OnTransition += cover.Wipe;
+            Begin(0);
             var days = new ComboBox
             {
                 ItemsSource = Days.Select(day => day.Name).ToArray(),
@@ -73,6 +84,12 @@ public sealed class MatchScenePage : IGalleryPage
             var grounds = new ComboBox
             {
                 ItemsSource = Grounds.Select(ground => ground.Name).ToArray(),
+                SelectedIndex = 0,
+                Width = 160,
+            };
+            var moments = new ComboBox
+            {
+                ItemsSource = Scenes.Select(moment => moment.Name).ToArray(),
                 SelectedIndex = 0,
                 Width = 160,
             };
@@ -86,12 +103,18 @@ public sealed class MatchScenePage : IGalleryPage
             };
             views.SelectionChanged += (_, _) =>
                 scene.FixedCamera = views.SelectedIndex == 0 ? null : Enum.Parse<CameraTypes>(Cameras[views.SelectedIndex]);
+            moments.SelectionChanged += (_, _) =>
+            {
+                Begin(moments.SelectedIndex);
+                Change();
+            };
             days.SelectionChanged += (_, _) => Change();
             grounds.SelectionChanged += (_, _) => Change();
             Children.Add(
                 Over(
                     Pose.Row(
                         12,
+                        moments,
                         days,
                         grounds,
                         views,
@@ -112,13 +135,40 @@ public sealed class MatchScenePage : IGalleryPage
             {
                 var camera = scene.FixedCamera;
                 scene = Scene(days.SelectedIndex, grounds.SelectedIndex);
-                scene.FixedCamera = camera;
+                (scene.FixedCamera, scene.Trophy) = (camera, Scenes[moments.SelectedIndex].Trophy);
                 host?.Show(scene);
             }
         }
 
+        [MemberNotNull(nameof(play), nameof(replay))]
+        private void Begin(int index)
+        {
+            var (name, state, _) = Scenes[index];
+            var input = Match(SampleClubs.League[0], SampleClubs.League[1]);
+            if (index > 1)
+                (input.setup.periods.halfTime, input.setup.periods.fullTime) = (20, 40);
+            input.fixture.penalties = state == engineStates.SHOOTOUT_CELEBRATE;
+            play = new(input);
+            if (index != 1)
+                play.RunTo(sample => sample.State.engineState == state);
+            if (name == "Win")
+                play.Match.matchStats.teams[0].score++;
+            if (replay != null)
+                replay.OnTransition -= cover.Wipe;
+            replay = new GoalReplay(play.Match, 7);
+            replay.OnTransition += cover.Wipe;
+        }
+
         private MatchScene Scene(int day, int ground) =>
-            new(play.Match, SampleClubs.League[0], SampleClubs.League[1], Days[day].Day, Grounds[ground].Ground)
+            new(
+                play.Match,
+                SampleClubs.League[0],
+                SampleClubs.League[1],
+                Days[day].Day,
+                Grounds[ground].Ground,
+                new MarkRecipe(3, "NC"),
+                isFinal: true
+            )
             {
                 Replay = replay,
                 Moment = () => replay.currentReplayPhase == eMatchReplayPhase.NONE ? play.Shown.Time : replay.Time,

@@ -34,6 +34,13 @@ public class SettingsModal : Border
         sizes.SelectedIndex = Comfort.TextSizes.ToList().IndexOf(Comfort.TextSize);
         sizes.SelectionChanged += (_, _) => Comfort.TextSize = Comfort.TextSizes[Math.Max(0, sizes.SelectedIndex)];
 
+        this.Node<TextBlock>("BottomPanel/GFX/Title").Text = Translation.GetText("menu-options-graphics");
+        var levels = this.Node<Tabs>("BottomPanel/GFX/Levels");
+        foreach (string level in SceneController.LevelNames)
+            levels.Items.Add(new Tab { Content = level });
+        levels.SelectedIndex = (int)SceneController.CurrentQualityLevel;
+        levels.SelectionChanged += (_, _) => SceneController.SetQualityLevel((QualityLevel)Math.Max(0, levels.SelectedIndex));
+
         var name = this.Node<Button>("BottomPanel/UserName/Button");
         this.Node<TextBlock>("BottomPanel/UserName/Title").Text = Translation.GetText("change-name");
         ShowName();

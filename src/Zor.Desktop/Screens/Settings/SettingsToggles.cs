@@ -42,6 +42,8 @@ public static class SettingsToggles
         ShadowsChanged?.Invoke(on);
     }
 
+    public static void SetSfx(bool on) => Settings.SetInt(Sfx, on ? 0 : 1);
+
     extension(Settings)
     {
         public static void ToggleMusic(Control musicBtn)
@@ -53,7 +55,7 @@ public static class SettingsToggles
 
         public static void ToggleSFX(Control sfxBtn)
         {
-            Settings.SetInt(Sfx, SfxIsOn ? 1 : 0);
+            SetSfx(!SfxIsOn);
             DrawSFX(sfxBtn);
         }
 

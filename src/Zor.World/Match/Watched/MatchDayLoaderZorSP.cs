@@ -48,7 +48,7 @@ public sealed class MatchDayLoaderZorSP
                     ? competition.Status
                     : default,
             matchType = (GameMode)fixture.MatchType,
-            finalCompetitionFixture = fixture.finalCompetitionFixture,
+            finalCompetitionFixture = fixture.finalCompetitionFixture || type == CompetitionType.League && EndsLeague(fixture),
             time = fixturetime,
         };
         var info = match.SeFixture;
@@ -65,6 +65,11 @@ public sealed class MatchDayLoaderZorSP
         (info.leg1HomeScore, info.leg1AwayScore) = isSecondLeg ? (rules.GetLegOneHomeScore(), rules.GetLegOneAwayScore()) : (-1, -1);
         return match;
     }
+
+    private static bool EndsLeague(Fixture fixture) =>
+        !FixtureListHelpers
+            .GetNextClubFixtureMultiple(int.MaxValue, fixture.HomeTeamID)
+            .Exists(next => next.fixture != fixture && next.fixture.competitiontype == fixture.competitiontype);
 
     private static SeFixtureInfoTeamData CreateTeam(Fixture fixture, Team side)
     {

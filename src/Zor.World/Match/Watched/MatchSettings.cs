@@ -7,6 +7,7 @@ public static class MatchSettings
     private const string PREFS_MATCH_SPEED = "MatchSpeed";
     private const string PREFS_HIGHLIGHT_MODE = "HighlightMode_1.0.5";
     private const string PREFS_MATCH_VIEW = "MatchViewSetting";
+    private const string PREFS_HIGHLIGHT_VIEW = "HighlightViewSetting";
     private const string PREFS_REPLAYS_ENABLED = "ReplayEnabledSetting";
     private const string PREFS_MATCH_QUICK_GOALS = "MatchQuickGoals";
     private const string PREFS_MATCH_QUICK_REPLAYS = "MatchQuickReplays";
@@ -33,6 +34,13 @@ public static class MatchSettings
         set => Settings.SetInt(PREFS_MATCH_VIEW, (int)value);
     }
 
+    /// <summary>What is shown at its own pace can have another picture than the rest.</summary>
+    public static MatchViewType HighlightView
+    {
+        get => (MatchViewType)Get(PREFS_HIGHLIGHT_VIEW, (int)MatchViewType.View_3D, 1, 2);
+        set => Settings.SetInt(PREFS_HIGHLIGHT_VIEW, (int)value);
+    }
+
     public static CameraMode Camera
     {
         get => (CameraMode)Get(PREFS_MATCH_CAMERA_MODE, (int)CameraMode.TV, 0, 3);
@@ -49,13 +57,13 @@ public static class MatchSettings
     /// <summary>A match that runs by unseen stops for its goals.</summary>
     public static bool QuickGoals
     {
-        get => Get(PREFS_MATCH_QUICK_GOALS, 1, 0, 1) == 1;
+        get => Get(PREFS_MATCH_QUICK_GOALS, 0, 0, 1) == 1;
         set => Settings.SetInt(PREFS_MATCH_QUICK_GOALS, value ? 1 : 0);
     }
 
     public static bool QuickReplays
     {
-        get => Get(PREFS_MATCH_QUICK_REPLAYS, 1, 0, 1) == 1;
+        get => Get(PREFS_MATCH_QUICK_REPLAYS, 0, 0, 1) == 1;
         set => Settings.SetInt(PREFS_MATCH_QUICK_REPLAYS, value ? 1 : 0);
     }
 

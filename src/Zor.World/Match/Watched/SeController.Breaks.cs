@@ -27,12 +27,16 @@ public sealed partial class SeController
             ? Replay.currentReplayPhase == eMatchReplayPhase.PART_1
                 ? SkipReason.REPLAY_1
                 : SkipReason.REPLAY_2
+            : HasFinishedMatch ? IsResultShown ? SkipReason.NONE
+                : SkipReason.POSTMATCH
             : !IsRunning || InFastMode
                 ? SkipReason.NONE
                 : match.Shown.engineState switch
                 {
                     _ when AreTeamsComingOut => SkipReason.PREMATCH_LINEUP,
-                    engineStates.GOAL_CELEBRATION or engineStates.END_GOAL_CELEBRATION => SkipReason.GOAL_CELEBRATION,
+                    engineStates.GOAL when match.Shown.nextStateTime - time > EndOfCelebration => SkipReason.GOAL_CELEBRATION,
+                    engineStates.HALF_END_DEPART when CutScene != eCutScene.None => SkipReason.HALFTIME,
+                    engineStates.SHOOTOUT_CELEBRATE => SkipReason.POSTMATCH,
                     >= engineStates.YELLOW_CARD and <= engineStates.SECOND_YELLOW_CARD => SkipReason.REFEREE,
                     >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL => SkipReason.PHYSIO,
                     engineStates.SUB_START or engineStates.SUB_END => SkipReason.SUB,
@@ -68,7 +72,20 @@ public sealed partial class SeController
             Replay.Skip();
             return;
         }
-        while (CurrentSkip == reason && reason != SkipReason.NONE)
+        if (HasFinishedMatch)
+        {
+            toldTime = MathF.Min(toldTime, time);
+            return;
+        }
+        // The parts of the entrance are passed over one by one.
+        if (reason == SkipReason.PREMATCH_LINEUP && match.Shown.engineState == engineStates.KICKOFF_LINEUP_SHAKE)
+            foreach (float part in (ReadOnlySpan<float>)[CutScenes.ComeOut, CutScenes.LineUp])
+                if (time < match.Shown.time + part)
+                {
+                    Stride(match.Shown.time + part);
+                    return;
+                }
+        while (!HasFinishedMatch && CurrentSkip == reason && reason != SkipReason.NONE)
         {
             float end =
                 match.Shown.nextStateTime

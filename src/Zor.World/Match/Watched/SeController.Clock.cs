@@ -14,9 +14,13 @@ public sealed partial class SeController
     /// <summary>The kicks of the shoot-out that have been seen, null outside one.</summary>
     public IReadOnlyList<cTimeAndShot>? ShootoutKicks => match.Shown.infoThen?.timeAndShot?.FindAll(kick => kick.time + KickSeen <= time);
 
-    /// <summary>The match clock in seconds; it stands in breaks and in the shoot-out.</summary>
+    /// <summary>The match clock in seconds; it stands in breaks, in the shoot-out and when the match is over.</summary>
     public float Clock =>
-        match.simTimeToMatchTime(match.Shown.currentPeriod == Shootout ? match.periods[Shootout][periodVar.SIM_START] : time);
+        match.simTimeToMatchTime(
+            match.Shown.currentPeriod == Shootout ? match.periods[Shootout][periodVar.SIM_START]
+            : match.Shown.engineState == engineStates.HALF_END_DEPART ? match.Shown.time
+            : MathF.Min(time, endTime)
+        );
 
     public string ClockText => string.Create(CultureInfo.InvariantCulture, $"{(int)Clock / 60}:{(int)Clock % 60:00}");
 

@@ -42,7 +42,9 @@ public sealed partial class SeController
     public bool IsInHighlight => match.highlightState != highlightStates.NORMAL_PLAY;
 
     /// <summary>The match goes by without being shown.</summary>
-    public bool InFastMode => isHurrying || highlightMode == HIGHLIGHT_NONE && !(IsInHighlight && MatchSettings.QuickGoals);
+    public bool InFastMode =>
+        float.IsPositiveInfinity(endTime)
+        && (isHurrying || highlightMode == HIGHLIGHT_NONE && !(IsInHighlight && MatchSettings.QuickGoals));
 
     private bool IsRunning => !IsMatchPaused && !HasFinishedMatch;
 
@@ -81,12 +83,16 @@ public sealed partial class SeController
 
     private float ChooseTimeScale()
     {
+        if (HasFinishedMatch)
+            return 1f;
         if (isHurrying)
             return quickMatchTimesteps / UsualFrame;
         if (IsMatchPaused)
             return 0f;
         if (InFastMode)
             return quickMatchTimesteps / UsualFrame;
+        if (CutScene != eCutScene.None)
+            return 1f;
         if (highlightMode != HIGHLIGHT_NONE && IsDeadBall(match.Shown))
             return DeadBallSpeed;
         return IsInHighlight ? 1f : matchSpeeds[SpeedLevel];
@@ -120,7 +126,9 @@ public sealed partial class SeController
         if (isHurrying)
             return;
         var report = match.minorityReport.GetLiveReport(time);
-        bool isWorthIt = report.startTime < time && time < report.endTime || highlightMode != HIGHLIGHT_NONE && match.IsCutsceneState();
+        bool isWorthIt =
+            report.startTime < time && time < report.endTime
+            || highlightMode != HIGHLIGHT_NONE && (match.IsCutsceneState() || CutScene != eCutScene.None);
         if (isWorthIt == IsInHighlight)
             return;
         match.highlightState = isWorthIt ? highlightStates.IN_HIGHLIGHT : highlightStates.NORMAL_PLAY;

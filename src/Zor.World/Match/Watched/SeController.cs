@@ -70,7 +70,8 @@ public sealed partial class SeController : IMatchHost
     /// <param name="seconds">Real time since the last one.</param>
     public void Update(double seconds)
     {
-        if (HasFinishedMatch || UpdateReplay(seconds))
+        // People stay on the pitch for as long as somebody looks at them.
+        if (!HasFinishedMatch && UpdateReplay(seconds))
             return;
         picture.TimeScale = timeScale = ChooseTimeScale();
         float target = time + timeScale * Math.Clamp((float)seconds, ShortestFrame, LongestFrame);
@@ -140,5 +141,7 @@ public sealed partial class SeController : IMatchHost
         LiveDay.Update((int)(Clock / 60f));
         CheckHighlights();
         CheckForcedTactics();
+        if (HasFinishedMatch && float.IsPositiveInfinity(endTime))
+            EndMatch();
     }
 }

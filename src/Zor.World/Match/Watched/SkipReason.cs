@@ -11,4 +11,6 @@ public enum SkipReason
     REPLAY_1 = 5,
     REPLAY_2 = 6,
     PREMATCH_LINEUP = 7,
+    POSTMATCH = 8,
+    HALFTIME = 9,
 }

@@ -1,0 +1,94 @@
+using System.Numerics;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>Before the match both sides come out of the tunnel behind the officials and stand in a line before the main stand; then everybody runs to his place.</summary>
+static class Ceremony
+{
+    /// <summary>Towards the main stand.</summary>
+    public const float Heading = MathF.PI;
+
+    /// <summary>How long they take to their places.</summary>
+    private const float Running = 8;
+
+    private const float Line = 20,
+        Gap = .95f,
+        FirstPlace = 2.5f;
+
+    /// <summary>In the tunnel they wait in two files.</summary>
+    private const float Tunnel = 35,
+        FileGap = 1.05f,
+        FileWidth = 1.1f,
+        Pace = 2.7f;
+
+    private static readonly Shot[] GroundShots =
+    [
+        new(CutScenes.ComeOut, ShotOf.Ground, new(-44, 25, -46), new(-16, 17, -58), new(6, 0, 4), new(0, 3, 22), 46),
+    ];
+
+    private static readonly Shot[] EntranceShots =
+    [
+        new(4.5f, ShotOf.Ground, new(3.4f, 1.5f, 27), new(2.2f, 1.6f, 22), new(0, 1.2f, 44), new(0, 1.2f, 34), 36),
+        new(7, ShotOf.Ground, new(-19, 6, 2), new(-8, 3.4f, 4), new(0, 1, 32), new(0, 1, 21), 42),
+    ];
+
+    private static readonly Shot[] LineShots =
+    [
+        new(CutScenes.WriteLineUp - CutScenes.LineUp, ShotOf.Ground, new(-13.4f, 1.72f, Line - 4.6f), new(11.4f, 1.72f, Line - 4.6f), new(-12, 1.05f, Line), new(12.8f, 1.05f, Line), 37),
+        // Both elevens are written beside them.
+        new(6, ShotOf.Ground, new(0, 8.5f, Line - 36), new(0, 7.5f, Line - 34), new(0, 1.5f, Line), new(0, 1.5f, Line), 48),
+    ];
+
+    public static bool IsOn(cState state) => state.engineState is engineStates.MATCH_FIRST_STATE or engineStates.KICKOFF_LINEUP_SHAKE;
+
+    /// <summary>Nobody has run to his place yet.</summary>
+    public static bool IsStanding(in MatchMoment now) =>
+        now.Scene is eCutScene.TeamMatchDetails or eCutScene.GameEntrance or eCutScene.PrematchLineup;
+
+    /// <summary>What somebody does until the kick-off.</summary>
+    /// <param name="place">In his side's line from the officials outwards; the captain is the first.</param>
+    /// <param name="to">Where he has to be at the kick-off.</param>
+    /// <param name="facing">Where he looks then.</param>
+    public static ScenePart Of(TeamID side, int place, Vector3 to, float facing, in MatchMoment now)
+    {
+        float out_ = side == TeamID.HOME ? -1 : 1;
+        var line = new Vector3(out_ * (FirstPlace + place * Gap), 0, Line);
+        float left = AgeOf(now) - CutScenes.RunOut;
+        if (left < 0)
+            return ScenePart.Walk(new(out_ * FileWidth, 0, Tunnel + place * FileGap), line, AgeOf(now) - CutScenes.ComeOut, Pace, Heading);
+        float part = Math.Clamp(left / Running, 0, 1);
+        var speed = (to - line) * (6 * part * (1 - part) / Running);
+        return new(
+            line + (to - line) * part * part * (3 - 2 * part),
+            speed,
+            speed.Length() > .6f ? ScenePart.HeadingOf(speed)
+                : left < 1 ? Heading
+                : facing
+        );
+    }
+
+    /// <param name="official">0 is the referee.</param>
+    public static Vector3 PlaceOf(int official, in MatchMoment now)
+    {
+        float aside = official switch
+        {
+            0 => 0,
+            1 => -1.1f,
+            _ => 1.1f,
+        };
+        return ScenePart
+            .Walk(new(aside * .8f, 0, Tunnel - 1.6f), new(aside, 0, Line), AgeOf(now) - CutScenes.ComeOut, Pace, Heading)
+            .Place;
+    }
+
+    public static ReadOnlySpan<Shot> ShotsOf(eCutScene scene) =>
+        scene switch
+        {
+            eCutScene.TeamMatchDetails => GroundShots,
+            eCutScene.GameEntrance => EntranceShots,
+            _ => LineShots,
+        };
+
+    private static float AgeOf(in MatchMoment now) => now.State.engineState == engineStates.MATCH_FIRST_STATE ? 0 : now.Age;
+}

@@ -1,0 +1,140 @@
+using System.Numerics;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>After the last whistle: the winners thank their people, the others sink to the ground; after a draw men shake hands; and whoever has won a competition lifts what he has won.</summary>
+static class FinalWhistle
+{
+    /// <summary>Where a trophy is handed over.</summary>
+    public static readonly Vector3 Podium = new(0, 0, 5);
+
+    /// <summary>So long the captain lets everybody wait, the trophy in his hands.</summary>
+    public const float Lifted = 3.6f;
+
+    private const float BeforeFans = 44,
+        FansGap = 1.7f,
+        Understood = 3f,
+        Jog = 4.4f,
+        Stroll = 1.5f,
+        Handshake = 2.6f,
+        TowardsMainStand = MathF.PI;
+
+    /// <summary>Men on the two steps of the podium stand this far apart.</summary>
+    private const float Shoulders = .82f;
+
+    private static readonly Move[] Glad = [Moves.Get("cheer"), Moves.Get("fists"), Moves.Get("sky"), Moves.Get("handsOut")];
+    private static readonly Move[] Sunk = [Moves.Get("sunkSitting"), Moves.Get("sunkKneeling"), Moves.Get("sunkLying"), Moves.Get("sorry3"), Moves.Get("sorry1"), Moves.Get("sorry2")];
+    private static readonly Move Cheer = Moves.Get("cheer"),
+        Await = Moves.Get("await"),
+        HoldCup = Moves.Get("holdCup"),
+        LiftCup = Moves.Get("liftCup"),
+        ClapHigh = Moves.Get("clapHigh"),
+        ClapLow = Moves.Get("clapLow"),
+        Shake = Moves.Get("shakeHands"),
+        Idle = Moves.Get("idle2");
+
+    private static readonly Shot[] WinShots =
+    [
+        new(4, ShotOf.Winner, new(2.4f, 1.5f, -4.6f), new(1.2f, 1.5f, -5), new(0, 1.2f, 0), new(0, 1.2f, 0), 38),
+        new(4.5f, ShotOf.Loser, new(-2.2f, 1.3f, -4.4f), new(-2.9f, 1.2f, -3.8f), new(0, .6f, 0), new(0, .6f, 0), 38),
+        new(10, ShotOf.Ground, new(55, 3.2f, -8), new(55, 2.4f, 5), new(40, 1, -2), new(43, 1, 2), 50),
+        new(12, ShotOf.Ground, new(31, 4.6f, -7), new(34, 3.8f, 6), new(58, 4.4f, 0), new(58, 4.4f, 0), 52),
+    ];
+
+    private static readonly Shot[] DrawShots =
+    [
+        new(5, ShotOf.Ground, new(-8, 14, -58), new(4, 12, -56), new(0, 1, 0), new(0, 1, 2), 30),
+        new(6, ShotOf.Winner, new(2.6f, 1.5f, -4.6f), new(-1.6f, 1.5f, -4.9f), new(0, 1.2f, 0), new(0, 1.2f, 0), 38),
+        new(20, ShotOf.Ground, new(-16, 2.4f, -22), new(14, 2.4f, -22), new(-4, 2.6f, 12), new(4, 2.6f, 12), 50),
+    ];
+
+    private static readonly Shot[] TrophyShots =
+    [
+        new(5.4f, ShotOf.Ground, Podium + new Vector3(0, 1.7f, -8.6f), Podium + new Vector3(0, 1.5f, -5.6f), Podium + new Vector3(0, 1.6f, 0), Podium + new Vector3(0, 1.8f, 0), 38),
+        new(6, ShotOf.Ground, Podium + new Vector3(-8.5f, 1.3f, -7), Podium + new Vector3(5.5f, 2.8f, -8.6f), Podium + new Vector3(0, 1.7f, .6f), Podium + new Vector3(0, 1.7f, .6f), 42),
+        new(7, ShotOf.Ground, Podium + new Vector3(13, 9, -22), Podium + new Vector3(-5, 12, -25), Podium + new Vector3(0, 3, 3), Podium + new Vector3(0, 4, 6), 46),
+        new(14, ShotOf.Ground, Podium + new Vector3(2.4f, 1.8f, -5.2f), Podium + new Vector3(-2.6f, 1.7f, -5.6f), Podium + new Vector3(0, 1.8f, 0), Podium + new Vector3(0, 1.8f, 0), 38),
+    ];
+
+    public static ReadOnlySpan<Shot> ShotsOf(eCutScene scene) =>
+        scene switch
+        {
+            eCutScene.TrophyCelebration => TrophyShots,
+            eCutScene.PostMatchDraw => DrawShots,
+            _ => WinShots,
+        };
+
+    /// <summary>Which end of the ground a side's people sit at.</summary>
+    public static float EndOf(TeamID side) => side == TeamID.AWAY ? -1 : 1;
+
+    /// <param name="place">In his side's line; the captain is the first.</param>
+    /// <param name="from">Where the whistle found him.</param>
+    /// <param name="own">From 0 to 1, what makes him different from the others.</param>
+    public static ScenePart Of(TeamID side, int place, Vector3 from, float facing, float own, in MatchMoment now) =>
+        now.Scene switch
+        {
+            eCutScene.TrophyCelebration => side == now.Winner ? OnPodium(place, own, now.SceneAge) : Honours(place, own),
+            eCutScene.PostMatchDraw => ShakesHands(side, place, from, own, now.SceneAge),
+            _ when side == now.Winner => ThanksFans(side, place, from, facing, own, now.SceneAge),
+            _ => new(from, default, facing, now.SceneAge < own * Understood ? Sunk[4] : Sunk[(int)(own * Sunk.Length)]),
+        };
+
+    private static ScenePart ThanksFans(TeamID side, int place, Vector3 from, float facing, float own, float time)
+    {
+        float end = EndOf(side),
+            begins = Understood + own;
+        if (time < begins)
+            return new(from, default, facing, Glad[(int)(own * Glad.Length)], true);
+        float aside = (place % 2 == 0 ? 1 : -1) * ((place + 1) / 2) * FansGap;
+        return ScenePart.Walk(
+            from,
+            new(end * (BeforeFans + own * 1.4f), 0, aside),
+            time - begins,
+            Jog + own * .6f,
+            end * MathF.PI / 2,
+            own < .3f ? Cheer : ClapHigh,
+            true
+        );
+    }
+
+    // Opponents of the same number in line meet half-way between the middle and where the first of them stands.
+    private static ScenePart ShakesHands(TeamID side, int place, Vector3 from, float own, float time)
+    {
+        const float apart = .42f;
+        float end = side == TeamID.HOME ? -1 : 1;
+        var meeting = new Vector3((place % 4 - 1.5f) * 3.4f, 0, (place / 4 - 1) * 4.2f);
+        var there = meeting + new Vector3(end * apart, 0, 0);
+        // Everybody is there at the same moment, wherever he comes from.
+        const float meet = 5.5f;
+        float pace = MathF.Max(Vector3.Distance(from, there) / meet, .1f);
+        return time < meet + Handshake ? ScenePart.Walk(from, there, time, pace, -end * MathF.PI / 2, Shake)
+            : own < .6f ? new(there, default, TowardsMainStand, ClapHigh)
+            : ScenePart.Walk(there, there + new Vector3(end * 9, 0, -6), time - meet - Handshake, Stroll, TowardsMainStand, ClapLow);
+    }
+
+    private static ScenePart OnPodium(int place, float own, float time)
+    {
+        bool isLifted = time > Lifted;
+        if (place == 0)
+            return new(Podium + new Vector3(0, TrophyPresentation.FirstStep, -.1f), default, TowardsMainStand, isLifted ? LiftCup : HoldCup);
+        int row = (place - 1) / 6,
+            column = (place - 1) % 6;
+        float aside = (column % 2 == 0 ? 1 : -1) * (column / 2 + (row == 0 ? 1f : .5f)) * Shoulders;
+        return new(
+            Podium + new Vector3(aside, row == 0 ? TrophyPresentation.FirstStep : TrophyPresentation.SecondStep, row == 0 ? .25f : 1.25f),
+            default,
+            TowardsMainStand - aside * .08f,
+            !isLifted ? Await
+                : own < .75f ? Cheer
+                : ClapHigh
+        );
+    }
+
+    // In two rows beside the podium.
+    private static ScenePart Honours(int place, float own)
+    {
+        var at = Podium + new Vector3(-6.5f - place % 6 * .95f, 0, 1.2f + place / 6 * 1.2f);
+        return new(at, default, ScenePart.HeadingOf(Podium - at) + .3f, own < .7f ? ClapLow : Idle);
+    }
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>Somebody who belongs to a side and watches from the touchline. He jumps up when it scores or wins.</summary>
+/// <param name="own">From 0 to 1, what makes him different from the others.</param>
+sealed class BenchMan(Footballer figure, TeamID side, float own)
+{
+    private const float Rising = 4,
+        BeforeSeat = .85f,
+        FurthestLook = 65;
+
+    private static readonly Move[] Sits = [Moves.Get("sit"), Moves.Get("sitBack")];
+    private static readonly Move Stands = Moves.Get("idle2"),
+        Cheers = Moves.Get("cheer");
+
+    private float up;
+
+    public Footballer Figure => figure;
+
+    /// <param name="place">His feet, while he sits.</param>
+    /// <param name="isStanding">He never sits down, as coaches don't.</param>
+    public void Advance(Vector3 place, bool isStanding, in MatchMoment now)
+    {
+        bool rejoices = now.Scorer != null && now.GoalFor == side || now.IsOver && now.Winner == side;
+        up += ((rejoices ? 1 : 0) - up) * (1 - MathF.Exp(-now.Seconds * Rising * (.6f + own)));
+        var posture = At(isStanding ? Stands : Sits[(int)(own * Sits.Length)], now.Time);
+        if (up > .01f)
+            posture.Blend(At(Cheers, now.Time), up);
+        var way = now.Focus - place;
+        posture[Joint.Look] += Math.Clamp(MathF.Atan2(way.X, way.Z) * 180 / MathF.PI, -FurthestLook, FurthestLook) * .8f;
+        figure.Model.IsShown = true;
+        figure.Stand(isStanding ? place : place + new Vector3(0, 0, BeforeSeat * up), 0, posture);
+    }
+
+    private Posture At(Move move, float time) => move.At((time / move.Seconds + own) % 1);
+}

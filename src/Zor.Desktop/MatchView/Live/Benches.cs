@@ -1,0 +1,67 @@
+using System.Numerics;
+using ME;
+using SkiaSharp;
+
+namespace Zor.Desktop;
+
+/// <summary>Both benches: the men who do not play, and with them their coach, his assistant and the physio.</summary>
+sealed class Benches
+{
+    private const int Staff = 3;
+
+    private static readonly SKColor Dark = Shade.Of("#161C21");
+
+    private readonly BenchMan[][] staff;
+    private readonly Vector3[][] seats;
+
+    /// <param name="outfits">What both sides wear.</param>
+    /// <param name="level">That of the main stand, before which they sit.</param>
+    public Benches(FixtureKitHelper kits, Outfit[] outfits, int level)
+    {
+        var physio = Outfit.Of(kits, PitchPlayerType.PHYSIO) with { HasTrousers = true };
+        staff = [.. outfits.Select((outfit, side) => StaffOf((TeamID)side, outfit, physio))];
+        seats = [Dugouts.SeatsOf(level, TeamID.HOME), Dugouts.SeatsOf(level, TeamID.AWAY)];
+    }
+
+    public IEnumerable<SceneModel> Models => staff.SelectMany(side => side).Select(man => man.Figure.Model);
+
+    public bool IsShown { get; set; } = true;
+
+    /// <summary>Seats everybody who is not on the pitch and may still be there.</summary>
+    public void Advance(in MatchMoment now, IReadOnlyList<MatchMan> men)
+    {
+        for (int side = 0; side < 2; side++)
+        {
+            for (int i = 0; i < Staff; i++)
+                if (IsShown)
+                    staff[side][i].Advance(i == 0 ? Dugouts.CoachOf(seats[side]) : seats[side][i - 1], i == 0, now);
+                else
+                    staff[side][i].Figure.Model.IsShown = false;
+            int seat = Staff - 1;
+            var squad = now.Match.squads[side];
+            for (int i = 0; i < men.Count && IsShown && seat < seats[side].Length; i++)
+            {
+                var man = men[i];
+                if ((int)man.Player.team.homeAway == side && !man.IsShown && squad.isAvailable(man.Player.playerNum - 1))
+                    man.Sit(seats[side][seat++], now);
+            }
+        }
+    }
+
+    private static BenchMan[] StaffOf(TeamID side, Outfit outfit, Outfit physio)
+    {
+        var suit = new Outfit(Dark, outfit.Shirt, ClubKitStyle.Block, Dark, Dark, SKColors.White, Dark, SKColors.White, outfit.Badge)
+        {
+            HasTrousers = true,
+        };
+        var chance = new Picks((outfit.Badge?.Id ?? 0) * 11L + 3);
+        return [Man(suit, 52), Man(suit, 41), Man(physio, 36)];
+
+        BenchMan Man(Outfit wears, int age) =>
+            new(
+                new Footballer(new ManSheet(wears, new FaceRecipe(chance.Below(100_000), age), LongSleeves: true), 1.7f + (float)chance.Next() * .18f),
+                side,
+                (float)chance.Next()
+            );
+    }
+}

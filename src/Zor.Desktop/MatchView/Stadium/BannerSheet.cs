@@ -1,0 +1,34 @@
+using SkiaSharp;
+
+namespace Zor.Desktop;
+
+/// <summary>Both badges on their colours, and between them the mark of the competition.</summary>
+/// <param name="Competition">Nothing for matches that decide nothing.</param>
+sealed record BannerSheet(ClubLook Home, ClubLook Away, MarkRecipe? Competition) : PictureRecipe
+{
+    public const int Width = 1024,
+        Height = 224;
+
+    public override void Draw(SKCanvas canvas, float width, float height)
+    {
+        var sketch = new Sketch(canvas);
+        sketch.Fill($"M0 0H580L460 {Height}H0Z", Shade.Of(Home.Colour1));
+        sketch.Fill($"M580 0H{Width}V{Height}H460Z", Shade.Of(Away.Colour1));
+        sketch.Stroke($"M580 0L460 {Height}", SKColors.White, 14);
+        Badge(sketch, Home, 190);
+        Badge(sketch, Away, Width - 190);
+        if (Competition == null)
+            return;
+        const int size = 128;
+        int depth = canvas.Save();
+        canvas.Translate(Width / 2 + 8 - size / 2, Height / 2 - size / 2);
+        Competition.Draw(canvas, size, size);
+        canvas.RestoreToCount(depth);
+    }
+
+    private static void Badge(Sketch sketch, ClubLook club, double middle)
+    {
+        using var place = sketch.Place(middle - 96, 8, 1.92);
+        new BadgeRecipe(club).Draw(sketch, small: true);
+    }
+}

@@ -1,0 +1,10 @@
+namespace Zor.Desktop;
+
+/// <summary>How much work goes into a picture in 3D.</summary>
+public enum QualityLevel
+{
+    /// <summary>Runs on a processor alone.</summary>
+    LOW = 0,
+    MEDIUM = 1,
+    HIGH = 2,
+}

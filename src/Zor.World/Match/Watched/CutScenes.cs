@@ -1,0 +1,45 @@
+using ME;
+
+namespace Zor.World;
+
+/// <summary>Which scene a moment of a match belongs to.</summary>
+public static class CutScenes
+{
+    /// <summary>Seconds of the entrance after which the teams come out, stand in line, and run to their places.</summary>
+    public const float ComeOut = 7f,
+        LineUp = 18f,
+        RunOut = 37f;
+
+    /// <summary>By then a camera has gone along the whole line.</summary>
+    public const float WriteLineUp = 30.5f;
+
+    /// <param name="time">The moment, which lies in the state.</param>
+    /// <param name="trophy">The side that is given one when the match is over, if any.</param>
+    public static eCutScene Of(cMatch match, cState state, float time, TeamID trophy) =>
+        state.engineState switch
+        {
+            engineStates.MATCH_FIRST_STATE => eCutScene.TeamMatchDetails,
+            engineStates.KICKOFF_LINEUP_SHAKE => (time - state.time) switch
+            {
+                < ComeOut => eCutScene.TeamMatchDetails,
+                < LineUp => eCutScene.GameEntrance,
+                < RunOut => eCutScene.PrematchLineup,
+                _ => eCutScene.None,
+            },
+            engineStates.HALF_END_DEPART => eCutScene.HalfTime,
+            engineStates.SHOOTOUT_CELEBRATE => eCutScene.PenaltyShootout,
+            engineStates.MATCH_END or engineStates.MATCH_END_DEPART => trophy != TeamID.UNDEFINED ? eCutScene.TrophyCelebration
+            : WinnerOf(match) == TeamID.UNDEFINED ? eCutScene.PostMatchDraw
+            : eCutScene.PostMatchWin,
+            _ => eCutScene.None,
+        };
+
+    /// <summary>Who has won when it is over: the shoot-out, the tie of two matches, or this one.</summary>
+    public static TeamID WinnerOf(cMatch match)
+    {
+        var (home, away) = (match.matchStats.teams[0], match.matchStats.teams[1]);
+        return home.shootout == away.shootout ? cMatch.ScoreWinner(home.score, away.score, match.fixtureInfo)
+            : home.shootout > away.shootout ? TeamID.HOME
+            : TeamID.AWAY;
+    }
+}
