@@ -7,7 +7,8 @@ namespace Zor.Desktop.Tests;
 public class MatchSceneTests
 {
     private const float Frame = 1 / 30f,
-        Wide = 16 / 9f;
+        Wide = 16 / 9f,
+        Narrow = 4 / 3f;
 
     private readonly MatchPlayback play = new(TestMatch.Create(7, ClipTable.BuiltIn));
     private readonly MatchScene scene;
@@ -95,15 +96,78 @@ public class MatchSceneTests
     }
 
     [AvaloniaFact]
-    public void ElevenMenOfEachSideAreSeenWithTheOfficials()
+    public void ElevenMenOfEachSideAreOnThePitchWithTheOfficialsAndTheOthersWatch()
     {
+        const float touchline = -41;
         scene.Advance(Frame);
-        Assert.Equal(25, scene.Models.Count(model => model.Look == Look.Body && model.IsShown));
+        var people = scene.Models.Where(model => model.Look == Look.Body && model.IsShown).ToList();
+        Assert.Equal(25, people.Count(man => man.Place.M43 > touchline));
+        // Seven substitutes, a coach, his assistant and the physio.
+        Assert.Equal(20, people.Count(man => man.Place.M43 < touchline));
     }
 
-    private Vector3 OnPicture(Vector3 place)
+    [AvaloniaTheory]
+    [InlineData(CameraTypes.PANORAMIC_CAM, Wide)]
+    [InlineData(CameraTypes.PANORAMIC_CAM, Narrow)]
+    [InlineData(CameraTypes.OVERVIEW, Wide)]
+    [InlineData(CameraTypes.OVERVIEW, Narrow)]
+    [InlineData(CameraTypes.STAND_CAM, Narrow)]
+    public void NoCameraLosesTheBall(CameraTypes type, float aspect)
     {
-        var at = Vector4.Transform(place, scene.Camera.Matrix(Wide));
+        play.Match.soccerEngine.host.picture.currentCameraMode = type switch
+        {
+            CameraTypes.PANORAMIC_CAM => 1,
+            CameraTypes.OVERVIEW => 2,
+            _ => 3,
+        };
+        for (int frame = 0; frame < 6000; frame++)
+        {
+            play.Advance(Frame);
+            scene.Advance(Frame);
+            if (play.Match.Shown.engineState is engineStates.GOAL or >= engineStates.MATCH_END)
+                continue;
+            var seen = OnPicture(play.Match.ball.getPositionAbs(play.Live).ToScene(), aspect);
+            Assert.True(MathF.Abs(seen.X) <= 1 && MathF.Abs(seen.Y) <= 1, $"After {play.Live} s the ball is at {seen}");
+        }
+    }
+
+    [AvaloniaFact]
+    public void TheWinnersCaptainLiftsTheTrophyAndNobodyStandsStill()
+    {
+        var input = TestMatch.Create(7, ClipTable.BuiltIn);
+        (input.setup.periods.halfTime, input.setup.periods.fullTime) = (20, 40);
+        var match = new MatchPlayback(input);
+        match.RunTo(sample => sample.State.engineState == engineStates.MATCH_END_DEPART);
+        var final = new MatchScene(match.Match, SampleClubs.League[0], SampleClubs.League[1])
+        {
+            Moment = () => match.Live,
+            Trophy = TeamID.AWAY,
+        };
+        var captain = final.Men.First(man => man.Player == match.Match.teams[1].GetCaptain());
+        Run(2);
+        float before = captain.Figure.Hands.Y;
+        Run(4);
+        Assert.True(captain.Figure.Hands.Y > before + .6f, "He holds it over his head");
+
+        // Long after the end they are still alive.
+        Run(40);
+        var posture = captain.Figure.Model.Bones[(int)Bone.Hips];
+        Run(.5f);
+        Assert.NotEqual(posture, captain.Figure.Model.Bones[(int)Bone.Hips]);
+
+        void Run(float seconds)
+        {
+            for (float time = 0; time < seconds; time += Frame)
+            {
+                match.Advance(Frame);
+                final.Advance(Frame);
+            }
+        }
+    }
+
+    private Vector3 OnPicture(Vector3 place, float aspect = Wide)
+    {
+        var at = Vector4.Transform(place, scene.Camera.Matrix(aspect));
         return new Vector3(at.X, at.Y, at.Z) / at.W;
     }
 }

@@ -104,6 +104,53 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void AfterTheLastWhistleTheMatchLivesOnAndItsRecordStands()
+    {
+        var match = Begin(20f);
+        var scenes = new List<eCutScene>();
+        while (!match.IsResultShown)
+        {
+            match.Update(Frame);
+            if (match.Break != MatchBreak.None)
+                match.EndBreak();
+            if (match.CutScene != scenes.LastOrDefault())
+                scenes.Add(match.CutScene);
+        }
+        Assert.Equal(
+            [eCutScene.TeamMatchDetails, eCutScene.GameEntrance, eCutScene.PrematchLineup, eCutScene.HalfTime],
+            scenes.Where(scene => scene != eCutScene.None).Take(4)
+        );
+        string story = Story(match),
+            clock = match.ClockText;
+        float end = match.time;
+        for (int frame = 0; frame < 900; frame++)
+            match.Update(Frame);
+        Assert.InRange(match.time, end + 29, end + 31);
+        Assert.Equal((story, clock), (Story(match), match.ClockText));
+    }
+
+    [Fact]
+    public void EveryPartOfTheEntranceAndAGoalsCelebrationCanBePassedOver()
+    {
+        var match = Begin();
+        match.Update(Frame);
+        for (int presses = 0; presses < 4 && match.AreTeamsComingOut; presses++)
+            match.Skip();
+        Assert.False(match.AreTeamsComingOut);
+        while (match.match.Shown.engineState != engineStates.GOAL)
+        {
+            Assert.False(match.HasFinishedMatch, "nobody scored");
+            match.Update(Frame);
+            if (match.Break != MatchBreak.None)
+                match.EndBreak();
+        }
+        Assert.Equal(SkipReason.GOAL_CELEBRATION, match.CurrentSkip);
+        match.Skip();
+        Assert.InRange(match.match.Shown.nextStateTime - match.time, 2.9f, 3.1f);
+        Assert.Equal(SkipReason.NONE, match.CurrentSkip);
+    }
+
+    [Fact]
     public void AShootOutIsSeenKickByKick()
     {
         var match = Begin(20f);

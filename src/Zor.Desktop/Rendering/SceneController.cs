@@ -12,7 +12,8 @@ public static class SceneController
     /// <summary>Raised when another level is in force.</summary>
     public static event Action? QualityChanged;
 
-    public static QualityLevel CurrentQualityLevel => (QualityLevel)Math.Clamp(Settings.GetInt(Constants.PREFS_MATCH_GRAPHICS_QUALITY_LEVEL), 0, 2);
+    public static QualityLevel CurrentQualityLevel =>
+        (QualityLevel)Math.Clamp(Settings.GetInt(Constants.PREFS_MATCH_GRAPHICS_QUALITY_LEVEL), 0, 2);
 
     /// <summary>What players call the levels, from the lowest up.</summary>
     public static string[] LevelNames =>

@@ -35,7 +35,15 @@ static class Ceremony
 
     private static readonly Shot[] LineShots =
     [
-        new(CutScenes.WriteLineUp - CutScenes.LineUp, ShotOf.Ground, new(-13.4f, 1.72f, Line - 4.6f), new(11.4f, 1.72f, Line - 4.6f), new(-12, 1.05f, Line), new(12.8f, 1.05f, Line), 37),
+        new(
+            CutScenes.WriteLineUp - CutScenes.LineUp,
+            ShotOf.Ground,
+            new(-13.4f, 1.72f, Line - 4.6f),
+            new(11.4f, 1.72f, Line - 4.6f),
+            new(-12, 1.05f, Line),
+            new(12.8f, 1.05f, Line),
+            37
+        ),
         // Both elevens are written beside them.
         new(6, ShotOf.Ground, new(0, 8.5f, Line - 36), new(0, 7.5f, Line - 34), new(0, 1.5f, Line), new(0, 1.5f, Line), 48),
     ];
@@ -77,9 +85,7 @@ static class Ceremony
             1 => -1.1f,
             _ => 1.1f,
         };
-        return ScenePart
-            .Walk(new(aside * .8f, 0, Tunnel - 1.6f), new(aside, 0, Line), AgeOf(now) - CutScenes.ComeOut, Pace, Heading)
-            .Place;
+        return ScenePart.Walk(new(aside * .8f, 0, Tunnel - 1.6f), new(aside, 0, Line), AgeOf(now) - CutScenes.ComeOut, Pace, Heading).Place;
     }
 
     public static ReadOnlySpan<Shot> ShotsOf(eCutScene scene) =>

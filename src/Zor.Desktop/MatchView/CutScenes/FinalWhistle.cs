@@ -24,7 +24,15 @@ static class FinalWhistle
     private const float Shoulders = .82f;
 
     private static readonly Move[] Glad = [Moves.Get("cheer"), Moves.Get("fists"), Moves.Get("sky"), Moves.Get("handsOut")];
-    private static readonly Move[] Sunk = [Moves.Get("sunkSitting"), Moves.Get("sunkKneeling"), Moves.Get("sunkLying"), Moves.Get("sorry3"), Moves.Get("sorry1"), Moves.Get("sorry2")];
+    private static readonly Move[] Sunk =
+    [
+        Moves.Get("sunkSitting"),
+        Moves.Get("sunkKneeling"),
+        Moves.Get("sunkLying"),
+        Moves.Get("sorry3"),
+        Moves.Get("sorry1"),
+        Moves.Get("sorry2"),
+    ];
     private static readonly Move Cheer = Moves.Get("cheer"),
         Await = Moves.Get("await"),
         HoldCup = Moves.Get("holdCup"),
@@ -38,8 +46,8 @@ static class FinalWhistle
     [
         new(4, ShotOf.Winner, new(2.4f, 1.5f, -4.6f), new(1.2f, 1.5f, -5), new(0, 1.2f, 0), new(0, 1.2f, 0), 38),
         new(4.5f, ShotOf.Loser, new(-2.2f, 1.3f, -4.4f), new(-2.9f, 1.2f, -3.8f), new(0, .6f, 0), new(0, .6f, 0), 38),
-        new(10, ShotOf.Ground, new(55, 3.2f, -8), new(55, 2.4f, 5), new(40, 1, -2), new(43, 1, 2), 50),
-        new(12, ShotOf.Ground, new(31, 4.6f, -7), new(34, 3.8f, 6), new(58, 4.4f, 0), new(58, 4.4f, 0), 52),
+        new(10, ShotOf.Ground, new(53.6f, 2.8f, -15), new(53, 2.2f, -9.5f), new(38, 1, 1), new(43, 1, -1), 46),
+        new(12, ShotOf.Ground, new(36, 3.4f, -8), new(37.5f, 3, 7), new(56, 3.6f, 1), new(56, 3.6f, -1), 50),
     ];
 
     private static readonly Shot[] DrawShots =
@@ -51,10 +59,42 @@ static class FinalWhistle
 
     private static readonly Shot[] TrophyShots =
     [
-        new(5.4f, ShotOf.Ground, Podium + new Vector3(0, 1.7f, -8.6f), Podium + new Vector3(0, 1.5f, -5.6f), Podium + new Vector3(0, 1.6f, 0), Podium + new Vector3(0, 1.8f, 0), 38),
-        new(6, ShotOf.Ground, Podium + new Vector3(-8.5f, 1.3f, -7), Podium + new Vector3(5.5f, 2.8f, -8.6f), Podium + new Vector3(0, 1.7f, .6f), Podium + new Vector3(0, 1.7f, .6f), 42),
-        new(7, ShotOf.Ground, Podium + new Vector3(13, 9, -22), Podium + new Vector3(-5, 12, -25), Podium + new Vector3(0, 3, 3), Podium + new Vector3(0, 4, 6), 46),
-        new(14, ShotOf.Ground, Podium + new Vector3(2.4f, 1.8f, -5.2f), Podium + new Vector3(-2.6f, 1.7f, -5.6f), Podium + new Vector3(0, 1.8f, 0), Podium + new Vector3(0, 1.8f, 0), 38),
+        new(
+            5.4f,
+            ShotOf.Ground,
+            Podium + new Vector3(0, 1.7f, -8.6f),
+            Podium + new Vector3(0, 1.5f, -5.6f),
+            Podium + new Vector3(0, 1.6f, 0),
+            Podium + new Vector3(0, 1.8f, 0),
+            38
+        ),
+        new(
+            6,
+            ShotOf.Ground,
+            Podium + new Vector3(-8.5f, 1.3f, -7),
+            Podium + new Vector3(5.5f, 2.8f, -8.6f),
+            Podium + new Vector3(0, 1.7f, .6f),
+            Podium + new Vector3(0, 1.7f, .6f),
+            42
+        ),
+        new(
+            7,
+            ShotOf.Ground,
+            Podium + new Vector3(9, 4.6f, -12),
+            Podium + new Vector3(-4, 7, -15),
+            Podium + new Vector3(0, 2.2f, 1),
+            Podium + new Vector3(0, 2.6f, 2),
+            44
+        ),
+        new(
+            14,
+            ShotOf.Ground,
+            Podium + new Vector3(2.4f, 1.8f, -5.2f),
+            Podium + new Vector3(-2.6f, 1.7f, -5.6f),
+            Podium + new Vector3(0, 1.8f, 0),
+            Podium + new Vector3(0, 1.8f, 0),
+            38
+        ),
     ];
 
     public static ReadOnlySpan<Shot> ShotsOf(eCutScene scene) =>
@@ -117,7 +157,12 @@ static class FinalWhistle
     {
         bool isLifted = time > Lifted;
         if (place == 0)
-            return new(Podium + new Vector3(0, TrophyPresentation.FirstStep, -.1f), default, TowardsMainStand, isLifted ? LiftCup : HoldCup);
+            return new(
+                Podium + new Vector3(0, TrophyPresentation.FirstStep, -.1f),
+                default,
+                TowardsMainStand,
+                isLifted ? LiftCup : HoldCup
+            );
         int row = (place - 1) / 6,
             column = (place - 1) % 6;
         float aside = (column % 2 == 0 ? 1 : -1) * (column / 2 + (row == 0 ? 1f : .5f)) * Shoulders;

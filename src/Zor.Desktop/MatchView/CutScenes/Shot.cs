@@ -22,9 +22,6 @@ readonly record struct Shot(float Seconds, ShotOf Of, Vector3 Eye, Vector3 EyeTo
     {
         float eased = part * part * (3 - 2 * part) * .5f + part * .5f;
         var mirror = new Vector3(side, 1, 1);
-        return new(from + Vector3.Lerp(Eye, EyeTo, eased) * mirror, from + Vector3.Lerp(Aim, AimTo, eased) * mirror, Angle)
-        {
-            Near = .4f,
-        };
+        return new(from + Vector3.Lerp(Eye, EyeTo, eased) * mirror, from + Vector3.Lerp(Aim, AimTo, eased) * mirror, Angle) { Near = .4f };
     }
 }

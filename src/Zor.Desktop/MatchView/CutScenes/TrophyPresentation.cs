@@ -8,12 +8,14 @@ sealed class TrophyPresentation
     public const float FirstStep = .3f,
         SecondStep = .7f;
 
-    private const float HalfWidth = 3.1f;
+    private const float HalfWidth = 3.1f,
+        Edge = .07f;
 
     private static readonly Vector3 Gold = new(.98f, .76f, .26f),
         White = new(.97f);
 
     private readonly SceneModel podium,
+        trim,
         cup;
     private readonly SceneModel[] paper;
 
@@ -23,11 +25,29 @@ sealed class TrophyPresentation
         var steps = new Shape()
             .Box(new(-HalfWidth, 0, -.7f), new(HalfWidth, FirstStep, .7f))
             .Box(new(-HalfWidth, 0, .7f), new(HalfWidth, SecondStep, 1.9f));
-        podium = new(steps, Copy.Of(new(.13f, .16f, .2f), .1f)) { Place = Matrix4x4.CreateTranslation(FinalWhistle.Podium), CastsShadow = true };
+        podium = new(steps, Copy.Of(new(.13f, .16f, .2f), .1f))
+        {
+            Place = Matrix4x4.CreateTranslation(FinalWhistle.Podium),
+            CastsShadow = true,
+        };
+        // The front of each step carries a bright edge, or from afar they would be one dark block.
+        var edges = new Shape()
+            .Box(new(-HalfWidth - .01f, FirstStep - Edge, -.72f), new(HalfWidth + .01f, FirstStep + .005f, -.68f))
+            .Box(new(-HalfWidth - .01f, SecondStep - Edge, .68f), new(HalfWidth + .01f, SecondStep + .005f, .72f));
+        trim = new(edges, Copy.Of(Gold, .3f)) { Place = podium.Place };
         var body = new Shape().Turned(
             0,
             default,
-            [(.5f, .15f, .15f), (.47f, .155f, .155f), (.34f, .13f, .13f), (.22f, .07f, .07f), (.15f, .028f, .028f), (.08f, .035f, .035f), (.05f, .085f, .085f), (-.04f, .095f, .095f)],
+            [
+                (.5f, .15f, .15f),
+                (.47f, .155f, .155f),
+                (.34f, .13f, .13f),
+                (.22f, .07f, .07f),
+                (.15f, .028f, .028f),
+                (.08f, .035f, .035f),
+                (.05f, .085f, .085f),
+                (-.04f, .095f, .095f),
+            ],
             default,
             Vector2.One,
             14
@@ -41,7 +61,7 @@ sealed class TrophyPresentation
         Hide();
     }
 
-    public IEnumerable<SceneModel> Models => [podium, cup, .. paper];
+    public IEnumerable<SceneModel> Models => [podium, trim, cup, .. paper];
 
     public bool IsShown => cup.IsShown;
 
@@ -53,7 +73,7 @@ sealed class TrophyPresentation
             Hide();
             return;
         }
-        podium.IsShown = cup.IsShown = true;
+        podium.IsShown = trim.IsShown = cup.IsShown = true;
         cup.Place = Matrix4x4.CreateTranslation(captain.Hands + new Vector3(0, .05f, 0));
         for (int side = 0; side < paper.Length; side++)
             paper[side].IsShown = side == (int)now.Winner && now.SceneAge > FinalWhistle.Lifted;
@@ -61,7 +81,7 @@ sealed class TrophyPresentation
 
     private void Hide()
     {
-        podium.IsShown = cup.IsShown = false;
+        podium.IsShown = trim.IsShown = cup.IsShown = false;
         foreach (var model in paper)
             model.IsShown = false;
     }

@@ -59,7 +59,10 @@ sealed class Benches
 
         BenchMan Man(Outfit wears, int age) =>
             new(
-                new Footballer(new ManSheet(wears, new FaceRecipe(chance.Below(100_000), age), LongSleeves: true), 1.7f + (float)chance.Next() * .18f),
+                new Footballer(
+                    new ManSheet(wears, new FaceRecipe(chance.Below(100_000), age), LongSleeves: true),
+                    1.7f + (float)chance.Next() * .18f
+                ),
                 side,
                 (float)chance.Next()
             );

@@ -177,8 +177,9 @@ public sealed class MatchScene : Scene
             {
                 if (byNumber[side, team.players[i].playerNum] is not { } man)
                     continue;
-                man.IsShown = now.Scene != eCutScene.TeamMatchDetails;
+                man.IsShown = true;
                 man.Advance(now, man.Player.playerNum == captain ? 0 : line++);
+                man.Figure.Model.IsShown = now.Scene != eCutScene.TeamMatchDetails;
             }
         }
         officials.Advance(now);
@@ -186,7 +187,7 @@ public sealed class MatchScene : Scene
             Ceremony.IsStanding(now) ? officials.Referee.Carried
             : match.ball.getPlayerAbs(time) is cPlayer holder && ManOf(holder.team.homeAway, holder.playerNum) is { IsShown: true } hands
                 ? hands.Figure.Hands
-                : at
+            : at
         );
         UpdateCaptainsArmbands();
         Camera = director.Advance(now, men, Replay, seconds);

@@ -42,13 +42,14 @@ sealed class NamePlates
         for (int i = 0; i < men.Count; i++)
         {
             var man = men[i];
-            bool isNamed = Mode > 0 && man.IsShown && (Mode == 2 || IsNamed(man, defender, now));
+            bool isNamed = Mode > 0 && now.Scene == eCutScene.None && man.IsShown && (Mode == 2 || IsNamed(man, defender, now));
             (shownFor[i], hiddenFor[i]) = isNamed ? (shownFor[i] + now.Seconds, 0f) : (0f, hiddenFor[i] + now.Seconds);
             float change = now.Seconds / Fade,
                 opacity = labels[i].Opacity;
             if (isNamed && shownFor[i] > ShowDelay)
                 opacity += change;
-            else if (!man.IsShown || !isNamed && hiddenFor[i] > HideDelay)
+            // Whoever is no longer meant before his name has come up loses it at once.
+            else if (!man.IsShown || !isNamed && (opacity < 1 || hiddenFor[i] > HideDelay || now.Scene != eCutScene.None))
                 opacity -= change;
             labels[i].Opacity = Math.Clamp(opacity, 0, 1);
             labels[i].Place = man.Figure.Top;

@@ -95,6 +95,9 @@ sealed class Officials
     private void Hide()
     {
         referee.Hide();
+        physio.Hide();
+        foreach (var man in medics)
+            man.Hide();
         yellowCard.IsShown = redCard.IsShown = false;
         for (int i = 0; i < linesmen.Length; i++)
         {

@@ -36,7 +36,7 @@ static class Weather
     }
 
     /// <summary>Scraps of paper in many colours that rain on those who celebrate.</summary>
-    public static SceneModel Confetti(IReadOnlyList<Vector3> colours) => Falling(900, .045f, .075f, .45f, 1.5f, colours, .95f);
+    public static SceneModel Confetti(IReadOnlyList<Vector3> colours) => Falling(3200, .05f, .1f, .45f, 1.5f, colours, .95f);
 
     // A wall of air far behind the stands, brighter towards the ground.
     private static SceneModel Sky(Vector3 colour)
@@ -73,7 +73,15 @@ static class Weather
     }
 
     /// <param name="slant">How far it is blown aside for each metre that it falls.</param>
-    private static SceneModel Falling(int count, float wide, float high, float slant, float speed, IReadOnlyList<Vector3> colours, float strength)
+    private static SceneModel Falling(
+        int count,
+        float wide,
+        float high,
+        float slant,
+        float speed,
+        IReadOnlyList<Vector3> colours,
+        float strength
+    )
     {
         var random = new Picks(11);
         var drop = new Shape().Quad(new(-wide, 0, 0), new(-wide, high, 0), new(wide, high, 0), new(wide, 0, 0));
