@@ -11,7 +11,7 @@ public sealed partial class SensibleUser
     private const int SmallestSquad = 20;
     private const int Veteran = 31;
     private const int YoungMan = 22;
-    private const int CandidatesWeighed = 12;
+    private const int CandidatesWeighed = 36;
     private const int PurchasesTried = 3;
     private const int WorseReserves = 6;
 
@@ -153,35 +153,33 @@ public sealed partial class SensibleUser
                 return;
     }
 
-    private List<PlayerData> FindPlayers(SquadLine line, int least)
+    /// <summary>The most useful first. Each is asked only when his turn comes: who has said no is left in peace for a while.</summary>
+    private IEnumerable<PlayerData> FindPlayers(SquadLine line, int least)
     {
         bool canBuy = Club.IsTransferWindowOpen;
         double money = Purse.FreeMoney,
             wage = Purse.FreeWage;
         if (money <= 0 || wage <= 0)
             return [];
-        return
-        [
-            .. game
-                .g_PlayerData.Values.Where(player =>
-                    player.ClubId != Club.ID
-                    && player.RatingQuick >= least
-                    && !player.IsRetired
-                    && (player.IsFreeAgent || canBuy)
-                    && player.Age < Veteran + 2
-                    && line.Has(player)
-                    && player.Value * 1.1 < money
-                    && player.Contract.Wage < wage * 1.5
-                )
-                .OrderByDescending(player => Use(player, money))
-                .Take(CandidatesWeighed * PurchasesTried)
-                .Where(player =>
-                    player.CanMakeTransferBidFor is CanTransferBid.Allowed or CanTransferBid.TooImportant or CanTransferBid.FreeAgent
-                    && !player.IsOnLoan
-                    && !player.PendingTransferExists
-                    && MayTalk(player)
-                ),
-        ];
+        return game
+            .g_PlayerData.Values.Where(player =>
+                player.ClubId != Club.ID
+                && player.RatingQuick >= least
+                && !player.IsRetired
+                && (player.IsFreeAgent || canBuy)
+                && player.Age < Veteran + 2
+                && line.Has(player)
+                && player.Value * 1.1 < money
+                && player.Contract.Wage < wage * 1.5
+            )
+            .OrderByDescending(player => Use(player, money))
+            .Take(CandidatesWeighed)
+            .Where(player =>
+                player.CanMakeTransferBidFor is CanTransferBid.Allowed or CanTransferBid.TooImportant or CanTransferBid.FreeAgent
+                && !player.IsOnLoan
+                && !player.PendingTransferExists
+                && MayTalk(player)
+            );
     }
 
     /// <summary>Rating, some of what he may become, and less for who is old or takes all the money.</summary>

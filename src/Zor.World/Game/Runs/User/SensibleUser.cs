@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Leads the user's club as somebody does who knows the game and spends with care: he fills his squad by need, renews contracts in time, sells whom he does not need, signs a sponsor and builds.</summary>
-/// <remarks>He does nothing that the screens would not let him do, and knows nothing that they do not show.</remarks>
+/// <remarks>He does nothing that the screens would not let him do, but sees through players as only scouts do.</remarks>
 public sealed partial class SensibleUser(Game game)
 {
     private const double ShareForWorks = 0.4;
