@@ -21,7 +21,7 @@ public sealed class OutlookPanel : Border
                 Result(Translation.GetText("this-week"), report.IncomeDetail.WeeklyIncome - report.OutgoingsDetail.WeeklyOutgoings),
                 Result(Translation.GetText("season-so-far"), season),
                 Result(Translation.GetText("season-forecast"), forecast),
-                new(Translation.GetText("wage-bill"), Translation.GetText("amount-a-week", ("Amount", Money(books.Club.Wages)))),
+                new(Translation.GetText("wage-bill"), Translation.GetText("amount-a-week", ("Amount", Money(books.Club.PlayerWages)))),
                 new(Translation.GetText("ticket"), MonetaryHelpers.GetLongValueText(user.TicketPrice, true)),
                 new(
                     Translation.GetText("usual-crowd"),
