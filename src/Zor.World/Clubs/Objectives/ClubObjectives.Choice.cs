@@ -123,16 +123,19 @@ public static partial class ClubObjectives
         const int Most = FinancialObjective.MaxStadiumCapacity;
         const double Full = 0.9;
         int seats = Club.GetStadiumSize(club.ID);
-        int room = seats + Stadium.yourStadium.Sum(piece => StadiumBuilder.GetAddedSeats(piece, Stadium.MAX_STAND_LEVEL));
         if (seats >= Most || club.Attendance < Full * seats)
             yield break;
+        var added = Array.ConvertAll(Stadium.yourStadium, piece => StadiumBuilder.GetAddedSeats(piece, Stadium.MAX_STAND_LEVEL));
+        int room = seats + added.Sum();
+        // A season is as long as one piece is built.
+        int roomThisSeason = seats + added.DefaultIfEmpty().Max();
         if (seats * 1.5 < Math.Min(room, Most))
             yield return ClubObjectiveSubType.UpgradeStadiumLong;
-        if (seats * 1.1 < Math.Min(room, Most))
+        if (seats * 1.1 < Math.Min(roomThisSeason, Most))
             yield return ClubObjectiveSubType.UpgradeStadiumCapacity;
         if (seats * 1.5 >= Most && room >= Most)
             yield return ClubObjectiveSubType.MaxStadiumCapacityLong;
-        if (seats * 1.1 >= Most && room >= Most)
+        if (seats * 1.1 >= Most && roomThisSeason >= Most)
             yield return ClubObjectiveSubType.MaxStadiumCapacityShort;
     }
 }

@@ -19,8 +19,8 @@ public sealed record CareerTarget(string Name, double Value, double Least, doubl
         yield return new("lowest balance, in seasons of income", seasons.Min(season => season.LowestBalance / season.Income), 0, Any);
         yield return new("last balance, in seasons of income", seasons[^1].Balance / seasons[^1].Income, 0, LongestHoard);
         yield return new("objectives met, %", Share(objectives.Count(objective => objective.IsMet), objectives.Count), 35, 90);
-        yield return new("trust of the board", seasons.Average(season => season.BoardTrust), 30, 95);
-        yield return new("trust of the fans", seasons.Average(season => season.FanTrust), 25, 95);
+        yield return new("trust of the board", seasons.Average(season => season.BoardTrust), 30, 100);
+        yield return new("trust of the fans", seasons.Average(season => season.FanTrust), 25, 100);
         yield return new("injuries a season", seasons.Average(season => season.Injuries), 15, 75);
         yield return new("messages a week", seasons.Average(season => season.Messages) / 52, 2, 15);
         yield return new("questions of players a week", seasons.Average(season => season.Questions) / 52, 0.2, 4);

@@ -72,7 +72,7 @@ public sealed partial class SensibleUser(Game game)
             game.g_youthManager.GetYouthPredictions(boy.Id) is { } range ? (range.LowerPotential + range.UpperPotential) / 2 : 0;
     }
 
-    /// <summary>One building at a time, the cheapest first, and a stand when the ground is full.</summary>
+    /// <summary>One building at a time, the cheapest first; when the ground is full also a stand, as large as the money allows.</summary>
     private void Build()
     {
         double limit = Purse.FreeMoney * ShareForWorks;
@@ -98,12 +98,14 @@ public sealed partial class SensibleUser(Game game)
                 .ToList()
         )
         {
-            int level = piece is { isCorner: true, pieceLevel: 0 } ? 2 : piece.pieceLevel + 1;
-            if (
-                StadiumBuilder.GetStandCost(piece, level) < Purse.FreeMoney * ShareForWorks
-                && StadiumBuilder.UpgradePiece(piece.pieceLocation, level)
-            )
+            int level = Stadium.MAX_STAND_LEVEL;
+            while (level > piece.pieceLevel && StadiumBuilder.GetStandCost(piece, level) > Purse.FreeMoney * ShareForWorks)
+                level--;
+            if (StadiumBuilder.UpgradePiece(piece.pieceLocation, level))
+            {
+                Tell($"rebuilds the {piece.pieceLocation} stand to level {level}");
                 return;
+            }
         }
     }
 
