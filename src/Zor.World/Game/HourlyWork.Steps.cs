@@ -5,6 +5,9 @@ internal sealed partial class HourlyWork
     private const int GamesOfAKnownManager = 10;
     private const int DaysOfWeek = 7;
     private const int MonthAfterTournaments = 8;
+
+    /// <summary>Nobody leaves his country as soon as a career has begun.</summary>
+    private const int MonthsOfPeace = 6;
     private const int LoanReportTemplate = 324;
 
     private void BeginMonth()
@@ -16,7 +19,7 @@ internal sealed partial class HourlyWork
             if (Messages.FindUnread(LoanReportTemplate) is { } report)
                 TasklistManager.CreateTask(TaskType.LoanReport, true, Constants.INBOX_SCREEN, report.Id);
         }
-        if (Now.Month == MonthAfterTournaments)
+        if (Now.Month == MonthAfterTournaments && Now > game.StartDate.AddMonths(MonthsOfPeace))
             game.InternationalController.ManagerController.EndYear();
         CreateClub.CheckGameOver();
         Competition.ProcessInternationalChecksForFirstDayOfCurrentMonth(Now);

@@ -37,6 +37,9 @@ public partial class ManagerData
         HasBoardMessage = false;
     }
 
+    /// <param name="better">By how many rounds his country has come further than expected.</param>
+    public void MakeName(int better) => Rating = (byte)Math.Clamp(Rating + Math.Sign(better) * RatingChangeAmount, Worst, Best);
+
     /// <summary>The year of a manager without a club.</summary>
     public void GrowOlder()
     {

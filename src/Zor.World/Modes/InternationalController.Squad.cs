@@ -7,11 +7,16 @@ public partial class InternationalController
 
     private InternationalTeam Team => ManagedAssociation.Data!;
 
-    /// <summary>The calendar waits until the user has named his squad.</summary>
+    /// <summary>The calendar waits until the user has named his squad. Where nobody is there to be asked, the assistant does it.</summary>
     public void RequestSquadConfirmation()
     {
-        if (CurrentManagedAssociationId == 0 || App.DEBUG_TOOLS_PROCESSING)
+        if (CurrentManagedAssociationId == 0)
             return;
+        if (App.DEBUG_TOOLS_PROCESSING)
+        {
+            AutoPickSquad();
+            return;
+        }
         ManagedAssociation.RequiresSquadSelection = true;
         GameLoopController.Instance.PauseGameLoopForInternationalSquadConfirmation();
     }

@@ -105,10 +105,13 @@ public sealed class InternationalManager
     /// <summary>The team has left a tournament: each round more or less than was expected counts.</summary>
     public void CompEndCheck(CompetitionResult result)
     {
-        bool isFailure = !WasExpectationMet(result);
-        AdjustConfindenceValue(
-            (InternationalTeam!.CurrentExpectation - result) * InternationalManagerController.CompetitionEndResultConfidenceMultiplier
-        );
+        int better = InternationalTeam!.CurrentExpectation - result;
+        bool isFailure = better < 0;
+        AdjustConfindenceValue(better * InternationalManagerController.CompetitionEndResultConfidenceMultiplier);
+        // Better countries take notice.
+        ManagerData.MakeName(better);
+        if (IsUser)
+            Countries.ManagerController.ForgetOffers();
         CheckConfidence();
         if (BoardConfidence <= (isFailure ? SackedAfterFailure : 0))
             Sacked();

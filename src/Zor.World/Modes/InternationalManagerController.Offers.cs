@@ -61,6 +61,9 @@ public sealed partial class InternationalManagerController
         return offers.Take(offerAmount).ToList();
     }
 
+    /// <summary>His name is another one now, and so are those who want him.</summary>
+    public void ForgetOffers() => (currentJobOffers, currentPremiumJobOffer) = ([], null);
+
     public bool AreJobOffersInvalid() =>
         currentJobOffers.Exists(IsJobOfferInvalid) || currentPremiumJobOffer is { } premium && IsJobOfferInvalid(premium);
 

@@ -14,6 +14,9 @@ public partial class ManagedAssociation
     /// <summary>Its line-up holds player ids.</summary>
     public cTactics CurrentTactics { get; set; } = cTactics.CreateClean();
 
+    /// <summary>The instructions as the user has last set them by hand; no save keeps them.</summary>
+    public cInstructions? OwnWay { get; set; }
+
     /// <summary>Null while he manages none.</summary>
     public InternationalTeam? Data => AssociationID == 0 ? null : Game.GetInternationalTeam(AssociationID);
 
@@ -27,12 +30,20 @@ public partial class ManagedAssociation
         PickTeam();
     }
 
-    /// <summary>Leaves the line-up and the instructions to the assistant.</summary>
+    /// <summary>Leaves the line-up and the instructions to the assistant, who thinks of the next match.</summary>
     public void PickTeam()
     {
         var team = Game.GetInstance().g_tm[0];
+        var next = Data!.NextFixure;
         (team.teamID, team.TeamType, team.aim) = (AssociationID, (int)GameMode.International, Team.AimWin);
-        Team.PickInternationalTeam(team, CurrentTactics.inst!.formationid, Team.PickStrongest, -1, -1, ignoreAvailability: false);
+        Team.PickInternationalTeam(
+            team,
+            CurrentTactics.inst!.formationid,
+            Team.PickStrongest,
+            next?.competitiontype ?? -1,
+            next?.CompetitionID ?? -1,
+            ignoreAvailability: false
+        );
         Team.PickInternationalTactics(team, 0, false, 0);
         team.WriteTo(CurrentTactics);
     }

@@ -5,27 +5,31 @@ public static partial class TacticsController
 {
     private const int Elsewhere = 15;
 
-    private static Fixture? NextMatch => FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture;
+    private static Fixture? NextMatch =>
+        Country == null
+            ? FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture
+            : Country.Data!.NextFixure;
 
     /// <summary>Gives the places of those who cannot play to the best who can. Everybody else keeps his, so that the side stays the user's own.</summary>
     public static void ReplaceAbsent()
     {
         var next = NextMatch;
-        var club = Game.CurrentUserClubData!;
-        club.SquadHealthCheck(next, false);
-        var fit = club.squad.playerData.Where(player => PlayerSquad.CanPlay(player, next)).ToList();
+        if (Country == null)
+            Game.CurrentUserClubData!.SquadHealthCheck(next, false);
+        var fit = Squad.playerData.Where(player => CanPlay(player, next)).ToList();
         // A substitute who moves into the eleven leaves a place that comes later.
         for (int place = 0; place < LineUp.Length; place++)
         {
-            if (LineUp[place] is not (> 0 and var id) || PlayerSquad.CanPlay(Game.playerData(id), next))
+            if (LineUp[place] is not (> 0 and var id) || CanPlay(Game.playerData(id), next))
                 continue;
             var absent = Game.playerData(id);
-            if (fit.Where(IsFree).MaxBy(player => (player.IsFirstTeam, Worth(player, place, absent))) is not { } best)
+            if (fit.Where(IsFree).MaxBy(player => (Country != null || player.IsFirstTeam, Worth(player, place, absent))) is not { } best)
                 continue;
             if (Array.IndexOf(LineUp, best.Id) is >= 0 and var bench)
                 LineUp[bench] = id;
             LineUp[place] = best.Id;
-            best.SetFirstTeam();
+            if (Country == null)
+                best.SetFirstTeam();
 
             bool IsFree(PlayerData player) =>
                 player.IsGoalKeeper == absent.IsGoalKeeper

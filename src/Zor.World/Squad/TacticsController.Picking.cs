@@ -8,6 +8,11 @@ public static partial class TacticsController
     /// <summary>The best side that the next match allows, in the formation that is set. How it plays stays the user's business.</summary>
     public static void AutoPickTeam()
     {
+        if (Country is { } country)
+        {
+            country.PickTeam();
+            return;
+        }
         var club = Game.CurrentUserClubData!;
         var next = NextMatch;
         club.SquadHealthCheck(next, false);

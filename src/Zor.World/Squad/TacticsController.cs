@@ -7,12 +7,13 @@ public static partial class TacticsController
 {
     private const int MostReserves = 7;
 
-    /// <summary>The line-up, by player ids, and the instructions of the user's club.</summary>
-    public static cTactics MainSceneTactics => Game.GetInstance().CurrentManagedClub.currentTactics;
+    /// <summary>The line-up, by player ids, and the instructions of the user's club, or of his country while he looks after that.</summary>
+    public static cTactics MainSceneTactics => Country?.CurrentTactics ?? Game.GetInstance().CurrentManagedClub.currentTactics;
 
     /// <summary>Those of the first team who are in no place, the best first.</summary>
     public static List<PlayerData> squadPlayers =>
-        Game.CurrentUserClubData!.squad.playerData.Where(player => player.GetFirstTeam() && !InStartingLineUp(player.Id))
+        Squad
+            .playerData.Where(player => (Country != null || player.GetFirstTeam()) && !InStartingLineUp(player.Id))
             .OrderByDescending(player => player.Rating)
             .Take(MostReserves)
             .ToList();
@@ -39,33 +40,43 @@ public static partial class TacticsController
 
     /// <summary>The instructions as the user has last set them by hand; those in force as long as he has tried no ready-made way to play.</summary>
     public static cInstructions OwnWay =>
-        (MatchTactics == null ? Game.GetInstance().CurrentManagedClub.OwnWay : MatchTactics.OwnWay) ?? Instructions;
+        (
+            MatchTactics != null ? MatchTactics.OwnWay
+            : Country != null ? Country.OwnWay
+            : Game.GetInstance().CurrentManagedClub.OwnWay
+        ) ?? Instructions;
 
     /// <summary>What is set now is the user's own way to play.</summary>
     public static void KeepOwnWay()
     {
         var own = new cInstructions();
         own.copy(Instructions);
-        if (MatchTactics == null)
-            Game.GetInstance().CurrentManagedClub.OwnWay = own;
-        else
+        if (MatchTactics != null)
             MatchTactics.OwnWay = own;
+        else if (Country != null)
+            Country.OwnWay = own;
+        else
+            Game.GetInstance().CurrentManagedClub.OwnWay = own;
     }
 
     /// <summary>How well the eleven know each other, 0 to 100.</summary>
     public static int GetTotalTeamCohesion() =>
-        (int)
-            MathF.Round(
-                LineUp.Take(Team.Starters).Sum(id => id > 0 ? Game.playerData(id).FindStatusInfo()?.Cohesion.Total ?? 0 : 0)
-                    / (float)Team.Starters
-            );
+        (int)MathF.Round(LineUp.Take(Team.Starters).Sum(id => id > 0 ? CohesionOf(Game.playerData(id)) : 0) / (float)Team.Starters);
 
     /// <summary>Repairs what no side can play with: men who have left, a formation without places, no keeper in goal, an empty place, or one man in two.</summary>
     public static void AutoPickIfInvalid()
     {
-        short club = Game.GetCurrentUserClubID();
-        foreach (int id in LineUp.Where(id => id > 0 && Game.playerData(id).ClubId != club).ToList())
-            Game.GetInstance().CurrentManagedClub.SwapDepartingPlayerFromLineup(Game.playerData(id), true, 0);
+        if (Country is { } country)
+        {
+            if (LineUp.Any(id => id > 0 && !Squad.players.Contains(id)))
+                country.PickTeam();
+        }
+        else
+        {
+            short club = Game.GetCurrentUserClubID();
+            foreach (int id in LineUp.Where(id => id > 0 && Game.playerData(id).ClubId != club).ToList())
+                Game.GetInstance().CurrentManagedClub.SwapDepartingPlayerFromLineup(Game.playerData(id), true, 0);
+        }
         if (FormationData.Formations[Instructions.formationid].PosData.Length < Team.Starters)
         {
             Debug.LogError("Invalid custom formation");

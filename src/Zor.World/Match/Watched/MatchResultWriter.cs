@@ -78,8 +78,6 @@ public static class MatchResultWriter
 
     private static void KeepFitness(Fixture fixture, MatchdayFixture match, cMatchStats stats)
     {
-        if (fixture.IsInternationalMode)
-            return;
         int user = (int)(match.SeFixture.home.isAI ? TeamID.AWAY : TeamID.HOME);
         var side = match.SeFixture.Side((TeamID)user);
         if (side.isAI)
@@ -87,7 +85,15 @@ public static class MatchResultWriter
         var team = stats.teams[user];
         for (int number = 1; number < side.players.Length; number++)
             if (side.players[number] is { } player && (number <= Team.Starters || team.sub.Exists(change => change.playerOn == number)))
-                Game.playerData(player.id).SetFitness((int)team.playerStats[number].fitness);
+                Keep(Game.playerData(player.id), (int)team.playerStats[number].fitness);
+
+        void Keep(PlayerData player, int fitness)
+        {
+            if (fixture.IsInternationalMode)
+                InternationalController.Instance.ManagedAssociation.SetFitness(player, fitness);
+            else
+                player.SetFitness(fitness);
+        }
     }
 
     private static void WriteEvents(Fixture fixture, SeFixtureInfoData sides, int side, cTeamStats team)

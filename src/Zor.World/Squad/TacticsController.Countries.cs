@@ -1,0 +1,21 @@
+namespace Zor.World;
+
+/// <remarks>The user's national team has tactics of its own, which are changed in the same way.</remarks>
+public static partial class TacticsController
+{
+    /// <summary>Null while the user looks after his club.</summary>
+    private static ManagedAssociation? Country =>
+        Shell.Mode == GameMode.International && Game.GetInstance().ManagesInternationalTeam
+            ? InternationalController.Instance.ManagedAssociation
+            : null;
+
+    private static PlayerSquad Squad => Country?.Data!.Squad ?? Game.CurrentUserClubData!.squad;
+
+    private static int CohesionOf(PlayerData player) =>
+        (Country?.PlayerStatus.GetValueOrDefault(player.Id) ?? player.FindStatusInfo())?.Cohesion.Total ?? 0;
+
+    private static bool CanPlay(PlayerData player, Fixture? next) =>
+        Country == null
+            ? PlayerSquad.CanPlay(player, next)
+            : !player.IsInjured && !player.IsSuspendedInternational(next?.competitiontype ?? -1, next?.CompetitionID ?? -1);
+}
