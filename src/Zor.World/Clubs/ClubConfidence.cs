@@ -121,11 +121,10 @@ public sealed partial class ClubConfidence
         AddBoardHighlight(ConfidenceHighlight.WonComp);
     }
 
-    /// <summary>The user's club has to play a division lower. A board that has feared for its place all season has judged him already, month by month.</summary>
+    /// <summary>The user's club has to play a division lower.</summary>
     public void Relegated()
     {
-        if (Game.GetInstance().ManagedClubProfile.SeasonObjective != SeasonObjective.BattleRelegation)
-            BoardConfidence += ClubConfidenceConstants.Relegation;
+        BoardConfidence += ClubConfidenceConstants.Relegation;
         FanConfidence += ClubConfidenceConstants.Relegation;
         AddBoardHighlight(ConfidenceHighlight.BadResults);
     }

@@ -25,5 +25,5 @@ public static class ClubConfidenceConstants
     public const int ContWin = 20;
     public const int DomesticCup = 10;
     public const int LeagueWin = 10;
-    public const int Relegation = -10;
+    public const int Relegation = -15;
 }
