@@ -135,7 +135,7 @@ public sealed class FrameTests : IDisposable
         hub.ChangeScreen(Home);
         window.Settle();
         Assert.NotNull(hub.Frame.FindShown("SideBar/squad"));
-        Assert.Null(hub.Frame.FindShown("SideBar/shop"));
+        Assert.Null(hub.Frame.FindShown("SideBar/finances"));
 
         var button = new Button();
         hub.Link(button, Missing, hides: true);

@@ -79,7 +79,12 @@ public sealed class WindowShell : IShell
         else if (subject is CompetitionWin win)
             Post(() => UI.Current?.WhenFree(() => CompetitionWinnersModal.Open(win)));
         else if (subject is (bool isCredits, int cost))
-            Post(() => ShowNotEnough(isCredits, cost));
+            Post(() =>
+                InsufficientBoostCreditModal.Open(
+                    isCredits ? InsufficientBoostCreditModal.CurrencyType.Credits : InsufficientBoostCreditModal.CurrencyType.Boosts,
+                    cost
+                )
+            );
         else
             ModalAnswers.Answer(modal);
     }
@@ -89,17 +94,6 @@ public sealed class WindowShell : IShell
         if (PassingDay.Of(scheduleIndex, GameLoopController.Instance.DelayInSecs) is { } day)
             Post(() => MatchdayPassed?.Invoke(day));
     }
-
-    private static void ShowNotEnough(bool isCredits, int cost) =>
-        ModalController.Instance.ShowConfirmModal(
-            Translation.GetText(isCredits ? "not-enough-credits" : "not-enough-boosts"),
-            Translation.GetText(
-                isCredits ? "not-enough-credits-text" : "not-enough-boosts-text",
-                ("Cost", cost.ToString("N0", AppState.Culture)),
-                ("Owned", (isCredits ? CustomerDataController.Credits : CustomerDataController.Boosts).ToString("N0", AppState.Culture))
-            ),
-            () => ModalController.Instance.CloseModal()
-        );
 
     public void UpdateGameDate()
     {

@@ -8,6 +8,7 @@ public static class OpenCareer
         Game.GetInstance().CheckForTicketPriceError();
         var hub = new UI();
         Game.GetInstance().App.screenStack.Clear();
+        HomeModals.Follow(hub);
         hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
         Stage.Current?.Page.Show(hub.Frame, from: 1);
         GameStateChecker.SetGameStateZor22InGame();
@@ -15,6 +16,7 @@ public static class OpenCareer
         RuntimeErrorHandler.GetInstance()?.ShowErrorModalOnLoadIfRequired();
         if (Game.CurrentUserClub is { sacked: true })
             hub.Look(SackedModal.Open);
+        Rewards.TakeCash();
         return hub;
     }
 }

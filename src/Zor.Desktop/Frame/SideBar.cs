@@ -71,6 +71,14 @@ public sealed class SideBar : Border
                 rows.Children.Add(Row(row));
         }
         rows.Children.Add(Line());
+        rows.Children.Add(
+            Plain(
+                "ShoppingOutline",
+                Translation.GetText("shop"),
+                "shop",
+                () => hub.WhenFree(() => ShopModalController.Open(ShopModalController.ScreenTypes.Front))
+            )
+        );
         rows.Children.Add(Plain("CogOutline", Translation.GetText("settings"), "Settings", () => SettingsModal.Show()));
         if (compact)
             rows.Children.Add(Plain("ChevronDoubleRight", Translation.GetText("show-menu"), "SideMenuButton", hub.Frame.ToggleSideBar));
@@ -171,6 +179,6 @@ public sealed class SideBar : Border
         {
             Height = 1,
             Fill = Paint.Raise,
-            Margin = compact ? new Thickness(16, 6) : new Thickness(20, 8),
+            Margin = compact ? new Thickness(16, 3) : new Thickness(20, 8),
         };
 }

@@ -32,7 +32,6 @@ public sealed record SideBarRow(string Icon, string Name, int Target, params int
         [
             new("Finance", Translation.Key("finances"), Constants.FINANCE_SCREEN),
             new("CardAccountDetailsOutline", Translation.Key("manager"), Constants.MANAGER_SCREEN, 23, 32, 55, 56),
-            new("ShoppingOutline", Translation.Key("shop"), Constants.SHOP_HOME_SCREEN),
         ],
     ];
 

@@ -33,9 +33,7 @@ public sealed class TopBar : Border
         LetterSpacing = -.5,
         VerticalAlignment = VerticalAlignment.Center,
     }.Id("PageName");
-    private readonly TextBlock cash = new TextBlock { FontWeight = FontWeight.SemiBold, VerticalAlignment = VerticalAlignment.Center }.Id(
-        "Amount"
-    );
+    private readonly AccountBar account = new();
     private readonly TextBlock date = new TextBlock
     {
         FontSize = 15,
@@ -49,19 +47,12 @@ public sealed class TopBar : Border
         LineHeight = 16,
     }.Id("Time-text");
     private readonly Tabs tabs = new();
-    private readonly Button cashButton,
-        dateButton,
+    private readonly Button dateButton,
         managerButton;
-    private readonly Picture rank = new()
-    {
-        Width = 30,
-        Height = 30,
-        VerticalAlignment = VerticalAlignment.Center,
-    };
+    private readonly Picture rank = new() { VerticalAlignment = VerticalAlignment.Center };
     private readonly TextBlock level = new TextBlock { FontWeight = FontWeight.SemiBold, VerticalAlignment = VerticalAlignment.Center }.Id(
-            "ManagerLevel"
-        ),
-        credits = new TextBlock { FontWeight = FontWeight.SemiBold, VerticalAlignment = VerticalAlignment.Center }.Id("Credits");
+        "ManagerLevel"
+    );
     private IReadOnlyList<int> pages = [];
     private bool isFilling;
 
@@ -75,55 +66,23 @@ public sealed class TopBar : Border
         page.FontSize = compact ? 20 : 24;
         page.Margin = compact ? new Thickness(20, 0, 14, 0) : new Thickness(24, 0);
 
-        cashButton = Quiet(
-            new StackPanel
-            {
-                Orientation = Orientation.Horizontal,
-                Spacing = 8,
-                Children =
-                {
-                    new GameIcon
-                    {
-                        Icon = "Wallet",
-                        Size = 18,
-                        Foreground = Paint.T3,
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
-                    cash,
-                },
-            },
-            "Cash"
-        );
+        account.IsTight = compact;
         dateButton = Quiet(new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { date, time } }, "GameCalendar");
-        // Narrow windows have no room beside the tabs; there the manager's own page tells it.
         managerButton = Quiet(
             new StackPanel
             {
                 Orientation = Orientation.Horizontal,
-                Spacing = 8,
-                Children =
-                {
-                    new GameIcon
-                    {
-                        Icon = "CircleMultiple",
-                        Size = 18,
-                        Foreground = Paint.T3,
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
-                    credits,
-                    new Border { Width = 8 },
-                    rank,
-                    level,
-                },
+                Spacing = compact ? 4 : 8,
+                Children = { rank, level },
             },
             "Manager"
         );
-        managerButton.IsVisible = !compact;
+        (rank.Width, rank.Height) = compact ? (24, 24) : (30, 30);
         var right = new StackPanel
         {
             Orientation = Orientation.Horizontal,
             Margin = new Thickness(0, 0, compact ? 12 : 16, 0),
-            Children = { cashButton, managerButton, dateButton },
+            Children = { account, managerButton, dateButton },
         };
         var club = ClubBlock(sizes.Rail);
         DockPanel.SetDock(club, Dock.Left);
@@ -152,18 +111,14 @@ public sealed class TopBar : Border
         bool isOut = game.CurrentManagedClub.sacked;
         badge.Recipe = isOut ? new PlaceholderRecipe(PlaceholderKind.Person) : new BadgeRecipe(Looks.Club(club));
         team.Text = isOut ? Translation.GetText("without-club") : Club.GetName(club, false, false);
-        cashButton.IsVisible = !isOut;
         int position = isOut ? 0 : LeagueList.GetPlayedPosition(club);
         place.Text = position > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(position, false))) : "";
         place.IsVisible = position > 0;
         SetWaiting(Constants.INBOX_SCREEN, game.CurrentManagedClub.messages.Count(message => !message.Read));
         SetWaiting(Constants.TRAINING_DRILLS_SCREEN, World.Training.GetNumTraingingBlobs());
         SetWaiting(Constants.SCOUT_REPORTS_SCREEN, World.Scouting.GetUnviewedScoutReports().Count);
-        double balance = game.CurrentManagedClub.Balance;
-        cash.Text = MonetaryHelpers.GetValueTextPrecise(balance, true);
-        ToolTip.SetTip(cashButton, MonetaryHelpers.GetLongValueText(balance, true));
+        account.Refresh();
         ShowManager();
-        hub.Link(cashButton, Constants.FINANCE_SCREEN);
         hub.Link(managerButton, Constants.MANAGER_SCREEN);
         hub.Link(dateButton, Constants.SCHEDULE_GRID_SCREEN);
     }
@@ -172,7 +127,6 @@ public sealed class TopBar : Border
     private void ShowManager()
     {
         var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
-        credits.Text = CustomerDataController.Credits.ToString("N0", AppState.Culture);
         rank.Recipe = RankRecipe.Of(profile.CurManagerBadge);
         level.Text = $"{profile.ManagerLevel}";
         string tip = Translation.GetText(
@@ -260,7 +214,7 @@ public sealed class TopBar : Border
         new Button
         {
             Classes = { "bare" },
-            Padding = new Thickness(IsCompact ? 8 : 12, 0),
+            Padding = new Thickness(IsCompact ? 6 : 12, 0),
             VerticalAlignment = VerticalAlignment.Stretch,
             Content = content,
         }.Id(id);

@@ -64,9 +64,5 @@ public static class UserManagerProfileData
     }
 
     private static void Begin(UserDataContainer account) =>
-        CustomerDataController.CustomerDataHolder = new CustomerData
-        {
-            Userdata = account,
-            Metadata = TuningFile.Read<MetaDataContainer>("AccountJson"),
-        };
+        CustomerDataController.CustomerDataHolder = new CustomerData { Userdata = account };
 }

@@ -51,6 +51,7 @@ public partial class Matchday
             (LevelUpScreen.PlayedFix, LevelUpScreen.AwardedXP) = (fixture, false);
         Game.App.matchdayBoost = null;
         Game.App.NumGamesPlayedThisSession++;
+        Settings.SetInt(Constants.PREFS_GAMES_PLAYED, Settings.GetInt(Constants.PREFS_GAMES_PLAYED) + 1);
 
         int own = Game.GetUserTeamId(fixture.IsInternationalMode);
         short opponent = fixture.OpponentId((short)own);

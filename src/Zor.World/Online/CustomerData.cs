@@ -5,5 +5,9 @@ public sealed class CustomerData
 {
     public UserDataContainer Userdata { get; set; } = new();
 
-    public MetaDataContainer Metadata { get; set; } = new();
+    public MetaDataContainer Metadata
+    {
+        get => field ??= TuningFile.Read<MetaDataContainer>("AccountJson");
+        set;
+    }
 }

@@ -14,6 +14,9 @@ public static partial class CustomerDataController
 
     public static DateTime GetFreePackEndTime() => ToDateTime(User.FreePackDate);
 
+    /// <summary>Whether the user has had what a code is good for.</summary>
+    public static bool HasReceived(string code) => User.GivenRewards.Contains(code);
+
     /// <summary>Notes that the user is here today.</summary>
     public static void RegisterDailyLoginDay(Action<bool> handler) =>
         Ask(DataTitles.registerDailyLoginDay, [], TakeCalendar, isGranted => handler(isGranted));

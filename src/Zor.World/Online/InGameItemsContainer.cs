@@ -7,6 +7,10 @@ public sealed class InGameItemsContainer
 
     public OrderedDictionary<string, ZorBoost> Boosts { get; set; } = [];
 
+    /// <summary>The smallest pack of boosts that is enough, or the largest.</summary>
+    public string GetRecommendedBoostProduct(int boostsNeeded) =>
+        Boosts.FirstOrDefault(pack => pack.Value.Boosts >= boostsNeeded, Boosts.Last()).Key;
+
     /// <summary>The pack to offer to a user whose club lacks money: of those that he can pay the largest that is enough, or else the largest.</summary>
     public (string ProductID, ZorCash Product)? GetRecommendedCashProduct(double amountNeeded)
     {

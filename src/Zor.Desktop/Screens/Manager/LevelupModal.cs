@@ -57,12 +57,19 @@ public sealed class LevelupModal : Panel
                 Stage.GetCompact(this),
                 () =>
                 {
+                    var reward = UserManagerProfileController.GetRewards(profile.ManagerLevel, level);
+                    Rewards.Fly(this.Node("Rewards"), new DailyLoginRewardsContents { Credits = reward.Credits, Boosts = reward.Boosts });
                     ModalController.Instance.CloseModal();
                     UserManagerProfileController.ManagerLevelUp();
-                    if (profile.BaseManagerType == ManagerType.Unselected)
-                        ManagerTypeModal.Open(ShowManager);
-                    else
-                        ShowManager();
+                    // The level counts once the account has answered.
+                    Shell.Current.Post(() =>
+                    {
+                        Rewards.TakeCash();
+                        if (profile.BaseManagerType == ManagerType.Unselected)
+                            ManagerTypeModal.Open(ShowManager);
+                        else
+                            ShowManager();
+                    });
                 }
             )
         );

@@ -8,6 +8,8 @@ namespace Zor.Desktop;
 /// <summary>The money of the club, the credits and the boosts. A press on one asks for the shop's page about it.</summary>
 public class CurrencyBar : StackPanel
 {
+    private const double Count = .6;
+
     public static readonly StyledProperty<double> CashProperty = AvaloniaProperty.Register<CurrencyBar, double>(nameof(Cash));
     public static readonly StyledProperty<int> CreditsProperty = AvaloniaProperty.Register<CurrencyBar, int>(nameof(Credits));
     public static readonly StyledProperty<int> BoostsProperty = AvaloniaProperty.Register<CurrencyBar, int>(nameof(Boosts));
@@ -15,6 +17,9 @@ public class CurrencyBar : StackPanel
     private readonly Button cash,
         credits,
         boosts;
+    private Routine? counting;
+    private bool isRead;
+    private (double Cash, double Credits, double Boosts) shown;
 
     public CurrencyBar()
     {
@@ -44,6 +49,27 @@ public class CurrencyBar : StackPanel
         set => SetValue(BoostsProperty, value);
     }
 
+    /// <summary>False for who leads no club.</summary>
+    public bool HasCash
+    {
+        get => cash.IsVisible;
+        set => cash.IsVisible = value;
+    }
+
+    /// <summary>Takes less room, for narrow windows.</summary>
+    public bool IsTight
+    {
+        set
+        {
+            foreach (var counter in new[] { cash, credits, boosts })
+            {
+                counter.Padding = new Thickness(value ? 6 : 12, 0);
+                counter.Node<StackPanel>("Left").Spacing = value ? 4 : 8;
+                counter.Node<GameIcon>("Left/Icon").Size = value ? 16 : 20;
+            }
+        }
+    }
+
     /// <summary>Sets what a press on each counter does.</summary>
     public void OnPress(Action onCash, Action onCredits, Action onBoosts)
     {
@@ -55,15 +81,38 @@ public class CurrencyBar : StackPanel
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
         base.OnPropertyChanged(change);
-        if (change.Property.OwnerType == typeof(CurrencyBar))
+        if (change.Property.OwnerType != typeof(CurrencyBar))
+            return;
+        counting?.Stop();
+        if (!isRead || Motion.Less || !IsEffectivelyVisible)
+        {
+            isRead = true;
             Write();
+            return;
+        }
+        var from = shown;
+        counting = Routines.Current.Animate(
+            Count,
+            Easing.In,
+            part =>
+                Write(
+                    from.Cash + (Cash - from.Cash) * part,
+                    from.Credits + (Credits - from.Credits) * part,
+                    from.Boosts + (Boosts - from.Boosts) * part
+                ),
+            this,
+            Write
+        );
     }
 
-    private void Write()
+    private void Write() => Write(Cash, Credits, Boosts);
+
+    private void Write(double money, double coins, double bottles)
     {
-        Write(cash, MonetaryHelpers.GetValueText(Cash, true), MonetaryHelpers.GetLongValueText(Cash, true));
-        Write(credits, Credits.ToString("N0", AppState.Culture), null);
-        Write(boosts, Boosts.ToString("N0", AppState.Culture), null);
+        shown = (money, coins, bottles);
+        Write(cash, MonetaryHelpers.GetValueText(money, true), MonetaryHelpers.GetLongValueText(Cash, true));
+        Write(credits, Math.Round(coins).ToString("N0", AppState.Culture), null);
+        Write(boosts, Math.Round(bottles).ToString("N0", AppState.Culture), null);
     }
 
     private static void Write(Button counter, string amount, string? whole)

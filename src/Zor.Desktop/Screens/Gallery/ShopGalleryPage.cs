@@ -1,0 +1,18 @@
+using static Zor.Desktop.ShopModalController.ScreenTypes;
+
+namespace Zor.Desktop;
+
+/// <summary>The shop, and everything that gives the user something.</summary>
+public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVIEW_SCREEN, 219)
+{
+    public override IReadOnlyList<GalleryScene> Scenes =>
+        [
+            new("front", () => ShopModalController.Open(Front)),
+            new("boosts", () => ShopModalController.Open(Boosts)),
+            new("cash", () => ShopModalController.Open(Cash)),
+            new("daily login", DailyLoginModal.Open, 1.5),
+            new("free pack", () => BonusModal.OpenFreePack(() => { }), 2.9),
+            new("credits missing", () => InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Credits, 500)),
+            new("boosts missing", () => InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Boosts, 12)),
+        ];
+}

@@ -1,0 +1,57 @@
+namespace Zor.Desktop;
+
+/// <summary>Where credits and boosts come from, as things that the user can press.</summary>
+public static class Earnings
+{
+    private static UserDataContainer User => CustomerDataController.CustomerDataHolder.Userdata;
+
+    /// <param name="changed">Something was given, and what shows it is drawn anew.</param>
+    public static ProductPanel[] All(Action changed) => [FreePack(changed), DailyRewards(), NextLevel()];
+
+    public static ProductPanel FreePack(Action changed)
+    {
+        var tile = new ProductPanel(
+            new ProductRecipe(ProductKind.Gift),
+            Translation.GetText("free-bonus"),
+            Translation.GetText("free-bonus-text", ("Hours", $"{CustomerDataController.CustomerDataHolder.Metadata.HoursBetweenFreePacks}"))
+        );
+        var next = CustomerDataController.GetFreePackEndTime();
+        if (CustomerDataController.ServerTime < next)
+            return tile.Without(Translation.GetText("next-pack-at", ("Time", next.ToLocalTime().ToString("t", AppState.Culture))));
+        string open = Translation.GetText("open-now");
+        return tile.With("FreePackOpen", open, open, () => BonusModal.OpenFreePack(changed), isPrimary: true);
+    }
+
+    /// <summary>The calendar of the month, and what its next day of reward brings.</summary>
+    public static ProductPanel DailyRewards()
+    {
+        int days = User.RegisterdDailyLoginDates.Count;
+        bool isReady = CustomerDataController.IsDailyLoginDue || DailyLoginModal.Claimable.Any();
+        var next = CustomerDataController.CustomerDataHolder.Metadata.DailyLoginRewardsDict.FirstOrDefault(reward =>
+            int.Parse(reward.Key, AppState.Culture) > days
+        );
+        var tile = new ProductPanel(
+            new ProductRecipe(ProductKind.Calendar, days),
+            Translation.GetText("daily-rewards"),
+            next.Value == null
+                ? Translation.GetText("all-days-done")
+                : Translation.GetText("next-daily-reward", ("Day", next.Key), ("Reward", Rewards.Describe(next.Value)))
+        );
+        string look = Translation.GetText(isReady ? "claim-reward" : "open-calendar");
+        return tile.With("DailyLogin", look, look, DailyLoginModal.Open);
+    }
+
+    public static ProductPanel NextLevel()
+    {
+        var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
+        var reward = UserManagerProfileController.GetRewards(profile.ManagerLevel, profile.ManagerLevel + 1);
+        return new ProductPanel(
+            RankRecipe.Of(profile.CurManagerBadge),
+            Translation.GetText("level-number", ("Level", $"{profile.ManagerLevel + 1}")),
+            Translation.GetText(
+                "next-level-reward",
+                ("Reward", Rewards.Describe(new DailyLoginRewardsContents { Credits = reward.Credits, Boosts = reward.Boosts }))
+            )
+        ).Without(ManagerXPSlider.Describe(profile.ManagerLevel, profile.ManagerXP));
+    }
+}

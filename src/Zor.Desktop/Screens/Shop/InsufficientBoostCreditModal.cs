@@ -1,0 +1,104 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Says how much is missing for something, and where it comes from.</summary>
+public sealed class InsufficientBoostCreditModal : Border
+{
+    private static readonly ModalRow Row = new("Modals/InsufficientModal");
+
+    private CurrencyType currencyType;
+    private int cost;
+
+    /// <summary>What there is too little of.</summary>
+    public enum CurrencyType
+    {
+        Credits,
+        Boosts,
+        Cash,
+    }
+
+    private static InGameItemsContainer Items => CustomerDataController.CustomerDataHolder.Metadata.InGameItems;
+
+    private double Balance =>
+        currencyType switch
+        {
+            CurrencyType.Credits => CustomerDataController.Credits,
+            CurrencyType.Boosts => CustomerDataController.Boosts,
+            _ => Game.GetInstance().CurrentManagedClub.Balance,
+        };
+
+    public static void Open(CurrencyType currencyType, int cost)
+    {
+        var modal = ModalController.Instance.Show<InsufficientBoostCreditModal>(Row);
+        (modal.currencyType, modal.cost) = (currencyType, cost);
+        modal.Draw();
+        AudioController.Instance.PlayCashRegister();
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        CustomerDataController.OnCreditBalanceChanged += DrawLater;
+        CustomerDataController.OnBoostsBalanceChanged += DrawLater;
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        CustomerDataController.OnCreditBalanceChanged -= DrawLater;
+        CustomerDataController.OnBoostsBalanceChanged -= DrawLater;
+        base.OnDetachedFromVisualTree(e);
+    }
+
+    // An answer of the account is booked in several steps.
+    private void DrawLater() => Shell.Current.Post(Draw);
+
+    private void Draw()
+    {
+        double missing = cost - Balance;
+        this.Node<TextBlock>("TopPanel/Text").Text = missing > 0 ? Missing(missing) : Translation.GetText("enough-now");
+        this.Node<TextBlock>("BottomPanel/ModalText").Text = Translation.GetText(
+            "costs-and-you-have",
+            ("Cost", Amount(cost)),
+            ("Owned", Amount(Balance))
+        );
+        var products = new List<Control>();
+        if (currencyType == CurrencyType.Boosts && missing > 0)
+            products.Add(ShopPacks.BoostPack(Items.GetRecommendedBoostProduct((int)missing)));
+        if (currencyType == CurrencyType.Cash && missing > 0 && Items.GetRecommendedCashProduct(missing) is { } pack)
+            products.Add(ShopPacks.CashPack(pack.ProductID));
+        products.AddRange(Earnings.All(Draw).Take(3 - products.Count));
+        var place = this.Node<Panel>("BottomPanel/ItemPanel");
+        place.Children.Clear();
+        place.Children.Add(ProductPanel.Rows(3, products));
+        var shop = this.Node<Button>("BottomPanel/Buttons/ConfirmBtn");
+        shop.Content = Translation.GetText("go-to-shop");
+        shop.OnPress(() =>
+        {
+            ModalController.Instance.CloseModal();
+            ShopModalController.Open(
+                currencyType switch
+                {
+                    CurrencyType.Boosts => ShopModalController.ScreenTypes.Boosts,
+                    CurrencyType.Cash => ShopModalController.ScreenTypes.Cash,
+                    _ => ShopModalController.ScreenTypes.Front,
+                }
+            );
+        });
+        var cancel = this.Node<Button>("BottomPanel/Buttons/CancelBtn");
+        cancel.Content = Translation.GetText("close");
+        cancel.OnPress(ModalController.Instance.CloseModal);
+    }
+
+    private string Missing(double missing) =>
+        currencyType switch
+        {
+            CurrencyType.Credits => Translation.GetText("credits-missing", ("Number", Amount(missing))),
+            CurrencyType.Boosts => Translation.GetText("boosts-missing", ("Number", Amount(missing))),
+            _ => Translation.GetText("cash-missing", ("Amount", Amount(missing))),
+        };
+
+    private string Amount(double amount) =>
+        currencyType == CurrencyType.Cash ? MonetaryHelpers.GetValueText(amount, true) : amount.ToString("N0", AppState.Culture);
+}

@@ -1,0 +1,131 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>One thing of the shop: a large picture on the club's colour, what it is, and the button that gets it.</summary>
+public sealed class ProductPanel : Border
+{
+    private readonly DockPanel body;
+    private readonly Panel ground;
+
+    /// <param name="note">What more there is to say, in one sentence.</param>
+    /// <param name="banner">Stands on the picture, such as what is saved.</param>
+    public ProductPanel(PictureRecipe picture, string title, string note = "", string banner = "")
+    {
+        Classes.Add("raise");
+        CornerRadius = new CornerRadius(6);
+        ClipToBounds = true;
+        Picture = new Picture { Recipe = picture, Margin = new Thickness(18, 14) };
+        ground = new Panel
+        {
+            MinHeight = 84,
+            Children =
+            {
+                new PitchLines
+                {
+                    Ground = Paint.ClubWash,
+                    Stripes = 8,
+                    Box = 0,
+                    LineStrength = .1,
+                },
+                Picture,
+            },
+        };
+        if (banner != "")
+            ground.Children.Add(
+                new Border
+                {
+                    Classes = { "chip" },
+                    HorizontalAlignment = HorizontalAlignment.Right,
+                    VerticalAlignment = VerticalAlignment.Top,
+                    Margin = new Thickness(8),
+                    Child = new TextBlock { Text = banner },
+                }
+            );
+        var words = Pose.Column(2, Pose.Text(title, "heading", "wrap"));
+        if (note != "")
+        {
+            words.Children.Add(Pose.Text(note, "small", "t2", "wrap"));
+            // Pictures side by side are equally high.
+            words.MinHeight = 62;
+        }
+        words.Margin = new Thickness(14, 10, 14, 0);
+        DockPanel.SetDock(words, Dock.Bottom);
+        body = new DockPanel { Children = { words, ground } };
+        Child = body;
+    }
+
+    /// <summary>Rewards fly from here.</summary>
+    public Picture Picture { get; }
+
+    /// <summary>A button that says what the thing costs.</summary>
+    public ProductPanel ForCredits(string id, string name, int cost, Action press) =>
+        With(id, Price(cost), Translation.GetText("buy-for-credits", ("Product", name), ("Cost", Number(cost))), press);
+
+    public ProductPanel With(string id, object content, string name, Action press, bool isPrimary = false)
+    {
+        var button = new Button
+        {
+            Content = content,
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            HorizontalContentAlignment = HorizontalAlignment.Center,
+            Margin = new Thickness(14, 12, 14, 14),
+            [DockPanel.DockProperty] = Dock.Bottom,
+        }.Id(id);
+        button.Classes.Set("primary", isPrimary);
+        AutomationProperties.SetName(button, name);
+        button.OnPress(press);
+        body.Children.Insert(0, button);
+        return this;
+    }
+
+    /// <summary>Says in the place of the button why there is none.</summary>
+    public ProductPanel Without(string reason)
+    {
+        var words = Pose.Text(reason, "small", "t3", "wrap");
+        words.Height = 40;
+        words.Padding = new Thickness(0, 10, 0, 0);
+        words.Margin = new Thickness(14, 12, 14, 14);
+        DockPanel.SetDock(words, Dock.Bottom);
+        body.Children.Insert(0, words);
+        return this;
+    }
+
+    public static StackPanel Price(int cost) =>
+        Pose.Row(
+            6,
+            new GameIcon
+            {
+                Icon = "CircleMultiple",
+                Size = 16,
+                Foreground = Paint.Gold,
+                VerticalAlignment = VerticalAlignment.Center,
+            },
+            new TextBlock { Text = Number(cost), VerticalAlignment = VerticalAlignment.Center }
+        );
+
+    /// <summary>Products side by side, each as wide as the next.</summary>
+    public static Grid Rows(int columns, params IReadOnlyList<Control> products)
+    {
+        int rows = (products.Count + columns - 1) / columns;
+        var grid = new Grid
+        {
+            ColumnSpacing = 12,
+            RowSpacing = 12,
+            ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", columns))),
+            RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", Math.Max(1, rows)))),
+        };
+        for (int i = 0; i < products.Count; i++)
+        {
+            Grid.SetColumn(products[i], i % columns);
+            Grid.SetRow(products[i], i / columns);
+            grid.Children.Add(products[i]);
+        }
+        return grid;
+    }
+
+    private static string Number(int amount) => amount.ToString("N0", AppState.Culture);
+}

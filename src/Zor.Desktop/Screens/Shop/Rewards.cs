@@ -1,0 +1,54 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>What the user is given flies to his counters, and the money in it reaches his club.</summary>
+public static class Rewards
+{
+    /// <param name="from">Where it was earned.</param>
+    /// <param name="isAShopPurchase">The counters of the shop come first.</param>
+    public static void Fly(Control from, DailyLoginRewardsContents reward, bool isAShopPurchase = false)
+    {
+        if (reward.Credits > 0)
+            ParticleController.Fly(from, ParticleTarget.COINS, Count(reward.Credits / 5), isAShopPurchase);
+        if (reward.Boosts > 0)
+            ParticleController.Fly(from, ParticleTarget.BOOSTFITNESS, Count(reward.Boosts), isAShopPurchase);
+        if (reward.CashToAdd > 0)
+        {
+            if (Game.LedClubID != 0)
+                ParticleController.Fly(from, ParticleTarget.CASH, 12, isAShopPurchase);
+            TakeCash();
+        }
+    }
+
+    /// <summary>Brings money that waits for a club to the one that the user leads, and tells him.</summary>
+    public static void TakeCash() =>
+        UI.Current?.WhenFree(() =>
+            CustomerDataController.ConsumeCashToAdd(amount =>
+                ToastController.Instance.ShowToast(
+                    Translation.GetText("club-received-money", ("Amount", MonetaryHelpers.GetValueText(amount, true))),
+                    ToastKind.Good
+                )
+            )
+        );
+
+    /// <summary>A sentence such as "25 credits and 1 boost".</summary>
+    public static string Describe(DailyLoginRewardsContents reward)
+    {
+        var parts = new List<string>();
+        if (reward.Credits > 0)
+            parts.Add(Translation.GetText("number-credits", ("Number", reward.Credits.ToString("N0", AppState.Culture))));
+        if (reward.Boosts > 0)
+            parts.Add(BoostCount(reward.Boosts));
+        if (reward.CashToAdd > 0 && Game.LedClubID != 0)
+            parts.Add(MonetaryHelpers.GetValueText(Shop.GetCashAmount(reward.CashToAdd), true));
+        return string.Join(", ", parts);
+    }
+
+    public static string BoostCount(long boosts) =>
+        boosts == 1
+            ? Translation.GetText("one-boost")
+            : Translation.GetText("number-boosts", ("Number", boosts.ToString("N0", AppState.Culture)));
+
+    private static int Count(long amount) => (int)Math.Clamp(amount, 4, 20);
+}

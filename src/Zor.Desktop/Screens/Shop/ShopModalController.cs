@@ -1,0 +1,109 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>The shop: a page for each kind of thing, under the counters of what the user has.</summary>
+public sealed class ShopModalController : Border
+{
+    private static readonly ModalRow Row = new("Modals/ShopScreenModal", Translation.Key("shop")) { Name = "ShopModal", IsShop = true };
+
+    private readonly List<ScreenTypes> pages = [];
+
+    /// <summary>The pages of the shop.</summary>
+    public enum ScreenTypes
+    {
+        Front,
+        Bundles,
+        Spotlight,
+        Boosts,
+        Gold,
+        Cash,
+        SaveSlots,
+        ClubStore,
+    }
+
+    /// <summary>Opens the shop at a page, or turns the open one to it.</summary>
+    public static void Open(ScreenTypes page)
+    {
+        if (ModalController.Instance.BringShopToFront() is ShopModalController open)
+        {
+            open.DrawShopScreen(page);
+            return;
+        }
+        var shop = ModalController.Instance.Show<ShopModalController>(Row);
+        shop.PopulateTabs();
+        shop.DrawShopScreen(page);
+        AudioController.Instance.PlayCashRegister();
+    }
+
+    /// <summary>Draws the open page anew, after something was bought or given.</summary>
+    public static void Refresh()
+    {
+        if (ModalController.Instance.FindModal(Row.Name) is ShopModalController open)
+            open.Draw();
+    }
+
+    /// <summary>Who cannot have what a page sells sees the front.</summary>
+    public void DrawShopScreen(ScreenTypes page)
+    {
+        var tabs = this.Node<Tabs>("SideBar");
+        int at = Math.Max(0, pages.IndexOf(page));
+        if (tabs.SelectedIndex == at)
+            Draw();
+        tabs.SelectedIndex = at;
+    }
+
+    private void PopulateTabs()
+    {
+        var tabs = this.Node<Tabs>("SideBar");
+        foreach (var (page, name, isOpen) in Offers())
+        {
+            if (!isOpen)
+                continue;
+            pages.Add(page);
+            tabs.Items.Add(new Tab { Content = Translation.GetText(name) }.Id($"{page}"));
+        }
+        tabs.SelectionChanged += (_, _) => Draw();
+    }
+
+    private static IEnumerable<(ScreenTypes Page, string Name, bool IsOpen)> Offers()
+    {
+        bool leadsClub = Game.LedClubID != 0;
+        return
+        [
+            (ScreenTypes.Front, Translation.Key("home"), true),
+            (ScreenTypes.Boosts, Translation.Key("boosts"), true),
+            (ScreenTypes.Cash, Translation.Key("cash"), leadsClub),
+        ];
+    }
+
+    private void Draw()
+    {
+        var place = this.Node<Panel>("ScreenContainer");
+        int at = this.Node<Tabs>("SideBar").SelectedIndex;
+        if (at < 0)
+            return;
+        AnalyticsController.LogEvent("visitShop", $"{pages[at]}");
+        Look(() =>
+        {
+            place.Children.Clear();
+            place.Children.Add(
+                pages[at] switch
+                {
+                    ScreenTypes.Boosts => ShopPacks.Boosts(),
+                    ScreenTypes.Cash => ShopPacks.Cash(),
+                    _ => ShopFront.Draw(),
+                }
+            );
+        });
+    }
+
+    private static void Look(Action draw)
+    {
+        if (UI.Current is { } hub)
+            hub.Look(draw);
+        else
+            draw();
+    }
+}

@@ -1,0 +1,89 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Boosts and club money in packs of several sizes, all for credits.</summary>
+public static class ShopPacks
+{
+    private const int BoostColumns = 4,
+        CashColumns = 3;
+
+    private static InGameItemsContainer Items => CustomerDataController.CustomerDataHolder.Metadata.InGameItems;
+
+    public static Control Boosts() => ProductPanel.Rows(BoostColumns, [.. Items.Boosts.Keys.Select(BoostPack)]);
+
+    public static Control Cash() => ProductPanel.Rows(CashColumns, [.. Items.Cash.Keys.Select(CashPack)]);
+
+    public static Control BoostPack(string productID)
+    {
+        var pack = Items.Boosts[productID];
+        int size = Items.Boosts.IndexOf(productID) + 1;
+        string name = Rewards.BoostCount(pack.Boosts);
+        var tile = new ProductPanel(
+            new ProductRecipe(ProductKind.Boosts, size),
+            name,
+            banner: Banner(
+                size == Items.Boosts.Count,
+                (double)pack.Boosts / pack.Cost,
+                Items.Boosts.Values.Select(any => (double)any.Boosts / any.Cost)
+            )
+        );
+        return tile.ForCredits(
+            productID,
+            name,
+            pack.Cost,
+            () => ShopPurchase.Confirm(name, pack.Cost, () => BuyBoosts(productID, pack, tile))
+        );
+    }
+
+    public static Control CashPack(string productID)
+    {
+        var pack = Items.Cash[productID];
+        int size = Items.Cash.IndexOf(productID) + 1;
+        string name = MonetaryHelpers.GetValueText(Shop.GetCashAmount(pack.Cash), true);
+        var tile = new ProductPanel(
+            new ProductRecipe(ProductKind.Cash, size),
+            name,
+            banner: Banner(
+                size == Items.Cash.Count,
+                (double)pack.Cash / pack.Cost,
+                Items.Cash.Values.Select(any => (double)any.Cash / any.Cost)
+            )
+        );
+        return tile.ForCredits(productID, name, pack.Cost, () => ShopPurchase.Confirm(name, pack.Cost, () => BuyCash(pack, tile)));
+    }
+
+    private static void BuyBoosts(string productID, ZorBoost pack, ProductPanel tile) =>
+        CustomerDataController.BuyBoosts(
+            productID,
+            isGranted =>
+            {
+                if (!isGranted)
+                {
+                    InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Credits, pack.Cost);
+                    return;
+                }
+                AudioController.Instance.PlaySmallPurchaseSFX();
+                ParticleController.Fly(tile.Picture, ParticleTarget.BOOSTFITNESS, Math.Min(pack.Boosts, 20), isAShopPurchase: true);
+            }
+        );
+
+    private static void BuyCash(ZorCash pack, ProductPanel tile) =>
+        Shop.GiveCashInjection(
+            pack,
+            _ =>
+            {
+                AudioController.Instance.PlaySmallPurchaseSFX();
+                ParticleController.Fly(tile.Picture, ParticleTarget.CASH, 14, isAShopPurchase: true);
+            }
+        );
+
+    /// <summary>How much more there is for a credit than in the pack with the least.</summary>
+    private static string Banner(bool isBest, double perCredit, IEnumerable<double> all)
+    {
+        int more = (int)Math.Round((perCredit / all.Min() - 1) * 100);
+        return more <= 0 ? ""
+            : isBest ? Translation.GetText("best-value", ("Percent", $"{more}"))
+            : Translation.GetText("more-for-a-credit", ("Percent", $"{more}"));
+    }
+}

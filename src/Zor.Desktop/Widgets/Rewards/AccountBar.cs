@@ -1,0 +1,53 @@
+using Avalonia;
+using Avalonia.Threading;
+
+namespace Zor.Desktop;
+
+/// <summary>What the user's club and the user himself have. It follows every change, and a press opens the shop's page about it.</summary>
+public sealed class AccountBar : CurrencyBar
+{
+    public AccountBar() =>
+        OnPress(
+            () => ShopModalController.Open(ShopModalController.ScreenTypes.Cash),
+            () => ShopModalController.Open(ShopModalController.ScreenTypes.Front),
+            () => ShopModalController.Open(ShopModalController.ScreenTypes.Boosts)
+        );
+
+    /// <summary>Reads the world, which must be free.</summary>
+    public void Refresh()
+    {
+        HasCash = Game.LedClubID != 0;
+        if (HasCash)
+            Cash = Game.GetInstance().CurrentManagedClub.Balance;
+        (Credits, Boosts) = (CustomerDataController.Credits, CustomerDataController.Boosts);
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        CustomerDataController.OnCreditBalanceChanged += Follow;
+        CustomerDataController.OnBoostsBalanceChanged += Follow;
+        ManagedClub.OnCashBalanceChanged += Follow;
+        if (UI.Current is not { IsBusy: true })
+            Refresh();
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        CustomerDataController.OnCreditBalanceChanged -= Follow;
+        CustomerDataController.OnBoostsBalanceChanged -= Follow;
+        ManagedClub.OnCashBalanceChanged -= Follow;
+        base.OnDetachedFromVisualTree(e);
+    }
+
+    /// <summary>While the days pass, the bars are read again at their end.</summary>
+    private void Follow()
+    {
+        if (UI.Current is not { IsBusy: true })
+            Dispatcher.UIThread.Post(() =>
+            {
+                if (UI.Current is not { IsBusy: true })
+                    Refresh();
+            });
+    }
+}

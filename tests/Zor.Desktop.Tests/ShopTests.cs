@@ -1,0 +1,78 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+
+namespace Zor.Desktop.Tests;
+
+/// <summary>A new user earns, buys, and sees in his bars what he has.</summary>
+public sealed class ShopTests : IDisposable
+{
+    private readonly TimeProvider before = AppState.Clock;
+
+    public ShopTests()
+    {
+        AppState.Clock = TimeProvider.System;
+        UserManagerProfileData.Forget();
+        Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 0);
+    }
+
+    public void Dispose()
+    {
+        AppState.Clock = before;
+        UserManagerProfileData.Forget();
+    }
+
+    [AvaloniaFact]
+    public void AfterHisFirstMatchAUserIsGivenThingsAndBuysOthers()
+    {
+        using var window = new CareerWindow();
+        var hub = CareerWindow.Begin();
+        var user = CustomerDataController.CustomerDataHolder.Userdata;
+        window.Test.Pass(1);
+        Assert.False(window.Test.Modals.IsModalDisplayed);
+
+        Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 1);
+        GoHome();
+        Press("ConfirmBtn");
+        Assert.Equal((150, 8), (user.Credits, user.Boosts));
+
+        GoHome();
+        Press("ClaimButton");
+        Assert.Equal((160, 9), (user.Credits, user.Boosts));
+        window.Test.Modals.CloseAllModals();
+
+        GoHome();
+        Assert.False(window.Test.Modals.IsModalDisplayed);
+        ShopModalController.Open(ShopModalController.ScreenTypes.Boosts);
+        Press("zor24_boost_3");
+        Press("ConfirmBtn");
+        Assert.Equal((60, 24), (user.Credits, user.Boosts));
+        Press("zor24_boost_4");
+        Assert.Equal("You need 190 more credits", window.Test.Modals.Top!.Node<TextBlock>("TopPanel/Text").Text);
+        window.Test.Modals.CloseAllModals();
+
+        double balance = Game.GetInstance().CurrentManagedClub.Balance;
+        ShopModalController.Open(ShopModalController.ScreenTypes.Cash);
+        Press("zor24_cash_1");
+        Press("ConfirmBtn");
+        Assert.Equal(35, user.Credits);
+        Assert.Equal(balance + Shop.GetCashAmount(2_500_000), Game.GetInstance().CurrentManagedClub.Balance);
+        window.Test.Modals.CloseAllModals();
+        window.Test.Pass(1);
+        Assert.Equal(("35", "24"), (Counter("Credits"), Counter("Morale")));
+
+        void GoHome()
+        {
+            hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
+            window.Test.Pass(1);
+        }
+
+        void Press(string button)
+        {
+            window.Test.Settle();
+            ((Button)window.Test.Modals.Top!.FindShown(button)!).Press();
+            window.Test.Settle();
+        }
+
+        string Counter(string name) => hub.Frame.Node<TextBlock>($"TopBar/CurrencyBar/{name}/Left/Amount").Text!;
+    }
+}
