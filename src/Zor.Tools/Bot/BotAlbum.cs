@@ -14,6 +14,9 @@ public sealed class BotAlbum
     public BotAlbum(Driver driver, BotReport report, string folder)
     {
         (this.driver, this.report, this.folder) = (driver, report, Path.Combine(folder, "pages"));
+        // The pictures of another run would stand between those of this one.
+        if (Directory.Exists(this.folder))
+            Directory.Delete(this.folder, recursive: true);
         Directory.CreateDirectory(this.folder);
     }
 

@@ -18,7 +18,8 @@ public static class MatchStandalone
             finalCompetitionFixture = true,
             Time = now,
         };
-        fixture.SetTeamsAndStadium(homeTeam, awayTeam);
+        fixture.SetTeams(homeTeam, awayTeam);
+        fixture.stadiumid = Game.clubData(homeTeam)!.StadiumDataID;
         fixture.PreFixture(now);
         var fitness = Game.CurrentUserClubData?.squad.playerData.ConvertAll(player => (player, player.Fitness)) ?? [];
         var match = new MatchDayLoaderZorSP(Finish).LoadMatchdayData(fixture, now, seed, Game.g_tm[0], Game.g_tm[1]);
