@@ -1,8 +1,11 @@
 using Avalonia.Automation;
 using Avalonia.Controls;
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Layout;
 using Avalonia.Media;
+using Avalonia.Rendering.Composition;
+using Avalonia.Threading;
 using Zor.Tools;
 
 namespace Zor.Desktop.Tests;
@@ -65,10 +68,22 @@ public class ButtonCheckTests
             _ => new Panel { Children = { button } },
         };
         using var window = new TestWindow(page);
+        Draw(window.Window);
         var faults = ButtonCheck.Faults(window.Window, page).ToList();
         if (fault == null)
             Assert.Empty(faults);
         else
             Assert.StartsWith(fault, Assert.Single(faults));
+    }
+
+    /// <summary>The pointer finds only what has been drawn.</summary>
+    private static void Draw(Window window)
+    {
+        var drawn = ElementComposition.GetElementVisual(window)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;
+        while (!drawn.IsCompleted)
+        {
+            Dispatcher.UIThread.RunJobs();
+            AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+        }
     }
 }

@@ -20,10 +20,12 @@ public sealed partial class ZorBot
     private readonly BotAlbum album;
     private readonly BotTour? tour;
     private readonly ZorProfiler profiler;
+    private int reloadAt;
 
     public ZorBot(Driver driver, BotReport report, BotPlan plan, ZorProfiler profiler)
     {
         (this.driver, this.report, this.plan, this.profiler) = (driver, report, plan, profiler);
+        reloadAt = plan.ReloadEvery;
         album = new BotAlbum(driver, report, plan.Folder);
         dialogs = new BotDialogs(driver, report, album);
         matches = new BotMatch(driver, report, plan);
@@ -39,8 +41,7 @@ public sealed partial class ZorBot
         driver.Settle();
         album.Visit();
         StartNewGame();
-        int idle = 0,
-            reloadAt = plan.ReloadEvery;
+        int idle = 0;
         var (day, page) = Now();
         while (day < plan.Career.End)
         {
@@ -50,11 +51,6 @@ public sealed partial class ZorBot
             var now = Now();
             if (now.Day.Month != day.Month)
                 profiler.EndMonth(day);
-            if (plan.ReloadEvery > 0 && matches.Count >= reloadAt)
-            {
-                reloadAt = matches.Count + plan.ReloadEvery;
-                LoadGame();
-            }
             idle = now == (day, page) ? idle + 1 : 0;
             (day, page) = now;
             if (idle < MostIdlePresses)
@@ -91,6 +87,11 @@ public sealed partial class ZorBot
                 office.AnswerLetters();
                 office.Work();
                 tour?.Walk();
+                if (plan.ReloadEvery > 0 && matches.Count >= reloadAt)
+                {
+                    reloadAt = matches.Count + plan.ReloadEvery;
+                    LoadGame();
+                }
                 // Time goes on in the same way from wherever one has looked.
                 if (driver.Look(() => UI.Current!.g_currentscreen != Constants.CLUB_OVERVIEW_SCREEN))
                     driver.TryClick("ClubButton");
