@@ -51,6 +51,8 @@ public sealed partial class cMatch
         engineStateInfo = nextEngineStateInfo;
         teamInPlay = nextTeamInPlay;
         playerOnBall = nextPlayerOnBall;
+        if (teamInPlay != prevTeamInPlay && teamInPlay != TeamID.UNDEFINED && engineState is engineStates.PLAYER_IN_CONTROL)
+            teams[(int)teamInPlay].NoteBallWon();
         nextTeamInPlay = TeamID.UNDEFINED;
         nextPlayerOnBall = 0;
         nextEngineState = 0;

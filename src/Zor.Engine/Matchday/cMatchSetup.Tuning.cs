@@ -47,7 +47,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KICK_OFFSET_ANGLE = new(30f);
 
     // By how much a pass misses for each metre of its way.
-    public readonly EditableFloat PASS_ERROR = new(0.044f);
+    public readonly EditableFloat PASS_ERROR = new(0.04f);
 
     // Shooting; the two angles are half the width of the arc, in degrees.
     public readonly EditableFloat SHOOT_FIRST_TIME_FACING_ANGLE = new(90f);
@@ -102,7 +102,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.12f);
-    public readonly EditableFloat KEEPER_REACH = new(0.5f);
+    public readonly EditableFloat KEEPER_REACH = new(0.85f);
     public readonly EditableFloat KEEPER_SKILL_REACH = new(0.4f);
     public readonly EditableFloat PENALTY_READ = new(0.15f);
     public readonly EditableFloat PENALTY_ERROR = new(6f);
@@ -126,6 +126,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat CONFIG_MAX_TURN_SPEED = new(3f);
     public readonly EditableFloat WORK_DONE_STRENGTH = new(1.3f);
     public readonly EditableFloat PLAYER_ATTRIBUTE_SKEW = new(1.3f);
+    public readonly EditableFloat SUPERIORITY = new(0.055f);
     public readonly float ENERGY_OFF_BALL_RUN_THRESHOLD = 0.4f;
     public readonly float ENERGY_TOP_SPEED_IMPACT = 0.8f;
 

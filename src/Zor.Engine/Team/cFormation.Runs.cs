@@ -24,8 +24,9 @@ public sealed partial class cFormation
             return 0f;
         }
         player.willMakeFormationRun = true;
+        bool breaks = player.team.JoinsBreak(player);
         float topSpeed = player.maxSpeed(true);
-        float relax = Relaxation(player, ballPos.vx);
+        float relax = breaks ? 0f : Relaxation(player, ballPos.vx);
         var setup = match.seSetup;
         bool isDead = match.engineState >= engineStates.OUT_OF_PLAY || match.nextEngineState >= engineStates.OUT_OF_PLAY;
         float pace = isDead ? setup.DEAD_BALL_PACE : setup.RELAXED_PACE;
@@ -33,7 +34,7 @@ public sealed partial class cFormation
             relax = 1f;
         float speed = topSpeed + Math.Clamp(relax, 0f, 1f) * (pace - topSpeed);
         speed = MathF.Max(SpeedForDuty(player, ballPos.vx, speed, topSpeed, duration), 0.1f);
-        player.formationSpeed = speed = SpeedForRun(player, ballPos.vx, speed, topSpeed);
+        player.formationSpeed = speed = breaks ? topSpeed : SpeedForRun(player, ballPos.vx, speed, topSpeed);
 
         float time = options.pause is { } pause
             ? RunAfterPause(player, pause, speed)

@@ -52,7 +52,7 @@ public sealed partial class cTeam
             return new(KickPhase.AtBall, 0f, match.playerOnBall);
         if (next.waitStart < 0f)
             next.waitStart = match.time;
-        if (!(penalty ? matchReadyForPenalty(taker) : matchReadyForFreeKick(spot, next.waitStart.Value)))
+        if (!(penalty ? matchReadyForPenalty(taker, next.waitStart.Value) : matchReadyForFreeKick(spot, next.waitStart.Value)))
         {
             taker.standStill(KickPause);
             return new(KickPhase.Waiting, KickPause, match.playerOnBall);

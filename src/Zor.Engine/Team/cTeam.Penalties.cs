@@ -87,9 +87,11 @@ public sealed partial class cTeam
         keeper.standStill(0.1f);
     }
 
-    /// <summary>Whether nobody but the taker and the goalkeeper is in the penalty area.</summary>
-    public bool matchReadyForPenalty(cPlayer taker)
+    /// <summary>Whether nobody but the taker and the goalkeeper is in the penalty area, or he has waited long enough.</summary>
+    public bool matchReadyForPenalty(cPlayer taker, float waitStart)
     {
+        if (match.time - waitStart > LongestWait)
+            return true;
         foreach (var player in players.Values)
         {
             if (player != taker && soccerEngine.inPenaltyArea(player.getPosition(0f), goalDirection))

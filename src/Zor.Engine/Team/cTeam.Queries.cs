@@ -178,4 +178,30 @@ public sealed partial class cTeam
     public ReadOnlySpan<cPlayer> QuickTeam => quickTeamPos.AsSpan(0, quickTeamLength);
 
     private static v3d StoredPosition(cPlayer player, bool startOfState) => startOfState ? player.startPosition : player.stateEndPosition;
+
+    /// <summary>
+    /// What the men make of their abilities: the better side knows that it is, and so do its opponents. A few points of rating are
+    /// enough for that, so that a season's table follows the strength of its clubs.
+    /// </summary>
+    public float Belief
+    {
+        get
+        {
+            const float clearlyBetter = 3f;
+            float lead = MeanRating(teamInfo) - MeanRating(soccerEngine.input.fixture.Side(1 - homeAway));
+            return 1f + match.seSetup.SUPERIORITY * Math.Clamp(lead / clearlyBetter, -1f, 1f);
+        }
+    }
+
+    private static float MeanRating(SeFixtureInfoTeamData side)
+    {
+        int sum = 0,
+            count = 0;
+        foreach (var player in side.players.Skip(1).Take(numStarting))
+        {
+            sum += player?.rating ?? 0;
+            count += player is null ? 0 : 1;
+        }
+        return count == 0 ? 0f : (float)sum / count;
+    }
 }

@@ -28,6 +28,7 @@ public sealed partial class cTeam
         state.patience = patience;
         state.structure = structure;
         state.energy = energy;
+        state.ballWonTime = ballWonTime;
         state.playedSafeCount = playedSafeCount;
         state.holdUpCount = holdUpCount;
         state.slideDribbleCount = slideDribbleCount;
@@ -68,6 +69,7 @@ public sealed partial class cTeam
         patience = state.patience;
         structure = state.structure;
         energy = state.energy;
+        ballWonTime = state.ballWonTime;
         playedSafeCount = state.playedSafeCount;
         holdUpCount = state.holdUpCount;
         slideDribbleCount = state.slideDribbleCount;

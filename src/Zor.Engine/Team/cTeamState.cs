@@ -21,6 +21,7 @@ public sealed class cTeamState
     public float structure;
     public float energy;
     public float playedSafeCount;
+    public float ballWonTime;
     public float holdUpCount;
     public int slideDribbleCount;
     public int keeperCharging;

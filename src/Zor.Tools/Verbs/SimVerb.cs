@@ -16,6 +16,10 @@ public sealed class SimVerb : Command<SimVerb.Options>
         [Description("No country is played: only clubs and people live, counted every summer; club 0 for none")]
         public bool PeopleOnly { get; init; }
 
+        [CommandOption("--watch")]
+        [Description("The user's matches are played by the engine and not drawn quickly")]
+        public bool Watch { get; init; }
+
         [CommandOption("--look")]
         [Description("With --people-only: read once a week all that screens show of some clubs; the career must not depend on it")]
         public bool Look { get; init; }
@@ -63,7 +67,9 @@ public sealed class SimVerb : Command<SimVerb.Options>
 
     private static int PlaySeasons(Game game, Options options)
     {
-        using var run = options.Load ? new CareerRun(game) : new CareerRun(game, options.Plan);
+        using var run = options.Load
+            ? new CareerRun(game) { WatchesMatches = options.Watch }
+            : new CareerRun(game, options.Plan) { WatchesMatches = options.Watch };
         var from = game.CurrentDate;
         var watch = Stopwatch.StartNew();
         if (options.SaveAt != null)

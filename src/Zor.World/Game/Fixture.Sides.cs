@@ -121,4 +121,14 @@ public partial class Fixture
         Debug.Assert(IsInternationalMode, "Clubs have no national team");
         return Game.GetInternationalTeam(id);
     }
+
+    /// <summary>How long a player was on the pitch in this match.</summary>
+    public int MinutesOf(int playerId)
+    {
+        foreach (var side in fixtureClubs ?? [])
+        foreach (var player in side.playerFixtureData)
+            if (player.Id == playerId)
+                return player.TimePlayed;
+        return 0;
+    }
 }

@@ -55,7 +55,10 @@ public static partial class EngineQuick
         {
             Play(fixture, rules);
             if (fixture.IsUserTeamInvolved)
+            {
+                TireUsersPlayers(fixture);
                 Matchday.AddFixtureClubMessages(fixture, fixtureTime);
+            }
             fixture.isPlayed = true;
         }
         else
@@ -68,6 +71,16 @@ public static partial class EngineQuick
     }
 
     public static int GetMaxSubs() => NumberOfSubs.GetMaxSubsInGame();
+
+    /// <summary>His men are as tired as if he had watched.</summary>
+    private static void TireUsersPlayers(Fixture fixture)
+    {
+        if (!fixture.IsClubMode)
+            return;
+        foreach (int id in Game.CurrentUserClubData!.squad.players)
+            if (fixture.MinutesOf(id) is > 0 and var minutes && Game.playerData(id) is var player)
+                player.SetFitness(player.Fitness - player.CostOf(minutes));
+    }
 
     /// <summary>Somebody in goal and somebody in front of him.</summary>
     private static bool CanPlay(Team team) => team.lineup[0] != 0 && team.lineup.AsSpan(1, Team.Starters - 1).ContainsAnyExcept(0);

@@ -73,9 +73,11 @@ public sealed partial class Team
                 || player.IsAbsentFromSquad
                 || player.IsOnInternationalDuty
             );
-            foreach (var player in candidates)
-                if (player.Fitness <= PoorFitness)
-                    unfit.Add(player.Id);
+            // Nobody else's men ever get so tired.
+            if (teamID == Game.CurrentUserClub?.ClubID)
+                foreach (var player in candidates)
+                    if (player.Fitness <= PoorFitness)
+                        unfit.Add(player.Id);
         }
         Pick(candidates, formationid, strength, compType == (int)CompetitionType.Cup || strength == PickRestAll, unfit);
     }

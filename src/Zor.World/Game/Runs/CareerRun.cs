@@ -40,6 +40,12 @@ public sealed class CareerRun : IDisposable
     /// <summary>Told two hours later.</summary>
     public Action? SeasonsBegun { get; init; }
 
+    /// <inheritdoc cref="ContinueRun.WatchesMatches"/>
+    public bool WatchesMatches
+    {
+        init => run.WatchesMatches = value;
+    }
+
     public List<RunFinding> Findings => watch.Findings;
 
     public IReadOnlyList<SeasonOutcome> Seasons => watch.Seasons;

@@ -6,6 +6,9 @@ public sealed class ContinueRun(Game game)
     /// <summary>A day has at most a few screens that stop the calendar.</summary>
     private const int MostPressesOfAnHour = 30;
 
+    /// <summary>Whether the user's matches are played by the engine, as if he watched them without a word.</summary>
+    public bool WatchesMatches { get; set; }
+
     /// <summary>Told after each press.</summary>
     public Action? Continued { get; init; }
 
@@ -20,7 +23,7 @@ public sealed class ContinueRun(Game game)
         App.DEBUG_TOOLS_PROCESSING = App.DEBUG_TOOLS_PROCESSING_MATCH_ENGINE = App.SkipMatch = App.debugAutoPickTeam = true;
         App.DEBUG_TOOLS_PROCESSING_DATE = target;
         if (club != null)
-            club.MatchdayType = MatchdayType.EngineQuick;
+            club.MatchdayType = WatchesMatches ? MatchdayType.Full3D : MatchdayType.EngineQuick;
         try
         {
             Run(target);

@@ -6,7 +6,15 @@ public partial class PlayerData
     private const int AgeOfSlowRecovery = 32;
     private const int MostFitnessOfADay = 10;
 
-    /// <summary>0 to 100. Stored for the user's players, for all others 90 and more.</summary>
+    /// <summary>What a whole match takes out of a man and what a day gives back, as the user's players have it on average.</summary>
+    private const int CostOfMatch = 17;
+    private const int CostOfMatchInGoal = 11;
+    private const int RestOfADay = 4;
+
+    /// <summary>In days, how long ago a match may be that can still be felt.</summary>
+    private const int LookedBack = 8;
+
+    /// <summary>0 to 100. Stored for the user's players, for all others 90 and more unless they have just played.</summary>
     public int Fitness => IsAtUserClub && Game.CurrentUserClub != null ? FindStatusInfo()?.Fitness ?? 0 : CalcFitness();
 
     public bool IsNotMatchFit => !IsGoalKeeper && Fitness <= LackingMatchTimeFitnessCap && NotPlayedInLastMonth;
@@ -15,7 +23,31 @@ public partial class PlayerData
     public int CalcFitness()
     {
         int day = unchecked((int)Game.GetInstance().CurrentDate.Date.GetEpochSecondsLong());
-        return 90 + new RNG(unchecked(PlayerSeed + day) % Constants.MAX_SEED).GetRand() % 11;
+        return 90 + new RNG(unchecked(PlayerSeed + day) % Constants.MAX_SEED).GetRand() % 11 - CalcTiredness();
+    }
+
+    /// <summary>What some minutes of a match take out of him.</summary>
+    public int CostOf(int minutes) =>
+        (IsGoalKeeper ? CostOfMatchInGoal : CostOfMatch) * Math.Min(minutes, EngineQuick.FullTime) / EngineQuick.FullTime;
+
+    /// <summary>What his club's matches of the last days have left in his legs.</summary>
+    private int CalcTiredness()
+    {
+        var game = Game.GetInstance();
+        var now = game.CurrentDate;
+        int tired = 0;
+        DateTime last = default;
+        foreach (var match in game.g_season.Schedule.Index.OfTeamBetween(ClubId, GameMode.Club, now.AddDays(-LookedBack), now))
+        {
+            if (!match.isPlayed)
+                continue;
+            match.RestoreFromSQL();
+            tired = Math.Max(tired - RestOfADay * (match.Time.Date - last.Date).Days, 0) + CostOf(match.MinutesOf(Id));
+            // Managers rest their men before it gets worse.
+            tired = Math.Min(tired, CostOfMatch);
+            last = match.Time;
+        }
+        return Math.Max(tired - RestOfADay * (now.Date - last.Date).Days, 0);
     }
 
     /// <summary>What a training day does to his fitness; without a given amount it is drawn.</summary>

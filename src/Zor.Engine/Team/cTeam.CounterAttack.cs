@@ -1,0 +1,40 @@
+using static ME.cFormationConstants;
+
+namespace ME;
+
+/// <content>A side that is told to counter breaks as soon as it has won the ball, and leaves its places behind.</content>
+public sealed partial class cTeam
+{
+    /// <summary>For how many seconds it breaks, and how far ahead of their places the men run.</summary>
+    private const float BreakTime = 8f;
+    private const float BreakLength = 16f;
+
+    /// <summary>Whoever is so near to the ball goes along, whatever his place.</summary>
+    private const float NearBall = 18f;
+
+    /// <summary>When the team last took the ball off the opponents in play.</summary>
+    public float ballWonTime = float.NegativeInfinity;
+
+    /// <summary>Notes that the ball is its own now.</summary>
+    public void NoteBallWon() => ballWonTime = match.time;
+
+    /// <summary>Sends a man ahead of his place while his side breaks, as far as the offside line lets him.</summary>
+    /// <returns>Whether he goes.</returns>
+    public bool JoinsBreak(cPlayer player)
+    {
+        if (
+            !Inst.counterattack
+            || match.teamInPlay != homeAway
+            || match.time - ballWonTime > BreakTime
+            || player.currentTacticalPos is TacticalPos.GK or TacticalPos.DC
+            || !player.CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR)
+                && v3d.dist(player.startPosition, match.ball.startPosition) > NearBall
+        )
+            return false;
+        float place = player.formationPitchPos.vx * goalDirection,
+            line = MathF.Max(otherTeam.findOffsideLine(0f, 0f), match.ball.startPosition.vx * goalDirection);
+        float ahead = MathF.Max(place, MathF.Min(place + BreakLength, line));
+        player.formationPitchPos = new v3d(ahead * goalDirection, player.formationPitchPos.vy, player.formationPitchPos.vz);
+        return true;
+    }
+}
