@@ -88,7 +88,7 @@ public class SetPieceTests
             watched.PlayUntil(engineStates.PENALTY_PREPARE, match => match.nextEngineState != engineStates.PENALTY_PREPARE);
             saved += Match.nextEngineState == engineStates.KEEPER_MAKING_SAVE ? 1 : 0;
         }
-        Assert.Equal(saves, saved > 5);
+        Assert.Equal(saves, saved > 10);
     }
 
     [Theory]
