@@ -18,13 +18,14 @@ public static partial class ClubList
         }
     }
 
-    /// <summary>Whether a country is played or not, its clubs trade, and look for successors of the keepers who have just retired.</summary>
+    /// <summary>Before the great window of its country, played or not, a club counts its money, sees whom it can spare, and looks for successors of keepers who have retired.</summary>
     public static void BeginSeason(List<int> associations)
     {
         foreach (var club in associations.SelectMany(Association.GetClubList).Select(id => Game.clubData(id)!))
         {
             club.RenewBudget();
             club.EnsureKeepers();
+            PlayerSquad.SquadStatusManager.RefreshClub(club.ID);
         }
     }
 

@@ -8,7 +8,7 @@ public static class PotentialDraw
 {
     private const int FirstGuided = PlayerPotentialManager.TopPlayerPotential;
     private const int MostGuided = 99;
-    private const int FirstLegend = 94;
+    private const int FirstLegend = 93;
     private const double ShareOfLegends = 0.3;
 
     public static void Run(WorldSource world)

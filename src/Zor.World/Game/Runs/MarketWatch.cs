@@ -47,8 +47,8 @@ public sealed class MarketWatch(Game game, Action<FormattableString> find)
             .ToList();
     }
 
-    /// <summary>When the user's country has begun a new season, in which its clubs' budgets are renewed.</summary>
-    public void CheckSeason()
+    /// <summary>When most countries of the world have begun a new season, in which their clubs' budgets are renewed.</summary>
+    public void CheckClubs()
     {
         var clubs = game.g_LeagueData.Values.SelectMany(league => league.Clubs).ToList();
         foreach (var club in clubs.Where(club => club.squad.NumKeepers < Club.MinNumGoalkeepers))
@@ -57,6 +57,11 @@ public sealed class MarketWatch(Game game, Action<FormattableString> find)
         double rich = budgets.Take(RichClubs).Sum() / budgets.Sum();
         if (rich > MostOfTheRich)
             find($"the {RichClubs} richest clubs hold {rich:P0} of all transfer budgets, more than {MostOfTheRich:P0}");
+    }
+
+    /// <summary>When the user's country has begun a new season.</summary>
+    public void CheckSeason()
+    {
         var seasons = MarketOutcome.Of(game).FindAll(season => season.Season != Season.GetCurrentSeasonID());
         if (seasons.Count <= SeasonToCompareWith + 1)
             return;

@@ -4,6 +4,7 @@ namespace Zor.World;
 public sealed class SeasonWatch
 {
     private const int Side = 18;
+    private const int July = 7;
 
     private readonly Game game;
     private readonly Dictionary<int, int> sizes;
@@ -51,6 +52,8 @@ public sealed class SeasonWatch
     public void AfterNewSeasons()
     {
         market.Check();
+        if (game.CurrentDate.Month == July)
+            market.CheckClubs();
         if (
             Association.GetTopDivision(game.ManagedClubCountryID)?.SeasonOneStart == game.CurrentDate.Month
             && game.NumSeasonsPlayedThisSave > 0
