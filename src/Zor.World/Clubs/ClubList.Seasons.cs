@@ -18,14 +18,13 @@ public static partial class ClubList
         }
     }
 
-    /// <summary>Before the great window of its country, played or not, a club counts its money, sees whom it can spare, and looks for successors of keepers who have retired.</summary>
+    /// <summary>Before the great window of its country, played or not, a club counts its money, and looks for successors of keepers who have retired.</summary>
     public static void BeginSeason(List<int> associations)
     {
         foreach (var club in associations.SelectMany(Association.GetClubList).Select(id => Game.clubData(id)!))
         {
             club.RenewBudget();
             club.EnsureKeepers();
-            PlayerSquad.SquadStatusManager.RefreshClub(club.ID);
         }
     }
 
