@@ -8,8 +8,6 @@ public static class PotentialDraw
 {
     private const int FirstGuided = PlayerPotentialManager.TopPlayerPotential;
     private const int MostGuided = 99;
-    private const int FirstLegend = 93;
-    private const double ShareOfLegends = 0.3;
 
     public static void Run(WorldSource world)
     {
@@ -84,6 +82,15 @@ public static class PotentialDraw
             _ => 0.88,
         };
 
+    /// <summary>A career moves every potential by some points, so that the very best come by themselves.</summary>
+    private static double ShareOf(int potential) =>
+        potential switch
+        {
+            >= 93 => 0.3,
+            >= 90 => 0.75,
+            _ => 1,
+        };
+
     /// <summary>From the highest potential down: who cannot sink lower takes his place first, then the most gifted; the others sink by one.</summary>
     private static void Thin(WorldSource world)
     {
@@ -92,7 +99,7 @@ public static class PotentialDraw
             var waiting = age.ToList();
             for (int potential = MostGuided; potential > FirstGuided; potential--)
             {
-                int places = (int)Math.Round(PlacesFor(potential) * FillOf(age.Key) * (potential >= FirstLegend ? ShareOfLegends : 1));
+                int places = (int)Math.Round(PlacesFor(potential) * FillOf(age.Key) * ShareOf(potential));
                 var here = waiting
                     .Where(p => p.Potential >= potential)
                     .OrderByDescending(LowestFor)

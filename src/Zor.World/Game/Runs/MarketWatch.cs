@@ -59,15 +59,21 @@ public sealed class MarketWatch(Game game, Action<FormattableString> find)
             find($"the {RichClubs} richest clubs hold {rich:P0} of all transfer budgets, more than {MostOfTheRich:P0}");
     }
 
-    /// <summary>When the user's country has begun a new season.</summary>
+    /// <summary>When the user's country has begun a new season. What clubs buy that nobody sees play does not count.</summary>
     public void CheckSeason()
     {
-        var seasons = MarketOutcome.Of(game).FindAll(season => season.Season != Season.GetCurrentSeasonID());
+        var seasons = game
+            .transfersControllerInstance.HistoryManager.History.Where(move =>
+                move.IsPaidTransfer && move.ClubBidFromData is { } buyer && game.ChosenCountries.Contains(buyer.AssociationID)
+            )
+            .CountBy(move => move.SeasonId)
+            .Where(season => season.Key != Season.GetCurrentSeasonID())
+            .ToList();
         if (seasons.Count <= SeasonToCompareWith + 1)
             return;
-        int usual = seasons[SeasonToCompareWith].Transfers;
-        if (Math.Abs(seasons[^1].Transfers - usual) > usual * MostChange)
-            find($"{seasons[^1].Transfers} transfers in {seasons[^1].Season} against {usual} in {seasons[SeasonToCompareWith].Season}");
+        var (usual, last) = (seasons[SeasonToCompareWith], seasons[^1]);
+        if (Math.Abs(last.Value - usual.Value) > usual.Value * MostChange)
+            find($"{last.Value} players were bought in {last.Key} against {usual.Value} in {usual.Key}");
     }
 
     private static string Name(int player) => $"{Game.playerData(player).Name} ({player})";
