@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Zor.Desktop;
 
 /// <summary>How far board and fans trust the user, and what the board asks of him; and the clubs where he could work instead.</summary>
-[Screen(Constants.BOARD_SCREEN, IsOfOwnClub = true)]
+[Screen(Constants.BOARD_SCREEN)]
 public sealed class BoardPage : GamePage
 {
     /// <summary>What the page is opened for to show the jobs.</summary>
@@ -15,6 +15,8 @@ public sealed class BoardPage : GamePage
 
     protected override Control Draw(bool compact)
     {
+        if (Game.LedClubID == 0)
+            return new JobVacanciesScreen(compact);
         if (Game.GetInstance().IsCreateClubSave)
             return Board(compact);
         var body = new Decorator { Child = Tab() };

@@ -4,15 +4,20 @@ namespace Zor.Desktop;
 public sealed class JobsGalleryPage() : CareerPage("Jobs", Constants.BOARD_SCREEN, 218)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
-        [new("offers", JobOffersModal.Open), new("sacked", SackedModal.Open), new("out of work", LoseJob)];
+        [
+            new("offers", JobOffersModal.Open),
+            new("sacked", SackedModal.Open),
+            new("out of work", () => LoseJob(Constants.CLUB_OVERVIEW_SCREEN)),
+            new("shut", () => LoseJob(Constants.TRAINING_DRILLS_SCREEN)),
+        ];
 
     protected override object? Subject => BoardPage.JobOffers;
 
     /// <summary>The page is drawn at once, and the next one has its manager back.</summary>
-    private static void LoseJob()
+    private static void LoseJob(int page)
     {
         Game.GetInstance().CurrentManagedClub.sacked = true;
-        UI.GetInstance().ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
+        UI.GetInstance().ChangeScreen(page, forceRedraw: true);
         Game.GetInstance().CurrentManagedClub.sacked = false;
     }
 }
