@@ -98,7 +98,7 @@ public sealed class TeamChangesTests : IDisposable
             (BenchDefender, SecondDefender, RightForward),
             (action.plyix[RightBack], action.plyix[LeftBack], action.plyix[RightForward])
         );
-        Assert.Equal(BenchKeeper, Team.GetBestSub(0, 0, false));
+        Assert.Equal(BenchKeeper, Team.GetBestSub(0, 0));
         Assert.Equal(18, Team.GetIndexToIDDict(TeamID.HOME).Count);
     }
 

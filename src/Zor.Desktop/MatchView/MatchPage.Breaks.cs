@@ -84,7 +84,10 @@ public sealed partial class MatchPage
         return button;
     }
 
-    private void OpenTactics()
+    private void OpenTactics() => OpenTactics(null);
+
+    /// <param name="prepare">Changes the side before the user sees it; he confirms the change, or takes it back.</param>
+    private void OpenTactics(Action? prepare, bool showsOpponent = false)
     {
         if (match is not { Controller: { HasFinishedMatch: false } controller })
             return;
@@ -96,17 +99,20 @@ public sealed partial class MatchPage
         controller.PauseGame();
         controller.MatchdayData.TriggerTacticsOpen();
         var side = TacticsController.MatchTactics = new MatchTactics(controller);
+        prepare?.Invoke();
         bool compact = Stage.GetCompact(this);
         double margin = compact ? 16 : 24;
         var board = new TacticsBoard(side);
         board.Draw(compact);
+        var content = new Decorator();
+        var other = new Button { Classes = { "large" }, [DockPanel.DockProperty] = Dock.Left }.Id("ShowOpponent");
+        other.OnPress(() => ShowSide(content.Child == board));
+        ShowSide(showsOpponent);
         var buttons = new StackPanel
         {
             Orientation = Orientation.Horizontal,
             Spacing = 12,
             HorizontalAlignment = HorizontalAlignment.Right,
-            Margin = new Thickness(0, compact ? 12 : 16, 0, 0),
-            [DockPanel.DockProperty] = Dock.Bottom,
             Children =
             {
                 Plain(side.IsPending ? "match-withdraw" : "cancel", Cancel).Id("CancelTactics"),
@@ -116,9 +122,28 @@ public sealed partial class MatchPage
         };
         tactics.Children.Add(new Border { Background = Paint.Bg });
         tactics.Children.Add(
-            new DockPanel { Margin = new Thickness(margin, compact ? 92 : 136, margin, margin), Children = { buttons, board } }
+            new DockPanel
+            {
+                Margin = new Thickness(margin, compact ? 92 : 136, margin, margin),
+                Children =
+                {
+                    new DockPanel
+                    {
+                        Margin = new Thickness(0, compact ? 12 : 16, 0, 0),
+                        Children = { other, buttons },
+                        [DockPanel.DockProperty] = Dock.Bottom,
+                    },
+                    content,
+                },
+            }
         );
         BackButtonAction.SetBackBtnFunction(() => LeaveTactics(null));
+
+        void ShowSide(bool isOpponent)
+        {
+            content.Child = isOpponent ? new OpponentSheet(match, compact) : board;
+            other.Content = Translation.GetText(isOpponent ? "match-own-side" : "opposition");
+        }
 
         void Cancel()
         {

@@ -39,6 +39,7 @@ public sealed partial class MatchPage : GamePage
     private MiniMap? map;
     private MatchTabs? tabs;
     private MatchIntro? intro;
+    private AdvicePanel? advice;
     private Button? skip,
         end;
     private TopLevel? window;
@@ -68,7 +69,7 @@ public sealed partial class MatchPage : GamePage
         double margin = compact ? 16 : 24,
             top = compact ? 100 : 152,
             bar = compact ? 60 : 68;
-        foreach (var part in new Control[] { left, notice, tactics, ground, pending })
+        foreach (var part in new Control[] { left, notice, tactics, ground, issue, pending })
             (part.Parent as Panel)?.Children.Remove(part);
         score = new ScoreBar(match, compact);
         speeds = new SpeedBar(match.Controller, compact, TacticsButton(compact)) { Margin = new Thickness(margin) };
@@ -94,11 +95,12 @@ public sealed partial class MatchPage : GamePage
             Content = Translation.GetText("match-skip-key"),
         }.Id("Skip");
         skip.OnPress(match.Controller.Skip);
+        advice = Advice(compact, margin, margin + bar + 16);
         intro = new MatchIntro(match, compact);
         left.Margin = new Thickness(margin, top, 0, 0);
         var page = new Panel
         {
-            Children = { ground, left, map, tabs, speeds, commentary, caption, intro, skip, notice, tactics, score, end },
+            Children = { ground, left, map, tabs, speeds, commentary, caption, advice, issue, intro, skip, notice, tactics, score, end },
         };
         ChooseScene();
         ShowPanel(tab);
@@ -177,6 +179,9 @@ public sealed partial class MatchPage : GamePage
         pending.IsVisible = controller.match.squads[(int)controller.homeAway].hasPendingInstructions();
         bool isWaiting = notice.Child != null || tactics.Children.Count > 0 || controller.HasFinishedMatch;
         (speeds.IsVisible, end!.IsVisible) = (!isWaiting, !controller.HasFinishedMatch && tactics.Children.Count == 0);
+        advice!.Refresh(hasRoom: !isWaiting && !isScene);
+        if (!controller.IsMatchPaused || isWaiting)
+            CloseIssue();
         sinceFigures += seconds;
         if (sinceFigures >= FiguresEvery || seconds == 0)
         {

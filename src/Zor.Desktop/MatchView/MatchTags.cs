@@ -1,17 +1,62 @@
+using Avalonia.Controls;
+using ME;
+
 namespace Zor.Desktop;
 
-/// <summary>What has happened to a man of the user's side in the running match.</summary>
+/// <summary>What has happened to a man in the running match, and what is about to.</summary>
 public static class MatchTags
 {
-    public static PlayerTag? Of(MatchTactics match, int playerID)
+    /// <summary>For a man of the user's side, with the change that he is preparing.</summary>
+    public static IEnumerable<PlayerTag> Of(MatchTactics match, int playerID)
     {
-        int man = match.IndexOf(playerID);
+        int man = match.IndexOf(playerID),
+            place = Array.IndexOf(match.Edited.lineUp, playerID);
+        bool isOn = match.Squad.currentLineUp[man] < Team.Starters;
         if (match.Squad.isSentOff(man))
-            return new PlayerTag(Translation.GetText("event-sent-off"), "Card", Paint.Neg);
-        if (match.Squad.isOffInjured(man))
-            return new PlayerTag(Translation.GetText("event-injured"), "MedicalBag", Paint.Neg);
-        if (match.Squad.isSubbedOff(man))
-            return new PlayerTag(Translation.GetText("taken-off"), "ArrowDownBold", Paint.T3);
-        return match.StatsOf(playerID).yellowCards > 0 ? new PlayerTag(Translation.GetText("yellow-card"), "Card", Paint.Gold) : null;
+            yield return new PlayerTag(Translation.GetText("event-sent-off"), "Card", Paint.Neg);
+        else if (match.Squad.isOffInjured(man))
+            yield return new PlayerTag(Translation.GetText("event-injured"), "MedicalBag", Paint.Neg);
+        else if (match.Squad.isSubbedOff(man))
+            yield return new PlayerTag(Translation.GetText("taken-off"), "ArrowDownBold", Paint.T3);
+        else if (isOn && place >= Team.Starters)
+            yield return new PlayerTag(Translation.GetText("going-off"), "ArrowDownBold", Paint.Neg);
+        else if (!isOn && place < Team.Starters)
+            yield return new PlayerTag(Translation.GetText("coming-on"), "ArrowUpBold", Paint.Pos);
+        if (!match.Squad.isSentOff(man) && match.StatsOf(playerID).yellowCards > 0)
+            yield return new PlayerTag(Translation.GetText("yellow-card"), "Card", Paint.Gold);
+    }
+
+    /// <summary>For a man of either side: his goals, cards and injury, and whether he has come on or gone off.</summary>
+    /// <param name="number">His number in the match.</param>
+    public static IEnumerable<Control> Marks(cTeamStats team, int number)
+    {
+        var stats = team.playerStats[number];
+        for (int i = 0; i < stats.goalsScored; i++)
+            yield return Named(MatchMarks.Goal(false), "event-goal");
+        if (stats.redCards > 0)
+            yield return Named(MatchMarks.Card(Paint.Neg), "event-sent-off");
+        else if (stats.yellowCards > 0)
+            yield return Named(MatchMarks.Card(Paint.Gold), "event-yellow");
+        if (team.injIDs.Contains(number))
+            yield return Named(MatchMarks.Injury, "event-injured");
+        if (team.sub.Exists(change => change.playerOn == number))
+            yield return Named(Arrow("ArrowUpBold", true), "come-on");
+        if (team.sub.Exists(change => change.playerOff == number))
+            yield return Named(Arrow("ArrowDownBold", false), "taken-off");
+    }
+
+    private static GameIcon Arrow(string icon, bool isOn) =>
+        new()
+        {
+            Icon = icon,
+            Size = 16,
+            Foreground = isOn ? Paint.Pos : Paint.T3,
+        };
+
+    [TextFamily("", "event-goal", "event-sent-off", "event-yellow", "event-injured", "come-on", "taken-off")]
+    private static Control Named(Control mark, string key)
+    {
+        ToolTip.SetTip(mark, Translation.GetText(key));
+        return mark;
     }
 }

@@ -26,6 +26,16 @@ public static partial class Bands
             _ => Paint.Pos,
         };
 
+    /// <summary>How a man plays in a running match, from 0 to 10.</summary>
+    public static IImmutableSolidColorBrush MatchRating(float? rating) =>
+        rating switch
+        {
+            >= 8 => Paint.Pos,
+            >= 0 and < 6 => Paint.Warn,
+            null => Paint.T3,
+            _ => Paint.Chalk,
+        };
+
     /// <summary>A ring filled from 0 to 1.</summary>
     public static IImmutableSolidColorBrush Ring(float fill) =>
         (double)fill switch

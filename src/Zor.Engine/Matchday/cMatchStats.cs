@@ -156,7 +156,7 @@ public sealed class cMatchStats
             case "inter":
                 player.intercepts++;
                 break;
-            case "tackle":
+            case "tackle" or "wtackle":
                 player.tackles++;
                 break;
         }

@@ -42,6 +42,13 @@ public sealed class cTeamStats
     public readonly List<v3d> shotPositions = [];
     public readonly int[] areasOfAttack = new int[6];
 
+    /// <summary>How well a man plays, from 0 to 10; nothing as long as he has not been on the pitch.</summary>
+    public float? RatingOf(int playerNum) =>
+        (playerNum <= cInstructions.SLOTS || sub.Exists(change => change.playerOn == playerNum))
+        && playerStats[playerNum].performance is >= 0f and var rating
+            ? rating
+            : null;
+
     public cTeamStats()
     {
         for (int i = 0; i < Numbers; i++)

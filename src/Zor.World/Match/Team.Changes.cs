@@ -41,7 +41,7 @@ public sealed partial class Team
 
     /// <summary>The place on the bench of the man who should come on, -1 when nobody may or can.</summary>
     /// <param name="isOpp">Whether the side plays against the user.</param>
-    public static int GetBestSub(int tmix, int plyoff_plyix, bool isOpp) => GetBestSub(tmix, plyoff_plyix, isOpp, []);
+    public static int GetBestSub(int tmix, int plyoff_plyix) => GetBestSub(tmix, plyoff_plyix, []);
 
     /// <summary>Answers the score, the clock, injuries and sendings-off of a minute.</summary>
     public static TacticChange ChangeTactics(int time, int homescore, int awayscore, int tmix)
@@ -135,7 +135,7 @@ public sealed partial class Team
 
     private static bool BringOn(int tmix, int place, List<int> comingOn)
     {
-        int bench = GetBestSub(tmix, place, false, comingOn);
+        int bench = GetBestSub(tmix, place, comingOn);
         if (bench < 0)
             return false;
         comingOn.Add(bench);
@@ -145,7 +145,7 @@ public sealed partial class Team
     }
 
     /// <param name="comingOn">Places of the bench whose men come on in the same minute: those who leave for them must not return.</param>
-    private static int GetBestSub(int tmix, int off, bool isOpp, List<int> comingOn)
+    private static int GetBestSub(int tmix, int off, List<int> comingOn)
     {
         var game = Game.GetInstance();
         if (game.g_tacticinfo.numsubsmade + comingOn.Count >= NumberOfSubs.maxSubsForFixture)
@@ -155,16 +155,13 @@ public sealed partial class Team
             for (int place = Bench; place < FixtureClub.NumPlayers; place++)
             {
                 int id = game.g_tm[tmix].lineup[game.g_tacticaction.plyix[place]];
-                if (id == 0 || comingOn.Contains(place) || !IsFitToPlay(place) || isOpp && IsSpent(id, off))
+                if (id == 0 || comingOn.Contains(place) || !IsFitToPlay(place))
                     continue;
                 if ((Game.playerData(id).Position & (int)wanted) != 0)
                     return place;
             }
         return -1;
     }
-
-    private static bool IsSpent(int playerId, int place) =>
-        TacticsOpposition.HasPlayerBeenSubbedOff(playerId) || TacticsOpposition.HasPlayerBeenSentOff(place);
 
     private static Line LineOf(int place) =>
         FormationData.Formations[Game.GetInstance().g_tacticinfo.formationid].PosData[place].pos[1] switch

@@ -11,9 +11,6 @@ namespace Zor.Desktop;
 /// <summary>How well everybody of a side plays just now, the best first, and how much is left in his legs.</summary>
 public sealed class RatingsPanel : MatchPanel
 {
-    private const float Good = 8f,
-        Poor = 6f;
-
     private readonly StackPanel list = new();
     private readonly SideSwitch sides;
     private readonly List<Row> rows = [];
@@ -99,11 +96,8 @@ public sealed class RatingsPanel : MatchPanel
             var stats = team.playerStats[place];
             number.Text = player.number.ToString(CultureInfo.InvariantCulture);
             name.Text = player.surName;
-            rating.Text = stats.performance < 0f ? Columns.Missing : stats.performance.ToString("0.0", AppState.Culture);
-            rating.Foreground =
-                stats.performance >= Good ? Paint.Pos
-                : stats.performance is >= 0f and < Poor ? Paint.Warn
-                : Paint.Chalk;
+            rating.Text = team.RatingOf(place)?.ToString("0.0", AppState.Culture) ?? Columns.Missing;
+            rating.Foreground = Bands.MatchRating(team.RatingOf(place));
             (condition.FillAmount, condition.Fill) = (stats.fitness / 100, Bands.Fitness(stats.fitness));
             ToolTip.SetTip(condition, string.Create(AppState.Culture, $"{stats.fitness:0}%"));
             bool isHurt = team.injIDs.Contains(place);

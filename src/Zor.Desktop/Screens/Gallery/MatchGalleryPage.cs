@@ -9,15 +9,23 @@ public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCR
 
     private SeController? match;
 
-    public override IReadOnlyList<GalleryScene> Scenes => [new("on the pitch", Analyse)];
+    public override IReadOnlyList<GalleryScene> Scenes =>
+        [
+            new("on the pitch", () => Press("Tab2", "Analysis")),
+            new("own side", () => Press("TacticsBtn")),
+            new("opponent", () => Press("TacticsBtn", "ShowOpponent")),
+            new("a problem", ShowProblem),
+        ];
 
     protected override object Subject => match ??= Begin();
 
-    private static void Analyse()
+    private static void Press(params string[] ids)
     {
-        foreach (string id in (string[])["Tab2", "Analysis"])
+        foreach (string id in ids)
             ((Button)UI.GetInstance().Frame.FindShown(id)!).Press();
     }
+
+    private void ShowProblem() => match!.Assistant.Window!.ShowIssue(new PitchIssue([], Third: 1, Share: 42));
 
     private static SeController Begin()
     {
@@ -27,7 +35,10 @@ public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCR
         TacticsController.HandOutSquadNumbers();
         var match = new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, 7, game.g_tm[0], game.g_tm[1]));
         while (match.Clock < Minute * 60)
+        {
             match.Update(.25);
+            match.EndBreak();
+        }
         match.PauseGame();
         return match;
     }

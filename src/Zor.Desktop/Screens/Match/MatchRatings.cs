@@ -1,4 +1,7 @@
+using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Layout;
+using ME;
 
 namespace Zor.Desktop;
 
@@ -23,6 +26,42 @@ public static class MatchRatings
             .ThenByDescending(player => fixture.goalsForPlayer(player.Id))
             .Take(count)
             .ToList();
+
+    /// <summary>How a man of a running match plays so far, and how much is left in his legs.</summary>
+    /// <param name="number">His number in the match.</param>
+    public static Control Live(cTeamStats team, int number)
+    {
+        float fitness = team.playerStats[number].fitness;
+        float? rating = team.RatingOf(number);
+        var figure = new TextBlock
+        {
+            Classes = { "bold" },
+            Text = rating?.ToString("0.0", AppState.Culture) ?? Columns.Missing,
+            Foreground = Bands.MatchRating(rating),
+            HorizontalAlignment = HorizontalAlignment.Center,
+        };
+        return new Border
+        {
+            Background = Paint.Panel,
+            CornerRadius = new CornerRadius(4),
+            Padding = new Thickness(4, 1, 4, 3),
+            Child = new StackPanel
+            {
+                Spacing = 1,
+                Children =
+                {
+                    figure,
+                    new FillBar
+                    {
+                        Width = 24,
+                        Height = 3,
+                        FillAmount = fitness / 100,
+                        Fill = Bands.Fitness(fitness),
+                    },
+                },
+            },
+        };
+    }
 
     public static TextBlock Figure(int rating)
     {

@@ -7,7 +7,8 @@ namespace Zor.Desktop;
 /// <summary>A man of a side before or after a match: his face, his name, a figure at its corner and marks for what he did. A press opens his profile.</summary>
 public sealed class MatchToken : Button
 {
-    public MatchToken(PlayerData player, Control? figure, IEnumerable<Control> marks, double face, bool isOnPitch)
+    /// <param name="open">What a press does where no profile can be opened.</param>
+    public MatchToken(PlayerData player, Control? figure, IEnumerable<Control> marks, double face, bool isOnPitch, Action? open = null)
     {
         Classes.Add("bare");
         HorizontalAlignment = HorizontalAlignment.Center;
@@ -60,7 +61,10 @@ public sealed class MatchToken : Button
         };
         Content = new StackPanel { Children = { picture, plate } };
         Avalonia.Automation.AutomationProperties.SetName(this, player.FullName);
-        UI.GetInstance().LinkToPlayer(this, player.Id);
+        if (open == null)
+            UI.GetInstance().LinkToPlayer(this, player.Id);
+        else
+            this.OnPress(open);
     }
 
     protected override Type StyleKeyOverride => typeof(Button);

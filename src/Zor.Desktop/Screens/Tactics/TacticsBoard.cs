@@ -72,11 +72,14 @@ public sealed class TacticsBoard : Panel
     /// <summary>What keeps a man from playing is marked, or else that he is lost in his place.</summary>
     private PlayerView ViewOf(PlayerData player, int place)
     {
-        var mark = match == null ? PlayerTags.Absence(player) : MatchTags.Of(match, player.Id);
-        if (mark == null && place < LineUp.Starters && TacticsController.GetOutOfPosition(player, place) is > 0 and var misfit)
-            mark = new PlayerTag(Translation.GetText("out-of-position"), "AlertOutline", misfit < Lost ? Paint.Warn : Paint.Neg);
-        var view = PlayerViews.Of(player) with { Tags = mark == null ? [] : [mark] };
-        return match == null ? view : view with { Fitness = match.StatsOf(player.Id).fitness };
+        List<PlayerTag> tags =
+            match != null ? [.. MatchTags.Of(match, player.Id)]
+            : PlayerTags.Absence(player) is { } absence ? [absence]
+            : [];
+        if (tags.Count == 0 && place < LineUp.Starters && TacticsController.GetOutOfPosition(player, place) is > 0 and var misfit)
+            tags.Add(new PlayerTag(Translation.GetText("out-of-position"), "AlertOutline", misfit < Lost ? Paint.Warn : Paint.Neg));
+        var view = PlayerViews.Of(player) with { Tags = tags };
+        return match == null ? view : view with { Fitness = match.StatsOf(player.Id).fitness, MatchRating = match.RatingOf(player.Id) };
     }
 
     // The same parts move over, so that the chosen man and the open tab stay.
@@ -258,10 +261,12 @@ public sealed class TacticsBoard : Panel
         Redraw();
     }
 
-    /// <summary>A second press on a man opens his profile.</summary>
+    /// <summary>A second press on a man opens his profile; in a match, which cannot be left, what he can do.</summary>
     private void Choose(int index)
     {
-        if (index == chosen && match == null)
+        if (index == chosen && match != null)
+            PlayerAttributesModal.Show(match.Edited.lineUp[index]);
+        else if (index == chosen)
             UI.GetInstance()
                 .ChangeScreen(
                     Constants.PLAYER_PROFILE_SCREEN,

@@ -18,7 +18,7 @@ public class PlayerTile : PlayerPiece
     private readonly RatingHexagon rating = new() { Size = 28 };
     private readonly TextBlock position = new() { Classes = { "small", "t3", "name" }, VerticalAlignment = VerticalAlignment.Center },
         name = new() { Classes = { "small", "bold", "name" }, VerticalAlignment = VerticalAlignment.Bottom };
-    private readonly GameIcon mark = new() { Size = 15 };
+    private readonly TagMarks marks = new();
 
     // Beside the position it would push that under the face.
     private readonly Border corner = new()
@@ -42,7 +42,7 @@ public class PlayerTile : PlayerPiece
             VerticalAlignment = VerticalAlignment.Top,
             Children = { rating, position },
         };
-        corner.Child = mark;
+        corner.Child = marks;
         words = new Panel { Margin = new Thickness(10, 8), Children = { top, name } };
         // The ring lies outside, so the picture is cut by a frame of its own.
         var picture = new Border
@@ -76,10 +76,7 @@ public class PlayerTile : PlayerPiece
         rating.Rating = player.Rating;
         position.Text = Helpers.GetSpacedPositionString(player.FavouredPosition);
         name.Text = player.Surname;
-        var tag = player.Tags.FirstOrDefault(tag => tag.Icon != null);
-        corner.IsVisible = tag != null;
-        mark.Icon = tag?.Icon;
-        mark.Foreground = tag?.Colour;
-        ToolTip.SetTip(this, tag == null ? null : $"{player.FullName}: {tag.Text}");
+        ToolTip.SetTip(this, marks.Show(player));
+        corner.IsVisible = marks.IsVisible;
     }
 }

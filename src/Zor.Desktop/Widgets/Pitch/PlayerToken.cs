@@ -25,12 +25,13 @@ public class PlayerToken : PlayerPiece
         TextTrimming = TextTrimming.CharacterEllipsis,
         VerticalAlignment = VerticalAlignment.Center,
     };
-    private readonly GameIcon mark = new()
+    private readonly TextBlock form = new()
     {
-        Size = 15,
-        IsVisible = false,
+        FontSize = 13,
+        FontWeight = FontWeight.Bold,
         VerticalAlignment = VerticalAlignment.Center,
     };
+    private readonly TagMarks marks = new();
     private readonly ConditionBar condition = new()
     {
         HasNumber = false,
@@ -49,7 +50,7 @@ public class PlayerToken : PlayerPiece
             {
                 Orientation = Orientation.Horizontal,
                 Spacing = 6,
-                Children = { rating, name, mark },
+                Children = { rating, name, form, marks },
             },
         };
         var head = new Panel
@@ -84,10 +85,9 @@ public class PlayerToken : PlayerPiece
         rating.Rating = player.Rating;
         name.Text = player.Surname;
         condition.Fitness = player.Fitness;
-        var tag = player.Tags.FirstOrDefault(tag => tag.Icon != null);
-        mark.IsVisible = tag != null;
-        mark.Icon = tag?.Icon;
-        mark.Foreground = tag?.Colour;
-        ToolTip.SetTip(this, tag == null ? null : $"{player.FullName}: {tag.Text}");
+        form.IsVisible = player.MatchRating != null;
+        if (player.MatchRating is { } played)
+            (form.Text, form.Foreground) = (played.ToString("0.0", AppState.Culture), Bands.MatchRating(played));
+        ToolTip.SetTip(this, marks.Show(player));
     }
 }

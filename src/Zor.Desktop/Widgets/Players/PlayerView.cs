@@ -64,6 +64,9 @@ public sealed record PlayerView
     /// <summary>From 0 to 100.</summary>
     public float Fitness { get; init; } = 100;
 
+    /// <summary>How well he plays in the running match, from 0 to 10; none outside one and while he has not played.</summary>
+    public float? MatchRating { get; init; }
+
     /// <summary>From 0 to 10.</summary>
     public int Morale { get; init; } = 5;
 

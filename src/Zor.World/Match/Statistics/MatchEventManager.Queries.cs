@@ -32,6 +32,9 @@ public sealed partial class MatchEventManager
 
     public List<MatchEvent> GetAllEventsOfType(MatchEventType toGet) => eventsInMatch.FindAll(known => known.EventType == toGet);
 
+    /// <summary>How often something happened with a side on the ball, by thirds of the pitch from the home side's goal on.</summary>
+    public float[] GetPossessionTime(TeamID team) => posThirdData[Index(team)].GetThirdData();
+
     /// <summary>In percent, where the ball was whenever something happened.</summary>
     public float[] GetPossessionData(TeamID team) => OfSides(team, side => posThirdData[side].GetThirdPercentages());
 

@@ -63,6 +63,7 @@ public sealed class MatchTactics
         if (!match.match.setTeamTactics(new cTactics(0f, inst, places, true), match.homeAway).success)
             return false;
         Game.GetInstance().CurrentManagedClub.OwnWay = OwnWay;
+        match.Assistant.OnTacticsChange();
         return true;
     }
 
@@ -70,6 +71,9 @@ public sealed class MatchTactics
     public int IndexOf(int playerID) => Array.IndexOf(players, playerID);
 
     public cPlayerStats StatsOf(int playerID) => match.matchStats.teams[(int)match.homeAway].playerStats[IndexOf(playerID) + 1];
+
+    /// <summary>How well a man plays, from 0 to 10; nothing as long as he has not been on the pitch.</summary>
+    public float? RatingOf(int playerID) => match.matchStats.teams[(int)match.homeAway].RatingOf(IndexOf(playerID) + 1);
 
     private int ComingOn(int[] lineUp) =>
         lineUp.Take(Team.Starters).Count(id => IndexOf(id) is >= 0 and var man && Squad.currentLineUp[man] >= Team.Starters);

@@ -19,7 +19,7 @@ public sealed class OpponentManager : ISideManager
         return true;
     }
 
-    public int GetBestSub(TeamID side, int place) => Team.GetBestSub((int)side, place, true);
+    public int GetBestSub(TeamID side, int place) => Team.GetBestSub((int)side, place);
 
     public byte GetFormationToCounter(byte formationid) => FormationData.GetFormationToCounter(formationid);
 

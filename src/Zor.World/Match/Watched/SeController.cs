@@ -36,6 +36,13 @@ public sealed partial class SeController : IMatchHost
         );
         Replay = new GoalReplay(match, matchdayData.matchFixture.seed);
         Events = new MatchEventManager(match);
+        Assistant = new AssistantManager(
+            match,
+            Events,
+            matchdayData.matchFixture,
+            homeAway,
+            player => Game.playerData(player.id).DisplayRating
+        );
         LiveDay = new LiveDay(matchdayData);
         matchdayData.TriggerMatchStarted();
     }
@@ -49,6 +56,9 @@ public sealed partial class SeController : IMatchHost
 
     /// <summary>What has been seen, event by event and man by man.</summary>
     public MatchEventManager Events { get; }
+
+    /// <summary>Who sits beside the user and tells him what he sees.</summary>
+    public AssistantManager Assistant { get; }
 
     /// <summary>The other matches of the day, and the table as it stands.</summary>
     public LiveDay LiveDay { get; }
@@ -119,6 +129,9 @@ public sealed partial class SeController : IMatchHost
     {
         // The first state is shown before there is anybody to remember it.
         Events?.ProcessStatChanges(state);
+        // Nobody is spoken to who does not watch.
+        if (!isHurrying && highlightMode != HIGHLIGHT_NONE)
+            Assistant?.AdviceCheck();
         if (state.engineState == engineStates.GOAL)
             LiveDay?.UpdateOwn(matchStats);
     }

@@ -1,0 +1,135 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Shapes;
+using Avalonia.Layout;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>A problem of which the assistant speaks, on a small pitch: shots, or whose ball it was in one third.</summary>
+public sealed class IssuePitch : Border
+{
+    private readonly WatchedMatch match;
+
+    /// <param name="words">What he has said of it.</param>
+    public IssuePitch(WatchedMatch match, PitchIssue issue, string words, bool compact, Action close)
+    {
+        this.match = match;
+        Classes.Add("overScene");
+        (Padding, HorizontalAlignment, VerticalAlignment) = (
+            new Thickness(compact ? 16 : 20),
+            HorizontalAlignment.Center,
+            VerticalAlignment.Center
+        );
+        double length = compact ? 480 : 680;
+        var pitch = new Panel
+        {
+            Width = length,
+            Height = length * .75,
+            Children =
+            {
+                new PitchLines
+                {
+                    Ground = Paint.TurfEdge,
+                    Stripes = 12,
+                    StripeStrength = .05,
+                    LineStrength = .45,
+                    Arcs = true,
+                },
+            },
+        };
+        if (issue.Third is { } third)
+            pitch.Children.Add(Third(third, issue.Share, compact));
+        pitch.Children.Add(new AnalysisPitch { Marks = issue.Marks });
+        pitch.Children.AddRange([Badge(match.Home, HorizontalAlignment.Left), Badge(match.Away, HorizontalAlignment.Right)]);
+        var shut = Pose.Button(Translation.GetText("close"), close).Id("CloseIssue");
+        DockPanel.SetDock(shut, Dock.Right);
+        var text = Pose.Text(words, "bold", "wrap");
+        text.VerticalAlignment = VerticalAlignment.Center;
+        Child = new StackPanel
+        {
+            Width = length,
+            Spacing = 12,
+            Children =
+            {
+                new DockPanel { HorizontalSpacing = 16, Children = { shut, text } },
+                pitch,
+            },
+        };
+        if (issue.Marks.Count > 0)
+            ((StackPanel)Child).Children.Add(Legend(issue.Marks));
+    }
+
+    /// <summary>Both shares of the ball, that of the user's side first.</summary>
+    private Grid Third(int third, int share, bool compact)
+    {
+        var own = match.Controller.homeAway;
+        var shares = Pose.Row(4, Share(own, share), Share(cSoccerEngine.otherTeam(own), 100 - share));
+        (shares.HorizontalAlignment, shares.VerticalAlignment) = (HorizontalAlignment.Center, VerticalAlignment.Center);
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,*,*"),
+            Children =
+            {
+                new Panel
+                {
+                    Children =
+                    {
+                        new Border { Background = Paint.Warn, Opacity = .22 },
+                        shares,
+                    },
+                    [Grid.ColumnProperty] = third,
+                },
+            },
+        };
+
+        Border Share(TeamID side, int percent)
+        {
+            var paint = match.PaintOf(side);
+            return new Border
+            {
+                Background = paint.Fill,
+                CornerRadius = new CornerRadius(4),
+                Padding = new Thickness(compact ? 8 : 12, 6),
+                Child = new TextBlock
+                {
+                    Classes = { "heading" },
+                    Foreground = paint.On,
+                    Text = percent.ToString(AppState.Culture) + "%",
+                },
+            };
+        }
+    }
+
+    /// <summary>Whose goal it is.</summary>
+    private static Picture Badge(ClubLook club, HorizontalAlignment end) =>
+        new()
+        {
+            Recipe = new BadgeRecipe(club),
+            Width = 32,
+            Height = 32,
+            Margin = new Thickness(8),
+            HorizontalAlignment = end,
+            VerticalAlignment = VerticalAlignment.Top,
+        };
+
+    private static WrapPanel Legend(IReadOnlyList<StatsMark> marks)
+    {
+        var legend = new WrapPanel { ItemSpacing = 20 };
+        foreach (var kind in marks.GroupBy(mark => mark.kind).OrderBy(kind => kind.Key))
+            legend.Children.Add(
+                Pose.Row(
+                    8,
+                    new Ellipse
+                    {
+                        Width = 10,
+                        Height = 10,
+                        Fill = StatsColours.Of(kind.Key),
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    Pose.Text($"{StatsColours.Name(kind.Key)} {kind.Count()}", "t2")
+                )
+            );
+        return legend;
+    }
+}

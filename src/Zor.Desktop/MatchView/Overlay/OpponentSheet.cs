@@ -1,0 +1,88 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>The other side of the running match: who plays where for it and how well, who has come on, and how it is told to play.</summary>
+public sealed class OpponentSheet : Grid
+{
+    private const int Seats = 18;
+
+    private readonly WatchedMatch match;
+    private readonly TeamID side;
+    private readonly bool compact;
+
+    public OpponentSheet(WatchedMatch match, bool compact)
+    {
+        (this.match, this.compact, side) = (match, compact, cSoccerEngine.otherTeam(match.Controller.homeAway));
+        var sizes = FrameSizes.Of(compact);
+        (ColumnDefinitions, ColumnSpacing) = (new ColumnDefinitions(compact ? "*,340" : "*,480"), sizes.Gap);
+        var inst = Squad.getCurrentInst();
+        var eleven = new Border
+        {
+            Classes = { "panel" },
+            Child = new SidePitch(inst.formationid, [.. Enumerable.Range(0, Seats).Select(Token)], compact ? 60 : 84),
+        };
+        var plays = new TitleValueList
+        {
+            RowHeight = compact ? 28 : 38,
+            Facts =
+            [
+                .. InstructionRow
+                    .General.Concat(InstructionRow.Attack)
+                    .Concat(InstructionRow.Defence)
+                    .Select(row => new Fact(
+                        Translation.GetText(row.Name),
+                        row.Titles.TryGetValue(row.Option(inst).value, out string? title) ? Translation.GetText(title) : Columns.Missing
+                    )),
+            ],
+        };
+        var figures = MatchNotice.Figures(match);
+        figures.Margin = new Thickness(0, 0, 0, 8);
+        Children.AddRange([
+            eleven,
+            new Border
+            {
+                Classes = { "panel" },
+                Child = new ScrollViewer
+                {
+                    VerticalScrollBarVisibility = ScrollBarVisibility.Auto,
+                    Padding = new Thickness(compact ? 14 : 20),
+                    Content = Pose.Column(
+                        compact ? 8 : 14,
+                        Pose.Text(match.Controller.match.fixtureInfo.Side(side).name, "panelTitle", "name"),
+                        figures,
+                        plays
+                    ),
+                },
+                [ColumnProperty] = 1,
+            },
+        ]);
+    }
+
+    private cSquad Squad => match.Controller.match.squads[(int)side];
+
+    private Control Token(int place)
+    {
+        int man = Array.IndexOf(Squad.currentLineUp, place);
+        if (man < 0 || match.Controller.IdOf(side, man + 1) is 0 and var id)
+            return new Panel();
+        id = match.Controller.IdOf(side, man + 1);
+        var team = match.Controller.matchStats.teams[(int)side];
+        return new MatchToken(
+            Game.playerData(id),
+            MatchRatings.Live(team, man + 1),
+            MatchTags.Marks(team, man + 1),
+            compact ? 32
+                : place < Team.Starters ? 52
+                : 44,
+            isOnPitch: place < Team.Starters,
+            open: () => PlayerAttributesModal.Show(id)
+        )
+        {
+            Opacity = Squad.isSentOff(man) ? .5 : 1,
+        };
+    }
+}

@@ -1,0 +1,33 @@
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The icons of a player's tags, side by side.</summary>
+public sealed class TagMarks : StackPanel
+{
+    private IReadOnlyList<PlayerTag> shown = [];
+
+    public TagMarks() => (Orientation, Spacing, VerticalAlignment) = (Orientation.Horizontal, 3, VerticalAlignment.Center);
+
+    /// <summary>What the tags say, behind the player's name; nothing when he has none with an icon.</summary>
+    public string? Show(PlayerView player)
+    {
+        var tags = player.Tags.Where(tag => tag.Icon != null).ToList();
+        IsVisible = tags.Count > 0;
+        if (!tags.SequenceEqual(shown))
+        {
+            shown = tags;
+            Children.Clear();
+            Children.AddRange(
+                tags.Select(tag => new GameIcon
+                {
+                    Icon = tag.Icon,
+                    Size = 15,
+                    Foreground = tag.Colour,
+                })
+            );
+        }
+        return IsVisible ? $"{player.FullName}: {string.Join(", ", tags.Select(tag => tag.Text))}" : null;
+    }
+}

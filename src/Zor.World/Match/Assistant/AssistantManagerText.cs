@@ -1,0 +1,216 @@
+using ME;
+
+namespace Zor.World;
+
+/// <summary>Puts into words what the assistant has found: one of the texts that fit it, with the names filled in.</summary>
+/// <param name="opponent">The name of the other side.</param>
+/// <param name="rand">Neither that of the match nor that of the career: what is said changes nothing.</param>
+public sealed partial class AssistantManagerText(string opponent, cRand rand)
+{
+    private const int ClearlyBetter = 15,
+        Better = 5;
+
+    /// <summary>With no changes left nobody is advised to make one.</summary>
+    public bool HasRemovedReferencesToSubs { get; private set; }
+
+    public void RemoveAllReferencesToSubs() => HasRemovedReferencesToSubs = true;
+
+    public string GetStringForRatingsComparison(int ratingsGap) =>
+        Fill(
+            ratingsGap switch
+            {
+                >= ClearlyBetter => LargePlayerAdvantage,
+                >= Better => SlightPlayerAdvantage,
+                > -Better => EvenlyMatchedTeams,
+                > -ClearlyBetter => SlightOpponentAdvantage,
+                _ => LargeOpponentAdvantage,
+            }
+        );
+
+    /// <summary>Whether the score is what one could expect of these players.</summary>
+    public string GetPerformanceReviewString(float ratingsGap, int playerScore, int opponentScore) =>
+        Fill(
+            ratingsGap switch
+            {
+                >= Better => ByScore(
+                    playerScore,
+                    opponentScore,
+                    PerformingWellAdvantage,
+                    PerformingSimilarAdvantage,
+                    PerformingPoorlyAdvantage
+                ),
+                <= -Better => ByScore(
+                    playerScore,
+                    opponentScore,
+                    PerformingWellDisadvantage,
+                    PerformingSimilarDisadvantage,
+                    PerformingPoorlyDisadvantage
+                ),
+                _ => ByScore(playerScore, opponentScore, PerformingWellEven, PerformingSimilarEven, PerformingPoorlyEven),
+            }
+        );
+
+    public string GetFixtureText(bool isFreindly, bool isFinal, string compName) =>
+        isFreindly ? Fill(Freindly)
+        : isFinal ? Fill(Final, ("Cup Name", compName))
+        : "";
+
+    public string GetHalfTimeScoreText(int myScore, int opponentScore) =>
+        Fill(ByScore(myScore, opponentScore, HalfTimeWinningText, HalfTimeDrawingText, HalfTimeLosingText));
+
+    /// <param name="isDecided">The lead is so large, whoever has it, that it is time to think of the next match.</param>
+    public string GetNearEndScoreText(int myScore, int opponentScore, bool isDecided) =>
+        Fill(
+            isDecided && !HasRemovedReferencesToSubs
+                ? ByScore(myScore, opponentScore, EasyVictory, [], HopelessLoss)
+                : ByScore(
+                    myScore,
+                    opponentScore,
+                    NearEndWinningText,
+                    HasRemovedReferencesToSubs ? NearEndDrawingText[1..] : NearEndDrawingText,
+                    NearEndLosingText
+                )
+        );
+
+    public string GetLowShotsText() => Fill(OnLowShots);
+
+    public string GetFlankComparisonText(GridSection flank, bool hasAdvantage) =>
+        Fill(
+            flank switch
+            {
+                GridSection.Left => hasAdvantage ? LeftFlankAdvantage : LeftFlankDisadvantage,
+                GridSection.Right => hasAdvantage ? RightFlankAdvantage : RightFlankDisadvantage,
+                _ => hasAdvantage ? CenterAdvantage : CenterDisadvantage,
+            }
+        );
+
+    /// <summary>What comes of the numbers of men in each line; differences are ours less theirs.</summary>
+    public string GetFormationWarningString(int attackerDifference, int midfieldDifference, int defenderDifference) =>
+        Join(
+            midfieldDifference switch
+            {
+                >= 2 => PlayerMidfieldOutnumberOppMidfield,
+                <= -2 => PlayerMidfieldOutnumberedByOppMidfield,
+                _ => [],
+            },
+            attackerDifference <= -2 ? PlayerAttackersOutnumberdDefence : PlayerAttackersOutnumberDefence,
+            defenderDifference switch
+            {
+                >= 2 => PlayerDefenceOutnumberAttackers,
+                <= 0 => PlayerDefenceOutnumberdAttackers,
+                _ => [],
+            }
+        );
+
+    /// <param name="values">What the analysis has found, by its order; negative is poor.</param>
+    public string GetAttackText(IReadOnlyList<int> values, int playerScore, int opponentScore, int attackerScore) =>
+        attackerScore >= 1
+            ? Fill(ByScore(playerScore, opponentScore, AttackersDoingWellWinning, AttackersDoingWellDraw, AttackersDoingWellLosing))
+            : Join(
+                ByScore(
+                    playerScore,
+                    opponentScore,
+                    AttackersDoingPoorlyWinning,
+                    HasRemovedReferencesToSubs ? AttackersDoingPoorlyDraw[..1] : AttackersDoingPoorlyDraw,
+                    AttackersDoingPoorlyLosing
+                ),
+                Worst(values, AttackerPoorPossession, AttackerPoorAccuracy, AttackersIntercepted)
+            );
+
+    public string GetDefenderText(IReadOnlyList<int> values, int playerScore, int opponentScore, int defenceScore) =>
+        defenceScore >= 1
+            ? Fill(ByScore(playerScore, opponentScore, DefendersDoingWellWinning, DefendersDoingWellDrawing, DefendersDoingWellLosing))
+            : Join(
+                ByScore(playerScore, opponentScore, DefendersDoingPoorlyWinning, DefendersDoingPoorlyDrawing, DefendersDoingPoorlyLosing),
+                Worst(values, AttackerPoorPossession, DefendersLettingShotsIn, DefendersNotIntercepting)
+            );
+
+    public string GetMidfielderAnalysisText(IReadOnlyList<int> values, int playerScore, int opponentScore, int midfielderScore) =>
+        midfielderScore >= 1
+            ? Fill(ByScore(playerScore, opponentScore, MidfieldDoingWellWin, MidfieldDoingWellDraw, MidfieldDoingWellLose))
+            : Join(
+                // Of a side that leads there is nothing bad to say but what is wrong.
+                ByScore(playerScore, opponentScore, [], MidfieldDoingPoorlyDraw, MidfieldDoingPoorlyLose),
+                Worst(values, MidfieldPoorPossession, MidfieldPoorAccuracy, MidfieldersNotMovingBall)
+            );
+
+    public string GetRatingsText(string nameOfPlayer) => About(RatingsText, nameOfPlayer);
+
+    public string GetFitnessWarningText(string name) => About(FitnessWarningText, name);
+
+    public string GetFitnessSubWarningText(string name) =>
+        About(HasRemovedReferencesToSubs ? FitnessWarningText : FitnessSubWarningText, name);
+
+    public string GetCardWarningText(string playerWarned) => About(CardWarningText, playerWarned);
+
+    public string GetInjuryWarningText(string playerInjured) => About(InjuryWarningText, playerInjured);
+
+    /// <param name="attack">How much in the opponent's instructions speaks for an attacking side.</param>
+    /// <param name="defence">The same for a defending one.</param>
+    public string GetPreMatchFormationComment(string formationName, int attack, int defence) =>
+        Fill([Translation.Key("am-formationcomment")], ("Formation", formationName))
+        + Fill(
+            (attack - defence) switch
+            {
+                >= 2 => Aggressive,
+                <= -2 => Defensive,
+                _ => [],
+            }
+        );
+
+    public string GetLowAccuracyText(PitchArea withLowAccuracy) => About(AccuracyText, withLowAccuracy);
+
+    public string GetStringForPossession(PitchArea area) => About(PossessionStrings, area);
+
+    public string GetTeamPossessionString() => Fill(TeamPossessionStrings);
+
+    public string GetLowPassSuccessText(PitchArea withLowPassSuccess) => About(PassText, withLowPassSuccess);
+
+    public string GetDefenceText(bool defenderAdvantage) => Fill(defenderAdvantage ? DefendersAdvantage : DefendersDisadvantage);
+
+    public string GetAttackAdvantageDisadvantageText(bool attackerAdvantage) =>
+        Fill(attackerAdvantage ? AttackerAdvantage : AttackerDisadvantage);
+
+    [TextFamily("am-our-", "defenders", "midfielders", "attackers")]
+    public string GetPoorPerformanceText(PitchArea area) =>
+        Fill(PoorPerformanceText, ("Group", Translation.GetText("am-our-" + EndOf(area))));
+
+    /// <summary>The follow-up to a poor showing: what is worst of it, if that has words of its own.</summary>
+    private static string[] Worst(IReadOnlyList<int> values, params ReadOnlySpan<string[]> remarks) =>
+        AssistantManager_PlayerComparison.GetAreaDoingPoorly(values) is var worst && worst >= 0 && worst < remarks.Length
+            ? remarks[worst]
+            : [];
+
+    private static string[] ByScore(int own, int other, string[] leading, string[] level, string[] behind) =>
+        own > other ? leading
+        : own == other ? level
+        : behind;
+
+    private static string EndOf(PitchArea area) =>
+        area switch
+        {
+            PitchArea.Defenders => "defenders",
+            PitchArea.Midfielders => "midfielders",
+            _ => "attackers",
+        };
+
+    private string About(string[] keys, string player) => Fill(keys, ("Player Name", player));
+
+    [TextFamily("am-", "defenders", "midfielders", "attackers")]
+    private string About(string[] keys, PitchArea area) => Fill(keys, ("Area Name", Translation.GetText("am-" + EndOf(area))));
+
+    private string Join(params ReadOnlySpan<string[]> lists)
+    {
+        var parts = new List<string>();
+        foreach (string[] keys in lists)
+        {
+            if (keys.Length > 0)
+                parts.Add(Fill(keys));
+        }
+        return string.Join(' ', parts);
+    }
+
+    /// <summary>One of the texts, each as likely as the others; nothing when there are none.</summary>
+    private string Fill(string[] keys, params ReadOnlySpan<(string Name, string Value)> names) =>
+        rand.list(keys) is { } key ? Translation.GetText(key, [("Opponent Club Name", opponent), .. names]) : "";
+}

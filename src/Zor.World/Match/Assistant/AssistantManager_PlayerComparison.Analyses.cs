@@ -1,0 +1,278 @@
+using ME;
+
+namespace Zor.World;
+
+/// <remarks>
+/// What the attack, the defence and the midfield have shown so far. Each finding is worth a point or two for or against, and their sum decides
+/// what is said.
+/// </remarks>
+public sealed partial class AssistantManager_PlayerComparison
+{
+    private const float goodShotAccuracy = 60f,
+        poorShotAccuracy = 20f,
+        poorPossessionFloor = 20f,
+        MuchPossession = 50f;
+
+    private const int AttackWeight = 111,
+        OtherWeight = 6,
+        LeastShots = 6,
+        LeastMidfieldShots = 4,
+        MiddleThird = 1;
+
+    /// <summary>What each analysis came to when it last had something to say.</summary>
+    private int LastAttackerAnalysisScore,
+        lastDefenceAnalysisScore,
+        lastMidfieldAnalysisScore;
+
+    private MatchSight Sight => manager.Sight;
+
+    private int ScoreLine => Math.Sign(Sight.Score - Sight.OpponentScore);
+
+    public void PerformMatchAnalysis()
+    {
+        PerformAttackAnalysis();
+        PerformDefenceAnalysis();
+        PerformMidfieldAnalysis();
+    }
+
+    private void PerformAttackAnalysis()
+    {
+        int[] forwards = NumbersOf(Sight.Own, man => man.Area == PitchArea.Forwards);
+        int third = MatchSight.AttackingThird(Sight.Own);
+        float mine = Possession(Sight.Own, third);
+        List<int> values =
+        [
+            mine <= poorPossessionFloor && IsTheirs(third) ? -1
+            : mine > poorPossessionFloor && Possession(Sight.Other, MatchSight.AttackingThird(Sight.Other)) < MuchPossession ? 1
+            : 0,
+            ShotAccuracy(Sight.Own, forwards, LeastShots),
+            PassesInto(Sight.Own, forwards) switch
+            {
+                > 90f => 2,
+                > 70f => 1,
+                < 40f => -1,
+                _ => 0,
+            },
+            ScoreLine,
+        ];
+        int score = values.Sum();
+        if (score < 0 && manager.IsPlayerWinning)
+            return;
+        Conclude(
+            ShoutContent.AttackerAnalysis,
+            AttackWeight,
+            values,
+            ref LastAttackerAnalysisScore,
+            // A side that shoots more than the other does not lack an attack, and one that shoots less has little to praise.
+            isDoubtful: score >= 1 ? ShotsOf(Sight.Own) < ShotsOf(Sight.Other) : ShotsOf(Sight.Own) > ShotsOf(Sight.Other),
+            manager.Text.GetAttackText,
+            third,
+            (Sight.Own, forwards)
+        );
+    }
+
+    private void PerformDefenceAnalysis()
+    {
+        if (Sight.OpponentScore == 0)
+            return;
+        int[] attackers = NumbersOf(Sight.Other, man => man.Area is PitchArea.Midfielders or PitchArea.Forwards);
+        int third = MatchSight.DefendingThird(Sight.Own);
+        List<int> values =
+        [
+            Possession(Sight.Other, MatchSight.DefendingThird(Sight.Other)) <= poorPossessionFloor ? 1
+            : Possession(Sight.Own, third) <= poorPossessionFloor && IsTheirs(third) ? -1
+            : 0,
+            -ShotAccuracy(Sight.Other, attackers, LeastShots),
+            (100f - PassesInto(Sight.Other, attackers, NumbersOf(Sight.Own, man => man.Area == PitchArea.Defenders))) switch
+            {
+                > 70f => 2,
+                > 50f => 1,
+                < 30f => -1,
+                _ => 0,
+            },
+            ScoreLine,
+        ];
+        int score = values.Sum();
+        if (score <= 0 && manager.IsPlayerWinning)
+            return;
+        Conclude(
+            ShoutContent.DefenderAnalysis,
+            OtherWeight,
+            values,
+            ref lastDefenceAnalysisScore,
+            isDoubtful: score >= 1 ? Sight.OpponentScore > 1 : ShotsOf(Sight.Other) < ShotsOf(Sight.Own),
+            manager.Text.GetDefenderText,
+            third,
+            (Sight.Other, attackers)
+        );
+    }
+
+    private void PerformMidfieldAnalysis()
+    {
+        int[] midfielders = NumbersOf(Sight.Own, man => man.Area == PitchArea.Midfielders);
+        List<int> values =
+        [
+            IsTheirs(MiddleThird) ? -1 : 1,
+            ShotAccuracy(Sight.Own, midfielders, LeastMidfieldShots),
+            ContestShare() switch
+            {
+                > 60f => 1,
+                < 40f => -1,
+                _ => 0,
+            },
+        ];
+        int score = values.Sum();
+        if (score <= 0 && manager.IsPlayerWinning)
+            return;
+        Conclude(
+            ShoutContent.MidfieldAnalysis,
+            OtherWeight,
+            values,
+            ref lastMidfieldAnalysisScore,
+            isDoubtful: score >= 1 && values[0] < 0,
+            manager.Text.GetMidfielderAnalysisText,
+            MiddleThird,
+            (Sight.Own, midfielders)
+        );
+    }
+
+    /// <summary>Says what an analysis came to, unless plainer figures speak against it.</summary>
+    /// <param name="last">A result that is clearly other than this one may be told although the subject has been spoken of.</param>
+    /// <param name="third">Where the first finding can be seen.</param>
+    /// <param name="shooters">Whose shots the second one is about.</param>
+    private void Conclude(
+        ShoutContent content,
+        int weight,
+        List<int> values,
+        ref int last,
+        bool isDoubtful,
+        Func<IReadOnlyList<int>, int, int, int, string> words,
+        int third,
+        (TeamID Side, int[] Men) shooters
+    )
+    {
+        int score = values.Sum();
+        if (isDoubtful || manager.WasShoutSameAsLast(content))
+            return;
+        bool isNews =
+            last < 0 && (score > 0 || score < last)
+            || last > 0 && (score < 0 || score > last)
+            || last == 0 && score != 0 && content == ShoutContent.MidfieldAnalysis;
+        if (isNews)
+            manager.RemoveShoutBlock(content);
+        last = score;
+        var mood =
+            score < 0 ? Mood.Angry
+            : score > 0 ? Mood.Happy
+            : Mood.Neutral;
+        var advice = Add(weight, words(values, Sight.Score, Sight.OpponentScore, score), content, mood);
+        PitchIssue? issue =
+            score >= 0
+                ? null
+                : GetAreaDoingPoorly(values) switch
+                {
+                    0 => new PitchIssue([], third, Share(third)),
+                    1 => new PitchIssue(ShotsOf(shooters.Side, shooters.Men)),
+                    _ => null,
+                };
+        if (issue != null)
+            manager.OfferPicture(advice, issue);
+        manager.OfferTactics(advice);
+    }
+
+    private int[] NumbersOf(TeamID side, Func<SeenMan, bool> counts) => [.. Sight.MenOf(side).Where(counts).Select(man => man.Number)];
+
+    private float Possession(TeamID side, int third) => Sight.Events.GetPossessionTime(side)[third];
+
+    private bool IsTheirs(int third) => Possession(Sight.Other, third) > Possession(Sight.Own, third);
+
+    private int Share(int third)
+    {
+        float own = Possession(Sight.Own, third);
+        return (int)MathF.Round(own / (own + Possession(Sight.Other, third)) * 100f);
+    }
+
+    private int ShotsOf(TeamID side) => Sight.Events.GetEventData(side).GetTotalOfType(MatchEventType.Shot);
+
+    private List<StatsMark> ShotsOf(TeamID side, int[] men) =>
+        StatsOverview.MarksOf(Sight.Events, OverviewMenuOptions.Shot, side).FindAll(mark => men.Contains(mark.player));
+
+    /// <summary>1 when these men hit the target with most of their shots, -1 when with hardly any; 0 while they have not shot enough to tell.</summary>
+    private int ShotAccuracy(TeamID side, int[] men, int least)
+    {
+        var events = Sight.Events.GetEventData(side);
+        int all = men.Sum(man => events[man].shotsOnGoal),
+            good = men.Sum(man => events[man].shotsOnTarget);
+        if (all < least)
+            return 0;
+        float accuracy = (float)good / all * 100f;
+        return accuracy > goodShotAccuracy ? 1
+            : accuracy < poorShotAccuracy ? -1
+            : 0;
+    }
+
+    /// <summary>In percent, how often a side's attackers keep the ball in the other half when they pass it there or are tackled.</summary>
+    /// <param name="interceptors">Only passes that these men cut out count as lost; nothing for everybody's.</param>
+    private float PassesInto(TeamID side, int[] attackers, int[]? interceptors = null)
+    {
+        int kept = 0,
+            lost = 0;
+        foreach (var known in Sight.Events.AllEvents)
+        {
+            bool isOwn = known.Team == side;
+            if (
+                isOwn && known is CrossEvent
+                || isOwn && known is PassEvent pass && attackers.Contains(pass.PassedBall) && IsThere(pass.PositionPassedFrom)
+            )
+                kept++;
+            else if (
+                !isOwn
+                && (
+                    known is InterceptedPassEvent cut
+                        && attackers.Contains(cut.PlayerIntercepted)
+                        && interceptors?.Contains(cut.PlayerOnBall) != false
+                        && IsThere(cut.PositionPassedFrom)
+                    || known is TackleEvent tackle && attackers.Contains(tackle.GetPlayerTackled) && IsThere(known.BallPosition)
+                )
+            )
+                lost++;
+
+            bool IsThere(v3d from) => IsBeyondMiddle(known, from) && IsBeyondMiddle(known, known.BallPosition);
+        }
+        return kept + lost == 0 ? 50f : (float)kept / (kept + lost) * 100f;
+
+        bool IsBeyondMiddle(MatchEvent known, v3d place) => known.GetCorrectPosition(place).vx * (side == TeamID.HOME ? 1f : -1f) > 0f;
+    }
+
+    /// <summary>In percent, how much of the play through the midfield is ours.</summary>
+    private float ContestShare()
+    {
+        int[] own = new int[2];
+        Dictionary<int, PitchArea>[] lines = [LinesOf(TeamID.HOME), LinesOf(TeamID.AWAY)];
+        foreach (var known in Sight.Events.AllEvents)
+        {
+            bool counts = known switch
+            {
+                PassEvent pass => (Area(pass.PassedBall), Area(pass.PlayerOnBall))
+                    is
+                        (PitchArea.Midfielders, PitchArea.Forwards or PitchArea.Midfielders)
+                        or
+                        (PitchArea.Defenders, PitchArea.Midfielders),
+                InterceptedPassEvent or TackleEvent => MathF.Abs(known.BallPosition.vx) < PitchAreaCalculator.GetXOfEnd,
+                DribbleEvent { dribbleFinishTime: > 0f } run => Area(run.PlayerOnBall) == PitchArea.Midfielders
+                    && (run.GetCorrectPosition(run.DribbleEndPosition).vx - run.GetCorrectPosition(run.DribbleStartPosition).vx)
+                        * (run.Team == TeamID.HOME ? 1f : -1f)
+                        > 0f,
+                _ => false,
+            };
+            if (counts)
+                own[(int)known.Team]++;
+
+            PitchArea Area(int number) => lines[(int)known.Team].GetValueOrDefault(number);
+        }
+        int all = own.Sum();
+        return all == 0 ? 50f : (float)own[(int)Sight.Own] / all * 100f;
+
+        Dictionary<int, PitchArea> LinesOf(TeamID side) => Sight.MenOf(side).ToDictionary(man => man.Number, man => man.Area);
+    }
+}

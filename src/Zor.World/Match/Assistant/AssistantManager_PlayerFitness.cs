@@ -1,0 +1,134 @@
+using System.Numerics;
+using ME;
+
+namespace Zor.World;
+
+/// <summary>Watches how tired the men are, and knows who could come on for one of them.</summary>
+public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
+{
+    private const float fitnessWarningPoint = 60f,
+        fitnessSubstitutionPoint = 45f;
+
+    private const int OpponentWeight = 5,
+        Line = 3,
+        Forwards = 4;
+
+    /// <summary>Whoever is tired, the most tired with the greatest weight.</summary>
+    public void PerformCheck()
+    {
+        var sight = manager.Sight;
+        if (!sight.SubsLeft)
+            return;
+        foreach (var man in sight.MenOf(sight.Own))
+        {
+            if (man.Fitness >= fitnessWarningPoint)
+                continue;
+            int weight = 100 - (int)MathF.Round(man.Fitness);
+            bool isSpent = man.Fitness < fitnessSubstitutionPoint;
+            string name = sight.Events.IndexToPlayerName(sight.Own, man.Number);
+            AssistantManagerAction advice =
+                isSpent && !manager.IsFirstHalf && FindSub(man) is { } substitute
+                    ? new AssistantManagerAction_SwapPlayerFautige(
+                        weight,
+                        sight.Clock,
+                        name,
+                        $"{substitute.foreName} {substitute.surName}".Trim()
+                    )
+                    {
+                        Man = man.Number,
+                    }
+                    : new AssistantManagerAction_Warning(
+                        weight,
+                        sight.Clock,
+                        isSpent ? manager.Text.GetFitnessSubWarningText(name) : manager.Text.GetFitnessWarningText(name),
+                        ShoutContent.Fitness,
+                        Mood.Advice
+                    )
+                    {
+                        Man = man.Number,
+                    };
+            manager.OfferSwap(advice, man);
+            manager.AddAssistantManagerAction(advice);
+        }
+    }
+
+    /// <summary>The opponent's most tired man: where there is nobody left to send on, he may still be an opportunity.</summary>
+    public void PerformOpponentFitnessCheck()
+    {
+        var sight = manager.Sight;
+        if (
+            sight.MenOf(sight.Other) is not { Count: > 0 } men
+            || men.MinBy(man => man.Fitness) is not { Fitness: < fitnessWarningPoint } tired
+        )
+            return;
+        manager.AddAssistantManagerAction(
+            new AssistantManagerAction_Warning(
+                OpponentWeight,
+                sight.Clock,
+                Translation.GetText(
+                    tired.Fitness < fitnessSubstitutionPoint ? "am-opponent-very-tired" : "am-opponent-tired",
+                    ("Player Name", sight.Events.IndexToPlayerName(sight.Other, tired.Number))
+                ),
+                ShoutContent.Fitness,
+                Mood.Advice
+            )
+        );
+    }
+
+    /// <summary>Who of the bench suits a man's place best; nobody when none of them does.</summary>
+    public SePlayerInfo? FindSub(SeenMan outgoing)
+    {
+        var sight = manager.Sight;
+        var squad = sight.Squad;
+        var players = sight.Match.fixtureInfo.Side(sight.Own).players;
+        int position = PositionOf(outgoing.Info),
+            bestScore = 0;
+        SePlayerInfo? best = null;
+        for (int index = 0; sight.SubsLeft && index < players.Length - 1; index++)
+        {
+            if (
+                players[index + 1] is not { injType: 0 } candidate
+                || !squad.isAvailable(index)
+                || squad.isSubbedOff(index)
+                || squad.currentLineUp[index] < cInstructions.SLOTS
+            )
+                continue;
+            int score = GetPositionWeight(position, PositionOf(candidate));
+            score += (outgoing.Rating - sight.RatingOf(candidate)) switch
+            {
+                < 0 => 2,
+                <= 4 => 1,
+                _ => 0,
+            };
+            score += (outgoing.Fitness - candidate.fitness.value) switch
+            {
+                < -20f => 2,
+                < -10f => 1,
+                _ => 0,
+            };
+            if (score > bestScore)
+                (best, bestScore) = (candidate, score);
+        }
+        return best;
+    }
+
+    /// <summary>How well a man of one position takes the place of one of another; a keeper only that of a keeper.</summary>
+    public static int GetPositionWeight(int toSwapPosition, int toCheckPrefered)
+    {
+        bool isKeeper = toSwapPosition == (int)PlayerPosition.GK;
+        if (isKeeper != (toCheckPrefered == (int)PlayerPosition.GK))
+            return -30;
+        if (isKeeper)
+            return 5;
+        int same = toSwapPosition == toCheckPrefered ? 1 : 0;
+        if (!BitOperations.IsPow2(toSwapPosition) || !BitOperations.IsPow2(toCheckPrefered))
+            return same;
+        // After the keeper each line has a left, a centre and a right position.
+        int from = BitOperations.Log2((uint)toSwapPosition) - 1,
+            to = BitOperations.Log2((uint)toCheckPrefered) - 1;
+        bool isRight = to % Line == Line - 1;
+        return from / Line == to / Line && (!isRight || to / Line == Forwards) ? same + 1 : same;
+    }
+
+    private static int PositionOf(SePlayerInfo player) => player.preferredPosition != 0 ? player.preferredPosition : player.pos;
+}

@@ -1,0 +1,115 @@
+using ME;
+
+namespace Zor.World;
+
+/// <summary>The match as a whole: how strong the sides are, what it is about, and how it stands.</summary>
+public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, MatchdayFixture fixture)
+{
+    private const int advantageRatingsMin = 15,
+        disadvantageMin = -15,
+        lowShotsLimit = 5;
+
+    /// <summary>By the match clock.</summary>
+    private const float HalfTime = 2700f,
+        LastQuarter = 4080f;
+
+    private readonly bool isFreindly = fixture.competitionType == CompetitionType.Friendly;
+    private int? gap;
+
+    /// <summary>A final has no next match to think of.</summary>
+    private bool IsFinal => !isFreindly && fixture.finalCompetitionFixture;
+
+    public void PerformPreMatchAnalysis()
+    {
+        CheckForEarlyGameTalk();
+        CheckForCompoMessage();
+    }
+
+    public void PerformMatchAnalysis()
+    {
+        CheckForGoalsInfo();
+        CheckForEnoughShots();
+    }
+
+    /// <summary>Once in a match: how much better or worse our men are than theirs.</summary>
+    private void CheckForEarlyGameTalk()
+    {
+        if (gap != null)
+            return;
+        gap = RatingsGap();
+        var mood = gap switch
+        {
+            >= advantageRatingsMin => Mood.Happy,
+            <= disadvantageMin => Mood.Angry,
+            _ => Mood.Neutral,
+        };
+        var advice = Add(200, manager.Text.GetStringForRatingsComparison(gap.Value), ShoutContent.RatingComparison, mood);
+        if (mood == Mood.Neutral)
+            manager.OfferTactics(advice);
+        else
+            manager.OfferMentality(advice, mood == Mood.Happy ? 1 : -1);
+    }
+
+    private void CheckForCompoMessage()
+    {
+        if (manager.HasShoutTypeBeenGiven(ShoutContent.FixtureInfo) || !isFreindly && !IsFinal)
+            return;
+        manager.OfferTactics(
+            Add(199, manager.Text.GetFixtureText(isFreindly, IsFinal, fixture.competitionName), ShoutContent.FixtureInfo, Mood.Neutral)
+        );
+    }
+
+    private void CheckForGoalsInfo()
+    {
+        var sight = manager.Sight;
+        int own = sight.Score,
+            other = sight.OpponentScore;
+        if (sight.Clock <= HalfTime)
+            return;
+        var mood =
+            own > other ? Mood.Happy
+            : own < other ? Mood.Angry
+            : Mood.Neutral;
+        if (sight.Clock > LastQuarter)
+        {
+            bool isDecided = manager.IsDecided && !IsFinal;
+            var advice = Add(100, manager.Text.GetNearEndScoreText(own, other, isDecided), ShoutContent.ScoreThreeQuarter, mood);
+            if (isDecided || own == other)
+                manager.OfferTactics(advice);
+            else
+                manager.OfferMentality(advice, own > other ? -1 : 1);
+            return;
+        }
+        string review = manager.Text.GetPerformanceReviewString(gap ??= RatingsGap(), own, other);
+        manager.OfferTactics(Add(101, $"{manager.Text.GetHalfTimeScoreText(own, other)} {review}", ShoutContent.PerformanceCheck, mood));
+    }
+
+    /// <summary>A side that is told to shoot on sight should be seen to shoot.</summary>
+    private void CheckForEnoughShots()
+    {
+        var sight = manager.Sight;
+        if (
+            manager.IsFirstHalf
+            || sight.Squad.getCurrentInst().attforwards.value != Tactics.ForwardsShootOnSight
+            || sight.Events.GetEventData(sight.Own).GetTotalOfType(MatchEventType.Shot) >= lowShotsLimit
+        )
+            return;
+        manager.OfferTactics(Add(19, manager.Text.GetLowShotsText(), ShoutContent.NumberOfShots, Mood.Angry));
+    }
+
+    /// <summary>Our average less theirs, both in whole numbers.</summary>
+    private int RatingsGap()
+    {
+        var sight = manager.Sight;
+        return Average(sight.MenOf(sight.Own)) - Average(sight.MenOf(sight.Other));
+
+        static int Average(List<SeenMan> men) => men.Count == 0 ? 0 : men.Sum(man => man.Rating) / men.Count;
+    }
+
+    private AssistantManagerAction_Warning Add(int weight, string message, ShoutContent content, Mood mood)
+    {
+        var advice = new AssistantManagerAction_Warning(weight, manager.Sight.Clock, message, content, mood);
+        manager.AddAssistantManagerAction(advice);
+        return advice;
+    }
+}

@@ -1,0 +1,215 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+using ME;
+
+namespace Zor.World.Tests;
+
+/// <summary>The man beside the user: what he says, when, whether it is so, and what his buttons do.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
+{
+    private const int Matches = 2;
+
+    private static readonly Lazy<string[]> keys = new(() =>
+        [
+            .. JsonDocument
+                .Parse(Assets.Text("Translation_File_en_EN")!)
+                .RootElement.EnumerateObject()
+                .Select(text => text.Name)
+                .Where(key => key.StartsWith("am-", StringComparison.Ordinal)),
+        ]
+    );
+
+    private readonly Game game;
+    private readonly List<Fixture> fixtures;
+
+    public AssistantTests(FewCountries world)
+    {
+        Assert.NotNull(world);
+        Shell.Current = new HeadlessShell();
+        game = FewCountries.NewCareer();
+        fixtures =
+        [
+            .. game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClub.ClubID, GameMode.Club).Where(known => known.TeamsInitialised),
+        ];
+        new ContinueRun(game).To(fixtures[0].Time.Date);
+        TacticsController.AutoPickTeam();
+    }
+
+    public void Dispose()
+    {
+        TacticsController.MatchTactics = null;
+        Shell.Current = new HeadlessShell();
+    }
+
+    [Fact]
+    public void EverythingHeSaysIsSoAndHisButtonsDoWhatTheySay()
+    {
+        int remarks = 0;
+        for (int seed = 1; seed <= Matches; seed++)
+        {
+            var match = Begin(seed);
+            var window = new PressedWindow(match);
+            match.Assistant.Window = window;
+            float last = float.NegativeInfinity;
+            var heard = new HashSet<AssistantManagerAction>();
+            while (!match.HasFinishedMatch)
+            {
+                match.Update(.25);
+                match.EndBreak();
+                if (match.Assistant.Advice.actionsShowing.LastOrDefault() is not { } newest || !heard.Add(newest))
+                    continue;
+                string words = newest.GetMessageToDisplay();
+                string[] told = [.. KeysOf(words)];
+                string where =
+                    $"Match {seed}, {AssistantManager_UI2.FormatTime(newest.TimeSuggested)}: {words} ({string.Join(", ", told)})";
+                Assert.NotEmpty(told);
+                Assert.DoesNotMatch("[{}#]|  ", words);
+                Assert.True(match.time - last > 200f, $"{where} comes too soon");
+                Assert.All(told, key => Assert.True(Holds(match, newest, key), $"{where}; {Figures(match)}"));
+                Assert.True(window.DoesWhatItSays(newest), $"{where} [{newest.primaryActionText}]");
+                last = match.time;
+            }
+            remarks += heard.Count;
+        }
+        Assert.InRange(remarks, 8 * Matches, 20 * Matches);
+    }
+
+    [Fact]
+    public void HisRemarksCanBeReadOneByOne()
+    {
+        var advice = new AssistantManager_UI2();
+        var remarks = new List<AssistantManagerAction>();
+        for (int i = 0; i < 3; i++)
+        {
+            remarks.Add(new AssistantManagerAction_Warning(1, 0f, $"{i}", ShoutContent.Fitness, Mood.Neutral));
+            advice.RenderAction(remarks[i], 2712.4f);
+        }
+        Assert.Equal(("3/3", true, false, "45:12"), Shown());
+        advice.OnPreviousShoutClick();
+        advice.OnPreviousShoutClick();
+        advice.OnPreviousShoutClick();
+        Assert.Equal(("1/3", false, true, "45:12"), Shown());
+        // Whoever reads one remark is not torn from it when another goes.
+        advice.RemoveAction(remarks[2]);
+        Assert.Equal(remarks[0], advice.Shown);
+        advice.DismissAdvice();
+        advice.DismissAdvice();
+        Assert.Null(advice.Shown);
+
+        (string, bool, bool, string) Shown() =>
+            (advice.Counter, advice.HasPrevious, advice.HasNext, AssistantManager_UI2.FormatTime(advice.Shown!.TimeSuggested));
+    }
+
+    /// <summary>A man opposite a better one is a weakness, unless there are more of him; of several the greatest counts.</summary>
+    [Theory]
+    [InlineData(70, 60, 70, 60, GridSection.Right, null)]
+    [InlineData(70, 60, 75, 60, GridSection.Left, null)]
+    [InlineData(60, 70, 60, 75, null, GridSection.Left)]
+    [InlineData(70, 60, 60, 70, GridSection.Right, GridSection.Left)]
+    [InlineData(70, 70, 70, 70, null, null)]
+    public void FlanksAreCompared(int right, int theirLeft, int left, int theirRight, GridSection? advantage, GridSection? weakness)
+    {
+        Assert.Equal(
+            (advantage, weakness),
+            AssistantManager_PlayerComparison.CompareSegments(
+                [Winger(GridSection.Right, right), Winger(GridSection.Left, left)],
+                [Winger(GridSection.Right, theirRight), Winger(GridSection.Left, theirLeft)]
+            )
+        );
+
+        static SeenMan Winger(GridSection side, int rating) => new(2, new SePlayerInfo(), TacticalPos.MLR, side, rating, 100f);
+    }
+
+    [Theory]
+    [InlineData(PlayerPosition.DL, PlayerPosition.DL, 2)]
+    [InlineData(PlayerPosition.DL, PlayerPosition.DC, 1)]
+    [InlineData(PlayerPosition.DL, PlayerPosition.DR, 0)]
+    [InlineData(PlayerPosition.DR, PlayerPosition.DR, 1)]
+    [InlineData(PlayerPosition.FC, PlayerPosition.FR, 1)]
+    [InlineData(PlayerPosition.MC, PlayerPosition.AMC, 0)]
+    [InlineData(PlayerPosition.MC, PlayerPosition.GK, -30)]
+    [InlineData(PlayerPosition.GK, PlayerPosition.GK, 5)]
+    public void SubstitutesSuitTheirOwnLine(PlayerPosition off, PlayerPosition on, int expected) =>
+        Assert.Equal(expected, AssistantManager_PlayerFitness.GetPositionWeight((int)off, (int)on));
+
+    /// <summary>The texts that a remark was made of.</summary>
+    private static IEnumerable<string> KeysOf(string words) =>
+        keys.Value.Where(key =>
+            Translation.GetText(key).Trim() is { Length: > 12 } text
+            && Regex.IsMatch(words, Regex.Replace(Regex.Escape(text), @"\\\{.*?}", ".+"))
+        );
+
+    private static string Figures(SeController match) =>
+        string.Join(" | ", match.matchStats.teams.Select(team => $"{team.score} goals, {team.shotot} of {team.shot} shots on target"));
+
+    /// <summary>Checks a text against the record of the match, from which the assistant takes only part of what he says.</summary>
+    private static bool Holds(SeController match, AssistantManagerAction advice, string key)
+    {
+        var own = match.matchStats.teams[(int)match.homeAway];
+        var other = match.matchStats.teams[1 - (int)match.homeAway];
+        var man = own.playerStats[advice.Man];
+        bool isOn = advice.Man > 0 && match.match.squads[(int)match.homeAway].IsOnPitch(advice.Man - 1);
+        int lead = own.score - other.score;
+        return Regex.Replace(key["am-".Length..], @"\d+$", "") switch
+        {
+            "easywin" => lead >= 3,
+            "hopelessloss" => lead <= -2,
+            "halftimewin" or "nearendwin" => lead > 0,
+            "halftimedraw" or "nearenddraw" => lead == 0,
+            "halftimelose" or "nearendloss" => lead < 0,
+            var text when text.EndsWith("wellwin") || text.EndsWith("poorwin") => lead > 0,
+            var text when text.EndsWith("welldraw") || text.EndsWith("poordraw") => lead == 0,
+            var text when text.EndsWith("welllose") || text.EndsWith("poorlose") => lead < 0,
+            "playertired" => man.fitness < 62 && isOn,
+            "playervtired" or "tired" or "tired-swap" => man.fitness < 47 && isOn,
+            "yellowcard" => man.yellowCards > 0 && isOn,
+            "injury" => own.injIDs.Contains(advice.Man) && isOn,
+            "poorteampos" or "possession-so-far" => own.realPoss < other.realPoss,
+            "numshots" => own.shot < 7,
+            _ => true,
+        };
+    }
+
+    private SeController Begin(int seed)
+    {
+        (game.g_tm, game.g_tm_aim, game.g_tacticinfo, game.g_tacticaction) = ([new(), new()], new int[2], new(), new());
+        var fixture = fixtures[seed % fixtures.Count];
+        fixture.PreFixture(fixture.Time);
+        game.Random.SetSeed(seed);
+        return new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, seed, game.g_tm[0], game.g_tm[1]));
+    }
+
+    /// <summary>Follows every button at once and looks at the board that it would open.</summary>
+    private sealed class PressedWindow(SeController match) : IAdviceWindow
+    {
+        private string opened = "";
+
+        public void OpenTactics(Action? prepare)
+        {
+            var board = TacticsController.MatchTactics = new MatchTactics(match);
+            string before = Describe(board);
+            prepare?.Invoke();
+            opened =
+                prepare == null ? "am-open-tactics"
+                : Describe(board) == before ? ""
+                : board.SubsLeft < NumberOfSubs.GetMaxSubsInGame() - board.Squad.numSubsMade ? "am-swap-players"
+                : "am-make-change";
+            TacticsController.MatchTactics = null;
+        }
+
+        public void ShowIssue(PitchIssue issue) =>
+            opened = issue.Marks.Count > 0 || issue.Share is >= 0 and < 50 ? "assistantmanager-showme" : "";
+
+        public void ShowOpponent() => opened = "assistantmanager-showme";
+
+        public bool DoesWhatItSays(AssistantManagerAction advice)
+        {
+            advice.PerformPrimaryAction();
+            return opened != "" && advice.primaryActionText == Translation.GetText(opened);
+        }
+
+        private static string Describe(MatchTactics board) =>
+            $"{string.Join(' ', board.Edited.lineUp)} {board.Edited.inst!.mentality.value} {board.Edited.inst.attackingstyle.value}";
+    }
+}
