@@ -86,7 +86,7 @@ public static class PotentialDraw
     private static double ShareOf(int potential) =>
         potential switch
         {
-            >= 93 => 0.3,
+            >= 93 => 0.2,
             >= 90 => 0.75,
             _ => 1,
         };
