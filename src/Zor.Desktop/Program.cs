@@ -50,6 +50,7 @@ public static class Program
     {
         Game.instance?.sqLiteDataService?.CloseConnection();
         game.Dispose();
+        PracticeMode.Leave();
         try
         {
             UserData.Delete();

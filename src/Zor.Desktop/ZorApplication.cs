@@ -39,6 +39,8 @@ public sealed class ZorApplication : Application
             Shell.Current = new WindowShell();
             if (RuntimeErrorHandler.GetInstance() is { } errors)
                 errors.Panel = new WindowErrorPanel();
+            if (Refusal == null)
+                PracticeMode.Start();
             SettingsToggles.Start();
             SlotLooks.Start();
             KeyboardTips.Listen();

@@ -30,6 +30,7 @@ public static class Program
     {
         config.SetApplicationName("Zor.Tools");
         config.UseStrictParsing();
+        config.AddCommand<AccountVerb>("account").WithDescription("Kill a buyer again and again and count his credits");
         config.AddCommand<BenchVerb>("bench").WithDescription("Measure speed against its bounds");
         config.AddCommand<BotVerb>("bot").WithDescription("Play a career through the real window and list what goes wrong");
         config.AddCommand<CareerVerb>("career").WithDescription("Lead a club through seasons as a sensible user would");

@@ -75,4 +75,36 @@ public sealed class ShopTests : IDisposable
 
         string Counter(string name) => hub.Frame.Node<TextBlock>($"TopBar/CurrencyBar/{name}/Left/Amount").Text!;
     }
+
+    /// <summary>Credits for money exist in a second account alone, whose careers and settings lie apart.</summary>
+    [AvaloniaFact]
+    public void PracticeLeavesNoTraceInTheUsualAccount()
+    {
+        using var window = new CareerWindow();
+        string usual = DataFolder.Root;
+        Settings.Open(DataFolder.PathOf("settings.json"));
+        UserManagerProfileData.LoadUserManagerProfile();
+        var user = CustomerDataController.CustomerDataHolder.Userdata;
+        Assert.Null(OnlineServices.Store);
+
+        PracticeMode.Switch(true);
+        OnlineServices.Store!.Buy(
+            "zor24_gold_1",
+            order =>
+            {
+                Assert.True(CustomerDataController.BookPurchase("zor24_gold_1", order));
+                Assert.False(CustomerDataController.BookPurchase("zor24_gold_1", order));
+            }
+        );
+        Assert.Equal(100, CustomerDataController.Credits);
+        ((Button)window.Test.Modals.Top!.FindShown("ConfirmBtn")!).Press();
+        Assert.Equal(200, CustomerDataController.Credits);
+        Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 7);
+
+        PracticeMode.Switch(false);
+        Assert.Equal((usual, 100, 0), (DataFolder.Root, CustomerDataController.Credits, Settings.GetInt(Constants.PREFS_GAMES_PLAYED)));
+        Assert.Null(OnlineServices.Store);
+        Assert.NotSame(user, CustomerDataController.CustomerDataHolder.Userdata);
+        Settings.Close();
+    }
 }

@@ -67,7 +67,7 @@ public sealed class AccountTests : IDisposable
     public void BoostsAreSoldToWhoCanPay(string product, bool isSold)
     {
         bool? answer = null;
-        CustomerDataController.BuyBoosts(product, isGranted => answer = isGranted);
+        CustomerDataController.BuyNonIapItem(product, isGranted => answer = isGranted);
         Assert.Equal((isSold, !isSold), (answer, CustomerDataController.Credits == 100));
         Assert.Equal(isSold, CustomerDataController.Boosts > 5);
     }

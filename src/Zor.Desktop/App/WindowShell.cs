@@ -74,6 +74,8 @@ public sealed class WindowShell : IShell
             Post(() => UI.Current?.Look(JobOffersModal.Open));
         else if (modal is GameModal.PlayerContract or GameModal.ContractTalks && subject is int player)
             Post(() => UI.Current?.WhenFree(() => PlayerProfileHelpers.ShowContract(player, offersNew: modal == GameModal.ContractTalks)));
+        else if (modal is GameModal.ContextualOffer)
+            Post(() => UI.Current?.Look(ContextualShopOffer.Open));
         else if (modal is GameModal.PreSeasonCompetition)
             Post(() => UI.Current?.WhenFree(PreSeasonCompModal.Open));
         else if (subject is CompetitionWin win)

@@ -21,5 +21,7 @@ public static class HomeModals
             BonusModal.OpenStarterPack();
         else if (CustomerDataController.IsDailyLoginDue)
             DailyLoginModal.Open();
+        else if (Game.LedClubID != 0 && SpotlightRefreshModal.IsDue)
+            hub.Look(SpotlightRefreshModal.Open);
     }
 }

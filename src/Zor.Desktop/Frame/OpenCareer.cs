@@ -9,6 +9,7 @@ public static class OpenCareer
         var hub = new UI();
         Game.GetInstance().App.screenStack.Clear();
         HomeModals.Follow(hub);
+        Links.Spotlight = () => ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight);
         hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
         Stage.Current?.Page.Show(hub.Frame, from: 1);
         GameStateChecker.SetGameStateZor22InGame();

@@ -8,6 +8,12 @@ namespace Zor.Desktop;
 /// <summary>A strip of tabs, or with the class "segments" a tray of short choices. The arrow keys go from one to the next.</summary>
 public class Tabs : TabStrip
 {
+    /// <summary>Nothing is chosen until the user chooses.</summary>
+    public bool BeginsEmpty
+    {
+        set => SelectionMode = value ? SelectionMode.Single : SelectionMode.AlwaysSelected;
+    }
+
     protected override Control CreateContainerForItemOverride(object? item, int index, object? recycleKey) => new Tab();
 
     protected override bool NeedsContainerOverride(object? item, int index, out object? recycleKey) =>

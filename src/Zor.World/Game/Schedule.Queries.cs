@@ -21,6 +21,9 @@ public partial class Schedule
         Index.OfCountry(associationId).FirstOrDefault(fixture => fixture.competitiontype == (int)CompetitionType.League)?.Time
         ?? DateTime.MinValue;
 
+    /// <summary>All matches of a league's season, in the order of their days.</summary>
+    public IReadOnlyList<Fixture> FixturesOfLeague(int leagueID) => Index.OfCompetition(CompetitionType.League, leagueID);
+
     /// <summary>The played matches of a league in the order of their days; nothing counts from the next open date on.</summary>
     public List<Fixture> GetAllPlayedFixturesForLeague(int leagueID) =>
         Index

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using static Zor.World.AjaxRequest;
 
@@ -56,30 +57,89 @@ public static partial class CustomerDataController
         );
     }
 
+    /// <summary>Between two packs there is one more for who watches an advert.</summary>
+    public static bool CanClaimRewardVideoPack =>
+        ServerTime.ToTimestamp() < User.FreePackDate
+        && GetFreePackEndTime() - ToDateTime(User.RewardVideoFreePackDate)
+            > TimeSpan.FromHours(CustomerDataHolder.Metadata.HoursBetweenFreePacks);
+
     /// <summary>Opens the pack that waits every few hours.</summary>
-    public static void OpenFreePack(Action<DailyLoginRewardsContents?> handler)
+    /// <param name="isForAdvert">Opens the one for an advert instead.</param>
+    public static void OpenFreePack(Action<DailyLoginRewardsContents?> handler, bool isForAdvert = false)
     {
         DailyLoginRewardsContents? given = null;
+        var request = new JsonObject();
+        if (isForAdvert)
+            request["advert"] = true;
         Ask(
             DataTitles.giveFreepack,
-            [],
+            request,
             reply =>
             {
                 User.FreePackDate = (long)reply["freepackdate"]!;
+                if (isForAdvert)
+                    User.RewardVideoFreePackDate = ServerTime.ToTimestamp();
                 Take(given = RewardIn(reply), "freePack");
             },
             _ => handler(given)
         );
     }
 
-    /// <summary>Buys boosts for credits.</summary>
-    public static void BuyBoosts(string productID, Action<bool> handler) =>
+    /// <summary>Books credits that were paid in a store. Each order counts once, however often the store names it.</summary>
+    /// <returns>Whether it was new.</returns>
+    public static bool BookPurchase(string productID, string orderID)
+    {
+        if (User.BookedPurchases.Contains(orderID) || !CustomerDataHolder.Metadata.InGameItems.Gold.TryGetValue(productID, out var pack))
+            return false;
+        User.BookedPurchases.Add(orderID);
+        AddCredits(pack.Credits, productID);
+        UserManagerProfileData.SaveUserManagerProfile();
+        return true;
+    }
+
+    /// <summary>Buys boosts or a bundle for credits. Money in it waits for <see cref="ConsumeCashToAdd"/>.</summary>
+    public static void BuyNonIapItem(string productID, Action<bool> handler) =>
         Ask(
             DataTitles.buyNonIapItem,
             new JsonObject { ["productid"] = productID },
-            reply => TakeBalances(reply["updatedvalues"]!.AsObject(), productID),
+            reply =>
+            {
+                TakeBalances(reply["updatedvalues"]!.AsObject(), productID);
+                AddCash((long)reply["Cash"]!);
+                if (productID.EndsWith(SpecialOffer.Ending, StringComparison.Ordinal))
+                    User.PurchasedShopItems.Add(
+                        new PurchasedShopItem { PurchaseDate = ServerTime.ToTimestamp(), PurchasedItemID = productID }
+                    );
+            },
             handler
         );
+
+    public static bool HasTakenOfferOf(DateTime day) => User.PurchasedShopItems.Exists(item => ToDateTime(item.PurchaseDate).Date == day);
+
+    /// <summary>Hands in what the user foretells.</summary>
+    public static void SendPredictions(MatchdayPredictions made, Action<bool> handler) =>
+        Ask(
+            DataTitles.ProcessPredictions,
+            new JsonObject { ["predictionsData"] = JsonSerializer.SerializeToNode(made) },
+            reply => User.Predictions = reply["Predictions"].Deserialize<List<MatchdayPredictions>>()!,
+            handler
+        );
+
+    /// <summary>Takes the prize for a match day that was foretold right.</summary>
+    public static void ClaimPredictionsPrize(MatchdayPredictions made, Action<DailyLoginRewardsContents?> handler)
+    {
+        DailyLoginRewardsContents? given = null;
+        Ask(
+            DataTitles.ClaimPredictionsPrize,
+            new JsonObject { ["matchdayID"] = made.Matchday },
+            reply =>
+            {
+                made.Claimed = true;
+                Take(given = new DailyLoginRewardsContents { Credits = (long)reply["credits"]! }, "predictor");
+            },
+            _ => handler(given)
+        );
+    }
 
     /// <summary>Raises the manager's level and gives him its rewards.</summary>
     /// <param name="xp">The experience that he takes into the level.</param>

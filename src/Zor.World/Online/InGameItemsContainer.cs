@@ -7,6 +7,26 @@ public sealed class InGameItemsContainer
 
     public OrderedDictionary<string, ZorBoost> Boosts { get; set; } = [];
 
+    /// <summary>What a store would sell.</summary>
+    public OrderedDictionary<string, ZorGold> Gold { get; set; } = [];
+
+    public OrderedDictionary<string, ZorBundle> Bundles { get; set; } = [];
+
+    /// <summary>What a product brings and costs now, if it is sold.</summary>
+    public ZorBundle? Find(string productID)
+    {
+        if (Boosts.TryGetValue(productID, out var pack))
+            return new ZorBundle { Boosts = pack.Boosts, Cost = pack.Cost };
+        if (SpecialOffer.Current is { } offer && offer.OfferID == productID)
+            return new ZorBundle
+            {
+                Boosts = offer.Bundle.Boosts,
+                Cash = offer.Bundle.Cash,
+                Cost = offer.Cost,
+            };
+        return Bundles.GetValueOrDefault(productID);
+    }
+
     /// <summary>The smallest pack of boosts that is enough, or the largest.</summary>
     public string GetRecommendedBoostProduct(int boostsNeeded) =>
         Boosts.FirstOrDefault(pack => pack.Value.Boosts >= boostsNeeded, Boosts.Last()).Key;

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Zor.World;
@@ -6,9 +7,10 @@ namespace Zor.World;
 public sealed partial class LocalGameServer
 {
     /// <summary>One kind of thing from a pack, by the weights of the packs.</summary>
-    private static JsonObject GiveFreePack()
+    private static JsonObject GiveFreePack(JsonObject request)
     {
-        if (Now < User.FreePackDate)
+        bool isForAdvert = request["advert"] != null;
+        if (isForAdvert ? !CustomerDataController.CanClaimRewardVideoPack : Now < User.FreePackDate)
             return Refused();
         // The career's own chance has no part in what the account gives.
         var chance = new Rand((int)(Now / 1000 % int.MaxValue) + 1);
@@ -17,7 +19,9 @@ public sealed partial class LocalGameServer
         var drawn = Prices.FreePacks.First(pack => (draw -= pack.Weight) < 0);
         return new JsonObject
         {
-            ["freepackdate"] = CustomerDataController.ServerTime.AddHours(Prices.HoursBetweenFreePacks).ToTimestamp(),
+            ["freepackdate"] = isForAdvert
+                ? User.FreePackDate
+                : CustomerDataController.ServerTime.AddHours(Prices.HoursBetweenFreePacks).ToTimestamp(),
             ["reward"] = RewardOf(drawn.Credits, drawn.Boosts, drawn.Cash),
         };
     }
@@ -87,4 +91,24 @@ public sealed partial class LocalGameServer
             ? new JsonObject { ["rewardcode"] = code, ["reward"] = RewardOf(reward.Credits, reward.Boosts, 0) }
             : Refused();
     }
+
+    /// <summary>A match day is foretold once.</summary>
+    private static JsonObject TakePredictions(JsonObject request)
+    {
+        var made = request["predictionsData"].Deserialize<MatchdayPredictions>()!;
+        return Made(made.SaveUid, made.Matchday) == null
+            ? new JsonObject { ["Predictions"] = JsonSerializer.SerializeToNode(User.Predictions.Append(made)) }
+            : Refused();
+    }
+
+    private static JsonObject PayPrize(JsonObject request)
+    {
+        int day = (int)request["matchdayID"]!;
+        return Made(Save.saveUID, day) is { Claimed: false } made && PredictorController.IsRight(made)
+            ? new JsonObject { ["matchdayID"] = day, ["credits"] = Prices.PredictionPrize }
+            : Refused();
+    }
+
+    private static MatchdayPredictions? Made(string save, int day) =>
+        User.Predictions.Find(made => made.SaveUid == save && made.Matchday == day);
 }

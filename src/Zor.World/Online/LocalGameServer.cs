@@ -23,10 +23,12 @@ public sealed partial class LocalGameServer : IGameServer
             DataTitles.consumeItem => ConsumeItems(request),
             DataTitles.buyNonIapItem => BuyItem(request),
             DataTitles.consumeCashToAdd => new JsonObject { ["orignalCashToAddAmount"] = User.CashToAdd, ["updatedCashToAdd"] = 0 },
-            DataTitles.giveFreepack => GiveFreePack(),
+            DataTitles.giveFreepack => GiveFreePack(request),
             DataTitles.registerDailyLoginDay => RegisterLogin(),
             DataTitles.claimDailyLogin => ClaimLogin(request),
             DataTitles.GiveIngameReward => GiveReward(request),
+            DataTitles.ProcessPredictions => TakePredictions(request),
+            DataTitles.ClaimPredictionsPrize => PayPrize(request),
             DataTitles.managerLevelUp or DataTitles.serverSaveData => [],
             _ => null,
         };
@@ -63,16 +65,17 @@ public sealed partial class LocalGameServer : IGameServer
         return isPaid ? answer : Refused(answer);
     }
 
-    /// <summary>Boosts for credits.</summary>
+    /// <summary>Boosts and bundles for credits.</summary>
     private static JsonObject BuyItem(JsonObject request)
     {
         string product = request["productid"]!.GetValue<string>();
-        if (!Prices.InGameItems.Boosts.TryGetValue(product, out var pack) || pack.Cost > User.Credits)
+        if (Prices.InGameItems.Find(product) is not { } pack || pack.Cost > User.Credits)
             return Refused(new JsonObject { ["productid"] = product });
         return new JsonObject
         {
             ["productid"] = product,
             ["updatedvalues"] = new JsonObject { ["Credits"] = User.Credits - pack.Cost, ["Boosts"] = User.Boosts + pack.Boosts },
+            ["Cash"] = pack.Cash,
         };
     }
 }

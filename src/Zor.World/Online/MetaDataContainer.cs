@@ -15,6 +15,20 @@ public sealed class MetaDataContainer
 
     public List<FreePack> FreePacks { get; set; } = [];
 
+    public List<SeasonalShopOfferData> SeasonalOffers { get; set; } = [];
+
+    /// <summary>What the game's own adverts are about.</summary>
+    public List<string> Promotions { get; set; } = [];
+
+    /// <summary>By how much the offer of the day is cheaper.</summary>
+    public int DailyOfferPercent { get; set; }
+
+    /// <summary>Credits for a match day that was foretold right.</summary>
+    public int PredictionPrize { get; set; }
+
+    /// <summary>In how many of a hundred months the user gets a hint.</summary>
+    public int MonthlyHintPercent { get; set; }
+
     /// <summary>Rewards that are given once, by their codes.</summary>
     public Dictionary<string, DailyLoginRewardsContents> InGameRewards { get; set; } = [];
 }

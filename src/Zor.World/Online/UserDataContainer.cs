@@ -17,6 +17,12 @@ public sealed class UserDataContainer
     /// <summary>When the next free pack can be opened.</summary>
     public long FreePackDate { get; set; }
 
+    /// <summary>When the last pack for an advert was opened.</summary>
+    public long RewardVideoFreePackDate { get; set; }
+
+    /// <summary>Orders of a store that have been credited.</summary>
+    public List<string> BookedPurchases { get; set; } = [];
+
     /// <summary>The days of this month on which the user was here.</summary>
     public List<long> RegisterdDailyLoginDates { get; set; } = [];
 
@@ -26,6 +32,10 @@ public sealed class UserDataContainer
     public bool DailyLoginReset { get; set; }
 
     public long NextAvailableDailyLoginReward { get; set; }
+
+    public List<PurchasedShopItem> PurchasedShopItems { get; set; } = [];
+
+    public List<MatchdayPredictions> Predictions { get; set; } = [];
 
     /// <summary>Codes of rewards that are given once.</summary>
     public List<string> GivenRewards { get; set; } = [];

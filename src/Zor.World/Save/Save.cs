@@ -22,7 +22,7 @@ public static partial class Save
     public static string buildVersion { get; } = typeof(Save).Assembly.GetName().Version?.ToString(3) ?? "";
 
     /// <summary>Of the career that was saved or loaded last.</summary>
-    public static string saveUID { get; private set; } = "";
+    public static string saveUID { get; internal set; } = "";
 
     /// <summary>Of the career that was saved or loaded last.</summary>
     public static int DataPackID { get; private set; }

@@ -19,6 +19,7 @@ public static class UserData
         "Packs",
         "DataPacks",
         "Images",
+        "practice",
         "CaCBadges",
     ];
 

@@ -8,4 +8,6 @@ public enum ProductKind
     Cash,
     Gift,
     Calendar,
+    Bundle,
+    Slip,
 }

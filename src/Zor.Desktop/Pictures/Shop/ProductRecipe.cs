@@ -72,8 +72,17 @@ public sealed record ProductRecipe(ProductKind Kind, int Size = 1) : PictureReci
             case ProductKind.Gift:
                 DrawGift(sketch, width, height);
                 break;
-            default:
+            case ProductKind.Calendar:
                 DrawCalendar(sketch, width, height);
+                break;
+            case ProductKind.Slip:
+                DrawSlip(sketch, width, height);
+                break;
+            default:
+                using (sketch.Place(0, height * .04))
+                    new ProductRecipe(ProductKind.Cash, Size + 1).Draw(canvas, width * .68f, height * .88f);
+                using (sketch.Place(width * .5, height * .2))
+                    new ProductRecipe(ProductKind.Boosts, Size).Draw(canvas, width * .5f, height * .8f);
                 break;
         }
     }
@@ -265,6 +274,29 @@ public sealed record ProductRecipe(ProductKind Kind, int Size = 1) : PictureReci
             sketch.Fill(Invariant($"M{x} {y}h10v9.4h-10Z"), isDone ? Shade.Of("#1F7A4D") : Shade.Of("#CBD5D2"));
             if (isDone)
                 sketch.Stroke(Invariant($"M{x + 2.4} {y + 5}l2 2.200l3.600 -4.400"), Shade.Chalk, 1.6);
+        }
+    }
+
+    /// <summary>Four matches, and one box ticked for each.</summary>
+    private static void DrawSlip(Sketch sketch, float width, float height)
+    {
+        using var box = sketch.Fit(-2, -2, 104, 116, width, height);
+        sketch.Canvas.RotateDegrees(-5, 50, 56);
+        sketch.Fill("M14 10H96V110H14Z", SKColors.Black, .28);
+        sketch.Fill("M10 6H92V104L84 100L76 104L68 100L60 104L52 100L44 104L36 100L28 104L20 100L10 104Z", Shade.Of("#F2EFDF"));
+        sketch.Fill("M10 6H92V22H10Z", Shade.Of("#1F7A4D"));
+        sketch.Disc(51, 14, 5, Shade.Chalk);
+        int[] ticked = [0, 2, 1, 0];
+        for (int row = 0; row < ticked.Length; row++)
+        for (int option = 0; option < 3; option++)
+        {
+            double x = 37 + option * 17,
+                y = 29 + row * 17;
+            sketch.Fill(Invariant($"M{x} {y}h13v12h-13Z"), option == ticked[row] ? Shade.Of("#1F7A4D") : Shade.Of("#D6D2BD"));
+            if (option == ticked[row])
+                sketch.Stroke(Invariant($"M{x + 3.2} {y + 6.2}l2.600 2.800l4.600 -5.600"), Shade.Chalk, 1.8);
+            if (option == 0)
+                sketch.Fill(Invariant($"M17 {y + 3}h15v2.400h-15ZM17 {y + 7.5}h11v2.400h-11Z"), Shade.Of("#8A8775"));
         }
     }
 }

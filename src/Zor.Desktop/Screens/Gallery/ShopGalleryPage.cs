@@ -8,6 +8,9 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
     public override IReadOnlyList<GalleryScene> Scenes =>
         [
             new("front", () => ShopModalController.Open(Front)),
+            new("spotlight", () => ShopModalController.Open(Spotlight)),
+            new("bundles", () => ShopModalController.Open(Bundles)),
+            new("predictions", PredictorModal.Open),
             new("boosts", () => ShopModalController.Open(Boosts)),
             new("cash", () => ShopModalController.Open(Cash)),
             new("daily login", DailyLoginModal.Open, 1.5),

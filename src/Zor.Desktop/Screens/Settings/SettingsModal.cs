@@ -57,6 +57,8 @@ public class SettingsModal : Border
         // Who has no name yet is asked for it before his first career.
         this.Node("BottomPanel/UserName").IsVisible = UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName != "";
 
+        BindPractice();
+
         var bug = this.Node<Button>("BottomPanel/Help/BugBtn");
         bug.Content = Translation.GetText("report-a-bug");
         bug.OnPress(BugReportModal.Show);
@@ -79,6 +81,24 @@ public class SettingsModal : Border
         var exit = this.Node<Button>("BottomPanel/Panel/ExitBtn");
         exit.Content = Translation.GetText("exit");
         exit.OnPress(() => ModalController.Instance.ConfirmCloseApp());
+    }
+
+    /// <summary>Accounts are changed on the title page only.</summary>
+    private void BindPractice()
+    {
+        var row = this.Node("BottomPanel/Practice");
+        row.IsVisible = UI.Current == null && !Save.SaveSlotLoaded;
+        row.Node<TextBlock>("Title").Text = Translation.GetText("practice-store");
+        ToolTip.SetTip(row, Translation.GetText("practice-store-tip"));
+        var practice = row.Node<Switch>("Button");
+        AutomationProperties.SetName(practice, Translation.GetText("practice-store"));
+        practice.IsChecked = PracticeMode.IsOn;
+        practice.IsCheckedChanged += (_, _) =>
+        {
+            PracticeMode.Switch(practice.IsChecked == true);
+            ModalController.Instance.CloseAllModals();
+            Stage.Current?.Page.Show(new LandingPage());
+        };
     }
 
     private void ShowName() =>

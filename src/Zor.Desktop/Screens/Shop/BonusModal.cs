@@ -13,14 +13,18 @@ public sealed class BonusModal : Border
     private static readonly ModalRow Row = new("Modals/BonusModal") { ClosesByPressBeside = false };
 
     /// <summary>Opens the pack that waits every few hours.</summary>
-    public static void OpenFreePack(Action opened) =>
-        CustomerDataController.OpenFreePack(reward =>
-        {
-            if (reward == null)
-                return;
-            opened();
-            Open(Translation.GetText("free-bonus"), "", reward);
-        });
+    /// <param name="isForAdvert">The pack that is the thanks for watching one.</param>
+    public static void OpenFreePack(Action opened, bool isForAdvert = false) =>
+        CustomerDataController.OpenFreePack(
+            reward =>
+            {
+                if (reward == null)
+                    return;
+                opened();
+                Open(Translation.GetText("free-bonus"), "", reward);
+            },
+            isForAdvert
+        );
 
     /// <summary>The present for the first match of a new user. Who has had it gets nothing.</summary>
     public static void OpenStarterPack() =>

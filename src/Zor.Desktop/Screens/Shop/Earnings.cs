@@ -6,7 +6,10 @@ public static class Earnings
     private static UserDataContainer User => CustomerDataController.CustomerDataHolder.Userdata;
 
     /// <param name="changed">Something was given, and what shows it is drawn anew.</param>
-    public static ProductPanel[] All(Action changed) => [FreePack(changed), DailyRewards(), NextLevel()];
+    public static List<ProductPanel> All(Action changed) =>
+        Game.LedClubID == 0
+            ? [FreePack(changed), DailyRewards(), NextLevel()]
+            : [FreePack(changed), DailyRewards(), Predictions(), NextLevel()];
 
     public static ProductPanel FreePack(Action changed)
     {
@@ -16,6 +19,11 @@ public static class Earnings
             Translation.GetText("free-bonus-text", ("Hours", $"{CustomerDataController.CustomerDataHolder.Metadata.HoursBetweenFreePacks}"))
         );
         var next = CustomerDataController.GetFreePackEndTime();
+        if (OnlineServices.Adverts is { } adverts && CustomerDataController.CanClaimRewardVideoPack)
+        {
+            string watch = Translation.GetText("watch-for-pack");
+            return tile.With("FreePackVideo", watch, watch, () => adverts.Show(() => BonusModal.OpenFreePack(changed, isForAdvert: true)));
+        }
         if (CustomerDataController.ServerTime < next)
             return tile.Without(Translation.GetText("next-pack-at", ("Time", next.ToLocalTime().ToString("t", AppState.Culture))));
         string open = Translation.GetText("open-now");
@@ -39,6 +47,26 @@ public static class Earnings
         );
         string look = Translation.GetText(isReady ? "claim-reward" : "open-calendar");
         return tile.With("DailyLogin", look, look, DailyLoginModal.Open);
+    }
+
+    /// <summary>Foretelling matches of the league.</summary>
+    public static ProductPanel Predictions()
+    {
+        var state = PredictorController.State;
+        var tile = new ProductPanel(
+            new ProductRecipe(ProductKind.Slip),
+            Translation.GetText("match-predictions"),
+            Translation.GetText("predictions-text", ("Credits", $"{CustomerDataController.CustomerDataHolder.Metadata.PredictionPrize}"))
+        );
+        if (state == MatchdayState.NothingToPredict)
+            return tile.Without(Translation.GetText("nothing-to-predict"));
+        string look = state switch
+        {
+            MatchdayState.CanClaim => Translation.GetText("claim-reward"),
+            MatchdayState.CanPredict => Translation.GetText("predict-now"),
+            _ => Translation.GetText("look-at-predictions"),
+        };
+        return tile.With("Predictions", look, look, PredictorModal.Open);
     }
 
     public static ProductPanel NextLevel()

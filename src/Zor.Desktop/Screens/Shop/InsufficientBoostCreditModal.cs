@@ -6,6 +6,8 @@ namespace Zor.Desktop;
 /// <summary>Says how much is missing for something, and where it comes from.</summary>
 public sealed class InsufficientBoostCreditModal : Border
 {
+    private const int MostProducts = 4;
+
     private static readonly ModalRow Row = new("Modals/InsufficientModal");
 
     private CurrencyType currencyType;
@@ -68,10 +70,10 @@ public sealed class InsufficientBoostCreditModal : Border
             products.Add(ShopPacks.BoostPack(Items.GetRecommendedBoostProduct((int)missing)));
         if (currencyType == CurrencyType.Cash && missing > 0 && Items.GetRecommendedCashProduct(missing) is { } pack)
             products.Add(ShopPacks.CashPack(pack.ProductID));
-        products.AddRange(Earnings.All(Draw).Take(3 - products.Count));
+        products.AddRange(Earnings.All(Draw).Take(MostProducts - products.Count));
         var place = this.Node<Panel>("BottomPanel/ItemPanel");
         place.Children.Clear();
-        place.Children.Add(ProductPanel.Rows(3, products));
+        place.Children.Add(ProductPanel.Rows(products.Count, products));
         var shop = this.Node<Button>("BottomPanel/Buttons/ConfirmBtn");
         shop.Content = Translation.GetText("go-to-shop");
         shop.OnPress(() =>

@@ -2,8 +2,40 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The first page of the shop: what is to be had for nothing.</summary>
+/// <summary>The first page of the shop: what is to be had for nothing, what costs less today, and who is in the spotlight.</summary>
 public static class ShopFront
 {
-    public static Control Draw() => ProductPanel.Rows(3, [.. Earnings.All(ShopModalController.Refresh)]);
+    private const double SmallCards = 136;
+
+    public static Control Draw()
+    {
+        Action refresh = ShopModalController.Refresh;
+        if (Game.LedClubID == 0)
+            return ProductPanel.Rows(3, Earnings.FreePack(refresh), Earnings.DailyRewards(), Earnings.NextLevel());
+        var spotlight = Pose.Column(
+            8,
+            Pose.Text(Translation.GetText("spotlight"), "heading"),
+            ShopPlayerSpotlightScreen.Cards(
+                SpotlightRow.Main,
+                _ => ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight),
+                SmallCards
+            )
+        );
+        spotlight.Margin = new Avalonia.Thickness(0, 16, 0, 0);
+        DockPanel.SetDock(spotlight, Dock.Bottom);
+        return new DockPanel
+        {
+            Children =
+            {
+                spotlight,
+                ProductPanel.Rows(
+                    4,
+                    Earnings.FreePack(refresh),
+                    Earnings.DailyRewards(),
+                    Earnings.Predictions(),
+                    ShopBundles.Offer(SpecialOffer.Current)
+                ),
+            },
+        };
+    }
 }

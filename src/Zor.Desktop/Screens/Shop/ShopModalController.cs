@@ -73,8 +73,11 @@ public sealed class ShopModalController : Border
         return
         [
             (ScreenTypes.Front, Translation.Key("home"), true),
+            (ScreenTypes.Spotlight, Translation.Key("spotlight"), leadsClub),
+            (ScreenTypes.Bundles, Translation.Key("bundles"), leadsClub),
             (ScreenTypes.Boosts, Translation.Key("boosts"), true),
             (ScreenTypes.Cash, Translation.Key("cash"), leadsClub),
+            (ScreenTypes.Gold, Translation.Key("credits"), OnlineServices.Store != null),
         ];
     }
 
@@ -91,8 +94,11 @@ public sealed class ShopModalController : Border
             place.Children.Add(
                 pages[at] switch
                 {
+                    ScreenTypes.Spotlight => ShopPlayerSpotlightScreen.Draw(),
+                    ScreenTypes.Bundles => ShopBundles.Draw(),
                     ScreenTypes.Boosts => ShopPacks.Boosts(),
                     ScreenTypes.Cash => ShopPacks.Cash(),
+                    ScreenTypes.Gold when OnlineServices.Store is { } store => PracticeCredits.Draw(store),
                     _ => ShopFront.Draw(),
                 }
             );

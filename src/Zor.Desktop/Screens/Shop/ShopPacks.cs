@@ -32,7 +32,7 @@ public static class ShopPacks
             productID,
             name,
             pack.Cost,
-            () => ShopPurchase.Confirm(name, pack.Cost, () => BuyBoosts(productID, pack, tile))
+            () => ShopPurchase.Confirm(name, pack.Cost, () => ShopPurchase.Buy(productID, pack.Cost, tile.Picture))
         );
     }
 
@@ -52,21 +52,6 @@ public static class ShopPacks
         );
         return tile.ForCredits(productID, name, pack.Cost, () => ShopPurchase.Confirm(name, pack.Cost, () => BuyCash(pack, tile)));
     }
-
-    private static void BuyBoosts(string productID, ZorBoost pack, ProductPanel tile) =>
-        CustomerDataController.BuyBoosts(
-            productID,
-            isGranted =>
-            {
-                if (!isGranted)
-                {
-                    InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Credits, pack.Cost);
-                    return;
-                }
-                AudioController.Instance.PlaySmallPurchaseSFX();
-                ParticleController.Fly(tile.Picture, ParticleTarget.BOOSTFITNESS, Math.Min(pack.Boosts, 20), isAShopPurchase: true);
-            }
-        );
 
     private static void BuyCash(ZorCash pack, ProductPanel tile) =>
         Shop.GiveCashInjection(

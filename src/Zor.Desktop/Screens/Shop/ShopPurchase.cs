@@ -1,3 +1,5 @@
+using Avalonia.Controls;
+
 namespace Zor.Desktop;
 
 /// <summary>Asks before credits are spent.</summary>
@@ -24,6 +26,27 @@ public static class ShopPurchase
                 confirmed();
             },
             Translation.GetText("buy")
+        );
+    }
+
+    /// <summary>Buys boosts or a bundle, and lets what is in it fly to its counters.</summary>
+    public static void Buy(string productID, int cost, Control from)
+    {
+        var bought = CustomerDataController.CustomerDataHolder.Metadata.InGameItems.Find(productID);
+        CustomerDataController.BuyNonIapItem(
+            productID,
+            isGranted =>
+            {
+                if (!isGranted || bought == null)
+                {
+                    InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Credits, cost);
+                    return;
+                }
+                AudioController.Instance.PlaySmallPurchaseSFX();
+                Rewards.Fly(from, new DailyLoginRewardsContents { Boosts = bought.Boosts, CashToAdd = bought.Cash }, isAShopPurchase: true);
+                if (productID.EndsWith(SpecialOffer.Ending, StringComparison.Ordinal))
+                    ShopModalController.Refresh();
+            }
         );
     }
 }

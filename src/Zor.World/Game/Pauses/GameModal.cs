@@ -15,4 +15,5 @@ public enum GameModal
     PlayerContract,
     ContractTalks,
     InsufficientCurrency,
+    ContextualOffer,
 }

@@ -1,0 +1,74 @@
+namespace Zor.Desktop;
+
+/// <summary>A second account with careers of its own, in which store, adverts and reminders can be tried out. Nothing is charged, and nothing leaves the machine.</summary>
+public static class PracticeMode
+{
+    private const string Folder = "practice";
+
+    private const string Setting = "practicestore";
+    private const string SettingsFile = "settings.json";
+    private const string Events = "events.jsonl";
+
+    private static string? usualFolder;
+
+    public static bool IsOn => usualFolder != null;
+
+    /// <summary>Goes on where the user was when he closed the game.</summary>
+    public static void Start()
+    {
+        if (Settings.GetInt(Setting) == 1)
+            Enter();
+    }
+
+    /// <summary>Changes the account; no career may be open.</summary>
+    public static void Switch(bool isOn)
+    {
+        if (isOn)
+        {
+            Settings.SetInt(Setting, 1);
+            Enter();
+        }
+        else
+        {
+            Leave();
+            Settings.SetInt(Setting, 0);
+            Settings.Save();
+        }
+        UserManagerProfileData.LoadUserManagerProfile();
+    }
+
+    public static void Leave()
+    {
+        if (usualFolder == null)
+            return;
+        Settings.Save();
+        DataFolder.Open(usualFolder);
+        usualFolder = null;
+        Settings.Open(DataFolder.PathOf(SettingsFile));
+        (OnlineServices.Notifier as WindowNotifier)?.Stop();
+        OnlineServices.Store = null;
+        OnlineServices.Adverts = null;
+        OnlineServices.Notifier = null;
+        OnlineServices.Analytics = null;
+        OnlineServices.SignIn = null;
+    }
+
+    private static void Enter()
+    {
+        if (usualFolder != null)
+            return;
+        string usual = DataFolder.Root;
+        DataFolder.Open(DataFolder.PathOf(Folder));
+        usualFolder = usual;
+        // It begins with the sound, the language and the rest that the user has chosen.
+        Settings.Save();
+        if (!File.Exists(DataFolder.PathOf(SettingsFile)) && File.Exists(Path.Combine(usual, SettingsFile)))
+            File.Copy(Path.Combine(usual, SettingsFile), DataFolder.PathOf(SettingsFile));
+        Settings.Open(DataFolder.PathOf(SettingsFile));
+        OnlineServices.Store = new PracticeStore();
+        OnlineServices.Adverts = new HouseAdverts();
+        OnlineServices.Notifier = new WindowNotifier();
+        OnlineServices.Analytics = new AnalyticsFile(DataFolder.PathOf(Events));
+        OnlineServices.SignIn = new LocalSignIn();
+    }
+}

@@ -1,0 +1,48 @@
+namespace Zor.Desktop;
+
+/// <summary>At the start of some months the user is shown one thing that would help his club now.</summary>
+public static class ContextualShopOffer
+{
+    public static void Open()
+    {
+        var offers = ContextualOfferData.GetEligibleOffers();
+        if (offers.Count == 0 || ModalController.Instance.IsModalDisplayed)
+            return;
+        switch (offers[0])
+        {
+            case ContextualOffer.LowCashHighOutgoings:
+                Show(
+                    Translation.GetText("contextual-offer-cash-outgoings"),
+                    Translation.GetText("visit-shop"),
+                    () => ShopModalController.Open(ShopModalController.ScreenTypes.Cash)
+                );
+                break;
+            case ContextualOffer.HighCashLowFacilities:
+                Show(
+                    Translation.GetText("contextual-offer-cash-facility"),
+                    Translation.GetText("visit-facilities"),
+                    () => UI.Current?.ChangeScreen(Constants.FACILITIES_OVERVIEW_SCREEN)
+                );
+                break;
+            case ContextualOffer.HighCreditsLowTeamRating:
+                Show(
+                    Translation.GetText("contextual-offer-low-team-rating"),
+                    Translation.GetText("visit-spotlight"),
+                    () => ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight)
+                );
+                break;
+        }
+    }
+
+    private static void Show(string text, string button, Action go) =>
+        ModalController.Instance.ShowConfirmModal(
+            Translation.GetText("contextual-sale-title"),
+            text,
+            () =>
+            {
+                ModalController.Instance.CloseModal();
+                go();
+            },
+            button
+        );
+}

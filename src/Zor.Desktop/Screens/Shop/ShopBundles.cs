@@ -1,0 +1,56 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Boosts and money together cost less, and today's offer less still.</summary>
+public static class ShopBundles
+{
+    private static InGameItemsContainer Items => CustomerDataController.CustomerDataHolder.Metadata.InGameItems;
+
+    public static Control Draw()
+    {
+        var offer = SpecialOffer.Current;
+        return ProductPanel.Rows(
+            Items.Bundles.Count,
+            [
+                .. Items.Bundles.Keys.Select(id =>
+                    offer?.ProductID == id ? Offer(offer) : Bundle(id, Items.Bundles[id], id, Items.Bundles[id].Cost, "")
+                ),
+            ]
+        );
+    }
+
+    /// <summary>What costs less today, or that the user has had it.</summary>
+    public static ProductPanel Offer(SpecialOffer? offer) =>
+        offer == null
+            ? new ProductPanel(
+                new ProductRecipe(ProductKind.Bundle, 1),
+                Translation.GetText("offer-of-the-day"),
+                Translation.GetText("offer-taken")
+            ).Without(Translation.GetText("next-offer-tomorrow"))
+            : Bundle(
+                offer.ProductID,
+                offer.Bundle,
+                offer.OfferID,
+                offer.Cost,
+                Translation.GetText("percent-off", ("Offer", Translation.GetText(offer.Header)), ("Percent", $"{offer.Percent}"))
+            );
+
+    [TextFamily("", "super-bundle", "mega-bundle", "champion-bundle", "ultimate-bundle")]
+    private static ProductPanel Bundle(string id, ZorBundle bundle, string productID, int cost, string banner)
+    {
+        string name = Translation.GetText($"{id[(id.LastIndexOf('_') + 1)..]}-bundle");
+        var tile = new ProductPanel(
+            new ProductRecipe(ProductKind.Bundle, Items.Bundles.IndexOf(id) + 1),
+            name,
+            Rewards.Describe(new DailyLoginRewardsContents { Boosts = bundle.Boosts, CashToAdd = bundle.Cash }),
+            banner
+        );
+        return tile.ForCredits(
+            productID,
+            name,
+            cost,
+            () => ShopPurchase.Confirm(name, cost, () => ShopPurchase.Buy(productID, cost, tile.Picture))
+        );
+    }
+}

@@ -1,0 +1,113 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>Players who come at once, for credits: four for today's side and four talents, new ones every hour.</summary>
+public static class ShopPlayerSpotlightScreen
+{
+    private const double CardHeight = 178;
+
+    public static Control Draw() =>
+        Pose.Column(
+            18,
+            Row(SpotlightRow.Main, Translation.GetText("spotlight")),
+            Row(SpotlightRow.Youth, Translation.GetText("youth-spotlight"))
+        );
+
+    /// <summary>The cards of a row, with what a press on one does.</summary>
+    public static Grid Cards(SpotlightRow row, Action<PlayerData> press, double height = CardHeight) =>
+        ProductPanel.Rows(
+            SpotlightPlayers.NumberOfSpotlightPlayers,
+            [.. SpotlightController.GetPlayers(row).Select(player => Card(player, () => press(player), height))]
+        );
+
+    private static StackPanel Row(SpotlightRow row, string title)
+    {
+        var refresh = new Button
+        {
+            Classes = { "small" },
+            Content = Pose.Row(
+                8,
+                new TextBlock { Text = Translation.GetText("refresh"), VerticalAlignment = VerticalAlignment.Center },
+                ProductPanel.Price(SpotlightController.RefreshCost)
+            ),
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id($"Refresh{row}");
+        AutomationProperties.SetName(refresh, Translation.GetText("refresh"));
+        refresh.OnPress(() =>
+            ShopPurchase.Confirm(
+                Translation.GetText("four-new-players"),
+                SpotlightController.RefreshCost,
+                () => SpotlightController.PurchaseRefresh(row, ShopModalController.Refresh)
+            )
+        );
+        var change = Pose.Text(
+            Translation.GetText("new-players-at", ("Time", SpotlightController.NextChange.ToLocalTime().ToString("t", AppState.Culture))),
+            "small",
+            "t3"
+        );
+        change.VerticalAlignment = VerticalAlignment.Center;
+        change.Margin = new Thickness(12, 2, 0, 0);
+        return Pose.Column(8, new DockPanel { Children = { refresh, Pose.Text(title, "heading"), change } }, Cards(row, Sign));
+    }
+
+    private static void Sign(PlayerData player)
+    {
+        int cost = SpotlightController.GetPlayerCost(player, discount: true);
+        ShopPurchase.Confirm(
+            player.FullName,
+            cost,
+            () =>
+                SpotlightController.SignPlayer(
+                    player,
+                    () =>
+                    {
+                        AudioController.Instance.PlayBigPurchaseSFX();
+                        ShopModalController.Refresh();
+                        ContractResultModal.Open(player, TalksResult.Signed);
+                    }
+                )
+        );
+    }
+
+    private static Button Card(PlayerData player, Action press, double height)
+    {
+        var view = PlayerViews.Of(player);
+        var picture = new Panel { Height = height, ClipToBounds = true };
+        var card = PlayerCard.CreatePlayerCardSpotlight(picture, view, view.Club);
+        (card.Width, card.Height) = (double.NaN, height);
+        card.HorizontalAlignment = card.HorizontalContentAlignment = HorizontalAlignment.Stretch;
+        int full = SpotlightController.GetPlayerCost(player, discount: false),
+            cost = SpotlightController.GetPlayerCost(player, discount: true);
+        var old = Pose.Text(full.ToString("N0", AppState.Culture), "t3");
+        old.TextDecorations = TextDecorations.Strikethrough;
+        old.VerticalAlignment = VerticalAlignment.Center;
+        old.IsVisible = full > cost;
+        var price = Pose.Row(10, ProductPanel.Price(cost), old);
+        price.HorizontalAlignment = HorizontalAlignment.Center;
+        price.Height = 36;
+        var button = new Button
+        {
+            Classes = { "bare" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            HorizontalContentAlignment = HorizontalAlignment.Stretch,
+            Content = new Border
+            {
+                Classes = { "raise", "tile" },
+                CornerRadius = new CornerRadius(6),
+                ClipToBounds = true,
+                Child = Pose.Column(0, picture, price),
+            },
+        }.Id($"Player{player.Id}");
+        AutomationProperties.SetName(
+            button,
+            Translation.GetText("buy-for-credits", ("Product", player.FullName), ("Cost", cost.ToString("N0", AppState.Culture)))
+        );
+        button.OnPress(press);
+        return button;
+    }
+}

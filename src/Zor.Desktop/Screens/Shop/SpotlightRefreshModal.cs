@@ -1,0 +1,38 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Tells the user at home that there are new players in the spotlight.</summary>
+public sealed class SpotlightRefreshModal : Border
+{
+    private static readonly ModalRow Row = new("Modals/SpotlightRefreshModal", Translation.Key("spotlight-refreshed"));
+
+    private static DateTime next;
+
+    /// <summary>Whether the players have changed since the user began to play, or was last told.</summary>
+    public static bool IsDue
+    {
+        get
+        {
+            var before = next;
+            next = SpotlightController.NextChange;
+            return before != default && before != next;
+        }
+    }
+
+    public static void Open()
+    {
+        var modal = ModalController.Instance.Show<SpotlightRefreshModal>(Row);
+        var visit = Pose.Button(Translation.GetText("visit-spotlight"), Visit, "primary").Id("SpotlightButton");
+        visit.HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Right;
+        modal
+            .Node<Panel>("BottomPanel")
+            .Children.Add(Pose.Column(20, ShopPlayerSpotlightScreen.Cards(SpotlightRow.Main, _ => Visit()), visit));
+    }
+
+    private static void Visit()
+    {
+        ModalController.Instance.CloseModal();
+        ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Zor.World;
+
+/// <summary>What the shop or the club has for a user in his place.</summary>
+public enum ContextualOffer
+{
+    /// <summary>The next week costs more than the club has.</summary>
+    LowCashHighOutgoings,
+
+    /// <summary>A facility could grow, and nobody builds.</summary>
+    HighCashLowFacilities,
+
+    /// <summary>Somebody in the spotlight is much better than the weakest of the best fifteen.</summary>
+    HighCreditsLowTeamRating,
+}

@@ -1,0 +1,69 @@
+namespace Zor.World;
+
+/// <summary>Offers that fit what has just happened in a career.</summary>
+public static class ContextualOfferData
+{
+    private const int RatingGain = 5;
+
+    /// <summary>In some months the user gets a hint. Whether he does is no part of his career's chance.</summary>
+    public static void TriggerOffer()
+    {
+        var chance = new Rand((int)(CustomerDataController.ServerTime.ToTimestamp() / 1000 % int.MaxValue) + 1);
+        chance.Next();
+        if (chance.Int(100) < CustomerDataController.CustomerDataHolder.Metadata.MonthlyHintPercent)
+            Shell.Current.ShowModal(GameModal.ContextualOffer);
+    }
+
+    /// <summary>What there is to offer now. Reads the world, which must be free.</summary>
+    public static List<ContextualOffer> GetEligibleOffers()
+    {
+        var offers = new List<ContextualOffer>();
+        if (Game.LedClubID == 0)
+            return offers;
+        if (RecommendedCash != null)
+            offers.Add(ContextualOffer.LowCashHighOutgoings);
+        if (CanBuild())
+            offers.Add(ContextualOffer.HighCashLowFacilities);
+        if (HasBetterPlayer())
+            offers.Add(ContextualOffer.HighCreditsLowTeamRating);
+        return offers;
+    }
+
+    /// <summary>The pack of money that covers the next week, where the club itself cannot.</summary>
+    public static string? RecommendedCash
+    {
+        get
+        {
+            var club = Game.GetInstance().CurrentManagedClub;
+            double missing = new FinanceReport(null).OutgoingsDetail.WeeklyOutgoings - club.Balance;
+            return missing > 0
+                ? CustomerDataController.CustomerDataHolder.Metadata.InGameItems.GetRecommendedCashProduct(missing)?.ProductID
+                : null;
+        }
+    }
+
+    /// <summary>The first facility that could be paid, unless builders are busy before it.</summary>
+    private static bool CanBuild()
+    {
+        double balance = Game.GetInstance().CurrentManagedClub.Balance;
+        foreach (var facility in Enum.GetValues<Facility>())
+        {
+            if (Facilities.IsFacilityInProgress(facility))
+                return false;
+            if (Facilities.GetNextLevel(facility) is { } next && Facilities.GetNextLevelCost(facility, next.Level) <= balance)
+                return true;
+        }
+        return false;
+    }
+
+    private static bool HasBetterPlayer()
+    {
+        int weakest = Game.CurrentUserClubData!.LowestRatedTop15Player?.GetRating() ?? byte.MaxValue;
+        return SpotlightController
+            .GetPlayers(SpotlightRow.Main)
+            .Exists(player =>
+                player.GetRating() >= weakest + RatingGain
+                && CustomerDataController.HasEnoughCredits(SpotlightController.GetPlayerCost(player, discount: true))
+            );
+    }
+}

@@ -1,0 +1,32 @@
+namespace Zor.World;
+
+/// <summary>One bundle that costs less today: that of a seasonal sale, or another one each day. It can be had once.</summary>
+/// <param name="Header">The key of its name.</param>
+/// <param name="ProductID">What is sold; <see cref="OfferID"/> buys it at this price.</param>
+public sealed record SpecialOffer(string Header, string ProductID, ZorBundle Bundle, int Percent)
+{
+    public const string Ending = "_offer";
+
+    private const int Step = 5;
+
+    /// <summary>None is left for who has taken today's.</summary>
+    public static SpecialOffer? Current
+    {
+        get
+        {
+            var prices = CustomerDataController.CustomerDataHolder.Metadata;
+            var today = CustomerDataController.ServerTime.Date;
+            var bundles = prices.InGameItems.Bundles;
+            if (bundles.Count == 0 || CustomerDataController.HasTakenOfferOf(today))
+                return null;
+            if (prices.SeasonalOffers.Find(sale => sale.IsOn(today)) is { } sale && bundles.TryGetValue(sale.ProductID, out var onSale))
+                return new SpecialOffer(sale.Header, sale.ProductID, onSale, sale.Percent);
+            var (id, bundle) = bundles.GetAt(today.DayOfYear % bundles.Count);
+            return new SpecialOffer(Translation.Key("offer-of-the-day"), id, bundle, prices.DailyOfferPercent);
+        }
+    }
+
+    public string OfferID => ProductID + Ending;
+
+    public int Cost => (int)Math.Round(Bundle.Cost * (100 - Percent) / 100.0 / Step) * Step;
+}

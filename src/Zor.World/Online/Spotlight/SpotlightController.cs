@@ -1,0 +1,116 @@
+namespace Zor.World;
+
+/// <summary>Keeps the players that the shop offers for an hour, sells new ones, and signs them.</summary>
+public static class SpotlightController
+{
+    public const int RefreshCost = 100;
+
+    private const int BestPlayers = 15;
+    private const int YouthAge = 22;
+    private const int LeastPrice = 5;
+    private const double HourInMilliseconds = 3_600_000;
+
+    private static readonly string[] Keys = ["spotlightspecial", "spotlight1", "spotlight2", "spotlight3"];
+
+    /// <summary>When others take the places of these.</summary>
+    public static DateTime NextChange => CustomerDataController.ToDateTime((long)((CurrentHour + 1) * HourInMilliseconds));
+
+    /// <summary>Hours since 1970: yesterday's players are never taken for those of the same hour today.</summary>
+    private static int CurrentHour => (int)(CustomerDataController.ServerTime.ToTimestamp() / HourInMilliseconds);
+
+    /// <summary>The players on offer now, the dearest first. A small world may have fewer than four.</summary>
+    public static List<PlayerData> GetPlayers(SpotlightRow row)
+    {
+        if (Settings.GetString(KeyOf("spotlightsave", row)) != Save.saveUID || Settings.GetInt(KeyOf("spotlightseed", row)) != CurrentHour)
+            RefreshAll(row);
+        else if (Stored(row).Exists(id => !IsOnOffer(id)))
+            RefreshMissing(row);
+        return [.. Stored(row).Where(IsOnOffer).Select(Game.playerData).OrderByDescending(player => GetPlayerCost(player, discount: true))];
+    }
+
+    public static int GetPlayerCost(PlayerData player, bool discount) =>
+        Math.Max(
+            LeastPrice,
+            discount ? Player.GetCreditPlayerValueSpotlight(player.ValueForShop) : Player.GetCreditPlayerValue(player.ValueForShop)
+        );
+
+    /// <summary>Buys other players for a row.</summary>
+    public static void PurchaseRefresh(SpotlightRow row, Action done) =>
+        CustomerDataController.ConsumeForAccount(
+            RefreshCost,
+            "refreshSpotlight",
+            () =>
+            {
+                RefreshAll(row);
+                Settings.Save();
+                done();
+            }
+        );
+
+    /// <summary>Signs a player at once. His club is paid what he is worth, and the user's keeps its money.</summary>
+    public static void SignPlayer(PlayerData player, Action signed)
+    {
+        if (Game.GetInstance().CurrentManagedClub.MaxSquadSizeReached())
+        {
+            Helpers.ShowToast(Translation.GetText("squad-cap-reached"));
+            return;
+        }
+        int cost = GetPlayerCost(player, discount: true);
+        CustomerDataController.ConsumeItem(
+            0,
+            cost,
+            "signSpotlightPlayer",
+            () =>
+            {
+                AnalyticsController.LogEvent(
+                    "playerSigned_spotlight",
+                    $"creditsSpent {cost}, age {player.Age}, position {player.BasicPosition}, gameMode {Shell.Mode}"
+                );
+                TransfersController.GetInstance().BoughtPlayerWithCoins(player);
+                Save.SaveData();
+                signed();
+            }
+        );
+    }
+
+    private static void RefreshAll(SpotlightRow row) => Store(row, Draw(row));
+
+    /// <summary>Who has moved or retired meanwhile makes room.</summary>
+    private static void RefreshMissing(SpotlightRow row)
+    {
+        var stored = Stored(row);
+        var others = new Queue<int>(Draw(row).Except(stored));
+        Store(row, [.. stored.Select(id => IsOnOffer(id) || !others.TryDequeue(out int other) ? id : other)]);
+    }
+
+    private static List<int> Draw(SpotlightRow row)
+    {
+        int drawn = Settings.GetInt(KeyOf("spotlightdraws", row)) + 1;
+        Settings.SetInt(KeyOf("spotlightdraws", row), drawn);
+        var chance = new Rand(CurrentHour * 31 + drawn * 7919 + (int)row + 1);
+        chance.Next();
+        return row == SpotlightRow.Main
+            ? SpotlightPlayers.Generate(
+                (int)Shop.AverageTeamRatingForShopPricesOfClub(Game.GetInstance().CurrentManagedClub.ClubID, BestPlayers),
+                YouthAge + 1,
+                100,
+                chance
+            )
+            : SpotlightPlayers.Generate((int)Shop.AverageTeamRatingForShopPricesYouth(BestPlayers), 0, YouthAge, chance);
+    }
+
+    private static bool IsOnOffer(int id) =>
+        id > 0 && Game.GetInstance().g_PlayerData.TryGetValue(id, out var player) && player.IsPlayerSuitableForSpotlight(0);
+
+    private static List<int> Stored(SpotlightRow row) => [.. Keys.Select(key => Settings.GetInt(KeyOf(key, row))).Where(id => id > 0)];
+
+    private static void Store(SpotlightRow row, List<int> players)
+    {
+        for (int i = 0; i < Keys.Length; i++)
+            Settings.SetInt(KeyOf(Keys[i], row), players.ElementAtOrDefault(i));
+        Settings.SetString(KeyOf("spotlightsave", row), Save.saveUID);
+        Settings.SetInt(KeyOf("spotlightseed", row), CurrentHour);
+    }
+
+    private static string KeyOf(string key, SpotlightRow row) => row == SpotlightRow.Main ? key : key + "Youth";
+}

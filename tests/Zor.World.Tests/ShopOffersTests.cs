@@ -1,0 +1,110 @@
+using Zor.Core;
+
+namespace Zor.World.Tests;
+
+/// <summary>What the shop has for a career: players, bundles, and prizes for who knows his league.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class ShopOffersTests : IDisposable
+{
+    private const short Own = 1;
+
+    private readonly PlainWorld world = new();
+    private readonly TimeProvider before = AppState.Clock;
+
+    public ShopOffersTests()
+    {
+        AppState.Clock = TimeProvider.System;
+        UserManagerProfileData.Forget();
+        world.ClubWithSquad(Own, 16);
+        world.ClubWithSquad(2, 3);
+        for (short id = 3; id <= 8; id++)
+            world.ClubWithSquad(id, 0);
+        world.ManageClub(Own);
+        world.PlayLeague(1);
+        world.Game.ChosenCountries = [1];
+        foreach (var row in Enum.GetValues<SpotlightRow>())
+            Settings.SetInt(row == SpotlightRow.Main ? "spotlightseed" : "spotlightseedYouth", 0);
+    }
+
+    private static UserDataContainer User => CustomerDataController.CustomerDataHolder.Userdata;
+
+    public void Dispose()
+    {
+        AppState.Clock = before;
+        UserManagerProfileData.Forget();
+        world.Dispose();
+    }
+
+    /// <summary>Three players are all that there is, and looking at them is no part of the career's chance.</summary>
+    [Fact]
+    public void ASmallWorldHasFewPlayersToOffer()
+    {
+        var seeds = (Game.Rand.GetSeed(), world.Game.Random.GetSeed());
+        var offered = SpotlightController.GetPlayers(SpotlightRow.Main);
+        Assert.Equal(3, offered.DistinctBy(player => player.Id).Count());
+        Assert.All(offered, player => Assert.Equal(2, player.ClubId));
+        Assert.Equal(offered, SpotlightController.GetPlayers(SpotlightRow.Main));
+        Assert.Empty(SpotlightController.GetPlayers(SpotlightRow.Youth));
+        Assert.Equal(seeds, (Game.Rand.GetSeed(), world.Game.Random.GetSeed()));
+    }
+
+    [Fact]
+    public void TheOfferOfTheDayIsSoldOnce()
+    {
+        User.Credits = 2000;
+        var offer = SpecialOffer.Current!;
+        Assert.InRange(offer.Cost, 1, offer.Bundle.Cost - 1);
+        var answers = new List<bool>();
+        CustomerDataController.BuyNonIapItem(offer.OfferID, answers.Add);
+        CustomerDataController.BuyNonIapItem(offer.OfferID, answers.Add);
+        Assert.Equal([true, false], answers);
+        Assert.Null(SpecialOffer.Current);
+        Assert.Equal((2000 - offer.Cost, 5 + offer.Bundle.Boosts, offer.Bundle.Cash), (User.Credits, User.Boosts, User.CashToAdd));
+    }
+
+    [Theory]
+    [InlineData(MatchResultType.Draw, true)]
+    [InlineData(MatchResultType.Home, false)]
+    public void OnlyWhoForetellsEveryResultIsPaid(MatchResultType second, bool isPaid)
+    {
+        var day = world.Game.CurrentDate.Date.AddDays(3).AddHours(15);
+        Fixture[] matches = [Match(3, 4, day), Match(5, 6, day), Match(7, 8, day), Match(Own, 2, day)];
+        Assert.Equal(matches[..3], PredictorController.NextFixtures().OrderBy(match => match.HomeTeamID));
+        bool? answer = null;
+        for (int time = 0; time < 2; time++)
+            PredictorController.SubmitPredictions(
+                new Dictionary<Fixture, MatchResultType>
+                {
+                    [matches[0]] = MatchResultType.Away,
+                    [matches[1]] = second,
+                    [matches[2]] = MatchResultType.Home,
+                },
+                isTaken => answer = isTaken
+            );
+        Assert.False(answer);
+        Assert.Equal(MatchdayState.PredictedAwaitingResults, PredictorController.State);
+
+        (matches[0].score, matches[0].isPlayed) = ([0, 2], true);
+        (matches[1].score, matches[1].isPlayed) = ([1, 1], true);
+        (matches[2].score, matches[2].isPlayed) = ([3, 1], true);
+        Assert.Equal(isPaid, PredictorController.State == MatchdayState.CanClaim);
+        for (int time = 0; time < 2; time++)
+            CustomerDataController.ClaimPredictionsPrize(PredictorController.Latest!, _ => { });
+        Assert.Equal(isPaid ? 200 : 100, User.Credits);
+    }
+
+    private Fixture Match(short home, short away, DateTime time)
+    {
+        var match = new Fixture
+        {
+            TeamIDs = [home, away],
+            competitiontype = (int)CompetitionType.League,
+            CompetitionID = 1,
+            countryid = 1,
+            Time = time,
+        };
+        match.CacheClubs();
+        world.Game.g_season.Schedule.AddFixture(match, time);
+        return match;
+    }
+}
