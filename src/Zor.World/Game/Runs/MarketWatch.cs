@@ -51,7 +51,8 @@ public sealed class MarketWatch(Game game, Action<FormattableString> find)
     public void CheckClubs()
     {
         var clubs = game.g_LeagueData.Values.SelectMany(league => league.Clubs).ToList();
-        foreach (var club in clubs.Where(club => club.squad.NumKeepers < Club.MinNumGoalkeepers))
+        // The user's squad is filled up in the course of the morning.
+        foreach (var club in clubs.Where(club => !club.IsUserManaged && club.squad.NumKeepers < Club.MinNumGoalkeepers))
             find($"{club.Name} begins the season with {club.squad.NumKeepers} keepers");
         var budgets = clubs.Select(club => Math.Max(0, (double)club.TransferBudget)).OrderDescending().ToList();
         double rich = budgets.Take(RichClubs).Sum() / budgets.Sum();
