@@ -60,7 +60,8 @@ public class MatchTests
     public void Periods_change_ends_and_kick_off(bool extraTime, bool penalties, int periods, string events)
     {
         cMatchStats? stats = null;
-        var input = WatchedMatch.CreateInput(3);
+        // So short that nobody scores.
+        var input = WatchedMatch.CreateInput(3, 20f);
         input.fixture.extraTime = extraTime;
         input.fixture.penalties = penalties;
         var report = new MatchRunner { Trace = match => stats = match.matchStats }.Play(input);

@@ -9,6 +9,9 @@ public sealed partial class cTeam
     private const float BreakTime = 8f;
     private const float BreakLength = 16f;
 
+    /// <summary>How far behind the offside line they stay until the ball is played.</summary>
+    private const float BehindLine = 2.5f;
+
     /// <summary>Whoever is so near to the ball goes along, whatever his place.</summary>
     private const float NearBall = 18f;
 
@@ -32,7 +35,7 @@ public sealed partial class cTeam
         )
             return false;
         float place = player.formationPitchPos.vx * goalDirection,
-            line = MathF.Max(otherTeam.findOffsideLine(0f, 0f), match.ball.startPosition.vx * goalDirection);
+            line = MathF.Max(otherTeam.findOffsideLine(0f, 0f), match.ball.startPosition.vx * goalDirection) - BehindLine;
         float ahead = MathF.Max(place, MathF.Min(place + BreakLength, line));
         player.formationPitchPos = new v3d(ahead * goalDirection, player.formationPitchPos.vy, player.formationPitchPos.vz);
         return true;

@@ -58,8 +58,10 @@ public sealed class FootballTable
             Faults.Add($"The better side by {gap} won {wins:0} %, wanted {wanted.Wins} %");
     }
 
+    public void Print() => Print(table);
+
     /// <summary>Wide enough for all columns, whatever the console is.</summary>
-    public void Print()
+    public static void Print(Table table)
     {
         var console = AnsiConsole.Create(new AnsiConsoleSettings { Out = new AnsiConsoleOutput(Console.Out), Ansi = AnsiSupport.No });
         console.Profile.Width = 240;

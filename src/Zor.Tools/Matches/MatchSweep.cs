@@ -3,7 +3,8 @@ using ME;
 namespace Zor.Tools;
 
 /// <summary>The values of an instruction or a tuning value that are compared.</summary>
-public sealed record MatchSweep(string Name, IReadOnlyList<(string Value, Action<MatchInput> Change)> Values)
+/// <param name="IsInstruction">Only the home side plays by it then.</param>
+public sealed record MatchSweep(string Name, bool IsInstruction, IReadOnlyList<(string Value, Action<MatchInput> Change)> Values)
 {
     /// <returns>Null, and a fault, for a text that names neither.</returns>
     public static MatchSweep? Read(string text, List<string> faults)
@@ -22,7 +23,7 @@ public sealed record MatchSweep(string Name, IReadOnlyList<(string Value, Action
                     break;
             }
             if (values.Count == list.Split(',').Length)
-                return new(name, values);
+                return new(name, MatchSettings.ReadTuning($"{name}=0") is null, values);
         }
         faults.Add($"{text} is no sweep: mentality=1,3,5 or SHOOT_WEIGHT=2000,3000 would be.");
         return null;

@@ -85,7 +85,7 @@ public sealed class MatchVerb : Command<MatchOptions>
         int findings = 0;
         foreach (var sweep in sweeps)
         {
-            var table = new FootballTable(sweep.Name, options.Tolerance);
+            var (both, home) = (new FootballTable(sweep.Name, options.Tolerance), new SideTable(sweep.Name));
             foreach (var (value, change) in sweep.Values)
             {
                 var reports = Batch(options, source.With(change), null).Play(options.Seed, options.Number);
@@ -94,9 +94,16 @@ public sealed class MatchVerb : Command<MatchOptions>
                     findings++;
                     Console.WriteLine($"{sweep.Name} {value}: {finding}");
                 }
-                table.Add(value, [.. reports.Where(report => report.states > 0)]);
+                reports = [.. reports.Where(report => report.states > 0)];
+                if (reports.Length == 0)
+                    continue;
+                both.Add(value, reports);
+                home.Add(value, reports);
             }
-            table.Print();
+            if (sweep.IsInstruction)
+                home.Print();
+            else
+                both.Print();
         }
         return findings == 0 ? ExitCodes.Success : ExitCodes.Findings;
     }
