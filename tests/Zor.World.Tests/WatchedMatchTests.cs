@@ -139,7 +139,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void EveryPartOfTheEntranceAndAGoalsCelebrationCanBePassedOver()
     {
-        var match = Begin();
+        var match = Begin(half: 2700f);
         match.Update(Frame);
         for (int presses = 0; presses < 4 && match.AreTeamsComingOut; presses++)
             match.Skip();

@@ -83,9 +83,9 @@ public sealed partial class cMatchSetup
 
     // The referee, by the root of a challenge's roughness: the higher, the more small fouls he whistles. A booked man takes care.
     // In the offender's own area he needs to be surer, which is a power.
-    public readonly EditableFloat REFEREE_STRICTNESS = new(4.5f);
+    public readonly EditableFloat REFEREE_STRICTNESS = new(4.2f);
     public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(1.5f);
-    public readonly EditableFloat REFEREE_AREA_PATIENCE = new(8f);
+    public readonly EditableFloat REFEREE_AREA_PATIENCE = new(9f);
 
     // Offside, in metres: how far a passer may misjudge the line, and how far beyond it a man may still be let off.
     public readonly EditableFloat OFFSIDE_ERROR = new(1f);
@@ -102,7 +102,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.12f);
-    public readonly EditableFloat KEEPER_REACH = new(1.1f);
+    public readonly EditableFloat KEEPER_REACH = new(1.2f);
     public readonly EditableFloat KEEPER_SKILL_REACH = new(0.4f);
     public readonly EditableFloat PENALTY_READ = new(0.15f);
     public readonly EditableFloat PENALTY_ERROR = new(6f);
