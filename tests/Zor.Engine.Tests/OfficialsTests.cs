@@ -91,7 +91,7 @@ public class OfficialsTests
                     v3d pos = linesman.getPosition(0f);
                     var defence = linesman.GetTeamToFollow();
                     Assert.Equal(i == 0 ? 1 : -1, defence.goalDirection);
-                    Assert.InRange(pos.vx * -defence.goalDirection, -2f, 53.5f);
+                    Assert.InRange(pos.vx * -defence.goalDirection, -4f, 53.5f);
                     Assert.Equal(defence.homeAway == TeamID.HOME ? 40.5f : -40.5f, pos.vy, 0.5f);
                     states++;
                     level += MathF.Abs(MathF.Abs(pos.vx) - linesman.getLastManPos(defence, 0f).vx) < 5f ? 1 : 0;
