@@ -115,7 +115,7 @@ public sealed partial class MatchPage : GamePage
         window = TopLevel.GetTopLevel(this);
         window?.AddHandler(KeyDownEvent, OnKey, RoutingStrategies.Bubble);
         host = Stage.Current!.Scene;
-        host.Changed += TellWhyFlat;
+        host.Changed += FollowHost;
         Routines.Current.Start(Play(), this);
         _ = AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MATCH_BACKGROUND);
     }
@@ -123,7 +123,7 @@ public sealed partial class MatchPage : GamePage
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         window?.RemoveHandler(KeyDownEvent, OnKey);
-        host!.Changed -= TellWhyFlat;
+        host!.Changed -= FollowHost;
         CloseScenes();
         sound?.Dispose();
         sound = null;
@@ -173,8 +173,8 @@ public sealed partial class MatchPage : GamePage
         // Nothing covers those whom a scene is about.
         bool isScene = intro.IsVisible || controller is { CutScene: not eCutScene.None, IsResultShown: false };
         left.IsVisible = tabs!.IsVisible = !isScene;
-        map!.IsVisible = !isScene && scene is not FlatMatchScene && !controller.HasFinishedMatch;
-        commentary!.IsVisible = !controller.HasFinishedMatch;
+        // While a goal is shown again the map would show what comes after it.
+        map!.IsVisible = !isScene && scene is not FlatMatchScene && controller is { IsInReplay: false, HasFinishedMatch: false };
         skip!.IsVisible = controller.CurrentSkip != SkipReason.NONE;
         pending.IsVisible = controller.match.squads[(int)controller.homeAway].hasPendingInstructions();
         bool isWaiting = notice.Child != null || tactics.Children.Count > 0 || controller.HasFinishedMatch;
@@ -189,7 +189,10 @@ public sealed partial class MatchPage : GamePage
             (left.Child as MatchPanel)?.Refresh();
         }
         score!.Refresh();
-        commentary!.Refresh(seconds);
+        if (controller.HasFinishedMatch)
+            commentary!.IsVisible = false;
+        else
+            commentary!.Refresh(seconds);
         caption!.Refresh(seconds);
         Notice();
     }
@@ -219,13 +222,15 @@ public sealed partial class MatchPage : GamePage
     }
 
     // Whether the machine can draw in 3D shows only when it has to.
-    private void TellWhyFlat()
+    private void FollowHost()
     {
-        if (match == null || host?.WhyFlat is not { } reason)
+        if (match == null || scene == null)
             return;
         ChooseScene();
         ShowPanel(tab);
-        Helpers.ShowToast(Translation.GetText("matches-from-above", ("Reason", reason)), ToastKind.Bad);
+        // A slow machine may only have taken its time.
+        if (host?.WhyFlat is { } reason)
+            Helpers.ShowToast(Translation.GetText("matches-from-above", ("Reason", reason)), ToastKind.Bad);
     }
 
     private void ShowPanel(int index)

@@ -29,7 +29,7 @@ static class Ceremony
 
     private static readonly Shot[] EntranceShots =
     [
-        new(4.5f, ShotOf.Ground, new(3.4f, 1.5f, 27), new(2.2f, 1.6f, 22), new(0, 1.2f, 44), new(0, 1.2f, 34), 36),
+        new(4.5f, ShotOf.Ground, new(.8f, 1.5f, 14), new(.5f, 1.5f, 12), new(0, 1.3f, 44), new(0, 1.1f, 32), 22),
         new(7, ShotOf.Ground, new(-19, 6, 2), new(-8, 3.4f, 4), new(0, 1, 32), new(0, 1, 21), 42),
     ];
 

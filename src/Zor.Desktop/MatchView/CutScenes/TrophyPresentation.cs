@@ -74,7 +74,7 @@ sealed class TrophyPresentation
             return;
         }
         podium.IsShown = trim.IsShown = cup.IsShown = true;
-        cup.Place = Matrix4x4.CreateTranslation(captain.Hands + new Vector3(0, .05f, 0));
+        cup.Place = Matrix4x4.CreateTranslation(captain.Hands + new Vector3(0, -.1f, 0));
         for (int side = 0; side < paper.Length; side++)
             paper[side].IsShown = side == (int)now.Winner && now.SceneAge > FinalWhistle.Lifted;
     }

@@ -25,21 +25,16 @@ sealed class Benches
 
     public IEnumerable<SceneModel> Models => staff.SelectMany(side => side).Select(man => man.Figure.Model);
 
-    public bool IsShown { get; set; } = true;
-
     /// <summary>Seats everybody who is not on the pitch and may still be there.</summary>
     public void Advance(in MatchMoment now, IReadOnlyList<MatchMan> men)
     {
         for (int side = 0; side < 2; side++)
         {
             for (int i = 0; i < Staff; i++)
-                if (IsShown)
-                    staff[side][i].Advance(i == 0 ? Dugouts.CoachOf(seats[side]) : seats[side][i - 1], i == 0, now);
-                else
-                    staff[side][i].Figure.Model.IsShown = false;
+                staff[side][i].Advance(i == 0 ? Dugouts.CoachOf(seats[side]) : seats[side][i - 1], i == 0, now);
             int seat = Staff - 1;
             var squad = now.Match.squads[side];
-            for (int i = 0; i < men.Count && IsShown && seat < seats[side].Length; i++)
+            for (int i = 0; i < men.Count && seat < seats[side].Length; i++)
             {
                 var man = men[i];
                 if ((int)man.Player.team.homeAway == side && !man.IsShown && squad.isAvailable(man.Player.playerNum - 1))

@@ -147,7 +147,7 @@ public sealed class MatchScene : Scene
             Beard: (byte)setup.facialHair
         );
         var sheet = new ManSheet(isKeeper ? keeper : outfield, face, setup.number, setup.kitName, setup.longSleeves);
-        var man = new MatchMan(player, new Footballer(sheet, setup.height), isKeeper);
+        var man = new MatchMan(player, new Footballer(sheet, setup.height, setup.weight), isKeeper);
         men.Add(man);
         byNumber[(int)player.team.homeAway, player.playerNum] = man;
     }

@@ -5,14 +5,20 @@ namespace Zor.Desktop;
 /// <summary>A man in a scene: he stands where he is put, and holds himself as he is told.</summary>
 sealed class Footballer
 {
-    private readonly float size;
+    /// <summary>Of the square of his height, in kilograms, what a man of the usual build weighs.</summary>
+    private const float UsualWeight = 23.2f;
+
+    private readonly Vector3 size;
 
     /// <param name="height">In metres.</param>
-    public Footballer(ManSheet sheet, float height = Skeleton.Height)
+    /// <param name="weight">In kilograms; 0 is the usual one for his height.</param>
+    public Footballer(ManSheet sheet, float height = Skeleton.Height, float weight = 0)
     {
         Sheet = sheet;
-        size = Math.Clamp(height, 1.626f, 2.04f) / Skeleton.Height;
-        Model = new(Figure.Of(ManSheet.HairOf(sheet.Face), sheet.Outfit.Gloves))
+        float tall = Math.Clamp(height, 1.626f, 2.04f) / Skeleton.Height,
+            broad = weight > 0 ? Math.Clamp(MathF.Sqrt(weight / (height * height * UsualWeight)), .92f, 1.1f) : 1;
+        size = new(tall * broad, tall, tall * broad);
+        Model = new(Figure.Of(new FaceFeatures(sheet.Face), sheet.Outfit.Gloves))
         {
             Look = Look.Body,
             Surface = new Surface(sheet, Desktop.Sheet.Size, Desktop.Sheet.Size),

@@ -4,10 +4,13 @@ namespace Zor.Desktop;
 enum Hairdo
 {
     None,
+    Cropped,
     Short,
     Full,
     Long,
     Afro,
+    SmallAfro,
+    Locks,
     Ridge,
     Tail,
 }

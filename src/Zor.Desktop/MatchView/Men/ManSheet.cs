@@ -35,19 +35,6 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
         Fill(sketch, Sheet.Forearm, LongSleeves || Outfit.Gloves ? SleeveColour : features.Skin);
     }
 
-    /// <summary>Hair as it is cut, from the codes of his record.</summary>
-    public static Hairdo HairOf(FaceRecipe face) =>
-        new FaceFeatures(face).Hair switch
-        {
-            2 or 10 => Hairdo.Long,
-            3 => Hairdo.Afro,
-            4 or 9 => Hairdo.None,
-            5 => Hairdo.Ridge,
-            6 => Hairdo.Tail,
-            7 or 12 => Hairdo.Full,
-            _ => Hairdo.Short,
-        };
-
     private SKColor SleeveColour => Outfit.Pattern == ClubKitStyle.Sleeves ? Outfit.Second : Outfit.Shirt;
 
     private void DrawShirt(Sketch sketch)

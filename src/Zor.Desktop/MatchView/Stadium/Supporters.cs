@@ -10,6 +10,8 @@ sealed class Supporters
         Glow = 1.5f,
         Smoke = 3.4f;
 
+    private static readonly Vector3[] Skins = [new(.88f, .7f, .58f), new(.72f, .5f, .35f), new(.42f, .28f, .2f), new(.94f, .8f, .7f)];
+
     private readonly SceneModel[] waving,
         flares;
     private float burning;
@@ -40,6 +42,7 @@ sealed class Supporters
                 ? []
                 :
                 [
+                    .. Holders(waved, random, colour, Shade.Of(club.Colour2).ToVector()),
                     new(pole, waved) { Look = Look.Flag },
                     new(cloth, waved) { Look = Look.Flag, Surface = new Surface(new FlagSheet(club), FlagSheet.Width, FlagSheet.Height) },
                 ];
@@ -62,6 +65,35 @@ sealed class Supporters
             var (place, heading) = places[random.Below(places.Count)];
             return new(place, heading, tint, glow, default);
         }
+    }
+
+    // Each stands behind his pole with both hands on it.
+    private static SceneModel[] Holders(Copy[] waved, Picks random, Vector3 first, Vector3 second)
+    {
+        const float behind = .17f;
+        var coat = new Shape().Turned(
+            0,
+            new(0, 0, behind),
+            [(1.46f, .07f, .06f), (1.4f, .2f, .12f), (1.1f, .19f, .13f), (.8f, .2f, .14f), (.1f, .16f, .13f)],
+            default,
+            Vector2.One,
+            6
+        );
+        var skin = new Shape().Turned(
+            0,
+            new(0, 0, behind),
+            [(1.74f, .03f, .03f), (1.68f, .08f, .09f), (1.56f, .08f, .095f), (1.45f, .05f, .05f)],
+            default,
+            Vector2.One,
+            6
+        );
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            coat.Pole(new(side * .2f, 1.36f, behind), new(side * .02f, side > 0 ? 1.3f : 1.05f, 0), .05f, 4);
+        return
+        [
+            new(coat, [.. waved.Select(copy => copy with { Colour = random.Next() < .7 ? first : second, Glow = .1f })]),
+            new(skin, [.. waved.Select(copy => copy with { Colour = random.From<Vector3>(Skins), Glow = .1f })]),
+        ];
     }
 
     public IEnumerable<SceneModel> Models => [.. waving, .. flares];

@@ -36,7 +36,7 @@ static class Weather
     }
 
     /// <summary>Scraps of paper in many colours that rain on those who celebrate.</summary>
-    public static SceneModel Confetti(IReadOnlyList<Vector3> colours) => Falling(3200, .05f, .1f, .45f, 1.5f, colours, .95f);
+    public static SceneModel Confetti(IReadOnlyList<Vector3> colours) => Falling(3200, .034f, .07f, .45f, 1.5f, colours, .95f);
 
     // A wall of air far behind the stands, brighter towards the ground.
     private static SceneModel Sky(Vector3 colour)

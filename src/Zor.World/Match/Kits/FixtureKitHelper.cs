@@ -94,7 +94,8 @@ public sealed class FixtureKitHelper
         type switch
         {
             PitchPlayerType.HOME_PLAYER => homeKitStyle,
-            PitchPlayerType.AWAY_PLAYER => awayKitStyle,
+            // Away kits are plain.
+            PitchPlayerType.AWAY_PLAYER when isAwayUsingHomeKit => awayKitStyle,
             _ => ClubKitStyle.Block,
         };
 

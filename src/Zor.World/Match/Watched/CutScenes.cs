@@ -13,6 +13,9 @@ public static class CutScenes
     /// <summary>By then a camera has gone along the whole line.</summary>
     public const float WriteLineUp = 30.5f;
 
+    /// <summary>Nobody waits for the last man to reach the tunnel.</summary>
+    private const float HalfTimeSeen = 17f;
+
     /// <param name="time">The moment, which lies in the state.</param>
     /// <param name="trophy">The side that is given one when the match is over, if any.</param>
     public static eCutScene Of(cMatch match, cState state, float time, TeamID trophy) =>
@@ -26,7 +29,7 @@ public static class CutScenes
                 < RunOut => eCutScene.PrematchLineup,
                 _ => eCutScene.None,
             },
-            engineStates.HALF_END_DEPART => eCutScene.HalfTime,
+            engineStates.HALF_END_DEPART when time - state.time < HalfTimeSeen => eCutScene.HalfTime,
             engineStates.SHOOTOUT_CELEBRATE => eCutScene.PenaltyShootout,
             engineStates.MATCH_END or engineStates.MATCH_END_DEPART => trophy != TeamID.UNDEFINED ? eCutScene.TrophyCelebration
             : WinnerOf(match) == TeamID.UNDEFINED ? eCutScene.PostMatchDraw
