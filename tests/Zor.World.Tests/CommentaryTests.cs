@@ -89,4 +89,34 @@ public sealed class CommentaryTests
         Assert.True(lines.Distinct().Count() > 100);
         Assert.DoesNotContain(lines, line => line.Contains('{') || line.Contains("###"));
     }
+
+    /// <summary>Lines by a letter: p is play, s a shot, g a goal; each comes with its time, and "-" is silence.</summary>
+    [Theory]
+    [InlineData("p1 p2 s3 p4 p5", .7, 1f, "p1 s3 p5")]
+    [InlineData("s1 s2 p3 p4 p5 p6", 1, 1f, "s1 s2 p5 p6")]
+    [InlineData("p1 g2 p3", .5, 1f, "p1 g2 p3")]
+    [InlineData("p1 p2 s3 p4 p5", .7, 90f, "s3")]
+    public void WhatMattersIsToldAndPlayFillsTheRest(string lines, double apart, float timeScale, string expected)
+    {
+        var feed = new CommentaryFeed();
+        var shown = new List<string>();
+        foreach (string text in lines.Split(' '))
+            Look(new cCommentaryRes(text, TeamID.HOME, flashing: text[0] == 'g', isPlay: text[0] == 'p'), apart);
+        for (int i = 0; i < 10; i++)
+            Look(null, 1);
+        Assert.Equal(expected, string.Join(' ', shown));
+        Assert.Null(feed.Shown);
+        // Nothing of importance is missing from the list, whatever was read in time.
+        Assert.All(
+            lines.Split(' ').Where(line => line[0] != 'p'),
+            line => Assert.Contains(feed.allCommenteryData, told => told.message == line)
+        );
+
+        void Look(cCommentaryRes? said, double seconds)
+        {
+            feed.Update(seconds, said, 1, timeScale);
+            if (feed.Shown is { } now && now.message != shown.LastOrDefault())
+                shown.Add(now.message);
+        }
+    }
 }

@@ -28,6 +28,7 @@ public sealed class MatchEventTests
             Assert.Equal(record[(int)side].shot, own.GetTotalOfType(MatchEventType.Shot));
             Assert.Equal(record[(int)side].shotot, own.GetStatsFromMatch.Sum(player => player.shotsOnTarget));
             Assert.Equal(record[(int)side].yc, own.GetStatsFromMatch.Sum(player => player.yellowCards));
+            Assert.True(own.GetTotalOfType(MatchEventType.Tackle) > 0 && record[(int)side].playerStats.Sum(player => player.tackles) > 0);
             Assert.Equal(own.GetTotalOfType(MatchEventType.Intercept), other.GetStatsFromMatch.Sum(player => player.failedPasses));
             Assert.All(
                 own.GetStatsFromMatch,

@@ -20,6 +20,7 @@ public sealed partial class MatchPage : GamePage
         (Translation.Key("stats"), "ChartBar"),
         (Translation.Key("scores"), "Podium"),
         (Translation.Key("controls"), "VideoOutline"),
+        .. DevTools.AreOn ? [(Translation.Key("match-developer"), "BugOutline")] : Array.Empty<(string, string)>(),
     ];
 
     private readonly Decorator left = new() { HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top };
@@ -243,6 +244,7 @@ public sealed partial class MatchPage : GamePage
             2 => new FiguresPanel(match!, compact, OpenAnalysis),
             3 => new ScoresPanel(match!, compact),
             4 => new ControlsPanel(match!, compact, ChooseScene),
+            5 => new DebugPanel(match!, compact),
             _ => null,
         };
         left.MaxHeight = scene is not FlatMatchScene

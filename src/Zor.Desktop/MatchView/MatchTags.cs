@@ -22,6 +22,8 @@ public static class MatchTags
             yield return new PlayerTag(Translation.GetText("going-off"), "ArrowDownBold", Paint.Neg);
         else if (!isOn && place < Team.Starters)
             yield return new PlayerTag(Translation.GetText("coming-on"), "ArrowUpBold", Paint.Pos);
+        if (match.IsHurt(playerID) && !match.Squad.isOffInjured(man))
+            yield return new PlayerTag(Translation.GetText("event-injured"), "MedicalBag", Paint.Neg);
         if (!match.Squad.isSentOff(man) && match.StatsOf(playerID).yellowCards > 0)
             yield return new PlayerTag(Translation.GetText("yellow-card"), "Card", Paint.Gold);
     }

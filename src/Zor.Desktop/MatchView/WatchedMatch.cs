@@ -19,6 +19,8 @@ public sealed class WatchedMatch
     public WatchedMatch(SeController controller)
     {
         Controller = controller;
+        Commentary = new cCommentary(controller.match);
+        Analysis = new AnalysisChoices { Side = controller.homeAway };
         var fixture = controller.MatchdayData.matchFixture;
         (Home, Away) = (LookOf(fixture, TeamID.HOME), LookOf(fixture, TeamID.AWAY));
         Kits = new FixtureKitHelper(fixture.SeFixture);
@@ -38,6 +40,14 @@ public sealed class WatchedMatch
     public ClubLook Away { get; }
 
     public (ClubPaint Home, ClubPaint Away) Colours { get; }
+
+    public cCommentary Commentary { get; }
+
+    /// <summary>What of the commentary is worth reading, and what has been.</summary>
+    public CommentaryFeed Told { get; } = new();
+
+    /// <summary>What the user looks at in its analysis.</summary>
+    public AnalysisChoices Analysis { get; }
 
     /// <summary>What is to be drawn now.</summary>
     public MatchSample Shown => before.Towards(next, (float)(since / Step));

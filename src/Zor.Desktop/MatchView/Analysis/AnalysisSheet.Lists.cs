@@ -18,7 +18,7 @@ public sealed partial class AnalysisSheet
     private void ListKinds(List<StatsMark> shown)
     {
         kinds.Children.Clear();
-        foreach (var kind in StatsOverview.KindsOf(page))
+        foreach (var kind in StatsOverview.KindsOf(Page))
         {
             string name = StatsColours.Name(kind);
             var words = Pose.Row(
@@ -32,9 +32,9 @@ public sealed partial class AnalysisSheet
                 },
                 Pose.Text($"{name} {shown.Count(mark => mark.kind == kind)}")
             );
-            kinds.Children.Add(Turn(words, name, !off.Contains(kind), () => Flip(off, kind)));
+            kinds.Children.Add(Turn(words, name, !choices.Off.Contains(kind), () => Flip(choices.Off, kind)));
         }
-        if (page is OverviewMenuOptions.Possession or OverviewMenuOptions.Ball)
+        if (Page is OverviewMenuOptions.Possession or OverviewMenuOptions.Ball)
             kinds.Children.Add(
                 Pose.Text(
                     Translation.GetText(
@@ -50,10 +50,10 @@ public sealed partial class AnalysisSheet
     private void ListPlayers(List<StatsMark> all)
     {
         players.Children.Clear();
-        if (page is OverviewMenuOptions.Possession or OverviewMenuOptions.Ball)
+        if (Page is OverviewMenuOptions.Possession or OverviewMenuOptions.Ball)
             return;
         int[] numbers = [.. events.GetEventData(Side).GetTeamPlayers.Order()];
-        bool isAll = numbers.All(player => !hidden.Contains((Side, player)));
+        bool isAll = numbers.All(player => !choices.Hidden.Contains((Side, player)));
         players.Children.Add(
             Row(
                 Translation.GetText("all"),
@@ -64,30 +64,35 @@ public sealed partial class AnalysisSheet
                     foreach (int player in numbers)
                     {
                         if (isAll)
-                            hidden.Add((Side, player));
+                            choices.Hidden.Add((Side, player));
                         else
-                            hidden.Remove((Side, player));
+                            choices.Hidden.Remove((Side, player));
                     }
                 }
             )
         );
         foreach (int player in numbers)
             players.Children.Add(
-                Row(events.GetSurname(Side, player), Sum(all, player), !hidden.Contains((Side, player)), () => Flip(hidden, (Side, player)))
+                Row(
+                    events.GetSurname(Side, player),
+                    Sum(all, player),
+                    !choices.Hidden.Contains((Side, player)),
+                    () => Flip(choices.Hidden, (Side, player))
+                )
             );
     }
 
     /// <summary>What one player has to show for himself on this page, or all of them.</summary>
     private string Sum(List<StatsMark> all, int? player)
     {
-        if (page == OverviewMenuOptions.Players)
+        if (Page == OverviewMenuOptions.Players)
             return Metres(
                 player is { } runner
                     ? events.PlayerPositions.GetPlayerDistanceMoved(Side, runner)
                     : events.PlayerPositions.GetTeamDistanceMoved(Side)
             );
-        int count = all.Count(mark => (player == null || mark.player == player) && !off.Contains(mark.kind));
-        if (page != OverviewMenuOptions.Dribbles)
+        int count = all.Count(mark => (player == null || mark.player == player) && !choices.Off.Contains(mark.kind));
+        if (Page != OverviewMenuOptions.Dribbles)
             return count.ToString(CultureInfo.InvariantCulture);
         var side = events.GetEventData(Side);
         return $"{count} / {Metres(player is { } dribbler ? side[dribbler].distanceDribbled : side.GetStatsFromMatch.Sum(known => known.distanceDribbled))}";

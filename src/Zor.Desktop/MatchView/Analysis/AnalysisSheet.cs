@@ -22,6 +22,9 @@ public sealed partial class AnalysisSheet : DockPanel
         Translation.Key("stats-playerPosition"),
     ];
 
+    private const double PitchLength = 1040,
+        PitchWidth = 780;
+
     private readonly WatchedMatch match;
     private readonly MatchEventManager events;
     private readonly bool compact;
@@ -36,25 +39,23 @@ public sealed partial class AnalysisSheet : DockPanel
         MinHeight = 32,
         Margin = new Thickness(0, 12, 0, 0),
     };
-    private readonly HashSet<(TeamID, int)> hidden = [];
-    private readonly HashSet<StatsKind> off = [StatsKind.AerialChallenge];
-    private OverviewMenuOptions page = OverviewMenuOptions.Shot;
+    private readonly AnalysisChoices choices;
 
     /// <param name="close">For a sheet that lies over something else.</param>
     public AnalysisSheet(WatchedMatch match, bool compact, Control? close = null)
     {
-        (this.match, this.compact, events) = (match, compact, match.Controller.Events);
-        sides = new SideSwitch(match, Refresh) { Margin = default };
+        (this.match, this.compact, events, choices) = (match, compact, match.Controller.Events, match.Analysis);
+        sides = new SideSwitch(match, ShowAll, choices.Side) { Margin = default };
         var tabs = new Tabs
         {
             Height = compact ? 40 : 48,
             ItemsSource = Pages.Select(key => Translation.GetText(key)).ToArray(),
-            SelectedIndex = (int)page,
+            SelectedIndex = (int)choices.Page,
         }.Id("AnalysisPages");
         tabs.SelectionChanged += (_, _) =>
         {
-            page = (OverviewMenuOptions)Math.Max(0, tabs.SelectedIndex);
-            Refresh();
+            choices.Page = (OverviewMenuOptions)Math.Max(0, tabs.SelectedIndex);
+            ShowAll();
         };
         var top = new DockPanel
         {
@@ -87,8 +88,8 @@ public sealed partial class AnalysisSheet : DockPanel
         SetDock(kinds, Dock.Bottom);
         var pitch = new Panel
         {
-            Width = 1040,
-            Height = 780,
+            Width = PitchLength,
+            Height = PitchWidth,
             Children =
             {
                 new PitchLines
@@ -101,6 +102,7 @@ public sealed partial class AnalysisSheet : DockPanel
                 },
                 ground,
                 marks,
+                men,
             },
         };
         Children.AddRange([top, side, kinds, new Viewbox { Child = pitch, Stretch = Stretch.Uniform }]);
@@ -109,22 +111,36 @@ public sealed partial class AnalysisSheet : DockPanel
 
     private TeamID Side => sides.Side;
 
+    private OverviewMenuOptions Page => choices.Page;
+
+    private void ShowAll()
+    {
+        (choices.Side, choices.Event) = (Side, -1);
+        Refresh();
+    }
+
     private void Refresh()
     {
-        var all = StatsOverview.MarksOf(events, page, Side);
-        var shown = all.FindAll(mark => !hidden.Contains((Side, mark.player)));
-        marks.Marks = shown.FindAll(mark => !off.Contains(mark.kind));
+        var all = StatsOverview.MarksOf(events, Page, Side);
+        var shown = all.FindAll(mark => !choices.Hidden.Contains((Side, mark.player)));
+        var drawn = shown.FindAll(mark => !choices.Off.Contains(mark.kind));
+        if (choices.Event >= drawn.Count)
+            choices.Event = -1;
+        marks.Marks = choices.Event < 0 ? drawn : [drawn[choices.Event]];
+        ShowMen(choices.Event < 0 ? null : drawn[choices.Event]);
         marks.Heat = Heat();
         marks.InvalidateVisual();
         ground.Children.Clear();
-        if (page == OverviewMenuOptions.Possession)
+        if (Page == OverviewMenuOptions.Possession)
             ground.Children.Add(Thirds());
         ListKinds(shown);
+        if (drawn.Count > 0)
+            kinds.Children.Add(Steps(drawn));
         ListPlayers(all);
     }
 
     private IImage? Heat() =>
-        page switch
+        Page switch
         {
             OverviewMenuOptions.Ball => HeatmapVisual.Draw(
                 new HeatmapData(events.BallPositions.Positions.Select(sample => sample.Position))
@@ -133,7 +149,7 @@ public sealed partial class AnalysisSheet : DockPanel
                 new HeatmapData(
                     events
                         .GetEventData(Side)
-                        .GetTeamPlayers.Where(player => !hidden.Contains((Side, player)))
+                        .GetTeamPlayers.Where(player => !choices.Hidden.Contains((Side, player)))
                         .SelectMany(player => events.PlayerPositions.GetPositions(Side, player)?.Positions ?? [])
                 )
             ),

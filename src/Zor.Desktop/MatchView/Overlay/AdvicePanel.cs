@@ -41,15 +41,14 @@ public sealed class AdvicePanel : Border
             Children = { previous, counter, next, Small("Close", "am-dismiss", advice.DismissAdvice) },
             [DockPanel.DockProperty] = Dock.Right,
         };
+        var title = Pose.Text(Translation.GetText("menu-assistantManager"), "panelTitle");
+        title.VerticalAlignment = VerticalAlignment.Center;
         Child = new StackPanel
         {
             Spacing = compact ? 6 : 10,
             Children =
             {
-                new DockPanel
-                {
-                    Children = { turn, Pose.Row(8, mood, Pose.Text(Translation.GetText("menu-assistantManager"), "panelTitle"), time) },
-                },
+                new DockPanel { Children = { turn, Pose.Row(8, mood, title, time) } },
                 words,
                 buttons,
             },

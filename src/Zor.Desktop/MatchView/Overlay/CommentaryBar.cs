@@ -1,36 +1,48 @@
 using System.Globalization;
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
+using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>What is said about the match, behind the minute in the colours of the side that it is about.</summary>
-public sealed class CommentaryBar : Border
+/// <summary>What is said about the match, behind the minute in the colours of the side that it is about. A press opens all that has been told so far.</summary>
+public sealed class CommentaryBar : StackPanel
 {
-    /// <summary>In seconds: nobody reads faster, and nothing is worth reading for longer.</summary>
-    private const double LeastTime = 1.4,
-        LongestTime = 5;
+    /// <summary>The colours change places this often while nobody is to overlook a line, in seconds.</summary>
+    private const double Flash = .25;
+
+    private const int MostTold = 80;
 
     private readonly WatchedMatch match;
-    private readonly cCommentary commentary;
-    private readonly Border tab;
+    private readonly bool compact;
+    private readonly Border bar,
+        tab;
     private readonly TextBlock minute = new()
     {
         Classes = { "bold" },
         HorizontalAlignment = HorizontalAlignment.Center,
         VerticalAlignment = VerticalAlignment.Center,
     };
-    private readonly TextBlock line = new() { Classes = { "bold", "name" }, VerticalAlignment = VerticalAlignment.Center };
-    private cCommentaryRes? next;
-    private double stood = LeastTime;
+    private readonly TextBlock line = new()
+    {
+        Classes = { "bold" },
+        TextWrapping = TextWrapping.Wrap,
+        TextTrimming = TextTrimming.CharacterEllipsis,
+        MaxLines = 2,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
+    private readonly StackPanel rows = new() { Spacing = 2 };
+    private readonly Border told;
+    private CommenteryData? shown;
+    private double flashed;
 
     public CommentaryBar(WatchedMatch match, bool compact)
     {
-        this.match = match;
-        commentary = new cCommentary(match.Controller.match);
-        Classes.Add("overScene");
-        (Width, Height, ClipToBounds) = (compact ? 520 : 1000, compact ? 52 : 68, true);
+        (this.match, this.compact) = (match, compact);
+        (Width, Spacing) = (compact ? 520 : 1000, 8);
         (HorizontalAlignment, VerticalAlignment) = (HorizontalAlignment.Left, VerticalAlignment.Bottom);
         (minute.FontSize, line.FontSize, line.Margin) = (compact ? 16 : 20, compact ? 15 : 19, new Thickness(compact ? 14 : 22, 0));
         tab = new Border
@@ -39,40 +51,129 @@ public sealed class CommentaryBar : Border
             Child = minute,
             [DockPanel.DockProperty] = Dock.Left,
         };
-        Child = new DockPanel { Children = { tab, line } };
+        bar = new Border
+        {
+            Classes = { "overScene" },
+            Height = compact ? 52 : 68,
+            ClipToBounds = true,
+            Child = new DockPanel { Children = { tab, line } },
+        };
+        told = new Border
+        {
+            Classes = { "overScene" },
+            Padding = new Thickness(compact ? 12 : 16),
+            IsVisible = false,
+            Child = new ScrollViewer
+            {
+                Height = compact ? 220 : 320,
+                VerticalScrollBarVisibility = ScrollBarVisibility.Auto,
+                Content = rows,
+            },
+        };
+        var open = new Button
+        {
+            Classes = { "bare" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            HorizontalContentAlignment = HorizontalAlignment.Stretch,
+            Content = bar,
+        }.Id("Commentary");
+        AutomationProperties.SetName(open, Translation.GetText("commentary-all"));
+        open.OnPress(() =>
+        {
+            told.IsVisible = !told.IsVisible;
+            ListTold();
+        });
+        Children.AddRange([told, open]);
         IsVisible = false;
     }
 
-    /// <summary>Looks at the match anew. A line stays until it can have been read; a goal does not wait for that.</summary>
+    private CommentaryFeed Feed => match.Told;
+
+    /// <summary>Looks at the match anew.</summary>
     /// <param name="seconds">Real time since the last look.</param>
     public void Refresh(double seconds)
     {
-        stood += seconds;
-        if (commentary.updateCommentary() is { } said && (said.text != "" || next == null))
-            next = said;
-        if (next != null && (next.flashing || stood >= (next.text == "" ? LongestTime : LeastTime)))
-            Show(next);
+        var controller = match.Controller;
+        int known = Feed.allCommenteryData.Count;
+        Feed.Update(
+            controller.IsMatchPaused ? 0 : seconds,
+            match.Commentary.updateCommentary(),
+            (int)controller.Clock / 60 + 1,
+            controller.timeScale
+        );
+        IsVisible = !controller.HasFinishedMatch && (Feed.Shown != null || told.IsVisible);
+        bar.Opacity = Feed.Shown == null ? 0 : 1;
+        if (told.IsVisible && known != Feed.allCommenteryData.Count)
+            ListTold();
+        if (Feed.Shown is not { } now)
+            return;
+        flashed = now == shown ? flashed + seconds : 0;
+        if (now != shown || now.line.flashing)
+            Colour(now);
+        shown = now;
     }
 
-    private void Show(cCommentaryRes said)
+    private void Colour(CommenteryData now)
     {
-        next = null;
-        if (said.text == line.Text)
-            return;
-        stood = 0;
-        (IsVisible, line.Text) = (said.text != "", said.text);
-        minute.Text = ((int)match.Controller.Clock / 60 + 1).ToString(CultureInfo.InvariantCulture);
+        (line.Text, minute.Text) = (now.message, now.time.ToString(CultureInfo.InvariantCulture));
+        var (fill, ink) = ColoursOf(now.line);
+        (tab.Background, minute.Foreground) = (fill, ink);
+        (bar.Background, line.Foreground) =
+            !now.line.flashing ? (Paint.OverScene, Paint.Chalk)
+            : (int)(flashed / Flash) % 2 == 0 ? (fill, ink)
+            : (ink, fill);
+    }
+
+    private (IBrush Fill, IBrush Ink) ColoursOf(cCommentaryRes said)
+    {
         var side = match.PaintOf(said.side);
-        var (fill, ink) = said.card switch
+        return said.card switch
         {
             IncidentType.YellowCard => (Paint.Gold, Paint.Ink),
             IncidentType.SecondYellowCard or IncidentType.RedCard => (Paint.Neg, Paint.Ink),
             _ => (side.Fill, side.On),
         };
-        (tab.Background, minute.Foreground) = (fill, ink);
-        if (said.flashing)
-            (Background, line.Foreground) = (fill, ink);
-        else
-            (Background, line.Foreground) = (Paint.OverScene, Paint.Chalk);
+    }
+
+    /// <summary>The latest first.</summary>
+    private void ListTold()
+    {
+        rows.Children.Clear();
+        foreach (var said in Feed.allCommenteryData.Reverse().Take(MostTold))
+        {
+            var (fill, ink) = ColoursOf(said.line);
+            rows.Children.Add(
+                new Grid
+                {
+                    ColumnDefinitions = new ColumnDefinitions("36,*"),
+                    ColumnSpacing = 12,
+                    MinHeight = compact ? 26 : 32,
+                    Children =
+                    {
+                        new Border
+                        {
+                            Background = fill,
+                            CornerRadius = new CornerRadius(4),
+                            Margin = new Thickness(0, 2),
+                            Child = new TextBlock
+                            {
+                                Classes = { "small", "bold" },
+                                Foreground = ink,
+                                Text = said.time.ToString(CultureInfo.InvariantCulture),
+                                HorizontalAlignment = HorizontalAlignment.Center,
+                                VerticalAlignment = VerticalAlignment.Center,
+                            },
+                        },
+                        new TextBlock
+                        {
+                            Classes = { "wrap", said.line.isPlay ? "t2" : "bold" },
+                            Text = said.message,
+                            VerticalAlignment = VerticalAlignment.Center,
+                            [Grid.ColumnProperty] = 1,
+                        },
+                    },
+                }
+            );
+        }
     }
 }

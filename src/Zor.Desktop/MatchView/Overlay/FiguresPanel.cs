@@ -18,11 +18,15 @@ public sealed class FiguresPanel : MatchPanel
         (Translation.Key("shots-on-target"), "0", (own, _) => own.shotot),
         (Translation.Key("attr-corners"), "0", (own, _) => own.corner),
         (Translation.Key("passes"), "0", (own, _) => own.cpass),
+        (Translation.Key("shots-blocked"), "0", (own, _) => own.shotBlocked),
         (Translation.Key("yellow-cards"), "0", (own, _) => own.yc),
         (Translation.Key("red-cards"), "0", (own, _) => own.rc),
     ];
 
     private readonly ComparisonBar[] bars;
+
+    /// <summary>Who has had the game in hand just now.</summary>
+    private readonly ComparisonBar balance;
 
     /// <param name="analyse">Shows where all of this happened.</param>
     public FiguresPanel(WatchedMatch match, bool compact, Action analyse)
@@ -38,7 +42,15 @@ public sealed class FiguresPanel : MatchPanel
                 AwayFill = match.Colours.Away.Fill,
             }
         );
+        balance = new ComparisonBar
+        {
+            Title = Translation.GetText("match-balance"),
+            Format = "0'%'",
+            HomeFill = match.Colours.Home.Fill,
+            AwayFill = match.Colours.Away.Fill,
+        };
         var list = new StackPanel { Spacing = compact ? 10 : 16, Margin = new Thickness(16, 4, 16, 8) };
+        list.Children.Add(balance);
         list.Children.AddRange(bars);
         Add(list);
         var more = Pose.Button(Translation.GetText("match-analysis"), analyse).Id("Analysis");
@@ -49,6 +61,8 @@ public sealed class FiguresPanel : MatchPanel
 
     public override void Refresh()
     {
+        int share = Controller.match.HomeDomination();
+        (balance.Home, balance.Away) = (share, 100 - share);
         var (home, away) = (Controller.matchStats.teams[0], Controller.matchStats.teams[1]);
         for (int i = 0; i < bars.Length; i++)
             (bars[i].Home, bars[i].Away) = (Figures[i].Of(home, away), Figures[i].Of(away, home));

@@ -75,9 +75,13 @@ public sealed class OpponentSheet : Grid
             Game.playerData(id),
             MatchRatings.Live(team, man + 1),
             MatchTags.Marks(team, man + 1),
-            compact ? 32
-                : place < Team.Starters ? 52
-                : 44,
+            place < Team.Starters
+                ? compact
+                    ? 40
+                    : 72
+                : compact
+                    ? 32
+                    : 44,
             isOnPitch: place < Team.Starters,
             open: () => PlayerAttributesModal.Show(id)
         )

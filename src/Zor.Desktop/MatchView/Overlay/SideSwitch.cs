@@ -11,13 +11,14 @@ public sealed class SideSwitch : StackPanel
 {
     private readonly Button[] buttons = new Button[2];
 
-    public SideSwitch(WatchedMatch match, Action changed)
+    /// <param name="side">The one shown first; that of the user unless given.</param>
+    public SideSwitch(WatchedMatch match, Action changed, TeamID? side = null)
     {
         (Orientation, Spacing, Margin) = (Orientation.Horizontal, 4, new Thickness(12, 0, 12, 8));
-        Side = match.Controller.homeAway;
-        foreach (var side in KEY.teams)
+        Side = side ?? match.Controller.homeAway;
+        foreach (var team in KEY.teams)
         {
-            var club = side == TeamID.HOME ? match.Home : match.Away;
+            var club = team == TeamID.HOME ? match.Home : match.Away;
             var button = new Button
             {
                 Classes = { "small" },
@@ -32,11 +33,11 @@ public sealed class SideSwitch : StackPanel
             AutomationProperties.SetName(button, club.Name);
             button.OnPress(() =>
             {
-                Side = side;
+                Side = team;
                 Mark();
                 changed();
             });
-            buttons[(int)side] = button;
+            buttons[(int)team] = button;
             Children.Add(button);
         }
         Mark();

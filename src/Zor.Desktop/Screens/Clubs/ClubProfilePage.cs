@@ -99,11 +99,13 @@ public sealed class ClubProfilePage : GamePage
     }
 
     /// <summary>The side that it would send out with everybody fit.</summary>
-    private static Border LineUp(Club club, bool compact)
+    internal static Border LineUp(Club club, bool compact) => Eleven(new Team(club.ID).lineup, Team.PickFormation(club.ID), compact);
+
+    /// <param name="lineUp">Player ids, those of the bench last.</param>
+    internal static Border Eleven(IEnumerable<int> lineUp, byte formation, bool compact)
     {
-        var team = new Team(club.ID);
-        var tokens = team
-            .lineup.Where(id => id > 0)
+        var tokens = lineUp
+            .Where(id => id > 0)
             .Select(
                 (id, place) =>
                 {
@@ -124,7 +126,7 @@ public sealed class ClubProfilePage : GamePage
             Child =
                 tokens.Count < Team.Starters
                     ? new EmptyNote { Title = Translation.GetText("no-players") }
-                    : new SidePitch(Team.PickFormation(club.ID), tokens, compact ? 56 : 76),
+                    : new SidePitch(formation, tokens, compact ? 56 : 76),
         };
     }
 }

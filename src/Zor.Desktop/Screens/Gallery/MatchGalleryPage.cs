@@ -11,7 +11,8 @@ public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCR
 
     public override IReadOnlyList<GalleryScene> Scenes =>
         [
-            new("on the pitch", () => Press("Tab2", "Analysis")),
+            new("on the pitch", () => Press("Tab2", "Analysis", "EventChevronRight")),
+            new("told so far", () => Press("Tab2", "Commentary")),
             new("own side", () => Press("TacticsBtn")),
             new("opponent", () => Press("TacticsBtn", "ShowOpponent")),
             new("a problem", ShowProblem),

@@ -6,6 +6,9 @@ namespace Zor.Desktop;
 /// <param name="Detail">The kind of goal and its pass, or who made way.</param>
 public sealed record MatchEvent(int Time, bool IsHome, MatchEventType Kind, int PlayerID, string Detail = "", bool IsOwnGoal = false)
 {
+    /// <summary>Its minute, or in a shoot-out, where no clock runs, the score after it.</summary>
+    public string Moment { get; init; } = MatchTexts.Minute(Time) + "′";
+
     public string Minute => MatchTexts.Minute(Time);
 
     public Control Mark =>
@@ -15,11 +18,55 @@ public sealed record MatchEvent(int Time, bool IsHome, MatchEventType Kind, int 
             MatchEventType.YellowCard => MatchMarks.Card(Paint.Gold),
             MatchEventType.RedCard => MatchMarks.Card(Paint.Neg),
             MatchEventType.Injury => MatchMarks.Injury,
+            MatchEventType.PenaltyScored => MatchMarks.Goal(false),
+            MatchEventType.PenaltyMissed => MatchMarks.Miss,
             _ => MatchMarks.Change,
         };
 
     /// <summary>All that happened, in its order. Passes stand with their goals.</summary>
     public static List<MatchEvent> Of(Fixture fixture) => AllOf(fixture).OrderBy(entry => entry.Time).ThenBy(entry => entry.Kind).ToList();
+
+    /// <summary>The kicks of a shoot-out that nobody has watched; nothing for matches without one.</summary>
+    public static List<MatchEvent> ShootOutOf(Fixture fixture)
+    {
+        if (!fixture.GetFixtureHelper().WentToPenalties || fixture.IsForSpecificTeam(Game.GetCurrentUserClubID()))
+            return [];
+        var kicks = PenaltyShootout.Tell(
+            fixture.homePenalty,
+            fixture.awayPenalty,
+            Takers(fixture, 0),
+            Takers(fixture, 1),
+            fixture.HomeTeamID * 1009 + fixture.AwayTeamID + fixture.Time.DayOfYear
+        );
+        return kicks?.ConvertAll(kick => new MatchEvent(
+                0,
+                kick.isHome,
+                kick.scored ? MatchEventType.PenaltyScored : MatchEventType.PenaltyMissed,
+                kick.taker,
+                Translation.GetText(kick.scored ? "shootout-scores" : "shootout-misses")
+            )
+            {
+                Moment = new MatchScore(kick.homeScore, kick.awayScore).ToString(),
+            })
+            ?? [];
+    }
+
+    /// <summary>Who was on the pitch at the end, forwards first and the keeper last.</summary>
+    private static List<int> Takers(Fixture fixture, int side) =>
+        fixture
+            .fixtureClubs![side]
+            .playerFixtureData.Where(
+                (played, place) =>
+                    played.Id > 0
+                    && (place < Team.Starters || fixture.sub.Exists(change => change.playeronid == played.Id))
+                    && !fixture.sub.Exists(change => change.playeroffid == played.Id)
+                    && !fixture.WasPlayerSentOff(played.Id)
+            )
+            .Select(played => Game.playerData(played.Id))
+            .OrderByDescending(player => player.Position)
+            .ThenByDescending(player => player.CacheRating)
+            .Select(player => player.Id)
+            .ToList();
 
     private static IEnumerable<MatchEvent> AllOf(Fixture fixture)
     {

@@ -41,7 +41,7 @@ public sealed class MatchEventRow : Border
         var minute = new TextBlock
         {
             Classes = { "small", "bold", "t2" },
-            Text = entry.Minute + "′",
+            Text = entry.Moment,
             TextAlignment = TextAlignment.Center,
             VerticalAlignment = VerticalAlignment.Center,
             [Grid.ColumnProperty] = 2,

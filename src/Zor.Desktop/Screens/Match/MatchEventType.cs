@@ -9,4 +9,8 @@ public enum MatchEventType
     YellowCard = 3,
     RedCard = 4,
     Sub = 5,
+
+    /// <summary>In a shoot-out.</summary>
+    PenaltyScored = 6,
+    PenaltyMissed = 7,
 }

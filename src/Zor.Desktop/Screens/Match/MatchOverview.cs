@@ -161,7 +161,7 @@ public sealed class MatchOverview : Grid
     private ScrollViewer Story(List<MatchEvent> events)
     {
         var rows = new StackPanel();
-        foreach (var (place, entry) in events.Index())
+        foreach (var (place, entry) in events.Concat(MatchEvent.ShootOutOf(fixture)).Index())
             rows.Children.Add(new MatchEventRow(entry, place % 2 == 0));
         if (events.Count == 0)
             rows.Children.Add(new EmptyNote { Title = Translation.GetText("no-events") });

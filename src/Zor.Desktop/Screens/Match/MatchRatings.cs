@@ -44,6 +44,8 @@ public static class MatchRatings
         {
             Background = Paint.Panel,
             CornerRadius = new CornerRadius(4),
+            // His face is to be seen beside it.
+            Margin = new Thickness(-8, 0, 0, 0),
             Padding = new Thickness(4, 1, 4, 3),
             Child = new StackPanel
             {

@@ -45,6 +45,15 @@ public static class MatchMarks
             VerticalAlignment = VerticalAlignment.Center,
         };
 
+    public static GameIcon Miss =>
+        new()
+        {
+            Icon = "Close",
+            Size = 16,
+            Foreground = Paint.Neg,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
+
     public static GameIcon Injury =>
         new()
         {

@@ -17,7 +17,8 @@ public sealed partial class AssistantManager_PlayerComparison
         OtherWeight = 6,
         LeastShots = 6,
         LeastMidfieldShots = 4,
-        MiddleThird = 1;
+        MiddleThird = 1,
+        ClearlyTheirs = 45;
 
     /// <summary>What each analysis came to when it last had something to say.</summary>
     private int LastAttackerAnalysisScore,
@@ -112,7 +113,9 @@ public sealed partial class AssistantManager_PlayerComparison
         int[] midfielders = NumbersOf(Sight.Own, man => man.Area == PitchArea.Midfielders);
         List<int> values =
         [
-            IsTheirs(MiddleThird) ? -1 : 1,
+            IsTheirs(MiddleThird) ? -1
+            : Share(MiddleThird) > 50 ? 1
+            : 0,
             ShotAccuracy(Sight.Own, midfielders, LeastMidfieldShots),
             ContestShare() switch
             {
@@ -129,7 +132,7 @@ public sealed partial class AssistantManager_PlayerComparison
             OtherWeight,
             values,
             ref lastMidfieldAnalysisScore,
-            isDoubtful: score >= 1 && values[0] < 0,
+            isDoubtful: score >= 1 && values[0] <= 0,
             manager.Text.GetMidfielderAnalysisText,
             MiddleThird,
             (Sight.Own, midfielders)
@@ -184,12 +187,13 @@ public sealed partial class AssistantManager_PlayerComparison
 
     private float Possession(TeamID side, int third) => Sight.Events.GetPossessionTime(side)[third];
 
-    private bool IsTheirs(int third) => Possession(Sight.Other, third) > Possession(Sight.Own, third);
+    private bool IsTheirs(int third) => Share(third) <= ClearlyTheirs;
 
     private int Share(int third)
     {
-        float own = Possession(Sight.Own, third);
-        return (int)MathF.Round(own / (own + Possession(Sight.Other, third)) * 100f);
+        float own = Possession(Sight.Own, third),
+            all = own + Possession(Sight.Other, third);
+        return all == 0f ? 50 : (int)MathF.Round(own / all * 100f);
     }
 
     private int ShotsOf(TeamID side) => Sight.Events.GetEventData(side).GetTotalOfType(MatchEventType.Shot);

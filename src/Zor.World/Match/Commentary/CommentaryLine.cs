@@ -18,4 +18,7 @@ internal readonly record struct CommentaryLine(string Key, TeamID Side, TeamID C
     public IncidentType Card { get; init; }
 
     public bool Flashing { get; init; }
+
+    /// <summary>The ball goes from one man to the next, or is put back into play.</summary>
+    public bool IsPlay { get; init; }
 }

@@ -107,8 +107,8 @@ public sealed partial class cCommentary
         return state.engineState switch
         {
             engineStates.HITTING_POST => Plain(state, WoodworkKey(state)),
-            engineStates.THROW_IN => Plain(state, Key("comm-throw-a-1")),
-            engineStates.GOAL_KICK => Plain(state, Key("comm-goalkick-a-1")),
+            engineStates.THROW_IN => Play(state, Key("comm-throw-a-1")),
+            engineStates.GOAL_KICK => Play(state, Key("comm-goalkick-a-1")),
             engineStates.CORNER => Plain(state, Key("comm-corner-a-1")),
             _ => ForAction(state),
         };
@@ -153,7 +153,8 @@ public sealed partial class cCommentary
             case engineStates.FIRST_HALF_END:
                 return Plain(state, Key("comm-ht-a-1"));
             case engineStates.SECOND_HALF_END:
-                return Plain(state, Key("comm-ft-a-1"));
+                // Extra time or a shoot-out may follow.
+                return Plain(state, state.nextEngineState == engineStates.MATCH_END_DEPART ? Key("comm-ft-a-1") : Key("comm-ft-on-1"));
             case engineStates.ET_FIRST_HALF_END:
                 return Plain(state, Key("comm-et-ht-a-1"));
             case engineStates.ET_SECOND_HALF_END:
@@ -170,9 +171,9 @@ public sealed partial class cCommentary
                 return Plain(state, state.infoThen?.phase is { } phase && phase < kickOffs.Length ? kickOffs[phase] : "");
             // Most restarts are taken in the last of the states that prepare them.
             case engineStates.THROW_IN_PREPARE:
-                return Plain(state, state.action == actions.NONE ? Key("comm-throwp-a-1") : Key("comm-throw-a-1"));
+                return Play(state, state.action == actions.NONE ? Key("comm-throwp-a-1") : Key("comm-throw-a-1"));
             case engineStates.GOAL_KICK_PREPARE:
-                return Plain(state, state.action == actions.NONE ? Key("comm-goalkickp-a-1") : Key("comm-goalkick-a-1"));
+                return Play(state, state.action == actions.NONE ? Key("comm-goalkickp-a-1") : Key("comm-goalkick-a-1"));
             case engineStates.PENALTY_PREPARE or engineStates.FREE_KICK_PREPARE when state.action != actions.NONE:
                 return ForAction(state);
             case engineStates.CORNER_PREPARE:

@@ -6,6 +6,17 @@ namespace Zor.World;
 /// <content>Lines for what the man on the ball does with it, and for balls that leave the pitch.</content>
 public sealed partial class cCommentary
 {
+    private static readonly string[] dribble =
+    [
+        Key("comm-d-a-1"),
+        Key("comm-d-a-2"),
+        Key("comm-d-a-3"),
+        Key("comm-d-a-4"),
+        Key("comm-d-a-5"),
+    ];
+
+    private static CommentaryLine Play(cState state, string key) => Plain(state, key) with { IsPlay = true };
+
     private CommentaryLine ForAction(cState state)
     {
         switch (state.action)
@@ -16,11 +27,12 @@ public sealed partial class cCommentary
                 {
                     Player1 = new cPlayerID(state.nextPlayerOnBall, state.nextTeamInPlay),
                     Player2 = new cPlayerID(state.playerOnBall, state.teamInPlay),
+                    IsPlay = true,
                 };
             case actions.PASS or actions.INTERCEPT:
-                return Plain(state, WayOfBall(state));
+                return Play(state, WayOfBall(state));
             case actions.DRIBBLE:
-                return Plain(state, DribbleKey(state));
+                return Play(state, DribbleKey(state));
             case actions.SHOOT:
                 return Plain(state, getComment(getShotFlags(state), cActionCommentary.Shot));
             default:
@@ -37,12 +49,12 @@ public sealed partial class cCommentary
         return velocity.vx * state.teams[(int)state.teamInPlay].goalDirection > 0f ? Key("comm-p-f-1") : Key("comm-p-b-1");
     }
 
-    private static string DribbleKey(cState state)
+    private string DribbleKey(cState state)
     {
         if (state.prevEngineState == engineStates.HITTING_POST)
             return Key("comm-col-a-1");
         if (state.teamInPlay == state.prevTeamInPlay)
-            return Key("comm-d-a-1");
+            return Draw(dribble);
         return state.playerOnBall == 1 ? Key("comm-on-a-1") : Key("comm-int-a-1");
     }
 

@@ -32,7 +32,7 @@ public sealed partial class cCommentary(cMatch match)
     private cCommentaryRes Tell(CommentaryLine line)
     {
         if (line.Key == "")
-            return new cCommentaryRes("", line.Colours, line.Card, line.Flashing);
+            return new cCommentaryRes("", line.Colours);
         string first = NameOf(line.Player1),
             second = NameOf(line.Player2 ?? line.Keeper),
             third = NameOf(line.Player3),
@@ -50,7 +50,7 @@ public sealed partial class cCommentary(cMatch match)
             ("Player Name 3", third),
             ("Goalkeeper Name", NameOf(line.Keeper))
         );
-        return new cCommentaryRes(text, line.Colours, line.Card, line.Flashing);
+        return new cCommentaryRes(text, line.Colours, line.Card, line.Flashing, line.IsPlay);
     }
 
     private string NameOf(cPlayerID? player) =>

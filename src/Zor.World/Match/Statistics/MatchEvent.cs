@@ -6,6 +6,7 @@ namespace Zor.World;
 public abstract class MatchEvent
 {
     private readonly int goalDirection;
+    private readonly (TeamID Side, int Number, uint Place)[] men;
     private uint ballPosition;
 
     protected MatchEvent(MatchEventType type, ShownState moment)
@@ -15,6 +16,7 @@ public abstract class MatchEvent
         Team = moment.State.teamInPlay;
         PlayerOnBall = moment.State.playerOnBall;
         goalDirection = moment.GoalDirection(TeamID.HOME);
+        men = [.. PlacesOf(moment, TeamID.HOME), .. PlacesOf(moment, TeamID.AWAY)];
     }
 
     public MatchEventType EventType { get; }
@@ -35,9 +37,20 @@ public abstract class MatchEvent
         protected init => ballPosition = StatsPositionConverter.ConvertPosition(value);
     }
 
+    /// <summary>Where everybody was just then, the home side defending the negative end.</summary>
+    public IEnumerable<(TeamID Side, int Number, v3d Place)> Men =>
+        men.Select(man => (man.Side, man.Number, StatsPositionConverter.UnconvertPosition(man.Place)));
+
     /// <summary>The side in whose share of the pitch's thirds it counts, if in any.</summary>
     public virtual TeamID? ThirdsSide => Team;
 
     /// <summary>A place of the event as it is when the home side always defends the negative end, whichever half it is.</summary>
     public v3d GetCorrectPosition(v3d toCheck) => v3d.pitchPos(goalDirection, toCheck);
+
+    private static IEnumerable<(TeamID, int, uint)> PlacesOf(ShownState moment, TeamID side) =>
+        moment
+            .MenOf(side)
+            .Select(man =>
+                (side, man.playerNum, StatsPositionConverter.ConvertPosition(moment.Turned(man.personState.run.position(0f))))
+            );
 }

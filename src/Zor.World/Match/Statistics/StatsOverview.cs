@@ -86,10 +86,10 @@ public static class StatsOverview
             _ => null,
         };
 
-        StatsMark At(StatsKind kind, int player) => new(kind, player, known.GetCorrectPosition(known.BallPosition));
+        StatsMark At(StatsKind kind, int player) => new(kind, player, known.GetCorrectPosition(known.BallPosition), source: known);
 
         StatsMark Way(StatsKind kind, int player, v3d from, v3d to) =>
-            new(kind, player, known.GetCorrectPosition(from), known.GetCorrectPosition(to));
+            new(kind, player, known.GetCorrectPosition(from), known.GetCorrectPosition(to), source: known);
     }
 
     private static StatsKind KindOf(PassType type) =>

@@ -75,6 +75,9 @@ public sealed class MatchTactics
     /// <summary>How well a man plays, from 0 to 10; nothing as long as he has not been on the pitch.</summary>
     public float? RatingOf(int playerID) => match.matchStats.teams[(int)match.homeAway].RatingOf(IndexOf(playerID) + 1);
 
+    /// <summary>He has been injured in this match, whether he plays on or not.</summary>
+    public bool IsHurt(int playerID) => match.matchStats.teams[(int)match.homeAway].injIDs.Contains(IndexOf(playerID) + 1);
+
     private int ComingOn(int[] lineUp) =>
         lineUp.Take(Team.Starters).Count(id => IndexOf(id) is >= 0 and var man && Squad.currentLineUp[man] >= Team.Starters);
 

@@ -1,0 +1,95 @@
+using System.Globalization;
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <remarks>One event at a time, with everybody where he was just then.</remarks>
+public sealed partial class AnalysisSheet
+{
+    private const double ManSize = 30;
+
+    private readonly Canvas men = new();
+    private readonly GameObjectPool<Border> spots = new(() =>
+        new Border
+        {
+            Width = ManSize,
+            Height = ManSize,
+            CornerRadius = new CornerRadius(ManSize / 2),
+            BorderThickness = new Thickness(2),
+            Child = new TextBlock
+            {
+                Classes = { "small", "bold" },
+                HorizontalAlignment = HorizontalAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Center,
+            },
+        }
+    );
+
+    private StackPanel Steps(List<StatsMark> all)
+    {
+        string text = Translation.GetText("all");
+        if (choices.Event >= 0)
+        {
+            var one = all[choices.Event];
+            string minute = ((int)match.Controller.match.simTimeToMatchTime(one.source!.Time) / 60 + 1).ToString(
+                CultureInfo.InvariantCulture
+            );
+            text = $"{choices.Event + 1}/{all.Count}  {minute}′ {events.GetSurname(Side, one.player)}, {StatsColours.Name(one.kind)}";
+        }
+        return Pose.Row(4, Step("ChevronLeft", "previous", -1), Step("ChevronRight", "next", 1), Text());
+
+        TextBlock Text()
+        {
+            var block = Pose.Text(text, "bold");
+            (block.VerticalAlignment, block.Margin) = (VerticalAlignment.Center, new Thickness(6, 0));
+            return block;
+        }
+
+        // Before the first and after the last come all of them.
+        [TextFamily("", "previous", "next")]
+        Button Step(string icon, string key, int way)
+        {
+            var button = new Button
+            {
+                Classes = { "small" },
+                Padding = new Thickness(6, 0),
+                Content = new GameIcon { Icon = icon, Size = 18 },
+            }.Id($"Event{icon}");
+            AutomationProperties.SetName(button, Translation.GetText(key));
+            button.OnPress(() =>
+            {
+                choices.Event = (choices.Event + 1 + way + all.Count + 1) % (all.Count + 1) - 1;
+                Refresh();
+            });
+            return button;
+        }
+    }
+
+    /// <summary>Both sides at the moment of an event, by their numbers.</summary>
+    private void ShowMen(StatsMark? shown)
+    {
+        men.Children.Clear();
+        spots.FreeAllObjects();
+        if (shown is not { } one)
+            return;
+        foreach (var (side, number, place) in one.source!.Men)
+        {
+            var paint = match.PaintOf(side);
+            var spot = spots.GetFreeObject();
+            (spot.Background, spot.BorderBrush) = (paint.Fill, side == Side && number == one.player ? Paint.Bib : Paint.Ink);
+            var label = (TextBlock)spot.Child!;
+            (label.Text, label.Foreground) = (
+                match.Controller.match.fixtureInfo.Side(side).players[number]!.number.ToString(CultureInfo.InvariantCulture),
+                paint.On
+            );
+            ToolTip.SetTip(spot, events.IndexToPlayerName(side, number));
+            Canvas.SetLeft(spot, PitchLength * (place.vx / cSoccerEngine.pitchLength + .5) - ManSize / 2);
+            Canvas.SetTop(spot, PitchWidth * (place.vy / cSoccerEngine.pitchWidth + .5) - ManSize / 2);
+            men.Children.Add(spot);
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using System.Reflection;
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+using ME;
+
+namespace Zor.Desktop;
+
+/// <summary>For developers: what the engine is doing in the running match, and the switches of its rules. Its words are not translated.</summary>
+public sealed class DebugPanel : MatchPanel
+{
+    private readonly TextBlock watched = new() { Classes = { "small", "wrap" } };
+
+    public DebugPanel(WatchedMatch match, bool compact)
+        : base(match, Translation.Key("match-developer"), compact)
+    {
+        var rows = new StackPanel
+        {
+            Spacing = 6,
+            Margin = new Thickness(16, 0, 16, 8),
+            Children = { watched },
+        };
+        foreach (var field in typeof(DebugSwitches).GetFields().Where(field => field.FieldType == typeof(bool)))
+            rows.Children.Add(Turn(field));
+        Add(new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows }, fills: true);
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        var state = Controller.match.Shown;
+        var ball = Controller.match.ball.getPositionAbs(Controller.time);
+        watched.Text = string.Create(
+            System.Globalization.CultureInfo.InvariantCulture,
+            $"""
+            Time {Controller.time:0.0}, made to {Controller.match.time:0.0}, {Controller.timeScale:0}×
+            State {state.prevEngineState} → {state.engineState} → {state.nextEngineState}
+            Action {state.prevAction} → {state.action}
+            On the ball {state.teamInPlay} {state.playerOnBall}, next {state.nextTeamInPlay} {state.nextPlayerOnBall}
+            Ball {ball.vx:0.0} {ball.vy:0.0} {ball.vz:0.0}
+            Events {Controller.Events.AllEvents.Count}
+            """
+        );
+    }
+
+    private DockPanel Turn(FieldInfo field)
+    {
+        var debug = Controller.debug;
+        var turn = new Switch { IsChecked = (bool)field.GetValue(debug)!, [DockPanel.DockProperty] = Dock.Right };
+        AutomationProperties.SetName(turn, field.Name);
+        turn.IsCheckedChanged += (_, _) => field.SetValue(debug, turn.IsChecked == true);
+        var name = Pose.Text(field.Name["debug".Length..], "small", "t2");
+        name.VerticalAlignment = VerticalAlignment.Center;
+        return new DockPanel { Children = { turn, name } };
+    }
+}

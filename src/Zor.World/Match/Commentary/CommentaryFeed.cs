@@ -1,0 +1,82 @@
+namespace Zor.World;
+
+/// <summary>
+/// Decides which of the commentary's lines is worth reading next. A line stays until it can have been read, so most of them go by; what a
+/// match is remembered for does not.
+/// </summary>
+public sealed class CommentaryFeed
+{
+    /// <summary>In seconds: nobody reads faster, and nothing is worth reading for longer.</summary>
+    private const double LeastTime = 1.4,
+        EventTime = 2,
+        LongestTime = 5;
+
+    /// <summary>So many seconds of the match in one second can still be followed.</summary>
+    private const float Followed = 2f;
+
+    /// <summary>More than that would be old before it is told.</summary>
+    private const int MostWaiting = 2;
+
+    private readonly List<CommenteryData> told = [];
+    private readonly List<CommenteryData> waiting = [];
+    private double stood = LongestTime;
+
+    /// <summary>What is to be read now; nothing when the commentary is silent.</summary>
+    public CommenteryData? Shown { get; private set; }
+
+    /// <summary>Everything that was worth a line so far, in its order.</summary>
+    public IReadOnlyList<CommenteryData> allCommenteryData => told;
+
+    /// <param name="seconds">Real time since the last look.</param>
+    /// <param name="said">What the commentary has to say of the moment; an empty text when play gives it nothing.</param>
+    /// <param name="minute">The minute that is running.</param>
+    /// <param name="timeScale">Seconds of the match in one second.</param>
+    public void Update(double seconds, cCommentaryRes? said, int minute, float timeScale)
+    {
+        stood += seconds;
+        bool isFast = timeScale > Followed;
+        if (said is { text: not "" } && !(isFast && said.isPlay))
+            Hear(new CommenteryData(minute, said));
+        if (isFast)
+            waiting.RemoveAll(line => line.line.isPlay);
+        if (waiting.Count > 0 && (waiting[0].line.flashing || stood >= TimeOf(Shown)))
+            Show(waiting[0]);
+        else if (stood >= LongestTime || isFast && Shown?.line.isPlay == true)
+            Shown = null;
+    }
+
+    private static double TimeOf(CommenteryData? line) => line?.line.isPlay == false ? EventTime : LeastTime;
+
+    /// <summary>Play waits only where nothing else does, and the latest of it alone; a goal waits for nobody.</summary>
+    private void Hear(CommenteryData line)
+    {
+        bool isPlay = line.line.isPlay;
+        if (!isPlay)
+            AddCommentery(line);
+        if (line.line.flashing)
+            waiting.Clear();
+        else if (isPlay && waiting.Exists(other => !other.line.isPlay))
+            return;
+        else
+            waiting.RemoveAll(other => other.line.isPlay);
+        if (waiting.Count == MostWaiting)
+            waiting.RemoveAt(0);
+        waiting.Add(line);
+    }
+
+    private void Show(CommenteryData line)
+    {
+        waiting.RemoveAt(0);
+        if (line.message == Shown?.message)
+            return;
+        (Shown, stood) = (line, 0);
+        if (line.line.isPlay)
+            AddCommentery(line);
+    }
+
+    private void AddCommentery(CommenteryData line)
+    {
+        if (line.message != told.LastOrDefault()?.message)
+            told.Add(line);
+    }
+}
