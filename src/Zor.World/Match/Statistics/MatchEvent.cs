@@ -50,7 +50,5 @@ public abstract class MatchEvent
     private static IEnumerable<(TeamID, int, uint)> PlacesOf(ShownState moment, TeamID side) =>
         moment
             .MenOf(side)
-            .Select(man =>
-                (side, man.playerNum, StatsPositionConverter.ConvertPosition(moment.Turned(man.personState.run.position(0f))))
-            );
+            .Select(man => (side, man.playerNum, StatsPositionConverter.ConvertPosition(moment.Turned(man.personState.run.position(0f)))));
 }
