@@ -18,7 +18,7 @@ public sealed record MatchSweep(string Name, bool IsInstruction, IReadOnlyList<(
                 if (MatchSettings.ReadTuning(setting) is { } tune)
                     values.Add((value, input => tune(input.setup)));
                 else if (MatchSettings.ReadInstruction(setting) is { } instruct)
-                    values.Add((value, input => instruct(input.fixture.home.inst)));
+                    values.Add((value, input => Lead(input.fixture.home, instruct)));
                 else
                     break;
             }
@@ -27,5 +27,12 @@ public sealed record MatchSweep(string Name, bool IsInstruction, IReadOnlyList<(
         }
         faults.Add($"{text} is no sweep: mentality=1,3,5 or SHOOT_WEIGHT=2000,3000 would be.");
         return null;
+    }
+
+    /// <summary>A manager would change what he finds, so the side is led as a user leads it who says no more.</summary>
+    private static void Lead(SeFixtureInfoTeamData side, Action<cInstructions> instruct)
+    {
+        side.isAI = false;
+        instruct(side.inst);
     }
 }
