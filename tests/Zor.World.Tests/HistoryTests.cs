@@ -68,6 +68,11 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Store();
         Load();
         Assert.Equal(lines, Lines());
+        var seasons = PlayerSeason.AllOf(game.g_PlayerData[player.Id]);
+        Assert.Equal(
+            [("2024/2025", true, 0), ("2023/2024", false, lines.Count)],
+            seasons.Select(year => (year.Id, year.IsRunning, year.Club.Count))
+        );
 
         List<string> Lines() => game.sqLiteService.careerTbl.SeasonCareerStatsForPlayerId(player.Id, season).ConvertAll(Told);
     }

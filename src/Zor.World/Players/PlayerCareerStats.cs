@@ -51,16 +51,6 @@ public partial class PlayerCareerStats : IPlayerCareerStats
     public List<StatContainer> CompetitionTypeStatsForClub(CompetitionType competitionType, int clubID) =>
         SeasonStats.AllStats.FindAll(entry => entry.CompetitionStatsInfo.Type == competitionType && entry.ClubId == clubID);
 
-    /// <summary>The entries of one season, the running one or one of the past.</summary>
-    public List<StatContainer> CompetitionTypeStats(CompetitionType competitionType, int playerId, int seasonId)
-    {
-        var stats =
-            seasonId == Game.GetInstance().g_season.FindCurrentSeasonID()
-                ? SeasonStats.AllStats
-                : SQLiteService.Current.careerTbl.SeasonCareerStatsForPlayerId(playerId, seasonId);
-        return stats.FindAll(entry => entry.CompetitionStatsInfo.Type == competitionType);
-    }
-
     /// <summary>Closes the season of every player: what he did becomes history.</summary>
     public static void PersistSeasonStats()
     {

@@ -10,8 +10,9 @@ public sealed class PlayerProfilePage : GamePage
 {
     private const int Overview = 0,
         Attributes = 1,
-        Contract = 2,
-        Report = 3;
+        Career = 2,
+        Contract = 3,
+        Report = 4;
 
     private int tab;
 
@@ -21,6 +22,8 @@ public sealed class PlayerProfilePage : GamePage
             tab = Report;
         else if (Subject is PlayerTerms)
             tab = Contract;
+        else if (Subject is PlayerPast)
+            tab = Career;
     }
 
     protected override Control Draw(bool compact)
@@ -31,6 +34,7 @@ public sealed class PlayerProfilePage : GamePage
             int known => known,
             PlayerReport report => report.PlayerID,
             PlayerTerms terms => terms.PlayerID,
+            PlayerPast past => past.PlayerID,
             _ => 0,
         };
         if (!Game.GetInstance().g_PlayerData.TryGetValue(id, out var player))
@@ -49,6 +53,7 @@ public sealed class PlayerProfilePage : GamePage
         {
             Overview => new ProfileOverview(player, gap, compact),
             Attributes => new ProfileAttributes(player, gap, compact),
+            Career => new ProfileCareer(player, compact),
             Report => new ProfileReport(player, gap, compact, PlayerProfileHelpers.Refresh),
             _ => new ProfileContract(player, gap, compact, PlayerProfileHelpers.Refresh),
         };
@@ -61,6 +66,7 @@ public sealed class PlayerProfilePage : GamePage
             {
                 new Tab { Content = Translation.GetText("overview") },
                 new Tab { Content = Translation.GetText("attributes") },
+                new Tab { Content = Translation.GetText("career") },
                 new Tab { Content = Translation.GetText("contract") },
             },
         }.Id("NavigationBar");

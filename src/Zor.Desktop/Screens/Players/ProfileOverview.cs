@@ -125,7 +125,37 @@ public sealed class ProfileOverview : Grid
         double least = Math.Floor(ratings.Min()) - 2,
             most = Math.Ceiling(ratings.Max()) + 2;
         graph.Show([GraphLine.Of(player.Surname, ratings)], new AxisScale(least, most - least));
-        return graph;
+        return new DockPanel { VerticalSpacing = compact ? 4 : 10, Children = { Opinions(), graph } };
+    }
+
+    /// <summary>What the assistant thinks of him, and of the user's own men the coach.</summary>
+    private StackPanel Opinions()
+    {
+        var words = new StackPanel { Spacing = 4, [DockPanel.DockProperty] = Dock.Bottom };
+        Say(
+            Translation.Key("assistant-says"),
+            string.Join(' ', AssistantManagerReport.CreateReport(player.Id).Values.SelectMany(lines => lines))
+        );
+        if (player.IsAtUserClub)
+            Say(
+                Translation.Key("coach-says"),
+                $"{CoachReport.GetCurrentAbilityString(player)} {CoachReport.GetPotentialAbilityString(player)}"
+            );
+        return words;
+
+        void Say(string key, string opinion)
+        {
+            var line = new TextBlock
+            {
+                Classes = { "small", "t2" },
+                Text = Translation.GetText(key, ("Words", opinion)),
+                TextWrapping = Avalonia.Media.TextWrapping.Wrap,
+                TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis,
+                MaxLines = compact ? 1 : 2,
+            };
+            ToolTip.SetTip(line, opinion);
+            words.Children.Add(line);
+        }
     }
 
     private Control Form()
@@ -147,14 +177,18 @@ public sealed class ProfileOverview : Grid
         };
     }
 
-    private Control Feelings() =>
-        PlayerConcernsManager.GetReasons(player) is { Count: > 0 } reasons
+    /// <summary>What lifts and what lowers his mood, and what his chemistry with the team is made of.</summary>
+    private Control Feelings()
+    {
+        List<(bool, string)> reasons = [.. PlayerConcernsManager.GetReasons(player), .. ProfileFacts.Chemistry(player)];
+        return reasons.Count > 0
             ? new ScrollViewer
             {
                 VerticalScrollBarVisibility = Avalonia.Controls.Primitives.ScrollBarVisibility.Auto,
                 Content = new PointList(reasons, compact),
             }
             : new EmptyNote { Title = Translation.GetText("nothing-to-say") };
+    }
 
     private Control Season()
     {
@@ -167,22 +201,21 @@ public sealed class ProfileOverview : Grid
         var entries = club.Concat(country).Where(entry => entry.TotalAppearances > 0).ToList();
         if (entries.Count == 0)
             return new EmptyNote { Title = Translation.GetText("no-matches-yet") };
-        return new Table<StatContainer>(Competitions)
+        var table = new Table<StatContainer>(Competitions)
         {
             Margin = new Thickness(-16, 0),
             IsDense = true,
             Items = entries,
         };
+        table.OnRowPress<StatContainer>(_ =>
+            UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, new PlayerPast(player.Id), forceRedraw: true)
+        );
+        return table;
     }
 
-    private TitleValueList Contract()
+    private ScrollViewer Contract()
     {
         var today = Game.GetInstance().CurrentDate;
-        string status =
-            player.IsFreeAgent ? "free-agent"
-            : player.IsTransferListed ? "transfer-listed"
-            : player.IsOnLoanList ? "loan-listed"
-            : "not-for-sale";
         List<Fact> facts = [new(Translation.GetText("Squad-Value"), MonetaryHelpers.GetValueText(player.Value, true))];
         if (player.HasClub)
         {
@@ -192,21 +225,35 @@ public sealed class ProfileOverview : Grid
                 new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),
             ]);
         }
-        facts.Add(new(Translation.GetText("transfer-status"), Translation.GetText(status)));
-        if (player.IsOnLoan)
-            facts.Add(new(Translation.GetText("on-loan-from"), Club.GetName(player.ParentClubId, false, false)));
-        return new TitleValueList { RowHeight = compact ? 30 : 48, Facts = facts };
+        facts.AddRange(ProfileFacts.Ties(player));
+        return new ScrollViewer
+        {
+            VerticalScrollBarVisibility = Avalonia.Controls.Primitives.ScrollBarVisibility.Auto,
+            Content = new TitleValueList { RowHeight = compact ? 30 : 44, Facts = facts },
+        };
     }
 
     private Grid Condition()
     {
         var rows = new Grid { RowDefinitions = new RowDefinitions("*,*,*,*") };
-        var absence = PlayerTags.Absence(player);
+        var absence = ProfileFacts.Absence(player);
         (string Icon, string Name, string Value, double Part, Avalonia.Media.IBrush Colour)[] lines =
         [
             ("HeartPulse", "fitness-title", $"{view.Fitness:0}%", view.Fitness / 100, Bands.Fitness(view.Fitness)),
-            (Bands.Morale(view.Morale).Face, "Squad-Mor", $"{view.Morale} / 10", view.Morale / 10.0, Bands.Morale(view.Morale).Colour),
-            ("AccountGroupOutline", "team-chemistry", view.ChemistryText, (view.Chemistry ?? 0) / 100.0, Paint.Pos),
+            (
+                Bands.Morale(view.Morale).Face,
+                "Squad-Mor",
+                $"{Player.MoraleValueToString(view.Morale)}, {view.Morale} / 10",
+                view.Morale / 10.0,
+                Bands.Morale(view.Morale).Colour
+            ),
+            (
+                "AccountGroupOutline",
+                "team-chemistry",
+                view.Chemistry is { } chemistry ? $"{Player.TeamChemistryValueToString(chemistry)}, {chemistry}" : view.ChemistryText,
+                (view.Chemistry ?? 0) / 100.0,
+                Paint.Pos
+            ),
         ];
         foreach (var (row, line) in lines.Index())
         {
@@ -251,8 +298,8 @@ public sealed class ProfileOverview : Grid
         rows.Children.Add(
             new TextBlock
             {
-                Classes = { absence == null ? "t2" : "neg", "name" },
-                Text = absence == null ? Translation.GetText("can-play") : $"{Translation.GetText("cannot-play")}: {absence.Text}",
+                Classes = { absence == null ? "t2" : "neg", "wrap" },
+                Text = absence ?? Translation.GetText("can-play"),
                 VerticalAlignment = VerticalAlignment.Center,
                 [RowProperty] = 3,
             }

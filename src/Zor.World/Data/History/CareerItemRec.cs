@@ -14,6 +14,7 @@ public class CareerItemRec
     [AutoIncrement]
     public int Id { get; set; }
 
+    [Indexed]
     public int PlayerId { get; set; }
 
     public int ClubId { get; set; }

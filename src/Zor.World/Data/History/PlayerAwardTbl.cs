@@ -38,6 +38,14 @@ public sealed class PlayerAwardTbl(SQLiteConnection connection) : DataServiceTbl
     public List<PlayerAwardContainer> GetCurrentSeasonAwards(int playerId, string seasonId) =>
         Awards(Rows.Where(row => row.PlayerId == playerId && row.SeasonId == seasonId));
 
+    /// <summary>All that a player has won and that has been announced.</summary>
+    public List<PlayerAwardContainer> AwardsOf(int playerId)
+    {
+        var awards = Awards(Rows.Where(row => row.PlayerId == playerId));
+        awards.RemoveUnannouncedAwards();
+        return awards;
+    }
+
     public List<PlayerAwardContainer> GetLeagueSeasonAwards(int competitionId, int competitionType, string seasonId) =>
         Awards(Rows.Where(row => row.CompetitionId == competitionId && row.CompetitionType == competitionType && row.SeasonId == seasonId));
 

@@ -1,0 +1,93 @@
+namespace Zor.Desktop;
+
+/// <summary>A line in the career of a player: a season with its sum, and below it a competition, a club, a move or an award.</summary>
+/// <param name="Depth">0 for a season, 1 for what belongs to it, 2 for a club within a competition.</param>
+/// <param name="Note">What stands in place of figures.</param>
+public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, StatContainer? Figures = null, string Note = "")
+{
+    /// <summary>The season that a press opens or closes.</summary>
+    public PlayerSeason? Season { get; init; }
+
+    /// <summary>The club that a press opens.</summary>
+    public int ClubID { get; init; }
+
+    public bool IsOpen { get; init; }
+
+    public bool IsTitle { get; init; }
+
+    /// <summary>A season, and what belongs to it when it is open.</summary>
+    public static IEnumerable<CareerLine> Of(PlayerSeason season, bool isOpen, StatsSet set)
+    {
+        yield return new(season.Id, null, 0, season.Total) { Season = season, IsOpen = isOpen };
+        if (!isOpen)
+            yield break;
+        bool hasClubs = season.Club.DistinctBy(entry => entry.ClubId).Count() > 1;
+        foreach (
+            var competition in season
+                .Club.Where(entry => entry.TotalAppearances > 0)
+                .OrderBy(entry => entry.CompetitionStatsInfo.Type)
+                .GroupBy(entry => (entry.CompetitionStatsInfo.Type, entry.CompetitionStatsInfo.Id))
+        )
+        {
+            yield return OfCompetition(season, [.. competition]);
+            // The club that he came to last stands first.
+            if (hasClubs)
+                foreach (var entry in competition.Reverse())
+                    yield return new(Club.GetName(entry.ClubId, false, false), new BadgeRecipe(Looks.Club(entry.ClubId)), 2, entry)
+                    {
+                        ClubID = entry.ClubId,
+                    };
+        }
+        if (set != StatsSet.General)
+            yield break;
+        foreach (var entry in season.Country)
+            yield return OfCompetition(season, [entry]);
+        foreach (var move in season.Moves)
+            yield return OfMove(move);
+        foreach (var award in season.Awards.Where(award => Awards.GetAwardName(award.awardType) != ""))
+            yield return new(Awards.GetAwardName(award.awardType), null, 1, Note: CompetitionOf(award)) { IsTitle = true };
+    }
+
+    private static CareerLine OfCompetition(PlayerSeason season, List<StatContainer> entries)
+    {
+        var (type, id) = (entries[0].CompetitionStatsInfo.Type, entries[0].CompetitionStatsInfo.Id);
+        var kind = type switch
+        {
+            CompetitionType.League => ImageType.League,
+            CompetitionType.Cup => ImageType.Cup,
+            CompetitionType.International => ImageType.InternationalCup,
+            _ => ImageType.ContiComp,
+        };
+        return new(Helpers.GetCompetitionName((int)type, id), Looks.Of(kind, id), 1, StatContainer.SumOf(entries))
+        {
+            IsTitle = entries.Exists(season.HasWon),
+        };
+    }
+
+    private static CareerLine OfMove(Transfer move)
+    {
+        string to = move.ClubBidFromId > 0 ? Club.GetName(move.ClubBidFromId, false, false) : Translation.GetText("free-agent"),
+            from = move.ClubBidToId > 0 ? Club.GetName(move.ClubBidToId, false, false) : Translation.GetText("free-agent"),
+            price = move.Type switch
+            {
+                eType.Retired => Translation.GetText("retired"),
+                eType.Loan => Translation.GetText("loan"),
+                _ when move.Amount == 0 => Translation.GetText("free-move"),
+                _ => MonetaryHelpers.GetValueText(move.Amount, true),
+            };
+        return new(
+            move.Type == eType.Retired ? from : $"{from} → {to}",
+            move.ClubBidFromId > 0 ? new BadgeRecipe(Looks.Club(move.ClubBidFromId)) : null,
+            1,
+            Note: $"{TimeDateHelpers.FormatShortDateForVersion(move.Date)}, {price}"
+        )
+        {
+            ClubID = Math.Max((int)move.ClubBidFromId, 0),
+        };
+    }
+
+    private static string CompetitionOf(PlayerAwardContainer award) =>
+        award.compType == 0 && award.compId == 0
+            ? Club.GetName(award.clubId, false, false)
+            : Helpers.GetCompetitionName(award.compType, award.compId);
+}

@@ -1,0 +1,170 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>What a player has done in every season: clubs, competitions, moves and awards, and the sum of it all.</summary>
+public sealed class ProfileCareer : Border
+{
+    private static readonly (string Name, (StatType Type, string Heading)[] Figures)[] Sets =
+    [
+        (
+            Translation.Key("general"),
+            [
+                (StatType.Appearances, Translation.Key("Squad-Apps")),
+                (StatType.Goal, Translation.Key("Squad-GoalsScored")),
+                (StatType.Assist, Translation.Key("Squad-Assists")),
+                (StatType.ManOfTheMatch, Translation.Key("DuV")),
+                (StatType.MinutesPlayed, Translation.Key("minutes-played")),
+                (StatType.AveragePerformance, Translation.Key("Squad-AvgPerformance")),
+                (StatType.Yellows, Translation.Key("player-yellow-cards")),
+                (StatType.Reds, Translation.Key("player-red-cards")),
+            ]
+        ),
+        (
+            Translation.Key("attacking"),
+            [
+                (StatType.FoulsWon, Translation.Key("career-fouls-won")),
+                (StatType.ShotsOnGoal, Translation.Key("shots-on-target")),
+                (StatType.Goal, Translation.Key("Squad-GoalsScored")),
+                (StatType.PassesMade, Translation.Key("career-passes")),
+                (StatType.PassesReceived, Translation.Key("career-received")),
+                (StatType.Crosses, Translation.Key("career-crosses")),
+                (StatType.Dribbles, Translation.Key("career-dribbles")),
+                (StatType.DistanceDribbled, Translation.Key("career-dribbled")),
+                (StatType.Sprints, Translation.Key("career-sprints")),
+            ]
+        ),
+        (
+            Translation.Key("defending"),
+            [
+                (StatType.FoulsConceded, Translation.Key("career-fouls")),
+                (StatType.TacklesMade, Translation.Key("career-tackles")),
+                (StatType.ChallengesWon, Translation.Key("career-duels-won")),
+                (StatType.ChallengesLost, Translation.Key("career-duels-lost")),
+                (StatType.Intercepts, Translation.Key("career-interceptions")),
+                (StatType.Smothers, Translation.Key("career-smothers")),
+                (StatType.Clearances, Translation.Key("career-clearances")),
+                (StatType.CleanSheets, Translation.Key("clean-sheets")),
+            ]
+        ),
+    ];
+
+    private readonly PlayerData player;
+    private readonly List<PlayerSeason> seasons;
+    private readonly HashSet<PlayerSeason> open;
+    private readonly Decorator table = new();
+    private StatsSet set;
+
+    public ProfileCareer(PlayerData player, bool compact)
+    {
+        this.player = player;
+        seasons = PlayerSeason.AllOf(player);
+        open = [.. seasons.Where(season => season.IsRunning)];
+        Classes.Add("panel");
+        ClipToBounds = true;
+        var head = new DockPanel
+        {
+            Height = compact ? 48 : 60,
+            Margin = new Thickness(16, 0),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        // More than the usual figures is known of the user's own men alone.
+        if (player.IsAtUserClub)
+            head.Children.Add(Choice());
+        head.Children.Add(
+            new TextBlock
+            {
+                Classes = { "panelTitle" },
+                Text = Translation.GetText("season-by-season"),
+                VerticalAlignment = VerticalAlignment.Center,
+            }
+        );
+        Child = new DockPanel { Children = { head, table } };
+        Draw();
+    }
+
+    private Tabs Choice()
+    {
+        var tabs = new Tabs
+        {
+            Classes = { "segments" },
+            VerticalAlignment = VerticalAlignment.Center,
+            ItemsSource = Sets.Select(set => Translation.GetText(set.Name)).ToArray(),
+            SelectedIndex = 0,
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("StatsView");
+        tabs.SelectionChanged += (_, _) =>
+            UI.Current?.Look(() =>
+            {
+                set = (StatsSet)Math.Max(0, tabs.SelectedIndex);
+                Draw();
+            });
+        return tabs;
+    }
+
+    private void Draw()
+    {
+        var lines = new Table<CareerLine>([
+            Columns.Of<CareerLine, CareerCell>(
+                "Line",
+                "gn-Season",
+                420,
+                (cell, line) => cell.Show(line),
+                0,
+                align: HorizontalAlignment.Left
+            ),
+            .. Sets[(int)set]
+                .Figures.Select(
+                    (figure, place) =>
+                        Columns.Text<CareerLine>(
+                            figure.Type.ToString(),
+                            figure.Heading,
+                            88,
+                            line => line.Figures is { } figures ? Write(figures, figure.Type) : "",
+                            place < 3 ? 0 : place
+                        ) with
+                        {
+                            Align = HorizontalAlignment.Right,
+                            Key = null,
+                        }
+                ),
+        ])
+        {
+            Items = Lines(),
+            IsOwn = line => line is { Depth: 0, Season: null },
+        };
+        lines.OnRowPress<CareerLine>(Press);
+        table.Child = lines;
+    }
+
+    /// <summary>The sum of the career is known for the usual figures; the others are those of the newest season.</summary>
+    private List<CareerLine> Lines() =>
+        set == StatsSet.General
+            ?
+            [
+                .. seasons.SelectMany(season => CareerLine.Of(season, open.Contains(season), set)),
+                new CareerLine(Translation.GetText("career-total"), null, 0, StatContainer.SumOf(seasons.Select(season => season.Total))),
+            ]
+            : [.. seasons.Take(1).SelectMany(season => CareerLine.Of(season, isOpen: true, set))];
+
+    private void Press(CareerLine line)
+    {
+        if (line.ClubID > 0)
+            UI.GetInstance().OpenClub(line.ClubID);
+        if (line.Season is not { } season || set != StatsSet.General)
+            return;
+        if (!open.Remove(season))
+            open.Add(season);
+        UI.GetInstance().Look(() => ((Table<CareerLine>)table.Child!).Items = Lines());
+    }
+
+    private static string Write(StatContainer figures, StatType type) =>
+        type switch
+        {
+            StatType.Appearances => $"{figures.GetStat(StatType.Appearances)} ({figures.GetStat(StatType.SubstituteAppearances)})",
+            StatType.AveragePerformance => figures.GetAveragePerformance(0).ToString("0.00", AppState.Culture),
+            _ => figures.GetStat(type).ToString("N0", AppState.Culture),
+        };
+}

@@ -1,0 +1,96 @@
+namespace Zor.Desktop;
+
+/// <summary>What binds a player, what keeps him from playing and how he has settled, in words.</summary>
+public static class ProfileFacts
+{
+    private static TransfersController Market => TransfersController.GetInstance();
+
+    /// <summary>Where he stands on the market: agreed moves, loans and their price, and who else wants him.</summary>
+    public static IEnumerable<Fact> Ties(PlayerData player)
+    {
+        var move = Market.GetPendingTransfer(player.Id);
+        string status =
+            player.IsFreeAgent ? Translation.GetText("free-agent")
+            : move != null
+                ? Translation.GetText(
+                    "goes-to-club-on",
+                    ("Club", Club.GetName(move.ClubBidFromId, false, false)),
+                    ("Date", TimeDateHelpers.FormatShortDateForVersion(move.Date))
+                )
+            : player.IsTransferListed ? Translation.GetText("transfer-listed")
+            : player.IsOnLoanList ? Translation.GetText("loan-listed")
+            : Translation.GetText("not-for-sale");
+        yield return new(Translation.GetText("transfer-status"), status);
+        if (player.IsOnLoan)
+        {
+            yield return new(Translation.GetText("on-loan-from"), Club.GetName(player.ParentClubId, false, false));
+            yield return new(Translation.GetText("loan-until"), TimeDateHelpers.FormatShortDateForVersion(player.LoanReturnDate));
+            if (player.OptionToBuyFee is > 0 and var fee)
+                yield return new(Translation.GetText("price-to-keep"), MonetaryHelpers.GetValueText(fee, true));
+        }
+        if (Interested(player) is { Count: > 0 } clubs)
+            yield return new(Translation.GetText("interested-clubs"), string.Join(", ", clubs));
+    }
+
+    /// <summary>Until when he is missing and for how many matches; null when he can play.</summary>
+    public static string? Absence(PlayerData player)
+    {
+        if (PlayerTags.Absence(player) is not { } absence)
+            return null;
+        if (player.IsInjured)
+            return Translation.GetText(
+                "injured-until",
+                ("Injury", player.InjuryName),
+                ("Date", TimeDateHelpers.FormatShortDateForVersion(player.InjuryReturnDate)),
+                ("Number", Missed(player, player.InjuryReturnDate).ToString(AppState.Culture))
+            );
+        return
+            FixtureListHelpers.GetNextFixtureForTeam(player.ClubId, GameMode.Club)?.fixture is { } next
+            && player.SuspendedNumGames(player.AssociationID, next.competitiontype, next.CompetitionID) is > 0 and var ban
+            ? Translation.GetText("banned-for", ("Number", ban.ToString(AppState.Culture)))
+            : $"{Translation.GetText("cannot-play")}: {absence.Text}";
+    }
+
+    /// <summary>What his chemistry with the team is made of; what is low can be worked on.</summary>
+    public static IEnumerable<(bool IsGood, string Text)> Chemistry(PlayerData player)
+    {
+        if (!player.IsAtUserClub || player.FindStatusInfo()?.Cohesion is not { } cohesion)
+            yield break;
+        var most = PlayerTeamCohesion.PercentageDistribution;
+        yield return Part("character", cohesion.RGYBAmount, most.Colours, cohesion.RGYBAmount >= most.Colours * .8f);
+        yield return Part("matches", cohesion.MatchAmount, most.Matches, cohesion.MatchAmount >= most.Matches / 2f);
+        yield return Part("drills", cohesion.TrainingAmount, most.Training, cohesion.TrainingAmount >= most.Training / 2f);
+        if (PlayerTeamCohesion.ManagerAmount is > 0 and var yours)
+            yield return (true, Translation.GetText("chemistry-manager", ("Number", yours.ToString("0", AppState.Culture))));
+    }
+
+    [TextFamily("chemistry-", "character-good", "character-low", "matches-good", "matches-low", "drills-good", "drills-low")]
+    private static (bool, string) Part(string part, float amount, int most, bool isGood)
+    {
+        string verdict = isGood ? "good" : "low";
+        return (
+            isGood,
+            Translation.GetText(
+                $"chemistry-{part}-{verdict}",
+                ("Number", amount.ToString("0", AppState.Culture)),
+                ("Most", most.ToString(AppState.Culture))
+            )
+        );
+    }
+
+    private static List<string> Interested(PlayerData player)
+    {
+        var bidders = Market.TransferBidManager.UnprocessedBidForPlayer(player.Id).Select(bid => bid.ClubBidFromId).ToList();
+        short user = Game.GetCurrentUserClubID();
+        if (bidders.Count == 0 && Market.LoanManager.HasMadeLoanBid(player.Id, user))
+            bidders.Add(user);
+        return [.. bidders.Distinct().Select(club => Club.GetName(club, false, false))];
+    }
+
+    private static int Missed(PlayerData player, DateTime back) =>
+        player.HasClub
+            ? Game.GetInstance()
+                .g_season.Schedule.Index.OfTeamBetween(player.ClubId, GameMode.Club, Game.GetInstance().CurrentDate, back)
+                .Count()
+            : 0;
+}
