@@ -15,6 +15,7 @@ public sealed class SideBar : Border
     private readonly StackPanel rows = new();
     private readonly List<(SideBarRow Row, Button Button, Border Mark, CountBlob Waiting)> buttons = [];
     private (SideBarRow[][] Rows, bool LeadsClub)? drawn;
+    private CountBlob presents = new();
 
     public SideBar(UI hub, bool compact)
     {
@@ -34,6 +35,7 @@ public sealed class SideBar : Border
             drawn = now;
             Fill(SideBarRow.Now);
         }
+        presents.Count = Earnings.Waiting;
         foreach (var (row, button, mark, waiting) in buttons)
         {
             bool isLit = row.IsLitOn(hub.g_currentscreen);
@@ -71,14 +73,14 @@ public sealed class SideBar : Border
                 rows.Children.Add(Row(row));
         }
         rows.Children.Add(Line());
-        rows.Children.Add(
-            Plain(
-                "ShoppingOutline",
-                Translation.GetText("shop"),
-                "shop",
-                () => hub.WhenFree(() => ShopModalController.Open(ShopModalController.ScreenTypes.Front))
-            )
+        var shop = Plain(
+            "ShoppingOutline",
+            Translation.GetText("shop"),
+            "shop",
+            () => hub.WhenFree(() => ShopModalController.Open(ShopModalController.ScreenTypes.Front))
         );
+        shop.Children.Add(presents = Blob());
+        rows.Children.Add(shop);
         rows.Children.Add(Plain("CogOutline", Translation.GetText("settings"), "Settings", () => SettingsModal.Show()));
         if (compact)
             rows.Children.Add(Plain("ChevronDoubleRight", Translation.GetText("show-menu"), "SideMenuButton", hub.Frame.ToggleSideBar));
@@ -97,7 +99,16 @@ public sealed class SideBar : Border
             Margin = new Thickness(0, 8),
         };
         holder.Children.Add(mark);
-        var waiting = new CountBlob
+        var waiting = Blob();
+        holder.Children.Add(waiting);
+        buttons.Add((row, (Button)holder.Children[0], mark, waiting));
+        return holder;
+    }
+
+    /// <summary>A number beside a row, or at the corner of its icon.</summary>
+    private CountBlob Blob()
+    {
+        var blob = new CountBlob
         {
             IsHitTestVisible = false,
             HorizontalAlignment = HorizontalAlignment.Right,
@@ -105,10 +116,8 @@ public sealed class SideBar : Border
             Margin = new Thickness(0, 0, compact ? 1 : 20, 0),
         };
         if (compact)
-            waiting.Padding = new Thickness(3, 0);
-        holder.Children.Add(waiting);
-        buttons.Add((row, (Button)holder.Children[0], mark, waiting));
-        return holder;
+            blob.Padding = new Thickness(3, 0);
+        return blob;
     }
 
     private Panel Plain(string icon, string name, string id, Action press)

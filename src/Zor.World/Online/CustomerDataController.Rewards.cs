@@ -63,6 +63,21 @@ public static partial class CustomerDataController
         && GetFreePackEndTime() - ToDateTime(User.RewardVideoFreePackDate)
             > TimeSpan.FromHours(CustomerDataHolder.Metadata.HoursBetweenFreePacks);
 
+    /// <summary>Credits for a goal that the user has reached, once for each.</summary>
+    public static void GiveChallengeReward(string challenge, Action<long> given) =>
+        Ask(
+            DataTitles.giveChallengeReward,
+            new JsonObject { ["rewardcode"] = challenge },
+            reply =>
+            {
+                User.GivenRewards.Add(challenge);
+                var reward = RewardIn(reply);
+                Take(reward, "objective");
+                given(reward.Credits);
+            },
+            _ => { }
+        );
+
     /// <summary>Opens the pack that waits every few hours.</summary>
     /// <param name="isForAdvert">Opens the one for an advert instead.</param>
     public static void OpenFreePack(Action<DailyLoginRewardsContents?> handler, bool isForAdvert = false)
@@ -80,6 +95,7 @@ public static partial class CustomerDataController
                 if (isForAdvert)
                     User.RewardVideoFreePackDate = ServerTime.ToTimestamp();
                 Take(given = RewardIn(reply), "freePack");
+                NotificationController.ScheduleFreePackNotification();
             },
             _ => handler(given)
         );

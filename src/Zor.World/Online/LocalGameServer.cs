@@ -27,6 +27,9 @@ public sealed partial class LocalGameServer : IGameServer
             DataTitles.registerDailyLoginDay => RegisterLogin(),
             DataTitles.claimDailyLogin => ClaimLogin(request),
             DataTitles.GiveIngameReward => GiveReward(request),
+            DataTitles.giveChallengeReward => User.GivenRewards.Contains(request["rewardcode"]!.GetValue<string>())
+                ? Refused()
+                : new JsonObject { ["reward"] = RewardOf(Prices.ObjectiveCredits, 0, 0) },
             DataTitles.ProcessPredictions => TakePredictions(request),
             DataTitles.ClaimPredictionsPrize => PayPrize(request),
             DataTitles.managerLevelUp or DataTitles.serverSaveData => [],

@@ -26,6 +26,9 @@ public sealed class MetaDataContainer
     /// <summary>Credits for a match day that was foretold right.</summary>
     public int PredictionPrize { get; set; }
 
+    /// <summary>Credits for an objective of the board.</summary>
+    public int ObjectiveCredits { get; set; }
+
     /// <summary>In how many of a hundred months the user gets a hint.</summary>
     public int MonthlyHintPercent { get; set; }
 

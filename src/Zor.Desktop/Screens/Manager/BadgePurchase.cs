@@ -44,12 +44,12 @@ public static class BadgePurchase
         return button;
     }
 
-    /// <summary>Buys every badge up to one, and says so when the credits are too few.</summary>
+    /// <summary>Buys every badge up to one, or shows where more credits come from.</summary>
     public static void Buy(ManagerBadge badge, Action changed)
     {
         if (!CustomerDataController.HasEnoughCredits(UserManagerReputation.PriceOf(badge)))
         {
-            ToastController.Instance.ShowToast(Translation.GetText("not-enough-credits"), ToastKind.Bad);
+            InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Credits, UserManagerReputation.PriceOf(badge));
             return;
         }
         UserManagerReputation.PurchaseBadge(

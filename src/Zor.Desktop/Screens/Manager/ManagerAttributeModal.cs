@@ -90,7 +90,10 @@ public class ManagerAttributeModal : Border
     {
         if (!CustomerDataController.HasEnoughCredits(UserManagerProfileController.AttributeResetCost))
         {
-            ToastController.Instance.ShowToast(Translation.GetText("not-enough-credits"), ToastKind.Bad);
+            InsufficientBoostCreditModal.Open(
+                InsufficientBoostCreditModal.CurrencyType.Credits,
+                UserManagerProfileController.AttributeResetCost
+            );
             return;
         }
         UserManagerProfileController.ResetAttributes(() =>

@@ -70,5 +70,6 @@ public static class PracticeMode
         OnlineServices.Notifier = new WindowNotifier();
         OnlineServices.Analytics = new AnalyticsFile(DataFolder.PathOf(Events));
         OnlineServices.SignIn = new LocalSignIn();
+        NotificationController.ScheduleNotificationsForFirstTime();
     }
 }

@@ -2,36 +2,62 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>Delivers reminders as messages in the window, as long as it is open.</summary>
+/// <summary>Delivers reminders as messages in the window. Those that came due while it was closed wait for it.</summary>
 public sealed class WindowNotifier : INotifier
 {
-    private readonly Dictionary<int, DispatcherTimer> waiting = [];
+    private const string Setting = "reminders";
 
-    public void Schedule(int type, TimeSpan delay, string title, string body) =>
+    private static readonly TimeSpan Step = TimeSpan.FromSeconds(20);
+
+    private readonly DispatcherTimer clock = new() { Interval = Step };
+    private readonly List<Reminder> waiting = StoredSettingSerializer.Load<List<Reminder>>(Setting) ?? [];
+
+    public WindowNotifier()
+    {
+        clock.Tick += (_, _) => Deliver();
+        clock.Start();
+    }
+
+    public void Schedule(int type, TimeSpan delay, string title, string body)
+    {
+        long due = (CustomerDataController.ServerTime + delay).ToTimestamp();
+        Change(() =>
+        {
+            waiting.RemoveAll(reminder => reminder.Type == type);
+            waiting.Add(
+                new Reminder
+                {
+                    Type = type,
+                    Due = due,
+                    Title = title,
+                    Body = body,
+                }
+            );
+        });
+    }
+
+    public void Cancel(int type) => Change(() => waiting.RemoveAll(reminder => reminder.Type == type));
+
+    public void Stop() => clock.Stop();
+
+    /// <summary>One at a time, or nobody could read them.</summary>
+    private void Deliver()
+    {
+        long now = CustomerDataController.ServerTime.ToTimestamp();
+        if (waiting.Find(reminder => reminder.Due <= now) is not { } due)
+            return;
+        ToastController.Instance.ShowToast($"{due.Title}: {due.Body}");
+        Cancel(due.Type);
+    }
+
+    // The calendar's worker asks for reminders, too.
+    private void Change(Action change) =>
         Dispatcher.UIThread.Post(() =>
         {
-            Drop(type);
-            var timer = new DispatcherTimer { Interval = delay > TimeSpan.Zero ? delay : TimeSpan.FromSeconds(1) };
-            timer.Tick += (_, _) =>
-            {
-                Drop(type);
-                ToastController.Instance.ShowToast($"{title}: {body}");
-            };
-            waiting[type] = timer;
-            timer.Start();
+            // The practice has ended meanwhile, and the settings are others.
+            if (!clock.IsEnabled)
+                return;
+            change();
+            StoredSettingSerializer.Save(Setting, waiting);
         });
-
-    public void Cancel(int type) => Dispatcher.UIThread.Post(() => Drop(type));
-
-    public void Stop()
-    {
-        foreach (int type in waiting.Keys.ToList())
-            Drop(type);
-    }
-
-    private void Drop(int type)
-    {
-        if (waiting.Remove(type, out var timer))
-            timer.Stop();
-    }
 }

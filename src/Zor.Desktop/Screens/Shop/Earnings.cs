@@ -5,6 +5,12 @@ public static class Earnings
 {
     private static UserDataContainer User => CustomerDataController.CustomerDataHolder.Userdata;
 
+    /// <summary>How much there is to take at once.</summary>
+    public static int Waiting =>
+        (CustomerDataController.ServerTime >= CustomerDataController.GetFreePackEndTime() ? 1 : 0)
+        + DailyLoginModal.Claimable.Count()
+        + (Game.LedClubID != 0 && PredictorController.Latest is { Claimed: false } made && PredictorController.IsRight(made) ? 1 : 0);
+
     /// <param name="changed">Something was given, and what shows it is drawn anew.</param>
     public static List<ProductPanel> All(Action changed) =>
         Game.LedClubID == 0

@@ -7,19 +7,6 @@ public sealed class SpotlightRefreshModal : Border
 {
     private static readonly ModalRow Row = new("Modals/SpotlightRefreshModal", Translation.Key("spotlight-refreshed"));
 
-    private static DateTime next;
-
-    /// <summary>Whether the players have changed since the user began to play, or was last told.</summary>
-    public static bool IsDue
-    {
-        get
-        {
-            var before = next;
-            next = SpotlightController.NextChange;
-            return before != default && before != next;
-        }
-    }
-
     public static void Open()
     {
         var modal = ModalController.Instance.Show<SpotlightRefreshModal>(Row);

@@ -87,6 +87,10 @@ public abstract class ClubObjectivesData
         game.ManagedClubProfile.CurrentClubConfidence.CalculateObjectivesCompleteBoardConfidence(Length);
         game.CurrentManagedClub.Balance += Reward;
         AnalyticsController.LogEvent($"objectiveComplete{Length}", Description);
+        CustomerDataController.GiveChallengeReward(
+            $"{Save.saveUID} {Description}",
+            credits => Helpers.ShowToast(Translation.GetText("objective-credits", ("Credits", $"{credits}")))
+        );
         var backer = game.ManagedClubProfile.CurInvestorObjective;
         if (game.IsCreateClubSave && backer.Objective == this)
             backer.PayCompletionReward();

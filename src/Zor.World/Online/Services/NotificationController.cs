@@ -3,20 +3,59 @@ namespace Zor.World;
 /// <summary>Reminders at a later hour, where somebody delivers them.</summary>
 public static class NotificationController
 {
-    private const int NextMatch = 100;
+    public const int TYPE_FREE_PACK_4_HOURS = 1;
+    public const int TYPE_NEXT_MATCH_12_HOURS = 101;
+    public const int TYPE_NEW_OFFER_12 = 401;
 
-    private static readonly TimeSpan BeforeNextMatch = TimeSpan.FromHours(1);
+    private const string FirstTime = "HasScheduledNotifications";
+    private const int OfferHours = 12;
+
+    private static readonly int[] FreePackHours = [4, 12, 24];
+
+    private static readonly int[] NextMatchHours = [12, 24, 48, 72];
 
     public static void CancelNotificationByType(int type) => OnlineServices.Notifier?.Cancel(type);
 
     public static void ScheduleNotification(TimeSpan delay, string title, string body, int type) =>
         OnlineServices.Notifier?.Schedule(type, delay, title, body);
 
-    public static void ScheduleNextMatchReminders(string club, string opponent) =>
-        OnlineServices.Notifier?.Schedule(
-            NextMatch,
-            BeforeNextMatch,
-            Translation.GetText("next-match"),
-            Translation.GetText("next-match-waits", ("Home", club), ("Away", opponent))
+    /// <summary>What a user is reminded of before he has done anything.</summary>
+    public static void ScheduleNotificationsForFirstTime()
+    {
+        if (Settings.GetInt(FirstTime) != 0)
+            return;
+        Settings.SetInt(FirstTime, 1);
+        ScheduleFreePackNotification();
+        ScheduleNotification(
+            TimeSpan.FromHours(OfferHours),
+            Constants.GameNameLong,
+            Translation.GetText("push-notification-special-offer-2"),
+            TYPE_NEW_OFFER_12
         );
+    }
+
+    /// <summary>The next pack waits in some hours.</summary>
+    public static void ScheduleFreePackNotification()
+    {
+        for (int i = 0; i < FreePackHours.Length; i++)
+            ScheduleNotification(
+                TimeSpan.FromHours(FreePackHours[i]),
+                Translation.GetText("free-bonus"),
+                Translation.GetText("you-have-a-free-pack"),
+                TYPE_FREE_PACK_4_HOURS + i
+            );
+    }
+
+    /// <summary>The next match waits, and says so less and less often.</summary>
+    [TextFamily("push-notification-next-match-", "1", "2", "3", "4")]
+    public static void ScheduleNextMatchReminders(string club, string opponent)
+    {
+        for (int i = 0; i < NextMatchHours.Length; i++)
+            ScheduleNotification(
+                TimeSpan.FromHours(NextMatchHours[i]),
+                Constants.GameNameLong,
+                Translation.GetText($"push-notification-next-match-{i + 1}", ("YourClub", club), ("ClubName", opponent)),
+                TYPE_NEXT_MATCH_12_HOURS + i
+            );
+    }
 }
