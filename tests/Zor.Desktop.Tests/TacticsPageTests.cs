@@ -53,7 +53,6 @@ public sealed class TacticsPageTests : IDisposable
     public void TheNewsOfOneMatchDoesNotCoverTheNext()
     {
         var hub = CareerWindow.Begin();
-        var fixture = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)!.fixture;
         var first = Begin();
         first.PlayToEnd();
         hub.ChangeScreen(Constants.MATCH_SCREEN, first);
@@ -65,14 +64,42 @@ public sealed class TacticsPageTests : IDisposable
 
         Assert.Null(hub.Frame.FindShown("ToReport"));
         Assert.NotNull(hub.Frame.FindShown("TacticsBtn"));
+    }
 
-        SeController Begin()
+    [AvaloniaFact]
+    public void TheAssistantsButtonOpensTheSideWithHisChange()
+    {
+        var hub = CareerWindow.Begin();
+        var match = Begin(45 * 60);
+        while (match.Assistant.Advice.Shown is not { warningContent: ShoutContent.RatingComparison })
         {
-            var game = Game.GetInstance();
-            fixture.PreFixture(fixture.Time);
-            var setup = new cMatchSetup();
-            (setup.periods.halfTime, setup.periods.fullTime) = (60, 120);
-            return new(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, 7, game.g_tm[0], game.g_tm[1]), setup);
+            match.Update(.25);
+            match.EndBreak();
         }
+        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
+        match.PauseGame();
+        window.Test.Pass(.2);
+        Assert.NotNull(hub.Frame.FindShown("Advice"));
+
+        ((Button)hub.Frame.FindShown("AdviceAction")!).Press();
+        window.Test.Settle();
+
+        Assert.NotNull(hub.Frame.FindShown("ConfirmTactics"));
+        ((Button)hub.Frame.FindShown("ShowOpponent")!).Press();
+        window.Test.Settle();
+        ((Button)hub.Frame.FindShown("CancelTactics")!).Press();
+        window.Test.Pass(.2);
+        Assert.Null(hub.Frame.FindShown("ConfirmTactics"));
+        Assert.False(match.IsMatchPaused);
+    }
+
+    private static SeController Begin(int half = 60)
+    {
+        var game = Game.GetInstance();
+        var fixture = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)!.fixture;
+        fixture.PreFixture(fixture.Time);
+        var setup = new cMatchSetup();
+        (setup.periods.halfTime, setup.periods.fullTime) = (half, 2 * half);
+        return new(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, 7, game.g_tm[0], game.g_tm[1]), setup);
     }
 }

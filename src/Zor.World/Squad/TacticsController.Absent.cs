@@ -5,7 +5,8 @@ public static partial class TacticsController
 {
     private const int Elsewhere = 15;
 
-    private static Fixture? NextMatch =>
+    /// <summary>The match for which the side is made: that of the club, or of the country while the user looks after it.</summary>
+    public static Fixture? NextMatch =>
         Country == null
             ? FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture
             : Country.Data!.NextFixure;

@@ -20,7 +20,7 @@ public sealed class DebugPanel : MatchPanel
         {
             Spacing = 6,
             Margin = new Thickness(16, 0, 16, 8),
-            Children = { watched },
+            Children = { watched, Orders() },
         };
         foreach (var field in typeof(DebugSwitches).GetFields().Where(field => field.FieldType == typeof(bool)))
             rows.Children.Add(Turn(field));
@@ -43,6 +43,38 @@ public sealed class DebugPanel : MatchPanel
             Events {Controller.Events.AllEvents.Count}
             """
         );
+    }
+
+    /// <summary>The next kick goes where the pitch is pressed; with the right button the man on the ball is sent there while all others stand still.</summary>
+    private PitchLines Orders()
+    {
+        var pitch = new PitchLines
+        {
+            Ground = Paint.TurfEdge,
+            LineWidth = 1.5,
+            Height = Width * .6,
+            IsHitTestVisible = true,
+        };
+        ToolTip.SetTip(pitch, "Left: the next kick goes here. Right: the man on the ball goes here, and nobody else moves.");
+        pitch.PointerPressed += (_, e) =>
+        {
+            var at = e.GetPosition(pitch);
+            var place = new v3d(
+                (float)((at.X / pitch.Bounds.Width - .5) * cSoccerEngine.pitchLength),
+                (float)((at.Y / pitch.Bounds.Height - .5) * cSoccerEngine.pitchWidth)
+            );
+            var (match, debug) = (Controller.match, Controller.debug);
+            if (e.GetCurrentPoint(pitch).Properties.IsRightButtonPressed)
+                (debug.debugStandstill, debug.taggedPlayer, debug.refTarget) = (
+                    true,
+                    match.teams[(int)match.Shown.teamInPlay].playerCache[match.Shown.playerOnBall],
+                    place
+                );
+            else
+                debug.orderedKick = place;
+            e.Handled = true;
+        };
+        return pitch;
     }
 
     private DockPanel Turn(FieldInfo field)

@@ -99,7 +99,7 @@ public sealed class ClubProfilePage : GamePage
     }
 
     /// <summary>The side that it would send out with everybody fit.</summary>
-    internal static Border LineUp(Club club, bool compact) => Eleven(new Team(club.ID).lineup, Team.PickFormation(club.ID), compact);
+    private static Border LineUp(Club club, bool compact) => Eleven(new Team(club.ID).lineup, Team.PickFormation(club.ID), compact);
 
     /// <param name="lineUp">Player ids, those of the bench last.</param>
     internal static Border Eleven(IEnumerable<int> lineUp, byte formation, bool compact)

@@ -10,12 +10,12 @@ public sealed class NextOpponentPage : GamePage
 {
     protected override Control Draw(bool compact)
     {
-        short own = Game.GetCurrentUserClubID();
-        if (
-            FixtureListHelpers.GetNextFixtureForTeam(own, GameMode.Club)?.fixture is not { TeamsInitialised: true } fixture
-            || Game.clubData(fixture.OpponentId(own)) is not { } opponent
-        )
+        if (TacticsController.NextMatch is not { TeamsInitialised: true } fixture)
             return new EmptyNote { Title = Translation.GetText("no-next-opponent") };
+        short own = fixture.IsInternationalMode
+            ? Game.GetInstance().InternationalController.ManagedAssociation.Data!.AssociationID
+            : Game.GetCurrentUserClubID();
+        var opponent = Likely(fixture.OpponentId(own), fixture.IsInternationalMode);
         var view = FixtureViews.Of(fixture);
         var day = new StackPanel
         {
@@ -38,16 +38,33 @@ public sealed class NextOpponentPage : GamePage
             ColumnSpacing = FrameSizes.Of(compact).Gap,
             Children =
             {
-                Side(Game.clubData(own)!, ClubProfilePage.Eleven(tactics.lineUp, tactics.inst!.formationid, compact), 0),
-                Side(opponent, ClubProfilePage.LineUp(opponent, compact), 1),
+                Side(NameOf(isOwn: true), ClubProfilePage.Eleven(tactics.lineUp, tactics.inst!.formationid, compact), 0),
+                Side(NameOf(isOwn: false), ClubProfilePage.Eleven(opponent.lineup, opponent.formationid, compact), 1),
             },
         };
         return new DockPanel { VerticalSpacing = compact ? 8 : 12, Children = { meeting, competition, sides } };
+
+        string NameOf(bool isOwn) => (isOwn == (fixture.HomeTeamID == own) ? view.Home! : view.Away!).Name;
     }
 
-    private static DockPanel Side(Club club, Control eleven, int column)
+    /// <summary>The side that a club or a country would send out with everybody fit.</summary>
+    private static Team Likely(short id, bool isCountry)
     {
-        var name = Pose.Text(club.Name, "panelTitle", "name");
+        if (!isCountry)
+            return new Team(id) { formationid = Team.PickFormation(id) };
+        var team = new Team
+        {
+            teamID = id,
+            TeamType = (int)GameMode.International,
+            formationid = (byte)Game.GetInternationalTeam(id)!.FormationID,
+        };
+        Team.PickInternationalTeam(team, team.formationid, Team.PickStrongest, -1, -1, ignoreAvailability: true);
+        return team;
+    }
+
+    private static DockPanel Side(string team, Control eleven, int column)
+    {
+        var name = Pose.Text(team, "panelTitle", "name");
         (name.Margin, name[DockPanel.DockProperty]) = (new Thickness(0, 0, 0, 8), Dock.Top);
         return new DockPanel { Children = { name, eleven }, [Grid.ColumnProperty] = column };
     }
