@@ -51,7 +51,8 @@ public sealed partial class TransferBidManager
     public long PromisedBy(short clubId, int exceptForPlayerId = 0) =>
         TransferBids
             .Where(bid => bid.ClubBidFromId == clubId && bid.PlayerId != exceptForPlayerId && bid.IsUnprocessedBidForPlayer(bid.PlayerId))
-            .Sum(bid => (long)bid.Amount);
+            .Sum(bid => (long)bid.Amount)
+        + Market.PendingTransferList.list.Where(deal => deal.ClubBidFromId == clubId).Sum(deal => (long)deal.Amount);
 
     /// <summary>Bids that a club has to answer.</summary>
     public int WaitingBidCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsUnprocessedBidToClub(clubId));

@@ -67,7 +67,8 @@ public partial class TransfersController
             return false;
         if (player.CacheRating >= Star || player.IsOnShortList)
             return TransferBidManager.PlaceTransferBid(deal);
-        if (!deal.CompletePossibleUndisclosedDeal(true))
+        // He may cost more than he is worth.
+        if (deal.Amount > club.FreeTransferBudget || !deal.CompletePossibleUndisclosedDeal(true))
             return false;
         if (deal.ClubBidToData is { WillSellPlayers: false } seller)
             SellingClubs.RemoveClub(seller.ID);
