@@ -51,12 +51,14 @@ public static class AjaxRequest
     /// <summary>Sends a request. Without a usable answer the user is told, and may have it sent again.</summary>
     /// <param name="callback">Takes the answer, which may be a refusal.</param>
     /// <param name="callBackedVars">Comes back with the answer under "callback".</param>
+    /// <param name="unanswered">Runs each time that no usable answer has come.</param>
     public static void PostAsync(
         JsonObject postData,
         Action<JsonObject> callback,
         DataTitles linkType,
         int timeoutLength = Patience,
-        JsonObject? callBackedVars = null
+        JsonObject? callBackedVars = null,
+        Action? unanswered = null
     )
     {
         var fields = postData.DeepClone().AsObject();
@@ -70,13 +72,16 @@ public static class AjaxRequest
             reply =>
             {
                 if (reply.Error == "" && Read(reply.Body) is { } answer)
+                {
                     callback(answer);
-                else
-                    Shell.Current.ShowConfirmModal(
-                        Translation.GetText("error-server"),
-                        Translation.GetText("error-server-again"),
-                        () => PostAsync(postData, callback, linkType, timeoutLength, callBackedVars)
-                    );
+                    return;
+                }
+                unanswered?.Invoke();
+                Shell.Current.ShowConfirmModal(
+                    Translation.GetText("error-server"),
+                    Translation.GetText("error-server-again"),
+                    () => PostAsync(postData, callback, linkType, timeoutLength, callBackedVars, unanswered)
+                );
             }
         );
     }

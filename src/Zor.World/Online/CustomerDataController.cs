@@ -8,6 +8,9 @@ public static partial class CustomerDataController
 {
     private const string SpendKey = "items";
 
+    /// <summary>What is being paid for. A second press before the answer pays nothing.</summary>
+    private static readonly HashSet<string> Waiting = [];
+
     private static DateTime latest;
 
     public static event Action? OnCreditBalanceChanged;
@@ -105,6 +108,8 @@ public static partial class CustomerDataController
             Refuse();
             return;
         }
+        if (!Waiting.Add(source))
+            return;
         var items = new JsonObject();
         if (credits > 0)
             items["Credits"] = credits;
@@ -114,6 +119,7 @@ public static partial class CustomerDataController
             new JsonObject { [SpendKey] = items.ToJsonString() },
             reply =>
             {
+                Waiting.Remove(source);
                 if (!JsonDataGetSuccess(reply))
                 {
                     Refuse();
@@ -122,7 +128,8 @@ public static partial class CustomerDataController
                 TakeBalances(reply["updatedvalues"]!.AsObject(), source);
                 paid();
             },
-            DataTitles.consumeItem
+            DataTitles.consumeItem,
+            unanswered: () => Waiting.Remove(source)
         );
 
         void Refuse()

@@ -51,7 +51,7 @@ public sealed class ProfileOverview : Grid
                 Children = { Panel("last-matches", Form()), Panel("how-he-feels", Feelings(), column: 1) },
             }
         );
-        Put(2, 1, "condition", Condition());
+        Put(2, 1, "condition", new ConditionPanel(player, view, compact));
     }
 
     private void Put(int column, int row, string title, Control content) => Place(column, row, Panel(title, content));
@@ -231,79 +231,5 @@ public sealed class ProfileOverview : Grid
             VerticalScrollBarVisibility = Avalonia.Controls.Primitives.ScrollBarVisibility.Auto,
             Content = new TitleValueList { RowHeight = compact ? 30 : 44, Facts = facts },
         };
-    }
-
-    private Grid Condition()
-    {
-        var rows = new Grid { RowDefinitions = new RowDefinitions("*,*,*,*") };
-        var absence = ProfileFacts.Absence(player);
-        (string Icon, string Name, string Value, double Part, Avalonia.Media.IBrush Colour)[] lines =
-        [
-            ("HeartPulse", "fitness-title", $"{view.Fitness:0}%", view.Fitness / 100, Bands.Fitness(view.Fitness)),
-            (
-                Bands.Morale(view.Morale).Face,
-                "Squad-Mor",
-                $"{Player.MoraleValueToString(view.Morale)}, {view.Morale} / 10",
-                view.Morale / 10.0,
-                Bands.Morale(view.Morale).Colour
-            ),
-            (
-                "AccountGroupOutline",
-                "team-chemistry",
-                view.Chemistry is { } chemistry ? $"{Player.TeamChemistryValueToString(chemistry)}, {chemistry}" : view.ChemistryText,
-                (view.Chemistry ?? 0) / 100.0,
-                Paint.Pos
-            ),
-        ];
-        foreach (var (row, line) in lines.Index())
-        {
-            var text = new StackPanel
-            {
-                VerticalAlignment = VerticalAlignment.Center,
-                Children =
-                {
-                    new TextBlock { Classes = { "bold" }, Text = Translation.GetText(line.Name) },
-                },
-            };
-            if (!compact)
-                text.Children.Add(new TextBlock { Classes = { "small", "t2" }, Text = line.Value });
-            var bar = new FillBar
-            {
-                Width = 120,
-                FillAmount = line.Part,
-                Fill = line.Colour,
-                VerticalAlignment = VerticalAlignment.Center,
-                [DockPanel.DockProperty] = Dock.Right,
-            };
-            ToolTip.SetTip(bar, line.Value);
-            rows.Children.Add(
-                new DockPanel
-                {
-                    HorizontalSpacing = 14,
-                    Children =
-                    {
-                        new GameIcon
-                        {
-                            Icon = line.Icon,
-                            Size = 22,
-                            Foreground = line.Colour,
-                        },
-                        bar,
-                        text,
-                    },
-                    [RowProperty] = row,
-                }
-            );
-        }
-        rows.Children.Add(
-            new TextBlock
-            {
-                Classes = { absence == null ? "t2" : "neg", "wrap" },
-                Text = absence ?? Translation.GetText("can-play"),
-                VerticalAlignment = VerticalAlignment.Center,
-                [RowProperty] = 3,
-            }
-        );
-        return rows;
     }
 }

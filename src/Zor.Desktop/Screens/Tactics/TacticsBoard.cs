@@ -8,6 +8,7 @@ namespace Zor.Desktop;
 public sealed class TacticsBoard : Panel
 {
     private const int Lost = 15;
+    private const double DoubleClick = .35;
 
     private readonly LineUp pitch = new();
     private readonly Decorator side = new();
@@ -16,6 +17,8 @@ public sealed class TacticsBoard : Panel
     private TacticsSide shown;
     private readonly MatchTactics? match;
     private int chosen = -1;
+    private BoostType boost = BoostType.Fitness;
+    private bool isBoosting;
 
     /// <param name="match">The match in which the side is changed; nobody from outside its line-up can come in then.</param>
     public TacticsBoard(MatchTactics? match = null)
@@ -42,6 +45,8 @@ public sealed class TacticsBoard : Panel
             [.. tactics.lineUp.Select((id, place) => ViewOf(Game.playerData(id), place))],
             match == null ? [.. TacticsController.squadPlayers.Select(player => ViewOf(player, LineUp.FirstReserve))] : null
         );
+        pitch.IsLocked = shown == TacticsSide.Boosts;
+        pitch.Mark(pitch.IsLocked ? player => PlayerBoosts.NeededBy(Game.playerData(player.Id), boost) > 0 : null);
         ShowSide(compact);
         var bar = Bar(tactics, compact);
         DockPanel.SetDock(bar, Dock.Top);
@@ -129,6 +134,7 @@ public sealed class TacticsBoard : Panel
         });
         options.Children.Add(pick);
         options.Children.Add(Toggle(TacticsSide.Saved, Translation.GetText("save"), "ContentSaveOutline", "SaveFormation"));
+        options.Children.Add(Toggle(TacticsSide.Boosts, Translation.GetText("boosts"), "Flash", "BoostsButton"));
 
         var absent = tactics
             .lineUp.Select(Game.playerData)
@@ -240,6 +246,15 @@ public sealed class TacticsBoard : Panel
         {
             TacticsSide.Roles => new RolesPanel(compact),
             TacticsSide.Saved => new SavedFormationsPanel(Redraw),
+            TacticsSide.Boosts => new BoostsPanel(
+                boost,
+                kind =>
+                {
+                    boost = kind;
+                    Redraw();
+                },
+                Redraw
+            ),
             _ => instructions,
         };
         if (shown == TacticsSide.Instructions)
@@ -264,17 +279,40 @@ public sealed class TacticsBoard : Panel
     /// <summary>A second press on a man opens his profile; in a match, which cannot be left, what he can do.</summary>
     private void Choose(int index)
     {
+        if (shown == TacticsSide.Boosts)
+        {
+            Boost(Game.playerData(PlayerAt(index)));
+            return;
+        }
         if (index == chosen && match != null)
             PlayerAttributesModal.Show(match.Edited.lineUp[index]);
         else if (index == chosen)
-            UI.GetInstance()
-                .ChangeScreen(
-                    Constants.PLAYER_PROFILE_SCREEN,
-                    index < LineUp.FirstReserve
-                        ? TacticsController.Current.lineUp[index]
-                        : TacticsController.squadPlayers[index - LineUp.FirstReserve].Id
-                );
+            UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, PlayerAt(index));
         chosen = index == chosen ? -1 : index;
+    }
+
+    private static int PlayerAt(int index) =>
+        index < LineUp.FirstReserve
+            ? TacticsController.Current.lineUp[index]
+            : TacticsController.squadPlayers[index - LineUp.FirstReserve].Id;
+
+    /// <summary>A press spends a boost on him; the second press of a double click does not.</summary>
+    private void Boost(PlayerData player)
+    {
+        pitch.ChosenIndex = -1;
+        if (isBoosting)
+            return;
+        isBoosting = true;
+        Routines.Current.After(DoubleClick, () => isBoosting = false, this);
+        PlayerBoosts.Buy(
+            player,
+            boost,
+            () =>
+            {
+                AudioController.Instance.PlayPlayerBoostSound();
+                Redraw();
+            }
+        );
     }
 
     private void Move(int man, FormationPosData place)

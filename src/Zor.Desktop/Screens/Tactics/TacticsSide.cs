@@ -6,4 +6,5 @@ public enum TacticsSide
     Instructions,
     Roles,
     Saved,
+    Boosts,
 }

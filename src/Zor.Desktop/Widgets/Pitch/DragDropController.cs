@@ -23,6 +23,9 @@ public class DragDropController : Canvas
 
     public Control? objectToDrag { get; private set; }
 
+    /// <summary>Whether parts can only be pressed, and stay where they are.</summary>
+    public bool IsLocked { get; set; }
+
     public Point firstPressCoords { get; private set; }
 
     public Point currentMousePos { get; private set; }
@@ -86,7 +89,7 @@ public class DragDropController : Canvas
 
     private IEnumerable<Wait> Drag(Control part)
     {
-        while (Distance() < Still)
+        while (IsLocked || Distance() < Still)
         {
             yield return Wait.NextFrame;
             pressTime += Routines.Current.RealFrameTime;
@@ -112,7 +115,7 @@ public class DragDropController : Canvas
     {
         if (!draggingObject || objectToDrag is not { } part)
             return;
-        bool moved = part.ZIndex == 1 || Distance() >= Still;
+        bool moved = part.ZIndex == 1 || !IsLocked && Distance() >= Still;
         dragging?.Stop();
         draggingObject = false;
         objectToDrag = null;

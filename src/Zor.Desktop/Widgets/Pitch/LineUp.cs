@@ -23,7 +23,8 @@ public class LineUp : DragDropController
         FullHeight = 624,
         Corner = 6,
         Edge = 16,
-        TitleHeight = 18;
+        TitleHeight = 18,
+        Unmeant = .4;
 
     private readonly PitchLines ground = new()
     {
@@ -139,6 +140,13 @@ public class LineUp : DragDropController
                 tile.Show(reserves![i]);
         }
         InvalidateArrange();
+    }
+
+    /// <summary>Lets those stand out who are meant; without any question everybody is.</summary>
+    public void Mark(Func<PlayerView, bool>? isMeant)
+    {
+        for (int i = 0; i < Starters + tiles.Length; i++)
+            Piece(i).Opacity = isMeant == null || Piece(i).Player is { } player && isMeant(player) ? 1 : Unmeant;
     }
 
     protected override Size MeasureOverride(Size availableSize)

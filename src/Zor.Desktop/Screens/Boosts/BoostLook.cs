@@ -1,0 +1,57 @@
+namespace Zor.Desktop;
+
+/// <summary>How the kinds of boosts are named and shown.</summary>
+public static class BoostLook
+{
+    public static string IconOf(BoostType kind) =>
+        kind switch
+        {
+            BoostType.Fitness => "HeartPulse",
+            BoostType.Morale => "EmoticonHappyOutline",
+            BoostType.Chemistry => "AccountGroupOutline",
+            BoostType.Suspension => "Card",
+            _ => "MedicalBag",
+        };
+
+    public static string NameOf(BoostType kind) =>
+        Translation.GetText(
+            kind switch
+            {
+                BoostType.Fitness => Translation.Key("fitness-title"),
+                BoostType.Morale => Translation.Key("Squad-Mor"),
+                BoostType.Chemistry => Translation.Key("team-chemistry"),
+                BoostType.Suspension => Translation.Key("suspension"),
+                _ => Translation.Key("boost-injury"),
+            }
+        );
+
+    /// <summary>What one boost of the kind does.</summary>
+    public static string EffectOf(BoostType kind) =>
+        Translation.GetText(
+            kind switch
+            {
+                BoostType.Fitness => Translation.Key("boost-fitness-effect"),
+                BoostType.Morale => Translation.Key("boost-morale-effect"),
+                BoostType.Chemistry => Translation.Key("boost-chemistry-effect"),
+                BoostType.Suspension => Translation.Key("boost-suspension-effect"),
+                _ => Translation.Key("boost-injury-effect"),
+            }
+        );
+
+    /// <summary>Where a player would stand after some boosts.</summary>
+    public static string After(PlayerData player, BoostType kind, int count)
+    {
+        int value = PlayerBoosts.After(player, kind, count);
+        return kind switch
+        {
+            BoostType.Morale => $"{value} / {PlayerData.MoraleMax}",
+            BoostType.Chemistry => value.ToString(AppState.Culture),
+            BoostType.Suspension when value == 0 => Translation.GetText("can-play"),
+            BoostType.Suspension when value == 1 => Translation.GetText("misses-one-match"),
+            BoostType.Suspension => Translation.GetText("misses-matches", ("Number", value.ToString(AppState.Culture))),
+            _ => $"{value}%",
+        };
+    }
+
+    public static string Owned => Translation.GetText("boosts-left", ("Number", CustomerDataController.Boosts.ToString("N0", AppState.Culture)));
+}

@@ -1,0 +1,30 @@
+namespace Zor.Desktop;
+
+/// <summary>Everywhere that boosts are spent.</summary>
+public sealed class BoostsGalleryPage() : CareerPage("Spending boosts", Constants.TACTICS_SCREEN, 220)
+{
+    public override IReadOnlyList<GalleryScene> Scenes =>
+        [
+            new("tactics", () => UI.GetInstance().Frame.Node<Avalonia.Controls.Button>("BoostsButton").Press(), .5),
+            new(
+                "squad",
+                () =>
+                {
+                    BoostSquadModal.Open(PlayerBoosts.Squad, () => { });
+                    var first = PlayerBoosts.Squad.First(player => PlayerBoosts.NeededBy(player, BoostType.Fitness) > 0);
+                    ((Avalonia.Controls.Button)ModalController.Instance.Top!.FindShown($"BoostAll{first.Id}")!).Press();
+                },
+                .5
+            ),
+            new(
+                "profile",
+                () =>
+                {
+                    ModalController.Instance.CloseAllModals();
+                    UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, PlayerBoosts.Squad[3].Id);
+                    UI.GetInstance().Frame.Node<Avalonia.Controls.Button>("OpenBoosts").Press();
+                },
+                .5
+            ),
+        ];
+}

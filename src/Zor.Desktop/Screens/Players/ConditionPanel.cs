@@ -1,0 +1,148 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>How fit and happy a player is, and whether he can play. The user's own men can be boosted here.</summary>
+public sealed class ConditionPanel : Decorator
+{
+    private readonly PlayerData player;
+    private readonly PlayerView view;
+    private readonly bool compact;
+    private readonly BoostPlan plan = new();
+    private bool isBoosting;
+
+    public ConditionPanel(PlayerData player, PlayerView view, bool compact)
+    {
+        (this.player, this.view, this.compact) = (player, view, compact);
+        Draw();
+    }
+
+    private void Draw()
+    {
+        var rows = new Grid { RowDefinitions = new RowDefinitions("*,*,*,*,Auto") };
+        Add(0, Line("HeartPulse", BoostType.Fitness, $"{view.Fitness:0}%", view.Fitness / 100, Bands.Fitness(view.Fitness)));
+        var mood = Bands.Morale(view.Morale);
+        string spirits = $"{Player.MoraleValueToString(view.Morale)}, {view.Morale} / {PlayerData.MoraleMax}";
+        Add(1, Line(mood.Face, BoostType.Morale, spirits, (double)view.Morale / PlayerData.MoraleMax, mood.Colour));
+        string settled = view.Chemistry is { } chemistry
+            ? $"{Player.TeamChemistryValueToString(chemistry)}, {chemistry}"
+            : view.ChemistryText;
+        Add(2, Line("AccountGroupOutline", BoostType.Chemistry, settled, (view.Chemistry ?? 0) / 100.0, Paint.Pos));
+        Add(3, Availability());
+        if (PlayerBoosts.IsOwn(player))
+            Add(4, isBoosting ? Answers() : Opener());
+        Child = rows;
+
+        void Add(int row, Control line)
+        {
+            Grid.SetRow(line, row);
+            rows.Children.Add(line);
+        }
+    }
+
+    private DockPanel Line(string icon, BoostType kind, string value, double part, IBrush colour)
+    {
+        var text = Pose.Column(0, Pose.Text(BoostLook.NameOf(kind), "bold"));
+        text.VerticalAlignment = VerticalAlignment.Center;
+        if (!compact && !isBoosting)
+            text.Children.Add(Pose.Text(value, "small", "t2"));
+        Control right;
+        if (isBoosting)
+        {
+            right = Stepper(kind == BoostType.Fitness && player.IsInjured ? BoostType.Injury : kind);
+        }
+        else
+        {
+            right = new FillBar
+            {
+                Width = 120,
+                FillAmount = part,
+                Fill = colour,
+                VerticalAlignment = VerticalAlignment.Center,
+            };
+            ToolTip.SetTip(right, value);
+        }
+        DockPanel.SetDock(right, Dock.Right);
+        return new DockPanel
+        {
+            HorizontalSpacing = 14,
+            Children =
+            {
+                new GameIcon
+                {
+                    Icon = icon,
+                    Size = 22,
+                    Foreground = colour,
+                },
+                right,
+                text,
+            },
+        };
+    }
+
+    private BoostStepper Stepper(BoostType kind) => new(plan, player, kind, Draw) { MinWidth = 120 };
+
+    private Control Availability()
+    {
+        if (isBoosting && PlayerBoosts.BansOf(player) > 0)
+            return Stepper(BoostType.Suspension);
+        string? absence = ProfileFacts.Absence(player);
+        return new TextBlock
+        {
+            Classes = { absence == null ? "t2" : "neg", "wrap" },
+            Text = absence ?? Translation.GetText("can-play"),
+            VerticalAlignment = VerticalAlignment.Center,
+        };
+    }
+
+    private Button Opener()
+    {
+        var button = Pose.Button(Translation.GetText("boost-player"), () => Turn(true), "small").Id("OpenBoosts");
+        button.IsEnabled = PlayerBoosts.Kinds.Any(kind => PlayerBoosts.NeededBy(player, kind) > 0);
+        return button;
+    }
+
+    private DockPanel Answers()
+    {
+        var give = Pose.Button(
+                Translation.GetText("give-boosts", ("Number", plan.Pending.ToString(AppState.Culture))),
+                () =>
+                    plan.Apply(() =>
+                    {
+                        AudioController.Instance.PlayPlayerBoostSound();
+                        PlayerProfileHelpers.Refresh();
+                    }),
+                "primary",
+                "small"
+            )
+            .Id("ApplyBoosts");
+        give.IsEnabled = plan.Pending > 0;
+        var cancel = Pose.Button(Translation.GetText("cancel"), () => Turn(false), "small").Id("HideBoosts");
+        give[DockPanel.DockProperty] = cancel[DockPanel.DockProperty] = Dock.Right;
+        return new DockPanel
+        {
+            HorizontalSpacing = 8,
+            Children =
+            {
+                give,
+                cancel,
+                new TextBlock
+                {
+                    Classes = { "small", "t2", "name" },
+                    Text = BoostLook.Owned,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
+    }
+
+    private void Turn(bool boosting)
+    {
+        isBoosting = boosting;
+        plan.Clear();
+        Draw();
+    }
+}

@@ -1,0 +1,69 @@
+namespace Zor.World;
+
+/// <summary>Boosts that the user means to give to some of his men. They are paid for together.</summary>
+public sealed class BoostPlan
+{
+    private readonly Dictionary<(PlayerData Player, BoostType Kind), int> chosen = [];
+
+    public int Pending => chosen.Values.Sum();
+
+    /// <summary>What the user has beyond those.</summary>
+    public int Available => CustomerDataController.Boosts - Pending;
+
+    public int CountOf(PlayerData player, BoostType kind) => chosen.GetValueOrDefault((player, kind));
+
+    public bool CanAdd(PlayerData player, BoostType kind) => CountOf(player, kind) < PlayerBoosts.NeededBy(player, kind);
+
+    /// <summary>One more; who has none left is told where they come from.</summary>
+    public void Add(PlayerData player, BoostType kind)
+    {
+        if (!CanAdd(player, kind))
+            return;
+        if (Available > 0)
+            chosen[(player, kind)] = CountOf(player, kind) + 1;
+        else
+            CustomerDataController.ShowNotEnoughModal(isCredits: false, Pending + 1);
+    }
+
+    public void Remove(PlayerData player, BoostType kind)
+    {
+        int count = CountOf(player, kind);
+        if (count > 1)
+            chosen[(player, kind)] = count - 1;
+        else
+            chosen.Remove((player, kind));
+    }
+
+    /// <summary>All that a player can use, as far as the user's boosts go.</summary>
+    public void AddAll(PlayerData player)
+    {
+        foreach (var kind in PlayerBoosts.KindsFor(player))
+        {
+            int more = Math.Min(PlayerBoosts.NeededBy(player, kind) - CountOf(player, kind), Available);
+            if (more > 0)
+                chosen[(player, kind)] = CountOf(player, kind) + more;
+        }
+    }
+
+    public void Clear() => chosen.Clear();
+
+    /// <summary>Pays for all of them and gives them.</summary>
+    public void Apply(Action done)
+    {
+        if (Pending == 0)
+            return;
+        var paid = chosen.ToList();
+        CustomerDataController.ConsumeItem(
+            Pending,
+            0,
+            "squadBoosts",
+            () =>
+            {
+                foreach (var ((player, kind), count) in paid)
+                    PlayerBoosts.Give(player, kind, count);
+                Clear();
+                done();
+            }
+        );
+    }
+}

@@ -1,0 +1,192 @@
+namespace Zor.World;
+
+/// <summary>What boosts do for the men of the user's club, or of his national team while he looks after that.</summary>
+public static class PlayerBoosts
+{
+    private const int Full = 100;
+    private const int FitnessOfBoost = 10,
+        ChemistryOfBoost = 10,
+        DaysOfBoost = 7;
+    private const int InternationalAssociation = 2,
+        NoAssociation = 3;
+
+    /// <summary>All kinds, in the order in which they are shown.</summary>
+    public static readonly IReadOnlyList<BoostType> Kinds =
+    [
+        BoostType.Fitness,
+        BoostType.Morale,
+        BoostType.Chemistry,
+        BoostType.Suspension,
+        BoostType.Injury,
+    ];
+
+    private static ManagedAssociation? Country =>
+        Shell.Mode == GameMode.International && Game.GetInstance().ManagesInternationalTeam
+            ? InternationalController.Instance.ManagedAssociation
+            : null;
+
+    /// <summary>Those whom the user leads now.</summary>
+    public static IReadOnlyList<PlayerData> Squad =>
+        (Country is { } country ? country.Data!.Squad.playerData : Game.CurrentUserClubData?.squad.playerData) ?? [];
+
+    public static bool IsOwn(PlayerData player) => StatusOf(player) != null;
+
+    /// <summary>The kinds for one man: whoever is injured is treated, and gets fitter by that.</summary>
+    public static IEnumerable<BoostType> KindsFor(PlayerData player) =>
+        Kinds.Where(kind => kind != (player.IsInjured ? BoostType.Fitness : BoostType.Injury));
+
+    /// <summary>How many boosts of a kind a player can still profit from.</summary>
+    public static int NeededBy(PlayerData player, BoostType kind)
+    {
+        if (StatusOf(player) is not { } status)
+            return 0;
+        return kind switch
+        {
+            BoostType.Injury => player.IsInjured ? Treatments(player, status) : 0,
+            BoostType.Fitness => player.IsInjured ? Treatments(player, status) : Steps(Full - status.Fitness, FitnessOfBoost),
+            BoostType.Morale => Math.Max(0, PlayerData.MoraleMax - MoraleOf(player)),
+            BoostType.Chemistry => Steps(RoomForChemistry(status.Cohesion), ChemistryOfBoost),
+            BoostType.Suspension => BansOf(player),
+            _ => 0,
+        };
+    }
+
+    /// <summary>Where some boosts would bring a player: what he then has of a thing, or the matches that he would still miss.</summary>
+    public static int After(PlayerData player, BoostType kind, int count)
+    {
+        if (StatusOf(player) is not { } status)
+            return 0;
+        return kind switch
+        {
+            BoostType.Morale => Math.Min(MoraleOf(player) + count, PlayerData.MoraleMax),
+            BoostType.Chemistry => (int)(
+                status.Cohesion.Total + Math.Min(count * ChemistryOfBoost, Math.Max(0, RoomForChemistry(status.Cohesion)))
+            ),
+            BoostType.Suspension => Math.Max(0, BansOf(player) - count),
+            _ => Math.Min(status.Fitness + count * FitnessOfBoost, Full),
+        };
+    }
+
+    /// <summary>The matches that he still has to miss in what is played next.</summary>
+    public static int BansOf(PlayerData player) =>
+        Country is { } country
+            ? country.Data!.CurrentOrNextCompetition()?.Suspensions.MatchBanCount(player.Id) ?? 0
+            : ClubBans()?.GetValueOrDefault(player.Id) ?? 0;
+
+    /// <summary>Pays for boosts and gives them to a player. Nobody pays for what would do nothing.</summary>
+    public static void Buy(PlayerData player, BoostType kind, Action done)
+    {
+        if (NeededBy(player, kind) > 0)
+            CustomerDataController.ConsumeItem(
+                1,
+                0,
+                "playerBoost",
+                () =>
+                {
+                    Give(player, kind, 1);
+                    done();
+                }
+            );
+    }
+
+    /// <summary>What boosts that are paid for do.</summary>
+    internal static void Give(PlayerData player, BoostType kind, int count)
+    {
+        if (StatusOf(player) is not { } status || count <= 0)
+            return;
+        switch (kind)
+        {
+            case BoostType.Fitness or BoostType.Injury:
+                player.ApplyFitnessBoost(count * FitnessOfBoost, status);
+                if (player.IsInjured)
+                    Treat(player, status, count);
+                break;
+            case BoostType.Morale:
+                player.ApplyMoraleBoost(count, status);
+                break;
+            case BoostType.Chemistry:
+                GiveChemistry(status.Cohesion, count * ChemistryOfBoost);
+                break;
+            case BoostType.Suspension:
+                Pardon(player.Id, count);
+                break;
+        }
+        AnalyticsController.LogEvent(kind == BoostType.Injury ? "boostHeal" : $"boost{kind}", $"{Shell.Mode}");
+    }
+
+    private static PlayerStatusInfo? StatusOf(PlayerData player) =>
+        Country is { } country ? country.PlayerStatus.GetValueOrDefault(player.Id)
+        : player.IsAtUserClub ? player.FindStatusInfo()
+        : null;
+
+    private static int MoraleOf(PlayerData player) =>
+        Math.Min(player.Morale + (Country == null ? 0 : StatusOf(player)?.moraleBoost ?? 0), PlayerData.MoraleMax);
+
+    private static int Steps(double room, int step) => Math.Max(0, (int)Math.Ceiling(room / step));
+
+    /// <summary>It ends when its time is up, or when he is wholly fit.</summary>
+    private static int Treatments(PlayerData player, PlayerStatusInfo status) =>
+        Math.Max(1, Math.Min(Steps(player.InjuryDaysLeft, DaysOfBoost), Steps(Full - status.Fitness, FitnessOfBoost)));
+
+    private static void Treat(PlayerData player, PlayerStatusInfo status, int count)
+    {
+        var register = Game.GetInstance().g_injuredPlayers;
+        if (status.Fitness >= Full)
+            register.Recovered(player.Id);
+        else
+            register.ReduceInjuryLength(player.Id, -DaysOfBoost * count);
+    }
+
+    private static double RoomForChemistry(PlayerTeamCohesion cohesion)
+    {
+        if (cohesion.Total >= Full)
+            return 0;
+        if (cohesion is InternationalPlayerTeamCohesion)
+            return Full - cohesion.Total;
+        var (_, matches, training) = PlayerTeamCohesion.PercentageDistribution;
+        return Math.Min(Full - cohesion.Total, training - cohesion.TrainingAmount + (matches - cohesion.MatchAmount));
+    }
+
+    /// <summary>A club's men get it as if they had trained, and what is too much for that as if they had played.</summary>
+    private static void GiveChemistry(PlayerTeamCohesion cohesion, float points)
+    {
+        if (cohesion is InternationalPlayerTeamCohesion)
+        {
+            cohesion.AlterBoostAmount(points);
+            return;
+        }
+        float trained = Math.Min(points, PlayerTeamCohesion.PercentageDistribution.Training - cohesion.TrainingAmount);
+        cohesion.AlterTrainingCohesion(trained);
+        cohesion.AlterTacticsCohesion(points - trained);
+    }
+
+    private static void Pardon(int player, int matches)
+    {
+        if (Country is { } country)
+        {
+            for (int match = 0; match < matches; match++)
+                country.Data!.CurrentOrNextCompetition()?.Suspensions.ReduceMatchBans(player);
+        }
+        else if (ClubBans() is { } bans && bans.TryGetValue(player, out int left))
+        {
+            if (left > matches)
+                bans[player] = left - matches;
+            else
+                bans.Remove(player);
+        }
+    }
+
+    /// <summary>The bans that hold for the club's next match.</summary>
+    private static OrderedDictionary<int, int>? ClubBans()
+    {
+        var game = Game.GetInstance();
+        if (
+            FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture is
+            { competitiontype: (int)CompetitionType.Continental } next
+        )
+            return game.g_competitions.GetValueOrDefault(next.CompetitionID)?.MatchBan;
+        return Game.CurrentUserClubAssociationID is not (InternationalAssociation or NoAssociation) and var association
+            ? game.g_association.GetValueOrDefault(association)?.MatchBan
+            : null;
+    }
+}

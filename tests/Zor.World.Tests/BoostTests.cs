@@ -1,0 +1,82 @@
+namespace Zor.World.Tests;
+
+/// <summary>Boosts help the men of the user, as far as they need help, and are paid for once.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class BoostTests : IDisposable
+{
+    private readonly MarketWorld world = new();
+    private readonly PlayerData player;
+    private readonly PlayerStatusInfo status;
+
+    public BoostTests()
+    {
+        UserManagerProfileData.Forget();
+        player = world.Player(MarketWorld.Own);
+        status = player.StatusInfo!;
+        (status.Fitness, status.Cohesion.TrainingAmount, status.Cohesion.MatchAmount) = (95, 15, 10);
+    }
+
+    public void Dispose()
+    {
+        UserManagerProfileData.Forget();
+        world.Dispose();
+    }
+
+    [Fact]
+    public void NobodyPaysForMoreThanAPlayerCanUse()
+    {
+        int boosts = CustomerDataController.Boosts;
+        Give(BoostType.Fitness, 3);
+        Assert.Equal((100, boosts - 1), (status.Fitness, CustomerDataController.Boosts));
+        // Training takes what it can, matches the rest.
+        Give(BoostType.Chemistry, 1);
+        Assert.Equal((20, 15), (status.Cohesion.TrainingAmount, status.Cohesion.MatchAmount));
+        Give(BoostType.Chemistry, 5);
+        Assert.Equal((20, boosts - 3), (status.Cohesion.MatchAmount, CustomerDataController.Boosts));
+        Give(BoostType.Injury, 1);
+        PlayerBoosts.Buy(world.Player(MarketWorld.Seller), BoostType.Fitness, () => Assert.Fail("He is not ours."));
+        Assert.Equal(boosts - 3, CustomerDataController.Boosts);
+    }
+
+    [Fact]
+    public void AnInjuryEndsEarlierAndABanIsShorter()
+    {
+        var today = world.Game.CurrentDate;
+        status.Fitness = 60;
+        world.Game.g_injuredPlayers.AddPlayerInjury(player.Id, today, today.AddDays(30), 112);
+        Give(BoostType.Injury, 1);
+        Assert.Equal((70, today.AddDays(23)), (status.Fitness, player.InjuryReturnDate));
+        Give(BoostType.Fitness, 3);
+        Assert.Equal((100, false), (status.Fitness, player.IsInjured));
+
+        CustomerDataController.SetCurUserBoostAmount(9);
+        var bans = world.Game.g_association[Game.CurrentUserClubAssociationID].MatchBan;
+        bans[player.Id] = 2;
+        Give(BoostType.Suspension, 1);
+        Assert.Equal(1, bans[player.Id]);
+        Give(BoostType.Suspension, 4);
+        Assert.Equal((false, 7), (bans.ContainsKey(player.Id), CustomerDataController.Boosts));
+    }
+
+    [Fact]
+    public void APlanStopsAtWhatTheUserHasAndIsPaidOnce()
+    {
+        CustomerDataController.SetCurUserBoostAmount(3);
+        status.Fitness = 75;
+        var plan = new BoostPlan();
+        plan.AddAll(player);
+        Assert.Equal((3, 3, 0), (plan.CountOf(player, BoostType.Fitness), plan.Pending, plan.Available));
+        plan.Add(player, BoostType.Chemistry);
+        Assert.Equal(3, plan.Pending);
+        int given = 0;
+        plan.Apply(() => given++);
+        plan.Apply(() => given++);
+        Assert.Equal((1, 0, 100), (given, CustomerDataController.Boosts, status.Fitness));
+    }
+
+    private void Give(BoostType kind, int presses)
+    {
+        for (int press = 0; press < presses; press++)
+            PlayerBoosts.Buy(player, kind, () => { });
+    }
+}
