@@ -53,5 +53,6 @@ public static class BoostLook
         };
     }
 
-    public static string Owned => Translation.GetText("boosts-left", ("Number", CustomerDataController.Boosts.ToString("N0", AppState.Culture)));
+    public static string Owned =>
+        Translation.GetText("boosts-left", ("Number", CustomerDataController.Boosts.ToString("N0", AppState.Culture)));
 }
