@@ -10,6 +10,9 @@ namespace Zor.Desktop;
 /// <summary>Starts the window and ends with what became of it.</summary>
 public static class Program
 {
+    /// <summary>What a machine says that was never told where it stands.</summary>
+    private const string NoCountry = "IV";
+
     [STAThread]
     public static int Main(string[] args)
     {
@@ -29,9 +32,13 @@ public static class Program
             return ExitCodes.MachineLacks;
         }
         Translation.DeviceLanguage = SystemLanguages.Of(CultureInfo.InstalledUICulture);
+        // The country of the machine, which the game's own culture hides from here on.
+        string country = RegionInfo.CurrentRegion.TwoLetterISORegionName;
         try
         {
             using var game = new Bootstrap(options.Data ?? DataFolder.Default(), TimeProvider.System);
+            if (country != NoCountry)
+                MonetaryHelpers.SetCurrency(country);
             Game.Rand.SetSeed(Math.Max(Environment.TickCount & int.MaxValue, 1));
             int code = Show(new ZorApplication { Options = options, SettingsWereDamaged = game.SettingsWereDamaged });
             if (UserData.IsToGo)

@@ -57,7 +57,7 @@ public sealed class TranslationTests : IDisposable
     {
         Use("ar_EG");
         Assert.Equal("Cancel", Translation.GetText("cancel"));
-        Assert.Equal(("en_EN", "en_EN", false), (Settings.GetString(Constants.PREF_LANG), AppState.CustomerLang, Constants.usingRTL));
+        Assert.Equal((false, "en_EN", false), (Settings.HasKey(Constants.PREF_LANG), AppState.CustomerLang, Constants.usingRTL));
     }
 
     [Theory]

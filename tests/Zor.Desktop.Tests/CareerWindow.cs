@@ -10,6 +10,8 @@ public sealed class CareerWindow : IDisposable
     {
         DataFolder.Open(folder.FullName);
         Shell.Current = new WindowShell();
+        // Nobody is there to read what the pages say of themselves.
+        TutorialController.AreOn = false;
     }
 
     public TestWindow Test { get; } = new();

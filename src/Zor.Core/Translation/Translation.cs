@@ -42,6 +42,9 @@ public static partial class Translation
     /// <summary>True when the key has a text in the language in force.</summary>
     public static bool Has(string key) => (translationDictionary ?? Load()).ContainsKey(key);
 
+    /// <summary>True when the game can speak a language.</summary>
+    public static bool HasTexts(string language) => Assets.Text(FileOf(language)) != null;
+
     /// <summary>Marks a key that stands in a table and is looked up later, so that the build can tell when it has no text.</summary>
     public static string Key(string key) => key;
 
@@ -63,7 +66,8 @@ public static partial class Translation
         {
             Debug.LogWarning($"There are no texts in {language}; English takes their place");
             language = DefaultLanguage;
-            Settings.SetString(Constants.PREF_LANG, language);
+            // Nobody has chosen English: when the texts are there one day, they are to be used.
+            Settings.DeleteKey(Constants.PREF_LANG);
             Use(language);
             file = Assets.Text(FileOf(language)) ?? throw new FileNotFoundException("The English texts are missing", FileOf(language));
         }

@@ -27,7 +27,7 @@ public sealed class GameWindow : Window
             Height = screen.WorkingArea.Height / screen.Scaling;
             Position = screen.WorkingArea.Position;
         }
-        WindowState = WindowState.Maximized;
+        WindowState = Comfort.StateOfWindow;
         Content = stage;
         stage.Page.Show(page);
         Rescue = new Rescue(this, new FrameDriver(this, Routines.Current));

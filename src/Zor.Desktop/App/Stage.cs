@@ -130,9 +130,14 @@ public class Stage : Panel
 
     private void OnWindowKeyDown(object? sender, KeyEventArgs e)
     {
-        if (e.Key != Key.Escape || e.Handled)
+        if (e.Handled || e.Key is not (Key.Escape or Key.F1))
             return;
         e.Handled = true;
+        if (e.Key == Key.F1)
+        {
+            ManagerHandbookModal.Open();
+            return;
+        }
         if (!ModalController.OnEscape())
             Back?.Invoke();
     }

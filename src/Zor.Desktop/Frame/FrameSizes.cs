@@ -3,7 +3,8 @@ namespace Zor.Desktop;
 /// <summary>How much of the window the bars take.</summary>
 /// <param name="Margin">Round the page.</param>
 /// <param name="Gap">Between its panels.</param>
-public readonly record struct FrameSizes(double Bar, double Rail, double Continue, double Margin, double Gap)
+/// <param name="Guide">The height of the line that leads newcomers.</param>
+public readonly record struct FrameSizes(double Bar, double Rail, double Continue, double Margin, double Gap, double Guide)
 {
-    public static FrameSizes Of(bool compact) => compact ? new(64, 64, 184, 16, 12) : new(72, 208, 216, 24, 16);
+    public static FrameSizes Of(bool compact) => compact ? new(64, 64, 184, 16, 12, 40) : new(72, 208, 216, 24, 16, 48);
 }

@@ -14,6 +14,7 @@ public sealed class GameFrame : Panel
     private readonly CalendarCover cover = new();
     private readonly Swipe swipe = new();
     private readonly ContinueButton go;
+    private readonly GuidedPath guide;
     private TopBar? top;
     private SideBar? rail;
     private TopLevel? window;
@@ -22,8 +23,12 @@ public sealed class GameFrame : Panel
     {
         this.hub = hub;
         go = new ContinueButton(hub);
-        Children.AddRange([pages, bars, go, cover]);
+        guide = new GuidedPath(PlacePages);
+        Children.AddRange([pages, bars, go, guide, new GuideRing(guide), cover]);
     }
+
+    /// <summary>What a newcomer is to press now.</summary>
+    public GuidedPath Guide => guide;
 
     private bool IsFullWindow => hub.Registry.IsFullWindow(hub.g_currentscreen);
 
@@ -45,6 +50,7 @@ public sealed class GameFrame : Panel
             top?.Refresh();
             rail?.Refresh();
             go.Refresh();
+            PlacePages();
         });
 
     /// <summary>Puts a count on the tab of a page, for what waits there.</summary>
@@ -81,6 +87,7 @@ public sealed class GameFrame : Panel
         if (window != null)
             window.KeyDown += OnFreeKey;
         window?.AddHandler(PointerPressedEvent, OnAnyPress, Avalonia.Interactivity.RoutingStrategies.Tunnel);
+        MonetaryHelpers.CurrencyChosen += ShowCurrency;
         if (Shell.Current is WindowShell shell)
         {
             shell.DateChanged += ShowDate;
@@ -99,6 +106,7 @@ public sealed class GameFrame : Panel
         if (window != null)
             window.KeyDown -= OnFreeKey;
         window?.RemoveHandler(PointerPressedEvent, OnAnyPress);
+        MonetaryHelpers.CurrencyChosen -= ShowCurrency;
         if (Shell.Current is WindowShell shell)
         {
             shell.DateChanged -= ShowDate;
@@ -158,9 +166,26 @@ public sealed class GameFrame : Panel
         (go.Width, go.Height, go.IsCompact) = (sizes.Continue, sizes.Bar, compact);
         bars.IsVisible = !IsFullWindow;
         go.IsVisible = hub.Registry.HasContinue(hub.g_currentscreen);
+        PlacePages();
+    }
+
+    /// <summary>Between the bars, and over the guide as long as there is one.</summary>
+    private void PlacePages()
+    {
+        var sizes = FrameSizes.Of(Stage.GetCompact(this));
+        guide.Reach(hub.g_currentscreen);
+        guide.Height = sizes.Guide;
+        double foot = guide.IsVisible ? sizes.Guide : 0;
+        guide.Margin = IsFullWindow ? default : new Thickness(sizes.Rail, 0, 0, 0);
         pages.Margin = IsFullWindow
-            ? default
-            : new Thickness(sizes.Rail + sizes.Margin, sizes.Bar + sizes.Margin, sizes.Margin, sizes.Margin);
+            ? new Thickness(0, 0, 0, foot)
+            : new Thickness(sizes.Rail + sizes.Margin, sizes.Bar + sizes.Margin, sizes.Margin, sizes.Margin + foot);
+    }
+
+    private void ShowCurrency()
+    {
+        hub.RedrawPage();
+        Refresh();
     }
 
     private void ShowDate(DateTime date)

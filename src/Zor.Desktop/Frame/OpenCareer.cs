@@ -9,8 +9,10 @@ public static class OpenCareer
         var hub = new UI();
         Game.GetInstance().App.screenStack.Clear();
         HomeModals.Follow(hub);
+        TutorialController.Follow(hub);
         Links.Spotlight = () => ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight);
         hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
+        hub.Frame.Guide.Begin();
         Stage.Current?.Page.Show(hub.Frame, from: 1);
         GameStateChecker.SetGameStateZor22InGame();
         // An error while a career was being read could not be asked about before.

@@ -82,7 +82,7 @@ public sealed class TopBar : Border
         {
             Orientation = Orientation.Horizontal,
             Margin = new Thickness(0, 0, compact ? 12 : 16, 0),
-            Children = { account, managerButton, dateButton },
+            Children = { new ToolTipButton(Explain), account, managerButton, dateButton },
         };
         var club = ClubBlock(sizes.Rail);
         DockPanel.SetDock(club, Dock.Left);
@@ -180,6 +180,15 @@ public sealed class TopBar : Border
         tabs.SelectedIndex = pages.Count > 1 ? pages.ToList().IndexOf(now) : -1;
         isFilling = false;
         SetWaiting(Constants.INBOX_SCREEN, World.Messages.UnreadMessageCount);
+    }
+
+    /// <summary>What the page is for; the handbook has a word on pages that need no tutorial.</summary>
+    private void Explain()
+    {
+        if (Tutorials.Of(hub.g_currentscreen) is { } tutorial)
+            TutorialController.Show(tutorial);
+        else
+            ManagerHandbookModal.Open();
     }
 
     private Button ClubBlock(double width)

@@ -11,6 +11,7 @@ public sealed class ClubStrip : StackPanel
 
     public ClubStrip(IEnumerable<Club> clubs)
     {
+        Node.SetId(this, "InterestedClubs");
         Spacing = 8;
         Children.Add(new TextBlock { Classes = { "bold" }, Text = Translation.GetText("interested-clubs") });
         var badges = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8 };

@@ -17,6 +17,7 @@ public abstract class DealModal : Border
     private readonly Panel side = new();
     private readonly DockPanel middle = new() { Margin = new Thickness(28, 24), [Grid.ColumnProperty] = 1 };
     private readonly DockPanel figures = new() { Margin = new Thickness(24) };
+    private readonly StackPanel head;
 
     protected DealModal()
     {
@@ -27,8 +28,9 @@ public abstract class DealModal : Border
             Content = new GameIcon { Icon = "Close", Size = 18 },
         }.Id("CloseBtn");
         AutomationProperties.SetName(close, Translation.GetText("close"));
-        var head = new Panel
+        head = new StackPanel
         {
+            Orientation = Orientation.Horizontal,
             HorizontalAlignment = HorizontalAlignment.Right,
             VerticalAlignment = VerticalAlignment.Top,
             Margin = new Thickness(18),
@@ -52,6 +54,13 @@ public abstract class DealModal : Border
                 head,
             },
         };
+    }
+
+    /// <summary>Has these talks explain themselves: at their first opening, and whenever the user asks.</summary>
+    protected void Explain(Tutorial tutorial, int number)
+    {
+        head.Children.Insert(0, new ToolTipButton(() => TutorialController.Show(tutorial)));
+        TutorialController.ShowOnce(tutorial, number);
     }
 
     /// <summary>What Enter does.</summary>

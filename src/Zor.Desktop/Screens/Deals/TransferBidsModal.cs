@@ -81,6 +81,7 @@ public class TransferBidsModal : DealModal
         Refresh();
         ShowSums();
         pad.Keys.Focus();
+        Explain(Tutorials.LiveBidsSend, TutorialController.BidsSent);
     }
 
     private (string, string)[] Names =>

@@ -105,6 +105,28 @@ public class TransferBidsReceivedModal : DealModal
         Refresh();
         timer.ResetTimer(0);
         demand.Focus();
+        Explain(Tutorials.LiveBidsReceive, TutorialController.BidsReceived);
+    }
+
+    /// <summary>Whoever reads about the talks must not lose time in them.</summary>
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        TutorialController.OnTutorialOpen += timer.StopTimerUpdating;
+        TutorialController.OnTutorialClose += GoOn;
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        TutorialController.OnTutorialOpen -= timer.StopTimerUpdating;
+        TutorialController.OnTutorialClose -= GoOn;
+        base.OnDetachedFromVisualTree(e);
+    }
+
+    private void GoOn()
+    {
+        if (!auction.HasEnded && !auction.IsLastRound)
+            timer.ResumeTimer();
     }
 
     private void Say(string key, TransferBid? bid = null) =>

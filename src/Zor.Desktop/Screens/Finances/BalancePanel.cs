@@ -11,6 +11,7 @@ public sealed class BalancePanel : Border
 
     public BalancePanel(ClubBooks books, bool compact)
     {
+        Node.SetId(this, "Balance");
         Classes.Add("panel");
         var graph = Graph(books);
         var legend = new ChartLegend { [DockPanel.DockProperty] = Dock.Right };

@@ -13,6 +13,7 @@ public sealed class ConfidencePanel : Border
 
     public ConfidencePanel(ClubConfidence confidence, bool compact)
     {
+        Node.SetId(this, "Confidence");
         Classes.Add("panel");
         var fans = Side(Translation.GetText("fans"), confidence.FanConfidence, confidence.FanHighlights, compact);
         Grid.SetColumn(fans, 1);

@@ -8,6 +8,7 @@ public sealed class MonthsPanel : Border
 {
     public MonthsPanel(ClubBooks books, bool compact)
     {
+        Node.SetId(this, "Months");
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14, compact ? 8 : 12, compact ? 8 : 12);
         var months = books.Report.Forecast.Months;

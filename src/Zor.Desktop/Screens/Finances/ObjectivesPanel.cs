@@ -9,6 +9,7 @@ public sealed class ObjectivesPanel : Border
 {
     public ObjectivesPanel(string title, IEnumerable<ObjectiveView> objectives, bool compact, string hope = "")
     {
+        Node.SetId(this, "Objectives");
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
         var list = new Grid

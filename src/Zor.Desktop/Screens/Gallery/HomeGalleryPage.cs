@@ -3,7 +3,20 @@ namespace Zor.Desktop;
 /// <summary>The user's home between two matches.</summary>
 public sealed class HomeGalleryPage() : CareerPage("Home", Constants.CLUB_OVERVIEW_SCREEN, 206)
 {
-    public override IReadOnlyList<GalleryScene> Scenes => [new("invitations", PreSeasonCompModal.Open), new("season over", EndSeason)];
+    public override IReadOnlyList<GalleryScene> Scenes => [
+            new("invitations", PreSeasonCompModal.Open),
+            new("season over", EndSeason),
+            new("guide", () => UI.GetInstance().Frame.Guide.Begin()),
+            new("tutorial", ShowTutorial),
+            new("handbook", () => ManagerHandbookModal.Open()),
+            new("settings", SettingsModal.Show),
+        ];
+
+    private static void ShowTutorial()
+    {
+        TutorialController.ShowTutorial(Constants.CLUB_OVERVIEW_SCREEN);
+        ((TutorialHolderPanel)ModalController.Instance.Top!).ShowStep(4);
+    }
 
     /// <summary>The page is drawn at once as it would be in summer, and the calendar goes back.</summary>
     private static void EndSeason()

@@ -201,8 +201,7 @@ public sealed class InputPage : IGalleryPage
                 .Select(instruction =>
                 {
                     var label = Pose.Text(Translation.GetText(instruction.Title));
-                    Node.SetId(label, "ContentTextGray");
-                    var info = new InfoTooltip { myType = instruction.Type };
+                    var info = new InfoTooltip(instruction.Type, label.Text!);
                     Node.SetId(info, "Info");
                     DockPanel.SetDock(info, Dock.Right);
                     label.VerticalAlignment = VerticalAlignment.Center;

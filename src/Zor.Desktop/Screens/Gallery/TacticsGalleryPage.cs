@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.LogicalTree;
 
 namespace Zor.Desktop;
 
@@ -6,7 +7,7 @@ namespace Zor.Desktop;
 public sealed class TacticsGalleryPage() : CareerPage("Tactics", Constants.TACTICS_SCREEN, 208)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
-        [new("presets", ShowPresets), new("roles", () => Press("RolesButton")), new("saved formations", ShowSaved)];
+        [new("presets", ShowPresets), new("roles", () => Press("RolesButton")), new("saved formations", ShowSaved), new("explanation", Explain)];
 
     private static void ShowPresets() => ((Tabs)UI.GetInstance().Frame.FindShown("InstructionTabs")!).SelectedIndex = 4;
 
@@ -16,6 +17,9 @@ public sealed class TacticsGalleryPage() : CareerPage("Tactics", Constants.TACTI
         if (UI.GetInstance().Frame.FindShown($"Load{FormationData.CustomFormationID1}") == null)
             Press($"Save{FormationData.CustomFormationID1}");
     }
+
+    private static void Explain() =>
+        UI.GetInstance().Frame.GetLogicalDescendants().OfType<InfoTooltip>().First().Press();
 
     private static void Press(string id) => ((Button)UI.GetInstance().Frame.FindShown(id)!).Press();
 }

@@ -9,6 +9,7 @@ public sealed class PieceList : Border
 {
     public PieceList(GroundLook ground, bool compact, Action<StadiumPos> choose)
     {
+        Node.SetId(this, "PieceList");
         Classes.Add("overScene");
         Padding = new Thickness(0, compact ? 12 : 16, 0, 8);
         VerticalAlignment = VerticalAlignment.Top;

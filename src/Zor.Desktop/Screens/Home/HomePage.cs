@@ -34,12 +34,9 @@ public sealed class HomePage : GamePage
         // Beside the next match: what waits, and as much of the table as there is room for, which is the user with his neighbours at least.
         double room = compact ? 308 : 456;
         var top = new DockPanel { VerticalSpacing = gap };
-        if (tasks.Count > 0)
-        {
-            double height = Math.Min(TasklistPanel.HeightOf(tasks.Count, compact), room - gap - HomeTablePanel.LeastHeight(compact));
-            room -= height + gap;
-            top.Children.Add(new TasklistPanel(Hub, tasks, compact) { Height = height, [DockPanel.DockProperty] = Dock.Top });
-        }
+        double height = Math.Min(TasklistPanel.HeightOf(tasks.Count, compact), room - gap - HomeTablePanel.LeastHeight(compact));
+        room -= height + gap;
+        top.Children.Add(new TasklistPanel(Hub, tasks, compact) { Height = height, [DockPanel.DockProperty] = Dock.Top });
         if (Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league)
             top.Children.Add(new HomeTablePanel(Hub, league, club, room, compact));
         var right = new Grid

@@ -10,9 +10,19 @@ public sealed class TasklistPanel : Border
     public TasklistPanel(UI hub, IReadOnlyList<TasklistTask> tasks, bool compact)
     {
         Classes.Add("panel");
+        Node.SetId(this, "Tasks");
         var list = new StackPanel();
         foreach (var task in tasks)
             list.Children.Add(Row(hub, task, compact));
+        if (tasks.Count == 0)
+            list.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "t2", "name" },
+                    Text = Translation.GetText("tasks-complete"),
+                    Margin = new Thickness(16, 10),
+                }
+            );
         var inbox = new Button
         {
             Classes = { "small" },
@@ -32,7 +42,9 @@ public sealed class TasklistPanel : Border
                 new TextBlock
                 {
                     Classes = { "panelTitle" },
-                    Text = Translation.GetText("overviewscreen-tasks"),
+                    Text =
+                        Translation.GetText("overviewscreen-tasks")
+                        + (tasks.Count > 0 ? $" ({tasks.Count.ToString(AppState.Culture)})" : ""),
                     VerticalAlignment = VerticalAlignment.Center,
                 },
             },
@@ -47,20 +59,42 @@ public sealed class TasklistPanel : Border
         };
     }
 
-    /// <summary>What so many tasks need.</summary>
-    public static double HeightOf(int tasks, bool compact) => HeadHeight(compact) + tasks * RowHeight(compact);
+    /// <summary>What so many tasks need; where there are none, a line says so.</summary>
+    public static double HeightOf(int tasks, bool compact) => HeadHeight(compact) + Math.Max(tasks, 1) * RowHeight(compact);
 
     private static double RowHeight(bool compact) => compact ? 44 : 56;
 
     private static double HeadHeight(bool compact) => compact ? 40 : 48;
 
-    /// <summary>One task of each kind, the oldest, as long as there is a page for it. Training comes first: the calendar has stopped for it.</summary>
+    /// <summary>One task of each kind, the oldest, as long as there is a page for it. What others wait for stands before what can wait.</summary>
     public static IReadOnlyList<TasklistTask> TasksToShow(ScreenRegistry registry) =>
         Game.GetInstance()
             .App.g_taskListManager.Tasklist.Where(task => registry.Has(task.ScreenID))
             .DistinctBy(task => task.Type)
-            .OrderByDescending(task => task.Type == TaskType.TrainingAvailable)
+            .OrderBy(task => OrderOf(task.Type))
             .ToList();
+
+    /// <summary>Training comes first: the calendar has stopped for it.</summary>
+    private static int OrderOf(TaskType type) =>
+        type switch
+        {
+            TaskType.TrainingAvailable => 0,
+            TaskType.TransferOffer or TaskType.LoanOffer or TaskType.ContractNegotiation or TaskType.MediaQuestion => 1,
+            TaskType.ScoutAvailable or TaskType.SignSponsor or TaskType.ManagerPointsAvailable => 3,
+            _ => 2,
+        };
+
+    /// <summary>What the page is to show: for a contract, the message of the player who waits for an offer.</summary>
+    private static object? SubjectOf(TasklistTask task) =>
+        task.Type == TaskType.ContractNegotiation
+            ? Game.GetInstance()
+                .CurrentManagedClub.messages.Find(message =>
+                    message.TemplateID == MessageID.Transfer_Contract_Negotiations
+                    && !Game.playerData(message.Player.PlayerId).IsOwnedByManagedClub
+                )
+                ?.Id
+        : task.OptionalData == -1 ? null
+        : task.OptionalData;
 
     /// <summary>The newest that nobody has read, else the newest.</summary>
     private static Message? MessageToShow()
@@ -116,7 +150,7 @@ public sealed class TasklistPanel : Border
         button.OnPress(() =>
         {
             TasklistManager.Open(task);
-            hub.ChangeScreen(task.ScreenID, task.OptionalData == -1 ? null : task.OptionalData, forceRedraw: true);
+            hub.ChangeScreen(task.ScreenID, SubjectOf(task), forceRedraw: true);
             if (task.Type == TaskType.TeamMonthAward)
                 ModalController.Instance.ShowTeamOfMonth(
                     Game.GetInstance().CurrentDate.AddMonths(-1).Month,

@@ -19,6 +19,7 @@ public sealed class InboxList : Border
 
     public InboxList(IReadOnlyList<Message> messages, int chosen, bool compact)
     {
+        Node.SetId(this, "InboxList");
         (order, this.chosen, this.compact) = ([.. messages], chosen, compact);
         Classes.Add("panel");
         list = new ItemsControl

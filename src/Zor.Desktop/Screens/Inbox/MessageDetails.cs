@@ -10,6 +10,7 @@ public sealed class MessageDetails : Border
 {
     public MessageDetails(UI hub, Message message, bool compact, Action delete, Action answered)
     {
+        Node.SetId(this, "MessageDetails");
         Classes.Add("panel");
         var side = new MessageSide(hub, message, compact) { [DockPanel.DockProperty] = Dock.Right };
         var body = new StackPanel { Spacing = compact ? 16 : 24, Margin = compact ? new Thickness(20, 18) : new Thickness(24, 28, 28, 28) };

@@ -10,6 +10,7 @@ public sealed class ManagerCard : Border
 {
     public ManagerCard(bool compact, Action changed)
     {
+        Node.SetId(this, "ManagerCard");
         Classes.Add("panel");
         var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
         var rename = new Button

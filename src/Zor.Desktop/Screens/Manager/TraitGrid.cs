@@ -11,6 +11,7 @@ public sealed class TraitGrid : Border
 
     public TraitGrid(bool compact, Action changed)
     {
+        Node.SetId(this, "ManagerTraits");
         this.changed = changed;
         Classes.Add("panel");
         Padding = compact ? new Thickness(12, 8, 12, 10) : new Thickness(20, 14, 20, 18);

@@ -149,7 +149,7 @@ public sealed class ClubPickerScreen : Grid
         {
             Orientation = Orientation.Horizontal,
             Spacing = compact ? 8 : 16,
-            Children = { regions, countries },
+            Children = { new ToolTipButton(() => TutorialController.ShowTutorial(Constants.CLUB_PICKER_SCREEN)), regions, countries },
         };
         DockPanel.SetDock(back, Dock.Left);
         DockPanel.SetDock(right, Dock.Right);

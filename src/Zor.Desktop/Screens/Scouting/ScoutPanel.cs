@@ -14,6 +14,7 @@ public sealed class ScoutPanel : Border
     /// <param name="changed">Somebody has left or come back.</param>
     public ScoutPanel(Scout? scout, int level, bool compact, Action changed)
     {
+        Node.SetId(this, "ScoutPanel");
         (this.changed, this.compact) = (changed, compact);
         Classes.AddRange(["panel", "padded"]);
         Child =

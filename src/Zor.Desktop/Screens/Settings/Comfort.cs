@@ -1,10 +1,13 @@
+using Avalonia.Controls;
+
 namespace Zor.Desktop;
 
 /// <summary>How large the player wants his texts and how much may move; kept with his settings.</summary>
 public static class Comfort
 {
     private const string TextKey = "TextSize",
-        MotionKey = "LessMotion";
+        MotionKey = "LessMotion",
+        ScreenKey = "FullScreen";
 
     /// <summary>The sizes to choose from, in hundredths.</summary>
     public static IReadOnlyList<int> TextSizes { get; } = [100, 110, 125];
@@ -36,6 +39,20 @@ public static class Comfort
             Motion.Less = value;
         }
     }
+
+    /// <summary>Whether the game hides the desktop's bars.</summary>
+    public static bool FullScreen
+    {
+        get => Settings.GetInt(ScreenKey) == 1;
+        set
+        {
+            Settings.SetInt(ScreenKey, value ? 1 : 0);
+            if (Stage.Current is { } stage && TopLevel.GetTopLevel(stage) is Window window)
+                window.WindowState = StateOfWindow;
+        }
+    }
+
+    public static WindowState StateOfWindow => FullScreen ? WindowState.FullScreen : WindowState.Maximized;
 
     private static double ScaleOf(Stage stage, int size) => StageScale.Of(stage.Bounds.Width, stage.Bounds.Height, size / 100.0);
 

@@ -22,11 +22,11 @@ public class SettingsModal : Border
     {
         Bind("Music", "music", Settings.ToggleMusic, SettingsToggles.DrawMusic);
         Bind("SFX", "sounds", Settings.ToggleSFX, SettingsToggles.DrawSFX);
-        var motion = this.Node<Switch>("BottomPanel/LessMotion/Button");
-        this.Node<TextBlock>("BottomPanel/LessMotion/Title").Text = Translation.GetText("less-motion");
-        AutomationProperties.SetName(motion, Translation.GetText("less-motion"));
-        motion.IsChecked = Comfort.LessMotion;
-        motion.IsCheckedChanged += (_, _) => Comfort.LessMotion = motion.IsChecked == true;
+        Bind("LessMotion", Translation.GetText("less-motion"), Comfort.LessMotion, isOn => Comfort.LessMotion = isOn);
+        Bind("FullScreen", Translation.GetText("full-screen"), Comfort.FullScreen, isOn => Comfort.FullScreen = isOn);
+        BindCurrency();
+        BindLanguage();
+        BindTutorials();
         this.Node<TextBlock>("BottomPanel/TextSize/Title").Text = Translation.GetText("text-size");
         var sizes = this.Node<Tabs>("BottomPanel/TextSize/Sizes");
         foreach (int size in Comfort.TextSizes)
@@ -59,12 +59,11 @@ public class SettingsModal : Border
 
         BindPractice();
 
-        var bug = this.Node<Button>("BottomPanel/Help/BugBtn");
-        bug.Content = Translation.GetText("report-a-bug");
-        bug.OnPress(BugReportModal.Show);
-        var data = this.Node<Button>("BottomPanel/Help/DataBtn");
-        data.Content = Translation.GetText("your-data");
-        data.OnPress(UserDataModal.Show);
+        Offer("HandbookBtn", Translation.GetText("manager-handbook"), () => ManagerHandbookModal.Open());
+        Offer("KeysBtn", Translation.GetText("faq-9-t"), () => ManagerHandbookModal.Open(Handbook.Keys));
+        Offer("AboutBtn", Translation.GetText("about-the-game"), () => ManagerHandbookModal.Open(Handbook.About));
+        Offer("BugBtn", Translation.GetText("report-a-bug"), BugReportModal.Show);
+        Offer("DataBtn", Translation.GetText("your-data"), UserDataModal.Show);
 
         var save = this.Node<Button>("BottomPanel/Panel/SaveBtn");
         save.Content = Translation.GetText("save");
@@ -81,6 +80,74 @@ public class SettingsModal : Border
         var exit = this.Node<Button>("BottomPanel/Panel/ExitBtn");
         exit.Content = Translation.GetText("exit");
         exit.OnPress(() => ModalController.Instance.ConfirmCloseApp());
+    }
+
+    private void Offer(string id, string name, Action press)
+    {
+        var button = this.Node<Button>("BottomPanel/Help/" + id);
+        button.Content = name;
+        button.OnPress(press);
+    }
+
+    /// <summary>A currency changes the sign before every amount, on the page behind as well.</summary>
+    private void BindCurrency()
+    {
+        this.Node<TextBlock>("BottomPanel/Currency/Title").Text = Translation.GetText("currency");
+        var choices = this.Node<Tabs>("BottomPanel/Currency/Choices");
+        var currencies = Constants.CONST_CURRENCY_SYMBOLS.ToList();
+        foreach (var (_, symbol) in currencies)
+            choices.Items.Add(new Tab { Content = symbol });
+        choices.SelectedIndex = currencies.FindIndex(currency => currency.Value == AppState.CurrencySymbol);
+        choices.SelectionChanged += (_, _) => MonetaryHelpers.SetCurrency(currencies[Math.Max(0, choices.SelectedIndex)].Key);
+    }
+
+    /// <summary>Only languages that have texts; one alone is no choice.</summary>
+    private void BindLanguage()
+    {
+        var languages = Constants.AVAILABLE_LANGUAGES.Where(language => Translation.HasTexts(language.Key)).ToList();
+        this.Node("BottomPanel/Language").IsVisible = languages.Count > 1;
+        this.Node<TextBlock>("BottomPanel/Language/Title").Text = Translation.GetText("language");
+        var choices = this.Node<Tabs>("BottomPanel/Language/Choices");
+        foreach (var (_, name) in languages)
+            choices.Items.Add(new Tab { Content = name });
+        choices.SelectedIndex = languages.FindIndex(language => language.Key == AppState.CustomerLang);
+        choices.SelectionChanged += (_, _) =>
+        {
+            Settings.SetString(Constants.PREF_LANG, languages[Math.Max(0, choices.SelectedIndex)].Key);
+            Helpers.ShowToast(Translation.GetText("language-at-next-start"));
+        };
+    }
+
+    private void BindTutorials()
+    {
+        Bind(
+            "Tutorials",
+            Translation.GetText("tutorials"),
+            TutorialController.AreOn,
+            isOn =>
+            {
+                TutorialController.AreOn = isOn;
+                UI.Current?.Frame.Refresh();
+            }
+        );
+        this.Node<TextBlock>("BottomPanel/TutorialsAgain/Title").Text = Translation.GetText("tutorials-from-start");
+        var again = this.Node<Button>("BottomPanel/TutorialsAgain/Button");
+        again.Content = Translation.GetText("tutorials-again");
+        again.OnPress(() =>
+        {
+            TutorialController.ClearTutorialHistory();
+            this.Node<Switch>("BottomPanel/Tutorials/Button").IsChecked = true;
+            Helpers.ShowToast(Translation.GetText("tutorials-return"), ToastKind.Good);
+        });
+    }
+
+    private void Bind(string part, string name, bool isOn, Action<bool> set)
+    {
+        this.Node<TextBlock>($"BottomPanel/{part}/Title").Text = name;
+        var button = this.Node<Switch>($"BottomPanel/{part}/Button");
+        AutomationProperties.SetName(button, name);
+        button.IsChecked = isOn;
+        button.IsCheckedChanged += (_, _) => set(button.IsChecked == true);
     }
 
     /// <summary>Accounts are changed on the title page only.</summary>

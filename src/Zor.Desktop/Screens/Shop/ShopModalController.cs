@@ -65,7 +65,21 @@ public sealed class ShopModalController : Border
             tabs.Items.Add(new Tab { Content = Translation.GetText(name) }.Id($"{page}"));
         }
         tabs.SelectionChanged += (_, _) => Draw();
+        ((Panel)this.Node("TopPanel/CurrencyBar").Parent!).Children.Insert(0, new ToolTipButton(Explain));
     }
+
+    private void Explain() =>
+        TutorialController.Show(
+            pages[this.Node<Tabs>("SideBar").SelectedIndex] switch
+            {
+                ScreenTypes.Spotlight => Tutorials.ShopSpotlight,
+                ScreenTypes.Bundles => Tutorials.ShopBundles,
+                ScreenTypes.Boosts => Tutorials.ShopBoosts,
+                ScreenTypes.Cash => Tutorials.ShopCash,
+                ScreenTypes.Gold => Tutorials.ShopCredits,
+                _ => Tutorials.Shop,
+            }
+        );
 
     private static IEnumerable<(ScreenTypes Page, string Name, bool IsOpen)> Offers()
     {

@@ -4,11 +4,12 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>The instructions as a picture: where the side stands and presses, how wide it plays, and which way it goes forward.</summary>
+/// <summary>The instructions as a picture: where the side stands and presses, how wide and how hard it plays, which way it goes forward, and how it finishes.</summary>
 public sealed class InstructionPitch : Chart
 {
     private const double Dot = 11,
-        Head = 9;
+        Head = 9,
+        Advance = .02;
 
     private readonly List<(Point Place, string Number, bool IsKeeper)> men = [];
     private cInstructions shown = new();
@@ -42,10 +43,18 @@ public sealed class InstructionPitch : Chart
         DrawZone(context, room);
         DrawLines(context, room);
         DrawWays(context, room);
+        DrawFinish(context, room);
+        double forward = (shown.mentality.value - Tactics.MentalityNormal) * Advance;
+        var tackles = shown.tacklingstyle.value switch
+        {
+            Tactics.TacklingStyleHard => Paint.Warn,
+            Tactics.TacklingStyleAggressive => Paint.Neg,
+            _ => Paint.Chalk,
+        };
         foreach (var (place, number, isKeeper) in men)
         {
-            var at = new Point(place.X * room.Width, place.Y * room.Height);
-            context.DrawEllipse(isKeeper ? Paint.Ink : Paint.Club, new Pen(Paint.Chalk, 1.5), at, Dot, Dot);
+            var at = new Point((place.X + (isKeeper ? 0 : forward)) * room.Width, place.Y * room.Height);
+            context.DrawEllipse(isKeeper ? Paint.Ink : Paint.Club, new Pen(tackles, tackles == Paint.Chalk ? 1.5 : 3), at, Dot, Dot);
             Draw(context, Write(number, isKeeper ? Paint.Chalk : Paint.ClubOn, 11, FontWeight.Bold), at, .5);
         }
     }
@@ -94,38 +103,88 @@ public sealed class InstructionPitch : Chart
         context.DrawRectangle(null, pen, new Rect(room.Width - depth, (room.Height - box) / 2, depth + 2, box));
     }
 
-    /// <summary>The longer the passes, the longer the arrows.</summary>
+    /// <summary>The longer the passes, the longer the arrows; the faster the play, the more heads they have; the bolder it is, the less straight they are.</summary>
     private void DrawWays(DrawingContext context, Rect room)
     {
         byte style = shown.attackingstyle.value;
-        double length =
-            shown.passingstyleid.value switch
-            {
-                Tactics.PassingStyleShort => .18,
-                Tactics.PassingStyleMixed => .26,
-                Tactics.PassingStyleDirect => .34,
-                _ => .44,
-            } * room.Width;
-        if (style is Tactics.AttackingStyleMixed or Tactics.AttackingStyleBothFlanks or Tactics.AttackingStyleLeftFlank)
-            Arrow(room.Height * .08);
-        if (style is Tactics.AttackingStyleMixed or Tactics.AttackingStyleBothFlanks or Tactics.AttackingStyleRightFlank)
-            Arrow(room.Height * .92);
-        if (style is Tactics.AttackingStyleMixed or Tactics.AttackingStyleMiddle)
-            Arrow(room.Height * .5);
-
-        void Arrow(double y)
+        double[] lengths = shown.passingstyleid.value switch
         {
-            double tip = room.Width * .93;
-            var pen = new Pen(Paint.Bib, 2.5);
-            context.DrawLine(pen, new Point(tip - length, y), new Point(tip - Head, y));
-            var head = new StreamGeometry();
-            using (var path = head.Open())
+            Tactics.PassingStyleShort => [.18],
+            Tactics.PassingStyleMixed => [.18, .34],
+            Tactics.PassingStyleDirect => [.34],
+            _ => [.44],
+        };
+        double bend = Math.Max(shown.creativity.value - Tactics.CreativityDisciplined, 0) * room.Height * .03;
+        if (style is Tactics.AttackingStyleMixed or Tactics.AttackingStyleBothFlanks or Tactics.AttackingStyleLeftFlank)
+            Passes(.08);
+        if (style is Tactics.AttackingStyleMixed or Tactics.AttackingStyleBothFlanks or Tactics.AttackingStyleRightFlank)
+            Passes(.92);
+        if (style is Tactics.AttackingStyleMixed or Tactics.AttackingStyleMiddle)
+            Passes(.5);
+
+        void Passes(double y)
+        {
+            foreach (var (row, length) in lengths.Index())
             {
-                path.BeginFigure(new Point(tip, y), true);
-                path.LineTo(new Point(tip - Head * 1.4, y - Head * .7));
-                path.LineTo(new Point(tip - Head * 1.4, y + Head * .7));
+                double at = (y + (y > .5 ? -row : row) * .07) * room.Height,
+                    tip = room.Width * .93;
+                Arrow(context, Paint.Bib, new Point(tip - length * room.Width, at), new Point(tip, at), bend, shown.tempoid.value);
             }
-            context.DrawGeometry(Paint.Bib, null, head);
+        }
+    }
+
+    /// <summary>What the wingers do with the ball, and where the forwards finish.</summary>
+    private void DrawFinish(DrawingContext context, Rect room)
+    {
+        foreach (bool isLeft in new[] { true, false })
+        {
+            switch (shown.attwingers.value)
+            {
+                case Tactics.WingersOverlappingRuns:
+                    Run((.97, .2), (.95, .42), isLeft);
+                    break;
+                case Tactics.WingersEarlyCrosses:
+                    Run((.74, .2), (.93, .42), isLeft);
+                    break;
+                case Tactics.WingersWorkIntoBox:
+                    Run((.8, .16), (.87, .32), isLeft);
+                    break;
+            }
+            if (shown.attforwards.value == Tactics.ForwardsWorkIntoBox)
+                Run((.82, .44), (.92, .46), isLeft);
+            else if (shown.attforwards.value == Tactics.ForwardsShootOnSight)
+                Run((.7, .38), (.99, .48), isLeft);
+        }
+
+        void Run((double X, double Y) from, (double X, double Y) to, bool isLeft) =>
+            Arrow(context, Paint.Info, At(from, isLeft), At(to, isLeft), 0, 1);
+
+        Point At((double X, double Y) place, bool isLeft) => new(place.X * room.Width, (isLeft ? place.Y : 1 - place.Y) * room.Height);
+    }
+
+    private static void Arrow(DrawingContext context, IBrush colour, Point from, Point to, double bend, int heads)
+    {
+        var way = to - from;
+        double length = Math.Sqrt(way.X * way.X + way.Y * way.Y);
+        var (along, across) = (new Vector(way.X / length, way.Y / length), new Vector(-way.Y / length, way.X / length));
+        var line = new StreamGeometry();
+        using (var path = line.Open())
+        {
+            path.BeginFigure(from, false);
+            path.CubicBezierTo(from + way / 3 + across * bend * 2, from + way * 2 / 3 - across * bend * 2, to - along * Head);
+        }
+        context.DrawGeometry(null, new Pen(colour, 2.5), line);
+        for (int head = 0; head < heads; head++)
+        {
+            var tip = to - along * (head * Head * 1.1);
+            var shape = new StreamGeometry();
+            using (var path = shape.Open())
+            {
+                path.BeginFigure(tip, true);
+                path.LineTo(tip - along * (Head * 1.4) + across * (Head * .7));
+                path.LineTo(tip - along * (Head * 1.4) - across * (Head * .7));
+            }
+            context.DrawGeometry(colour, null, shape);
         }
     }
 }

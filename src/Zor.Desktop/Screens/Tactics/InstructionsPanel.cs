@@ -22,7 +22,8 @@ public sealed class InstructionsPanel : DockPanel
         (TacticsInstructionRole.CORNER_RIGHT, Translation.Key("inst-cornertaker"), Translation.Key("right")),
     ];
 
-    private readonly InstructionPitch pitch = new();
+    private readonly InstructionPitch pitch = new InstructionPitch().Id("InstructionPitch");
+    private readonly Panel picture = new();
     private readonly Tabs tabs = new Tabs().Id("InstructionTabs");
     private readonly Decorator content = new();
     private bool compact;
@@ -42,9 +43,17 @@ public sealed class InstructionsPanel : DockPanel
             tabs.Items.Add(new Tab { Content = Translation.GetText(key) });
         tabs.SelectedIndex = 1;
         tabs.SelectionChanged += (_, _) => ShowTab();
-        SetDock(pitch, Dock.Top);
+        SetDock(picture, Dock.Top);
         SetDock(tabs, Dock.Top);
-        Children.AddRange([pitch, tabs, content]);
+        picture.Children.AddRange([
+            pitch,
+            new ToolTipButton(() => TutorialController.ShowTutorial(Constants.TACTICS_INSTRUCTIONS_SCREEN))
+            {
+                HorizontalAlignment = HorizontalAlignment.Right,
+                VerticalAlignment = VerticalAlignment.Top,
+            },
+        ]);
+        Children.AddRange([picture, tabs, content]);
     }
 
     private static cInstructions Instructions => TacticsController.Current.inst!;
@@ -53,7 +62,7 @@ public sealed class InstructionsPanel : DockPanel
     {
         this.compact = compact;
         pitch.Height = compact ? 150 : 268;
-        pitch.Margin = new Thickness(compact ? 12 : 20, compact ? 12 : 20, compact ? 12 : 20, 4);
+        picture.Margin = new Thickness(compact ? 12 : 20, compact ? 12 : 20, compact ? 12 : 20, 4);
         tabs.Margin = new Thickness(compact ? 4 : 6, 0, 0, 0);
         foreach (var tab in tabs.Items.OfType<Tab>())
             tab.Padding = new Thickness(compact ? 7 : 14, 0);
@@ -68,11 +77,21 @@ public sealed class InstructionsPanel : DockPanel
             1 => Rows([.. InstructionRow.General.Select(Steps)]),
             2 => Rows([
                 .. InstructionRow.Attack.Select(Steps),
-                Switch("tactical-option-counter-attack", Instructions.counterattack, isOn => Instructions.counterattack = isOn),
+                Switch(
+                    "tactical-option-counter-attack",
+                    InstructionType.CounterAttack,
+                    Instructions.counterattack,
+                    isOn => Instructions.counterattack = isOn
+                ),
             ]),
             3 => Rows([
                 .. InstructionRow.Defence.Select(Steps),
-                Switch("tactical-option-sweeper-keeper", Instructions.sweeperKeeper, isOn => Instructions.sweeperKeeper = isOn),
+                Switch(
+                    "tactical-option-sweeper-keeper",
+                    InstructionType.SweeperKeeper,
+                    Instructions.sweeperKeeper,
+                    isOn => Instructions.sweeperKeeper = isOn
+                ),
             ]),
             _ => Presets(),
         };
@@ -116,11 +135,12 @@ public sealed class InstructionsPanel : DockPanel
             {
                 option.value = values[chosen];
                 NoteChange();
-            }
+            },
+            beside: new InfoTooltip(row.Type, Translation.GetText(row.Name))
         );
     }
 
-    private DockPanel Switch(string key, bool isOn, Action<bool> set)
+    private DockPanel Switch(string key, InstructionType type, bool isOn, Action<bool> set)
     {
         string name = Translation.GetText(key);
         var choice = new Switch { IsChecked = isOn, [DockProperty] = Dock.Right };
@@ -135,12 +155,16 @@ public sealed class InstructionsPanel : DockPanel
             Children =
             {
                 choice,
-                new TextBlock
-                {
-                    Classes = { "t2", "name" },
-                    Text = name,
-                    VerticalAlignment = VerticalAlignment.Center,
-                },
+                Pose.Row(
+                    4,
+                    new TextBlock
+                    {
+                        Classes = { "t2", "name" },
+                        Text = name,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    new InfoTooltip(type, name)
+                ),
             },
         };
     }

@@ -14,6 +14,7 @@ public sealed class TacticsBoard : Panel
     private readonly Decorator side = new();
     private readonly InstructionsPanel instructions;
     private readonly ChemistryBar chemistry = new();
+    private readonly InfoTooltipDisplay explanation = new() { MaxHeight = 560 };
     private TacticsSide shown;
     private readonly MatchTactics? match;
     private int chosen = -1;
@@ -70,6 +71,7 @@ public sealed class TacticsBoard : Panel
                 },
             }
         );
+        Children.Add(explanation);
     }
 
     private void Redraw() => UI.GetInstance().Look(() => Draw(Stage.GetCompact(this)));

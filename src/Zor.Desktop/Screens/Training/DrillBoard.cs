@@ -35,6 +35,7 @@ public sealed class DrillBoard : DragDropController
 
     public DrillBoard(bool compact)
     {
+        Node.SetId(this, "DrillBoard");
         this.compact = compact;
         tiles = Array.ConvertAll(Drills, drill => new DrillTile(drill, compact));
         Stations = [.. Enumerable.Range(-1, Across * Across).Select(slot => new DrillStation(slot, compact))];

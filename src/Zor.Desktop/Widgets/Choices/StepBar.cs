@@ -16,13 +16,15 @@ public class StepBar : StackPanel
 
     /// <param name="least">The first that can still be chosen; it and those before it are done, and shown so.</param>
     /// <param name="none">What stands there while no step is done, which is -1.</param>
+    /// <param name="beside">Stands after the name, to explain it.</param>
     public StepBar(
         string name,
         IReadOnlyList<string> steps,
         int selected = 0,
         Action<int>? chosen = null,
         int? least = null,
-        string none = ""
+        string none = "",
+        Control? beside = null
     )
     {
         (this.steps, this.none) = (steps, none);
@@ -30,16 +32,13 @@ public class StepBar : StackPanel
         AutomationProperties.SetName(blocks, name);
         DockPanel.SetDock(value, Dock.Right);
         Spacing = 2;
-        Children.Add(
-            new DockPanel
-            {
-                Children =
-                {
-                    value,
-                    new TextBlock { Classes = { "t2", "name" }, Text = name },
-                },
-            }
-        );
+        var title = new TextBlock
+        {
+            Classes = { "t2", "name" },
+            Text = name,
+            VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
+        };
+        Children.Add(new DockPanel { Children = { value, beside == null ? title : Pose.Row(4, title, beside) } });
         Children.Add(blocks);
         SetSilently(selected);
         Chosen += chosen;

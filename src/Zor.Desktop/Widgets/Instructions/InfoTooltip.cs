@@ -1,3 +1,4 @@
+using Avalonia.Automation;
 using Avalonia.Controls;
 
 namespace Zor.Desktop;
@@ -5,20 +6,16 @@ namespace Zor.Desktop;
 /// <summary>The small button beside a team instruction that explains its options.</summary>
 public class InfoTooltip : Button
 {
-    public InfoTooltip()
+    /// <param name="title">What the instruction is called where the button stands.</param>
+    public InfoTooltip(InstructionType type, string title)
     {
         Classes.AddRange(["icon", "small", "quiet"]);
-        Content = new GameIcon { Icon = "InformationOutline", Size = 18 };
-        Avalonia.Automation.AutomationProperties.SetName(this, Translation.GetText("explain"));
-        this.OnPress(() =>
-            InfoTooltipDisplay.Instance.OpenTooltip(
-                Parent!.Node<TextBlock>("ContentTextGray").Text ?? "",
-                InstructionDescriptionStrings.GetDescriptionKey(myType)
-            )
-        );
+        (Width, Height) = (24, 24);
+        VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
+        Content = new GameIcon { Icon = "InformationOutline", Size = 16 };
+        AutomationProperties.SetName(this, Translation.GetText("explain-instruction", ("Instruction", title)));
+        this.OnPress(() => InfoTooltipDisplay.Instance.OpenTooltip(title, InstructionDescriptionStrings.GetDescriptionKey(type)));
     }
-
-    public InstructionType myType { get; set; }
 
     protected override Type StyleKeyOverride => typeof(Button);
 }

@@ -164,6 +164,7 @@ public class Table<T> : Table
             IsHitTestVisible = column.Key != null,
             Focusable = column.Key != null,
         };
+        ToolTip.SetTip(heading, Glossary.Explain(column.Heading));
         // The other way at each further press.
         heading.OnPress(() =>
             Sort(

@@ -1,0 +1,118 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>Leads a newcomer from his first day to the report of his first match: one line at the foot of the page says what comes next.</summary>
+public sealed class GuidedPath : Border
+{
+    private const string StepKey = "GuidedPath";
+
+    private readonly RichText words = new() { FontSize = 15, VerticalAlignment = VerticalAlignment.Center };
+    private readonly Action changed;
+    private bool leads;
+
+    /// <param name="changed">Told when the user wants no guide.</param>
+    public GuidedPath(Action changed)
+    {
+        this.changed = changed;
+        Node.SetId(this, "GuidedPath");
+        (Background, BorderBrush, BorderThickness) = (Paint.Raise, Paint.Bib, new Thickness(0, 2, 0, 0));
+        VerticalAlignment = VerticalAlignment.Bottom;
+        IsVisible = false;
+        var stop = new Button
+        {
+            Classes = { "icon", "small", "quiet" },
+            Content = new GameIcon { Icon = "Close", Size = 18 },
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("StopGuide");
+        AutomationProperties.SetName(stop, Translation.GetText("guide-stop"));
+        stop.OnPress(Stop);
+        var sign = new GameIcon
+        {
+            Icon = "Whistle",
+            Size = 20,
+            Foreground = Paint.Bib,
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Left,
+        };
+        Child = new DockPanel
+        {
+            Margin = new Thickness(20, 0, 8, 0),
+            HorizontalSpacing = 14,
+            Children = { stop, sign, words },
+        };
+    }
+
+    private enum Step
+    {
+        Unknown,
+        Squad,
+        Tactics,
+        Match,
+        Report,
+        Done,
+    }
+
+    /// <summary>What the user is to press now, by its paths; nothing while he is on his own.</summary>
+    public IReadOnlyList<string> Targets { get; private set; } = [];
+
+    private static Step Current
+    {
+        get => (Step)Settings.GetInt(StepKey);
+        set => Settings.SetInt(StepKey, (int)value);
+    }
+
+    /// <summary>From now on it is there for whoever needs it.</summary>
+    public void Begin()
+    {
+        leads = true;
+        changed();
+    }
+
+    /// <summary>Goes on with the page that is in front now.</summary>
+    public void Reach(int screen)
+    {
+        if (!leads)
+            return;
+        if (Current == Step.Unknown)
+            Current = Settings.GetInt(Constants.PREFS_GAMES_PLAYED) == 0 ? Step.Squad : Step.Done;
+        Current = (Current, screen) switch
+        {
+            (Step.Squad, Constants.SQUAD_LIST_SCREEN) => Step.Tactics,
+            (Step.Squad or Step.Tactics, Constants.TACTICS_SCREEN) => Step.Match,
+            (< Step.Report, Constants.MATCH_REPORT_SCREEN) => Step.Report,
+            (Step.Report, Constants.CLUB_OVERVIEW_SCREEN) => Step.Done,
+            var (step, _) => step,
+        };
+        var (text, targets) = Say(screen);
+        Targets = text != "" && TutorialController.AreOn && Game.LedClubID != 0 ? targets : [];
+        IsVisible = Targets.Count > 0;
+        if (IsVisible)
+            words.Text = Translation.GetText(text);
+    }
+
+    private static (string Text, string[] Targets) Say(int screen) =>
+        (Current, screen) switch
+        {
+            (Step.Done, _) or (_, Constants.MATCH_SCREEN) => ("", []),
+            (Step.Report, _) => (Translation.Key("guide-report"), ["ContinueBtn"]),
+            (_, Constants.MATCH_PREVIEW_SCREEEN) => (Translation.Key("guide-kick-off"), ["ContinueBtn"]),
+            (_, Constants.INBOX_SCREEN) when UI.MessageToAnswer != null => (
+                Translation.Key("guide-answer"),
+                ["Answer1", "MessageDetails/Confirm"]
+            ),
+            (Step.Squad, _) => (Translation.Key("guide-squad"), ["SideBar/squad"]),
+            (Step.Tactics, _) => (Translation.Key("guide-tactics"), ["SideBar/tactics"]),
+            _ => (Translation.Key("guide-match"), ["ContinueBtn"]),
+        };
+
+    private void Stop()
+    {
+        Current = Step.Done;
+        changed();
+    }
+}

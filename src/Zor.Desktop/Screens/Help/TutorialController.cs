@@ -1,0 +1,110 @@
+using Avalonia.Threading;
+
+namespace Zor.Desktop;
+
+/// <summary>Shows tutorials: some by themselves at the first visit of their page, all of them when they are asked for.</summary>
+public static class TutorialController
+{
+    public const string PrefLookupPrependKey = "TutorialShownForScreen";
+
+    /// <summary>The numbers under which the dialogs of bids remember that they have explained themselves.</summary>
+    public const int BidsSent = 104,
+        BidsReceived = 105;
+
+    private const string OffKey = "TutorialsOff";
+
+    /// <summary>The pages that explain themselves once.</summary>
+    // csharpier-ignore
+    public static readonly IReadOnlyList<int> forcedScreenTutorials =
+    [
+        Constants.CLUB_OVERVIEW_SCREEN, Constants.MANAGER_SCREEN, Constants.TACTICS_SCREEN, Constants.TRAINING_UPGRADES_SCREEN,
+        Constants.TRAINING_SCREEN, Constants.TRAINING_REPORTS_SCREEN, Constants.TRAINING_DRILLS_SCREEN, Constants.STADIUM_SCREEN,
+        Constants.SCOUT_UPGRADES_SCREEN, Constants.SCOUT_SCREEN, Constants.SCOUT_REPORTS_SCREEN, Constants.SCOUT_ASSIGNMENTS_SCREEN,
+        Constants.CLUBZONE_SCREEN, Constants.CLUBZONE_UPGRADE_SCREEN, Constants.CLUBZONE_REPORTS_SCREEN, Constants.CLUBZONE_ACTIONS_SCREEN,
+        Constants.YOUTH_SCREEN, Constants.YOUTH_UPGRADES_SCREEN, Constants.YOUTH_REPORTS_SCREEN, Constants.YOUTH_PLAYERS_SCREEN,
+    ];
+
+    public static event Action? OnTutorialOpen;
+
+    public static event Action? OnTutorialClose;
+
+    /// <summary>Whether anything explains itself without being asked.</summary>
+    public static bool AreOn
+    {
+        get => Settings.GetInt(OffKey) == 0;
+        set => Settings.SetInt(OffKey, value ? 0 : 1);
+    }
+
+    /// <summary>From now on the pages of a career explain themselves, unless a dialog has something more urgent to say.</summary>
+    public static void Follow(UI hub) =>
+        hub.OnScreenChanged += screen =>
+            Dispatcher.UIThread.Post(
+                () =>
+                {
+                    bool isFree = UI.Current == hub && !hub.IsBusy && hub.g_currentscreen == screen && !hub.Registry.IsShut(screen);
+                    if (isFree && UI.IsClubMode && !ModalController.Instance.IsModalDisplayed)
+                        ShowTutorialForScreen(screen, automaticallyExecuted: true);
+                },
+                DispatcherPriority.Background
+            );
+
+    public static void ShowTutorialForScreen(int screenID, bool automaticallyExecuted)
+    {
+        if (!automaticallyExecuted || ShowRequiredForAutomaticExecute(screenID))
+            ShowTutorial(screenID);
+    }
+
+    /// <summary>True once for each page that explains itself.</summary>
+    public static bool ShowRequiredForAutomaticExecute(int screenID) => forcedScreenTutorials.Contains(screenID) && IsFirst(screenID);
+
+    public static void ShowTutorial(int screenID)
+    {
+        if (Tutorials.Of(screenID) is { } tutorial)
+            Show(tutorial);
+    }
+
+    public static void Show(Tutorial tutorial) =>
+        ModalController.Instance.ShowTutorialModal(
+            [.. tutorial.Pages.Select(page => new TutorialStep(Say(page.Text), page.Position, page.Paths))],
+            $"{Translation.GetText("tutorial")}: {Translation.GetText(tutorial.Topic)}",
+            tutorial.IsOverAnotherModal
+        );
+
+    /// <summary>Explains a dialog at its first opening.</summary>
+    public static void ShowOnce(Tutorial tutorial, int number)
+    {
+        if (IsFirst(number))
+            Show(tutorial);
+    }
+
+    /// <summary>A text of the tutorials with its figures, which follow the rules.</summary>
+    public static string Say(string key) =>
+        Translation.GetText(
+            key,
+            ("n", CustomerDataController.CustomerDataHolder.Metadata.HoursBetweenFreePacks.ToString(AppState.Culture)),
+            ("Number", LiveBidsReceivedController.RoundLimit.ToString(AppState.Culture)),
+            ("Zor Credits", Translation.GetText("upgrades-zor-credits"))
+        );
+
+    /// <summary>Every page will explain itself once more.</summary>
+    public static void ClearTutorialHistory()
+    {
+        foreach (int screen in (IEnumerable<int>)[.. forcedScreenTutorials, BidsSent, BidsReceived])
+            ClearTutorialHistoryForScreen(screen);
+    }
+
+    public static void ClearTutorialHistoryForScreen(int screenID) => Settings.DeleteKey(PrefLookupPrependKey + screenID);
+
+    public static void TutorialOpen() => OnTutorialOpen?.Invoke();
+
+    public static void TutorialClose() => OnTutorialClose?.Invoke();
+
+    /// <summary>A tutorial that is closed at once counts as shown, too.</summary>
+    private static bool IsFirst(int number)
+    {
+        if (!AreOn || Settings.HasKey(PrefLookupPrependKey + number))
+            return false;
+        Settings.SetInt(PrefLookupPrependKey + number, 1);
+        return true;
+    }
+}
