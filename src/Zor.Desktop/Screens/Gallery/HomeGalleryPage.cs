@@ -6,11 +6,17 @@ public sealed class HomeGalleryPage() : CareerPage("Home", Constants.CLUB_OVERVI
     public override IReadOnlyList<GalleryScene> Scenes => [
             new("invitations", PreSeasonCompModal.Open),
             new("season over", EndSeason),
-            new("guide", () => UI.GetInstance().Frame.Guide.Begin()),
+            new("guide", ShowGuide),
             new("tutorial", ShowTutorial),
             new("handbook", () => ManagerHandbookModal.Open()),
             new("settings", SettingsModal.Show),
         ];
+
+    private static void ShowGuide()
+    {
+        GuidedPath.Restart();
+        UI.GetInstance().Frame.Guide.Begin();
+    }
 
     private static void ShowTutorial()
     {

@@ -73,6 +73,9 @@ public sealed class GuidedPath : Border
         changed();
     }
 
+    /// <summary>Leads the user to his next match as if it were his first.</summary>
+    public static void Restart() => Current = Step.Squad;
+
     /// <summary>Goes on with the page that is in front now.</summary>
     public void Reach(int screen)
     {

@@ -136,6 +136,8 @@ public class SettingsModal : Border
         again.OnPress(() =>
         {
             TutorialController.ClearTutorialHistory();
+            GuidedPath.Restart();
+            UI.Current?.Frame.Refresh();
             this.Node<Switch>("BottomPanel/Tutorials/Button").IsChecked = true;
             Helpers.ShowToast(Translation.GetText("tutorials-return"), ToastKind.Good);
         });
