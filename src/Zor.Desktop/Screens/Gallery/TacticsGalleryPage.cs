@@ -7,7 +7,12 @@ namespace Zor.Desktop;
 public sealed class TacticsGalleryPage() : CareerPage("Tactics", Constants.TACTICS_SCREEN, 208)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
-        [new("presets", ShowPresets), new("roles", () => Press("RolesButton")), new("saved formations", ShowSaved), new("explanation", Explain)];
+        [
+            new("presets", ShowPresets),
+            new("roles", () => Press("RolesButton")),
+            new("saved formations", ShowSaved),
+            new("explanation", Explain),
+        ];
 
     private static void ShowPresets() => ((Tabs)UI.GetInstance().Frame.FindShown("InstructionTabs")!).SelectedIndex = 4;
 
@@ -18,8 +23,7 @@ public sealed class TacticsGalleryPage() : CareerPage("Tactics", Constants.TACTI
             Press($"Save{FormationData.CustomFormationID1}");
     }
 
-    private static void Explain() =>
-        UI.GetInstance().Frame.GetLogicalDescendants().OfType<InfoTooltip>().First().Press();
+    private static void Explain() => UI.GetInstance().Frame.GetLogicalDescendants().OfType<InfoTooltip>().First().Press();
 
     private static void Press(string id) => ((Button)UI.GetInstance().Frame.FindShown(id)!).Press();
 }
