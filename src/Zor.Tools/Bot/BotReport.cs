@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Zor.Core;
+using Zor.World;
 
 namespace Zor.Tools;
 
@@ -30,12 +31,17 @@ public sealed class BotReport : IDisposable
 
     public string LastStep { get; private set; } = "start";
 
+    /// <summary>Where two careers that should be the same part, this differs first.</summary>
+    private static string Chance => $"{Game.instance?.Random.GetSeed():x8} {Game.Rand.GetSeed():x8}";
+
     public void Step(string what)
     {
         lock (gate)
         {
             LastStep = what;
-            story.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{clock.Elapsed.TotalSeconds, 7:0.0} {Place}: {what}"));
+            story.WriteLine(
+                string.Create(CultureInfo.InvariantCulture, $"{clock.Elapsed.TotalSeconds, 7:0.0} {Place}, chance {Chance}: {what}")
+            );
             steps.Enqueue($"{Place}: {what}");
             while (steps.Count > KeptSteps)
                 steps.Dequeue();

@@ -39,13 +39,13 @@ public static class BotWindow
     {
         try
         {
+            using var stalls = Dispatcher.UIThread.Invoke(() => new StallWatch(report, plan.MostStall));
             using IDisplay display = isHeadless
-                ? new HeadlessDisplay(window)
+                ? new HeadlessDisplay(window, stalls)
                 : new XDisplay
                 {
                     Corner = Dispatcher.UIThread.Invoke(() => (window.PointToScreen(default).X, window.PointToScreen(default).Y)),
                 };
-            using var stalls = Dispatcher.UIThread.Invoke(() => new StallWatch(report, plan.MostStall));
             using var profiler = new ZorProfiler(report, stalls, Path.Combine(plan.Folder, "Profiling"));
             var bot = new ZorBot(new Driver(window, display, report, stalls), report, plan, profiler);
             bot.Play();

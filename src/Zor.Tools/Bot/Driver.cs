@@ -8,6 +8,7 @@ using Avalonia.Interactivity;
 using Avalonia.Rendering.Composition;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
+using Zor.Core;
 using Zor.Desktop;
 
 namespace Zor.Tools;
@@ -88,27 +89,42 @@ public sealed class Driver
     public void Settle()
     {
         for (int frame = 0; frame < MostFrames && Look(() => Routines.Current.IsBusy); frame++)
-            Pass(Calm, Calm);
+            Rest(Calm);
         Drawn();
     }
 
-    /// <summary>Waits in real time, and moves the window's clock by it.</summary>
+    /// <summary>Waits in real time, and lets the window's clock go on meanwhile.</summary>
     /// <returns>Whether the condition has come true.</returns>
     public bool WaitFor(Func<bool> condition, double seconds = ActionTimeout)
     {
         var clock = Stopwatch.StartNew();
-        double last = 0;
         while (!Look(condition))
         {
             if (clock.Elapsed.TotalSeconds >= seconds)
                 return false;
             Thread.Sleep(10);
-            double now = clock.Elapsed.TotalSeconds;
-            Pass(now - last, now - last);
-            last = now;
+            Rest(Frame);
         }
         return true;
     }
+
+    /// <summary>
+    /// One frame for everything but a running match. That goes on only while the bot watches it: how long a machine takes
+    /// to open it must not decide at which moment of the match the bot does something.
+    /// </summary>
+    private static void Rest(double frame) =>
+        Dispatcher.UIThread.Invoke(
+            () =>
+            {
+                if (!IsMatchRunning)
+                    Routines.Current.Frame(frame);
+            },
+            DispatcherPriority.Background
+        );
+
+    private static bool IsMatchRunning =>
+        UI.Current is { g_currentscreen: Constants.MATCH_SCREEN, IsBusy: false }
+        && Stage.Current?.FindDescendantOfType<MatchPage>()?.Controller is { IsMatchPaused: false, HasFinishedMatch: false };
 
     public bool IsActiveInHierarchy(string path) => Look(() => Scope.FindShown(path) != null);
 
@@ -225,7 +241,8 @@ public sealed class Driver
         if (faults.Count == 0)
             return;
         // What still moves may stand in the way for a moment.
-        Pass(.5);
+        for (double past = 0; past < .5; past += Calm)
+            Rest(Calm);
         Settle();
         foreach (string fault in Look(() => ButtonCheck.Faults(window, Scope).Intersect(faults).ToList()))
             report.Find(fault);
@@ -238,6 +255,7 @@ public sealed class Driver
     {
         if (Look(() => ButtonCheck.Obstacle(window, control, middle)) == null)
             return null;
+        // The toolkit answers by the frame that it has drawn last.
         Settle();
         return Look(() => ButtonCheck.Obstacle(window, control, middle));
     }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless;
@@ -8,7 +9,8 @@ using Avalonia.Threading;
 namespace Zor.Tools;
 
 /// <summary>A window that no screen shows.</summary>
-public sealed class HeadlessDisplay(Window window) : IDisplay
+/// <param name="stalls">Hears how long pictures take, which the window has to make itself here.</param>
+public sealed class HeadlessDisplay(Window window, StallWatch stalls) : IDisplay
 {
     private const double Notch = 1;
 
@@ -53,9 +55,11 @@ public sealed class HeadlessDisplay(Window window) : IDisplay
     public void TakePicture(string file) =>
         Do(() =>
         {
+            var clock = Stopwatch.StartNew();
             AvaloniaHeadlessPlatform.ForceRenderTimerTick();
             using var picture = window.GetLastRenderedFrame();
             picture?.Save(file, PngBitmapEncoderOptions.Default);
+            stalls.Excuse(clock.Elapsed.TotalMilliseconds);
         });
 
     public void Dispose() { }

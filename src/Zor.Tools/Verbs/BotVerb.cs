@@ -75,6 +75,8 @@ public sealed class BotVerb : Command<BotVerb.Options>
                 [Inside] = "1",
                 ["DOTNET_gcServer"] = "0",
                 ["DOTNET_gcConcurrent"] = "1",
+                // Nor would a page open as fast as for him if all of its code were made as good as can be before it runs.
+                ["DOTNET_TieredCompilation"] = "1",
             },
         };
         if (screen != null)
