@@ -91,8 +91,11 @@ public sealed record ProductRecipe(ProductKind Kind, int Size = 1) : PictureReci
     {
         int least = Math.Clamp(Size, 1, 6) + 1;
         var columns = Size == 1 ? [(0, 0, 1)] : Columns.Take(Size + 1).ToArray();
-        double high = 26 + (least + 4) * CoinHeight;
-        using var box = sketch.Fit(-66, 30 - high, 132, high + 2, width, height);
+        double top = columns.Min(column => column.Y - (least + column.More) * CoinHeight) - CoinDepth - 3,
+            bottom = columns.Max(column => column.Y) + CoinDepth + 5,
+            left = Math.Min(-45, columns.Min(column => column.X) - CoinWidth - 3),
+            right = Math.Max(45, columns.Max(column => column.X) + CoinWidth + 7);
+        using var box = sketch.Fit(left, top, right - left, bottom - top, width, height);
         foreach (var (x, y, more) in columns)
         {
             sketch.Fill(Oval(x + 3, y + 2, CoinWidth + 3, CoinDepth + 2), SKColors.Black, .28);

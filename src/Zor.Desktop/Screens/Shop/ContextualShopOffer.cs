@@ -8,7 +8,7 @@ public static class ContextualShopOffer
         var offers = ContextualOfferData.GetEligibleOffers();
         if (offers.Count == 0 || ModalController.Instance.IsModalDisplayed)
             return;
-        switch (offers[0])
+        switch (offers.RandomElement())
         {
             case ContextualOffer.LowCashHighOutgoings:
                 Show(

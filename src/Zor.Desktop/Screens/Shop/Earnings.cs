@@ -78,6 +78,11 @@ public static class Earnings
     public static ProductPanel NextLevel()
     {
         var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
+        if (profile.ManagerLevel >= UserManagerProfileController.MaxManagerLevels)
+            return new ProductPanel(
+                RankRecipe.Of(profile.CurManagerBadge),
+                Translation.GetText("level-number", ("Level", $"{profile.ManagerLevel}"))
+            ).Without(Translation.GetText("highest-level"));
         var reward = UserManagerProfileController.GetRewards(profile.ManagerLevel, profile.ManagerLevel + 1);
         return new ProductPanel(
             RankRecipe.Of(profile.CurManagerBadge),

@@ -56,6 +56,13 @@ public sealed class PredictorModal : Border
             MatchdayState.CanClaim => Translation.GetText("claim-your-prize", ("Credits", $"{Prize}")),
             _ => Translation.GetText("nothing-to-predict"),
         };
+        // Who has lost learns how close he was.
+        if (
+            state == MatchdayState.CanPredict
+            && PredictorController.Latest is { Claimed: false } lost
+            && PredictorController.CountRight(lost) is { } right
+        )
+            text = $"{Translation.GetText("last-predictions", ("Right", $"{right}"), ("Total", $"{lost.Matches.Count}"))} {text}";
         var place = this.Node<Panel>("BottomPanel");
         place.Children.Clear();
         place.Children.Add(Pose.Column(16, Pose.Text(text, "t2", "wrap"), rows, button));

@@ -70,6 +70,12 @@ public static class PredictorController
         FixturesOf(made) is { Count: > 0 } fixtures
         && fixtures.TrueForAll(fixture => GetFixtureResult(fixture) == made.Matches[KeyOf(fixture)]);
 
+    /// <summary>How many matches have ended as foretold, once all are played.</summary>
+    public static int? CountRight(MatchdayPredictions made) =>
+        FixturesOf(made) is { Count: > 0 } fixtures && fixtures.TrueForAll(fixture => fixture.IsPlayed)
+            ? fixtures.Count(fixture => GetFixtureResult(fixture) == made.Matches[KeyOf(fixture)])
+            : null;
+
     /// <summary>Hands in what the user foretells. A match day is foretold once.</summary>
     public static void SubmitPredictions(IReadOnlyDictionary<Fixture, MatchResultType> results, Action<bool> handler)
     {
