@@ -174,6 +174,8 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(home.score, away.score);
         Assert.InRange(seen, 6, 60);
         Assert.NotEqual(home.shootout, away.shootout);
+        Assert.Equal(home.shootout + away.shootout, match.ShootoutStory.Count(kick => kick.goal));
+        Assert.All(match.ShootoutStory, kick => Assert.NotEqual(0, match.IdOf(kick.teamID, kick.playerNum)));
     }
 
     [Fact]

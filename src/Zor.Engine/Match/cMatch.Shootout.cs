@@ -161,7 +161,7 @@ public sealed partial class cMatch
             }
         );
         TakeOutcome(info, result);
-        info.timeAndShot!.Add(new(time, false, taker.team.homeAway));
+        info.timeAndShot!.Add(new(time, false, taker.team.homeAway, taker.playerNum));
         return new(engineStates.SHOOTOUT_IN_PLAY, result.t, taker.playerNum);
     }
 

@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using ME;
 
 namespace Zor.Desktop;
 
@@ -26,10 +27,14 @@ public sealed record MatchEvent(int Time, bool IsHome, MatchEventType Kind, int 
     /// <summary>All that happened, in its order. Passes stand with their goals.</summary>
     public static List<MatchEvent> Of(Fixture fixture) => AllOf(fixture).OrderBy(entry => entry.Time).ThenBy(entry => entry.Kind).ToList();
 
-    /// <summary>The kicks of a shoot-out that nobody has watched; nothing for matches without one.</summary>
+    /// <summary>The kicks of a shoot-out: as they were for the match that has just been watched, and else as they may have been where nobody watched.</summary>
     public static List<MatchEvent> ShootOutOf(Fixture fixture)
     {
-        if (!fixture.GetFixtureHelper().WentToPenalties || fixture.IsForSpecificTeam(Game.GetCurrentUserClubID()))
+        if (!fixture.GetFixtureHelper().WentToPenalties)
+            return [];
+        if (UI.GetInstance().LastMatch?.Controller is { } watched && watched.MatchdayData.coreFixture == fixture)
+            return Seen(watched).ToList();
+        if (fixture.IsForSpecificTeam(Game.GetCurrentUserClubID()))
             return [];
         var kicks = PenaltyShootout.Tell(
             fixture.homePenalty,
@@ -38,18 +43,30 @@ public sealed record MatchEvent(int Time, bool IsHome, MatchEventType Kind, int 
             Takers(fixture, 1),
             fixture.HomeTeamID * 1009 + fixture.AwayTeamID + fixture.Time.DayOfYear
         );
-        return kicks?.ConvertAll(kick => new MatchEvent(
-                0,
-                kick.isHome,
-                kick.scored ? MatchEventType.PenaltyScored : MatchEventType.PenaltyMissed,
-                kick.taker,
-                Translation.GetText(kick.scored ? "shootout-scores" : "shootout-misses")
-            )
-            {
-                Moment = new MatchScore(kick.homeScore, kick.awayScore).ToString(),
-            })
-            ?? [];
+        return kicks?.ConvertAll(kick => Kick(kick.isHome, kick.taker, kick.scored, kick.homeScore, kick.awayScore)) ?? [];
     }
+
+    private static IEnumerable<MatchEvent> Seen(SeController match)
+    {
+        int[] score = new int[2];
+        foreach (var kick in match.ShootoutStory)
+        {
+            score[(int)kick.teamID] += kick.goal ? 1 : 0;
+            yield return Kick(kick.teamID == TeamID.HOME, match.IdOf(kick.teamID, kick.playerNum), kick.goal, score[0], score[1]);
+        }
+    }
+
+    private static MatchEvent Kick(bool isHome, int taker, bool scored, int home, int away) =>
+        new(
+            0,
+            isHome,
+            scored ? MatchEventType.PenaltyScored : MatchEventType.PenaltyMissed,
+            taker,
+            Translation.GetText(scored ? "shootout-scores" : "shootout-misses")
+        )
+        {
+            Moment = new MatchScore(home, away).ToString(),
+        };
 
     /// <summary>Who was on the pitch at the end, forwards first and the keeper last.</summary>
     private static List<int> Takers(Fixture fixture, int side) =>

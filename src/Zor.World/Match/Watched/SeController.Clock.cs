@@ -14,6 +14,9 @@ public sealed partial class SeController
     /// <summary>The kicks of the shoot-out that have been seen, null outside one.</summary>
     public IReadOnlyList<cTimeAndShot>? ShootoutKicks => match.Shown.infoThen?.timeAndShot?.FindAll(kick => kick.time + KickSeen <= time);
 
+    /// <summary>All kicks of the shoot-out, for those who look back at it; empty when there was none.</summary>
+    public IReadOnlyList<cTimeAndShot> ShootoutStory { get; private set; } = [];
+
     /// <summary>The match clock in seconds; it stands in breaks, in the shoot-out and when the match is over.</summary>
     public float Clock =>
         match.simTimeToMatchTime(

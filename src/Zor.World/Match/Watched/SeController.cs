@@ -129,6 +129,8 @@ public sealed partial class SeController : IMatchHost
     {
         // The first state is shown before there is anybody to remember it.
         Events?.ProcessStatChanges(state);
+        if (state.infoThen?.timeAndShot is { Count: > 0 } kicks)
+            ShootoutStory = kicks;
         // Nobody is spoken to who does not watch.
         if (!isHurrying && highlightMode != HIGHLIGHT_NONE)
             Assistant?.AdviceCheck();
