@@ -21,10 +21,20 @@ public abstract class GamePage : Panel
     /// <summary>Takes over what the page was opened for, before it is drawn.</summary>
     protected virtual void OnOpened() { }
 
-    public void Open(int screenID, object? subject)
+    /// <summary>What the user has chosen on the page, for when he comes back to it.</summary>
+    public virtual object? Choice
+    {
+        get => null;
+        set { }
+    }
+
+    /// <param name="place">How the user left the page, when he comes back to it.</param>
+    public void Open(int screenID, object? subject, PagePlace? place = null)
     {
         (ScreenID, Subject) = (screenID, subject);
         OnOpened();
+        if (place != null)
+            Choice = place.Choice;
         if (this.IsAttachedToVisualTree())
             Redraw();
     }

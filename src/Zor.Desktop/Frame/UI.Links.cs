@@ -45,6 +45,26 @@ public sealed partial class UI
             TryOpen(Constants.DOMESTICCUP_SCHEDULE_SCREEN, cup);
     }
 
+    /// <summary>Who has won a competition.</summary>
+    public void OpenHistory(CompetitionType type, int competitionID)
+    {
+        var (screen, subject) = type switch
+        {
+            CompetitionType.League => (Constants.LEAGUE_HISTORY_SCREEN, (object?)competitionID),
+            CompetitionType.Cup when competitionID == Competition.ScottishCupData => (
+                Constants.CONTINENTALCUP_HISTORY_SCREEN,
+                (int)CompetitionID.ScottishLeagueCup
+            ),
+            CompetitionType.Cup => (
+                Constants.DOMESTICCUP_HISTORY_SCREEN,
+                Game.GetInstance().g_season.Cups.Find(cup => cup.CupDataID == competitionID)
+            ),
+            CompetitionType.International => (Constants.INTERNATIONALCUP_HISTORY_SCREEN, competitionID),
+            _ => (Constants.CONTINENTALCUP_HISTORY_SCREEN, competitionID),
+        };
+        TryOpen(screen, subject);
+    }
+
     public void LinkToPlayer(Button button, int playerID) => Link(button, Constants.PLAYER_PROFILE_SCREEN, playerID);
 
     public void LinkToMatch(Button button, Fixture fixture)

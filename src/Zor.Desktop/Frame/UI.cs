@@ -8,6 +8,9 @@ public sealed partial class UI
     private readonly Dictionary<int, GamePage> screens = [];
     private readonly Queue<Action> waiting = [];
 
+    /// <summary>How each page of the way back was left, by its number in the stack.</summary>
+    private readonly Dictionary<int, PagePlace> places = [];
+
     public UI(ScreenRegistry? registry = null)
     {
         Registry = registry ?? ScreenRegistry.All;
@@ -82,6 +85,8 @@ public sealed partial class UI
             screenID = Registry.PageFor(screenID);
             if (!forceRedraw && screenID == g_currentscreen && opts == null)
                 return;
+            if (screens.TryGetValue(g_currentscreen, out var left))
+                places[App.screenStack.Count] = new PagePlace(left);
             Show(screenID, opts);
             // Without a page for it there is nothing to come back to.
             if (!Registry.Has(screenID))
@@ -107,7 +112,7 @@ public sealed partial class UI
         }
         var (screenID, opts) = stack[^2];
         stack.RemoveAt(stack.Count - 1);
-        Show(screenID, opts);
+        Show(screenID, opts, places.GetValueOrDefault(stack.Count));
     }
 
     /// <summary>The page on top keeps what it was first opened for, unless it is about somebody else now.</summary>
@@ -127,7 +132,7 @@ public sealed partial class UI
             App.screenStack.RemoveAt(at);
     }
 
-    private void Show(int screenID, object? opts)
+    private void Show(int screenID, object? opts, PagePlace? place = null)
     {
         BackButtonAction.ResetBackBtnFunction();
         // Rules go by the page that they asked for. Where there is none yet, the user sees his home.
@@ -140,7 +145,9 @@ public sealed partial class UI
             screens[screenID] = page = Registry.Create(screenID);
         int before = g_currentscreen;
         g_currentscreen = screenID;
-        page.Open(screenID, opts);
+        if (place?.IsOf(page) != true)
+            place = null;
+        page.Open(screenID, opts, place);
         int side = SideOf(before, screenID);
         if (page is SitePage site && screens.GetValueOrDefault(before) is SitePage last)
         {
@@ -148,6 +155,7 @@ public sealed partial class UI
             side = 0;
         }
         Frame.Show(page, side);
+        place?.Restore();
         OnScreenChanged?.Invoke(screenID);
     }
 

@@ -43,6 +43,12 @@ public static class Looks
             )
             : ClubLook.None;
 
+    /// <summary>Nothing for a club that is not in the world.</summary>
+    public static ClubLook? KnownClub(short id) => Game.clubData(id) == null ? null : Club(id);
+
+    /// <summary>Nothing for a country without a national team.</summary>
+    public static ClubLook? KnownNation(short country) => Game.TryGetInternationalTeam(country, out _) ? Nation(country) : null;
+
     /// <summary>Reads the clubs anew, for when one has changed its colours.</summary>
     public static void Forget() => known = null;
 

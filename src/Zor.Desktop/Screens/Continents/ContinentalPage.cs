@@ -15,8 +15,14 @@ public abstract class ContinentalPage : GamePage
         set => choice = (Hub, value);
     }
 
+    public override object? Choice
+    {
+        get => CompetitionID;
+        set => CompetitionID = value as int? ?? -1;
+    }
+
     private GameMode Mode =>
-        ScreenID is Constants.INTERNATIONALCUP_TABLE_SCREEN or Constants.INTERNATIONALCUP_SCHEDULE_SCREEN
+        Constants.IsMemberOfScreenGroup(ScreenID, Constants.ScreenGroup.InternationalCup)
             ? GameMode.International
             : GameMode.Club;
 

@@ -8,7 +8,8 @@ namespace Zor.Desktop;
 [Screen(Constants.CONTINENTALCUP_TABLE_SCREEN), Screen(Constants.INTERNATIONALCUP_TABLE_SCREEN)]
 public sealed class ContinentalTablePage : ContinentalPage
 {
-    private const int GroupsInRow = 4;
+    private const int GroupsInRow = 4,
+        MostGroupsOfTwo = 8;
 
     /// <summary>Null for the stage that the competition has reached.</summary>
     private ContinentalStage? chosen;
@@ -85,7 +86,11 @@ public sealed class ContinentalTablePage : ContinentalPage
 
     private static DockPanel Groups(Competition competition, bool compact)
     {
-        int columns = Math.Min(GroupsInRow, (competition.Groups.Count + 1) / 2),
+        // A wide window has room for whole tables, a narrow one for more of them.
+        int columns =
+                compact ? Math.Min(GroupsInRow, (competition.Groups.Count + 1) / 2)
+                : competition.Groups.Count <= MostGroupsOfTwo ? 2
+                : 3,
             rows = (competition.Groups.Count + columns - 1) / columns;
         double gap = FrameSizes.Of(compact).Gap;
         var grid = new Grid
@@ -97,7 +102,7 @@ public sealed class ContinentalTablePage : ContinentalPage
         };
         foreach (var (number, group) in competition.Groups.Index())
             grid.Children.Add(
-                new GroupPanel(group, competition.Mode, compact)
+                new GroupPanel(group, competition.Mode, hasMatches: !compact && columns == 2, compact)
                 {
                     [Grid.RowProperty] = number / columns,
                     [Grid.ColumnProperty] = number % columns,

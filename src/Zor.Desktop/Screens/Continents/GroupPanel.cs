@@ -6,14 +6,29 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The table of one group and, where there is room, its matches that come next. The first two go on.</summary>
+/// <summary>The table of one group and, where there is room, its matches that come next beside it. The first two go on.</summary>
 public sealed class GroupPanel : Border
 {
     private const int PlacesThatGoOn = 2;
+    private const double MatchesWidth = 270;
+
+    /// <summary>Played, won, drawn, lost, for, against, difference and points; a narrow window has no room for those without a width.</summary>
+    private static readonly (string Heading, double Wide, double Narrow)[] Figures =
+    [
+        (Translation.Key("Squad-Apps"), 48, 44),
+        (Translation.Key("table-won"), 34, 0),
+        (Translation.Key("table-drawn"), 44, 0),
+        (Translation.Key("table-lost"), 34, 0),
+        (Translation.Key("table-for"), 30, 0),
+        (Translation.Key("table-against"), 52, 0),
+        (Translation.Key("table-difference"), 36, 38),
+        (Translation.Key("table-points"), 44, 44),
+    ];
 
     private readonly bool compact;
 
-    public GroupPanel(CupGroup group, GameMode mode, bool compact)
+    /// <param name="hasMatches">Whether there is room for them.</param>
+    public GroupPanel(CupGroup group, GameMode mode, bool hasMatches, bool compact)
     {
         this.compact = compact;
         Classes.Add("panel");
@@ -24,31 +39,28 @@ public sealed class GroupPanel : Border
                 Text = Translation.GetText("group-letter", ("Letter", Helpers.GetCupGroupLetter(group.GroupNumber).ToString())),
                 [Grid.ColumnSpanProperty] = 3,
             },
-            Figure("caption", Translation.GetText("Squad-Apps")),
-            Figure("caption", Translation.GetText("table-difference")),
-            Figure("caption", Translation.GetText("table-points"))
+            [.. Figures.Select(figure => Figure("caption", Translation.GetText(figure.Heading)))]
         );
-        head.Height = compact ? 36 : 48;
+        head.Height = compact ? 36 : 44;
         DockPanel.SetDock(head, Dock.Top);
-        var content = new DockPanel { Children = { head } };
-        if (!compact && Matchday(group) is { } matchday)
-            content.Children.Add(Matches(matchday));
         var rows = new UniformGrid { Columns = 1 };
         foreach (var (place, club) in group.ClubIndex.Index())
             rows.Children.Add(Row(group, place, club, Looks.Team(group.TeamIDs[club], mode)!));
-        content.Children.Add(rows);
+        var content = new DockPanel { Children = { new DockPanel { Children = { head, rows } } } };
+        if (hasMatches && Matchday(group) is { } matchday)
+            content.Children.Insert(0, Matches(matchday));
         Child = content;
     }
 
     private static StackPanel Matches(Turn matchday)
     {
-        var matches = new StackPanel { Margin = new Thickness(0, 0, 0, 8), [DockPanel.DockProperty] = Dock.Bottom };
+        var matches = new StackPanel { Width = MatchesWidth, [DockPanel.DockProperty] = Dock.Right };
         matches.Children.Add(
             new TextBlock
             {
                 Classes = { "caption" },
                 Text = matchday.Date.ToString("dddd d MMMM", AppState.Culture),
-                Margin = new Thickness(16, 10, 16, 0),
+                Margin = new Thickness(16, 14, 16, 6),
             }
         );
         foreach (var match in matchday.Fixture)
@@ -64,7 +76,11 @@ public sealed class GroupPanel : Border
     {
         bool hasPlayed = group.GamesPlayed.Count > 0,
             isOwn = look.Id == Game.GetCurrentUserClubID();
-        int difference = hasPlayed ? group.GoalsFor[club] - group.GoalsAgainst[club] : 0;
+        int won = hasPlayed ? group.GamesWon[club] : 0,
+            drawn = hasPlayed ? group.GamesDrawn[club] : 0,
+            played = hasPlayed ? group.GamesPlayed[club] : 0,
+            scored = hasPlayed ? group.GoalsFor[club] : 0,
+            against = hasPlayed ? group.GoalsAgainst[club] : 0;
         var name = new ClubCell { IsBold = true, [Grid.ColumnProperty] = 2 };
         name.Show(look);
         var line = Line(
@@ -73,9 +89,14 @@ public sealed class GroupPanel : Border
                 Zone = place < PlacesThatGoOn ? TableZone.Continental : TableZone.None,
                 VerticalAlignment = VerticalAlignment.Center,
             },
-            Figure("t2", hasPlayed ? group.GamesPlayed[club] : 0),
-            Figure("", difference.ToString("+0;−0;0", CultureInfo.InvariantCulture)),
-            Figure("points", hasPlayed ? 3 * group.GamesWon[club] + group.GamesDrawn[club] : 0)
+            Figure("t2", played),
+            Figure("", won),
+            Figure("", drawn),
+            Figure("", played - won - drawn),
+            Figure("t2", scored),
+            Figure("t2", against),
+            Figure("", (scored - against).ToString("+0;−0;0", CultureInfo.InvariantCulture)),
+            Figure("points", 3 * won + drawn)
         );
         line.Children.AddRange([
             new TextBlock
@@ -105,17 +126,21 @@ public sealed class GroupPanel : Border
     }
 
     /// <summary>Mark, place and club, then the figures, which stand below each other in all lines.</summary>
-    private Grid Line(Control first, TextBlock played, TextBlock difference, TextBlock points)
+    private Grid Line(Control first, params TextBlock[] figures)
     {
+        var widths = Array.ConvertAll(Figures, figure => compact ? figure.Narrow : figure.Wide);
         var line = new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions(compact ? "4,24,*,0,38,44" : "4,28,*,48,44,48"),
+            ColumnDefinitions = new ColumnDefinitions(string.Join(',', [compact ? "4,24,*" : "4,28,*", .. widths.Select(width => $"{width}")])),
             Margin = new Thickness(compact ? 8 : 12, 0, compact ? 10 : 16, 0),
-            Children = { first, played, difference, points },
+            Children = { first },
         };
-        foreach (var (place, figure) in new[] { played, difference, points }.Index())
+        foreach (var (place, figure) in figures.Index())
+        {
             Grid.SetColumn(figure, 3 + place);
-        played.IsVisible = !compact;
+            figure.IsVisible = widths[place] > 0;
+            line.Children.Add(figure);
+        }
         first.VerticalAlignment = VerticalAlignment.Center;
         return line;
     }

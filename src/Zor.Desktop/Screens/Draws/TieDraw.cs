@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
@@ -9,7 +10,10 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
 {
     private const int PlayoffTurn = 2;
 
+    private const int BallsInRow = 3;
+
     private readonly Fixture[] balls = [.. matches.Reverse()];
+    private readonly List<CupBallNumberInfo> numbers = Cup.GetBallNumbers(cup);
 
     private bool IsContinental => balls[0].competitiontype == (int)CompetitionType.Continental;
 
@@ -43,11 +47,25 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
         double badge = compact ? SmallHeroBadge * .8 : HeroBadge * .65;
         return new UniformGrid { Columns = 1, Children = { Side(match.HomeTeamID), Side(match.AwayTeamID) } };
 
-        DrawnClub Side(short club) => new(Looks.Club(club), LeagueData.GetName(Club.GetLeagueDataId(club)), badge, compact);
+        DrawnClub Side(short club) =>
+            new(
+                Looks.Club(club),
+                string.Join(
+                    ", ",
+                    numbers
+                        .Where(number => number.clubid == club)
+                        .Select(number => Translation.GetText("ball-number", ("Number", number.ballnumber.ToString(AppState.Culture))))
+                        .Append(LeagueData.GetName(Club.GetLeagueDataId(club)))
+                ),
+                badge,
+                compact
+            );
     }
 
     public override Control List(int shown, bool compact)
     {
+        if (shown == 0 && numbers.Count > 0)
+            return Pot(compact);
         // The newest on top, where everybody looks.
         var list = new MatchList(MatchWeekPanel.ByDay(balls.Take(shown).Reverse())) { Roomy = 64 };
         return new Border
@@ -56,5 +74,63 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
             Padding = new Thickness(0, 8),
             Child = list,
         };
+    }
+
+    /// <summary>All balls before the first is drawn, and those that the user should look out for.</summary>
+    private DockPanel Pot(bool compact)
+    {
+        short own = Game.GetCurrentUserClubID();
+        var pot = new UniformGrid
+        {
+            Columns = BallsInRow,
+            RowSpacing = 4,
+            ColumnSpacing = 8,
+            VerticalAlignment = VerticalAlignment.Top,
+        };
+        foreach (var ball in numbers)
+        {
+            var club = new ClubCell { BadgeSize = compact ? 20 : 26, IsBold = ball.clubid == own };
+            club.Show(Looks.Club(ball.clubid));
+            var number = new TextBlock
+            {
+                Classes = { "sub", "t2" },
+                Text = ball.ballnumber.ToString(AppState.Culture),
+                Width = 32,
+                TextAlignment = Avalonia.Media.TextAlignment.Right,
+                VerticalAlignment = VerticalAlignment.Center,
+                [DockPanel.DockProperty] = Dock.Left,
+            };
+            var cell = new Border
+            {
+                CornerRadius = new CornerRadius(4),
+                Height = compact ? 28 : 38,
+                Padding = new Thickness(0, 0, 8, 0),
+                Child = new DockPanel { HorizontalSpacing = 10, Children = { number, club } },
+            };
+            cell.Classes.Set("wash", ball.clubid == own);
+            pot.Children.Add(cell);
+        }
+        var room = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap };
+        if (numbers.Exists(ball => ball.clubid == own))
+            room.Children.Add(
+                new Border
+                {
+                    Classes = { "panel", "padded" },
+                    [DockPanel.DockProperty] = Dock.Top,
+                    Child = Pose.Column(
+                        4,
+                        Pose.Text(Translation.GetText("balls-to-look-out-for"), "panelTitle"),
+                        Pose.Text(Cup.GetImportantBallNumbersString(numbers, own).TrimEnd(), "wrap")
+                    ),
+                }
+            );
+        room.Children.Add(
+            new Border
+            {
+                Classes = { "panel" },
+                Child = new ScrollViewer { Padding = new Thickness(12), Content = pot },
+            }
+        );
+        return room;
     }
 }

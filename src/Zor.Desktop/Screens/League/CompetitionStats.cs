@@ -23,6 +23,31 @@ public static class CompetitionStats
         return all;
     }
 
+    /// <summary>Those who have played in a cup and are at one of its clubs now.</summary>
+    public static Dictionary<int, StatContainer> OfCup(Cup cup) =>
+        Of(
+            Helpers.GetAllCupClubs(cup).SelectMany(club => Club.GetPlayers(club).playerData),
+            player => player.HasCareerStats ? player.CareerStats.GetCurrentCupStats(cup.CupDataID) : null
+        );
+
+    /// <summary>Those who have played in a competition and are at one of its clubs now, or in the squad of one of its countries.</summary>
+    public static Dictionary<int, StatContainer> OfCompetition(Competition competition)
+    {
+        if (competition.IsClubMode)
+            return Of(
+                Helpers.GetAllContinentalClubs(competition).SelectMany(club => Club.GetPlayers(club).playerData),
+                player => player.HasCareerStats ? player.CareerStats.GetCurrentContinentalStats(competition.ID) : null
+            );
+        var caps = InternationalController.Instance.PlayerController.InternationalPlayers;
+        return Of(
+            Helpers
+                .GetAllInternationalTeams(competition)
+                .Where(team => team != 0)
+                .SelectMany(team => Game.GetInternationalTeam(team)?.Squad.playerData ?? []),
+            player => caps.GetValueOrDefault(player.Id)?.InternationalCareerStats.SeasonStats.TotalStatsForCompetitionStats(competition.ID)
+        );
+    }
+
     /// <summary>The best first; players who are level keep their order.</summary>
     /// <param name="fewestMatches">An average counts only with more matches than that.</param>
     public static Dictionary<int, StatContainer> Best(
@@ -47,6 +72,15 @@ public static class CompetitionStats
             StatsViews.Yellows => Translation.Key("yellow-cards"),
             _ => Translation.Key("red-cards"),
         };
+
+    private static Dictionary<int, StatContainer> Of(IEnumerable<PlayerData> players, Func<PlayerData, StatContainer?> statsOf)
+    {
+        var all = new Dictionary<int, StatContainer>();
+        foreach (var player in players)
+            if (!all.ContainsKey(player.Id) && statsOf(player) is { TotalAppearances: > 0 } stats)
+                all.Add(player.Id, stats);
+        return all;
+    }
 
     private static double ValueOf(StatContainer stats, StatsViews view, int fewestMatches) =>
         view switch

@@ -6,77 +6,53 @@ namespace Zor.Desktop;
 
 /// <summary>A domestic cup round by round.</summary>
 [Screen(Constants.DOMESTICCUP_SCHEDULE_SCREEN)]
-public sealed class CupPage : GamePage
+public sealed class CupPage : CupGamePage
 {
     private const int InSight = 3;
-
-    private Cup? chosen;
 
     /// <summary>-1 for the round that the cup has reached.</summary>
     private int round = -1;
 
-    /// <summary>One of them runs like a continental competition, and has its page there.</summary>
-    private static List<Cup> Cups =>
-        Game.GetInstance().g_season.Cups.FindAll(cup => cup.Turn.Count > 0 || cup.CupDataID == Competition.ScottishCupData);
-
-    protected override void OnOpened() => (chosen, round) = (Subject as Cup, -1);
-
-    protected override Control Draw(bool compact)
+    public override object? Choice
     {
-        var cups = Cups;
-        // A new season may have put the chosen one away.
-        if (chosen is not { Turn.Count: > 0 } || !cups.Contains(chosen))
-        {
-            var withRounds = cups.FindAll(cup => cup.Turn.Count > 0);
-            (chosen, round) = (withRounds.Find(cup => cup.AssocID == Game.CurrentUserClubAssociationID) ?? withRounds.FirstOrDefault(), -1);
-        }
-        if (chosen is not { } shown)
-            return new EmptyNote { Title = Translation.GetText("no-cups") };
-        int current = round < 0 ? CupRounds.Reached(shown) : round;
-        var choices = Choices(cups, shown, current);
+        get => (base.Choice, round);
+        set => (base.Choice, round) = value is (int cup, int chosen) ? (cup, chosen) : (0, -1);
+    }
+
+    protected override int PageWithGroups => Constants.CONTINENTALCUP_TABLE_SCREEN;
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        round = -1;
+    }
+
+    protected override Control Draw(Cup cup, bool compact)
+    {
+        int current = round >= 0 && round < cup.NumRounds ? round : CupRounds.Reached(cup);
+        var choices = Choices(cup);
         DockPanel.SetDock(choices, Dock.Top);
+        choices.Add(
+            Translation.GetText("choose-round"),
+            Enumerable.Range(0, cup.NumRounds).Select(number => new ChoiceView(cup.GetRoundName(number))),
+            index =>
+            {
+                round = index;
+                Redraw();
+            },
+            current
+        ).Width = 200;
         var page = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { choices } };
-        if (CupRounds.WinnerOf(shown, current) is > 0 and var winner)
-            page.Children.Add(Winner(shown, winner));
-        page.Children.Add(Rounds(shown, current, compact));
+        if (CupRounds.WinnerOf(cup, current) is > 0 and var winner)
+            page.Children.Add(Winner(cup, winner));
+        page.Children.Add(Rounds(cup, current, compact));
         return page;
     }
 
-    private OptionsBar Choices(List<Cup> cups, Cup shown, int current)
+    protected override void Choose(Cup cup)
     {
-        var countries = cups.Select(cup => cup.AssocID).Distinct().ToList();
-        var ofCountry = cups.FindAll(cup => cup.AssocID == shown.AssocID);
-        var bar = new OptionsBar { VerticalAlignment = VerticalAlignment.Center };
-        bar.Add(
-            Translation.GetText("choose-country"),
-            countries.Select(country => new ChoiceView(CountryData.GetName(country), new FlagRecipe(CountryData.GetCode(country)))),
-            index => Choose(cups.Find(cup => cup.AssocID == countries[index])!),
-            countries.IndexOf(shown.AssocID)
-        );
-        bar.Add(
-            Translation.GetText("choose-cup"),
-            ofCountry.Select(cup => new ChoiceView(CupData.GetName(cup.CupDataID), Looks.Of(ImageType.Cup, cup.CupDataID))),
-            index => Choose(ofCountry[index]),
-            ofCountry.IndexOf(shown)
-        ).Width = 232;
-        bar.Add(
-            Translation.GetText("choose-round"),
-            Enumerable.Range(0, shown.NumRounds).Select(number => new ChoiceView(shown.GetRoundName(number))),
-            index => Choose(shown, index),
-            current
-        ).Width = 200;
-        return bar;
-    }
-
-    private void Choose(Cup cup, int ofRound = -1)
-    {
-        if (cup.CupDataID == Competition.ScottishCupData)
-        {
-            Hub.OpenCup(cup);
-            return;
-        }
-        (chosen, round) = (cup, ofRound);
-        Redraw();
+        round = -1;
+        base.Choose(cup);
     }
 
     private static Border Winner(Cup cup, short club)

@@ -7,19 +7,13 @@ namespace Zor.Desktop;
 /// <summary>What the pages about leagues share: the country and the league that the user looks at, until he leaves them for another page.</summary>
 public abstract class LeagueGamePage : GamePage
 {
-    private static (UI? Hub, int League) choice;
-
     /// <summary>0 for that of the user's club.</summary>
-    private static int LeagueID
+    private static readonly GroupChoice choice = new(Constants.ScreenGroup.League);
+
+    public override object? Choice
     {
-        get => choice.Hub == Hub ? choice.League : 0;
-        set
-        {
-            // Whoever leaves the leagues comes back to his own.
-            if (choice.Hub != Hub)
-                Hub.OnScreenChanged += screen => choice.League = IsLeague(screen) ? choice.League : 0;
-            choice = (Hub, value);
-        }
+        get => choice.Id;
+        set => choice.Id = value as int? ?? 0;
     }
 
     protected abstract Control Draw(ChosenLeague league, bool compact);
@@ -27,11 +21,11 @@ public abstract class LeagueGamePage : GamePage
     protected override void OnOpened()
     {
         if (Subject is int asked and > 0)
-            LeagueID = asked;
+            choice.Id = asked;
     }
 
     protected override Control Draw(bool compact) =>
-        Helpers.FindCurrentLeague(LeagueID) is { } league
+        Helpers.FindCurrentLeague(choice.Id) is { } league
             ? Draw(league, compact)
             : new EmptyNote { Title = Translation.GetText("no-data-available-for-this-league") };
 
@@ -59,17 +53,10 @@ public abstract class LeagueGamePage : GamePage
 
     protected virtual void Choose(ChosenLeague league)
     {
-        LeagueID = league.LeagueDataID;
+        choice.Id = league.LeagueDataID;
         Redraw();
     }
 
     private static List<ChosenLeague> LeaguesOf(int country) =>
         Game.GetInstance().g_season.Leagues.FindAll(league => league.AssocID == country);
-
-    private static bool IsLeague(int screen) =>
-        screen
-            is Constants.LEAGUE_SCHEDULE_SCREEN
-                or Constants.LEAGUE_TABLE_SCREEN
-                or Constants.LEAGUE_STATS_SCREEN
-                or Constants.LEAGUE_HISTORY_SCREEN;
 }

@@ -19,6 +19,7 @@ public sealed class LeagueSchedulePage : LeagueGamePage
     protected override Control Draw(ChosenLeague league, bool compact)
     {
         var season = LeagueWeeks.Of(league);
+        var playoffs = ContinentalWeeks.Of(Playoffs(league));
         if (season.Weeks.Count == 0)
             return new EmptyNote { Title = Translation.GetText("no-matches-league") };
         var choices = Choices(league);
@@ -38,14 +39,34 @@ public sealed class LeagueSchedulePage : LeagueGamePage
                     },
                 }
                 : new MatchWeeks(
-                    season.Weeks,
-                    season.Next,
-                    week => Translation.GetText("match-week", ("Week", (week + 1).ToString(AppState.Culture))),
+                    [.. season.Weeks, .. playoffs],
+                    playoffs.Count > 0 && season.IsOver ? season.Weeks.Count + ContinentalWeeks.Next(playoffs) : season.Next,
+                    week =>
+                        week < season.Weeks.Count
+                            ? Translation.GetText("match-week", ("Week", (week + 1).ToString(AppState.Culture)))
+                            : NameOf(playoffs[week - season.Weeks.Count]),
                     choices,
                     compact
                 );
         return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { head, content } };
     }
+
+    /// <summary>What is played for places above and below when the season is over.</summary>
+    private static IEnumerable<Fixture> Playoffs(ChosenLeague league) =>
+        new[] { CompetitionType.PromotionPlayoff, CompetitionType.RelegationPlayoff }.SelectMany(type =>
+            Game.GetInstance().g_season.Schedule.Index.OfCompetition(type, league.LeagueDataID)
+        );
+
+    private static string NameOf(List<Fixture> playoffs) =>
+        string.Join(
+            ", ",
+            playoffs
+                .Select(match => match.competitiontype)
+                .Distinct()
+                .Select(type =>
+                    Translation.GetText(type == (int)CompetitionType.PromotionPlayoff ? "promotion-playoff" : "relegation-playoff")
+                )
+        );
 
     private Tabs Parts()
     {

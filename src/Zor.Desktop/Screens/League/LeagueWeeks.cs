@@ -21,6 +21,8 @@ public sealed class LeagueWeeks
     /// <summary>The clubs by place after each of those.</summary>
     public IReadOnlyList<short[]> Tables { get; }
 
+    public bool IsOver => Weeks.All(week => week.TrueForAll(fixture => fixture.IsPlayed));
+
     /// <summary>The first week with a match to come, or the last.</summary>
     public int Next =>
         Math.Max(

@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
@@ -58,10 +59,20 @@ public sealed class TrophyCabinet : Grid
                 Recipe = TrophyViews.PictureOf(won.Trophy, Looks.Club(won.Club)),
                 VerticalAlignment = VerticalAlignment.Stretch,
                 Margin = new Thickness(6, 0),
+            };
+            var button = new Button
+            {
+                Classes = { "bare" },
+                HorizontalAlignment = HorizontalAlignment.Stretch,
+                VerticalAlignment = VerticalAlignment.Stretch,
+                Content = picture,
                 [ColumnProperty] = place,
             };
-            ToolTip.SetTip(picture, $"{TrophyViews.NameOf(won.Trophy)}, {won.Season}");
-            places.Children.Add(picture);
+            string name = $"{TrophyViews.NameOf(won.Trophy)}, {won.Season}";
+            ToolTip.SetTip(button, name);
+            AutomationProperties.SetName(button, name);
+            button.OnPress(() => UI.GetInstance().Look(() => TrophyInfoModal.Open(won)));
+            places.Children.Add(button);
         }
         var board = new Border
         {
@@ -97,6 +108,7 @@ public sealed class TrophyCabinet : Grid
             Items = [.. won],
             IsDense = compact,
         };
+        table.OnRowPress<WonTrophy>(trophy => UI.GetInstance().Look(() => TrophyInfoModal.Open(trophy)));
         table.NoData.Title = Translation.GetText("no-trophies-yet");
         table.NoData.Advice = Translation.GetText("no-trophies-yet-advice");
         var title = new TextBlock

@@ -46,7 +46,7 @@ public sealed class NationalTeamPage : GamePage
                 new Border
                 {
                     Classes = { "panel" },
-                    Child = Matches(team),
+                    Child = Beside(team, compact),
                     [Grid.ColumnProperty] = 1,
                 },
             },
@@ -60,6 +60,18 @@ public sealed class NationalTeamPage : GamePage
                 content,
             },
         };
+    }
+
+    /// <summary>The trophies of the country, if it has any, over its matches.</summary>
+    private static Control Beside(InternationalTeam team, bool compact)
+    {
+        var titles = WonTitle.OfCountry(team.AssociationID);
+        if (titles.Count == 0)
+            return Matches(team);
+        var list = TitleRow.List(titles);
+        list.MaxHeight = compact ? 116 : 220;
+        DockPanel.SetDock(list, Dock.Top);
+        return new DockPanel { Children = { list, Matches(team) } };
     }
 
     /// <summary>What is to come first, then the results from the last one back.</summary>

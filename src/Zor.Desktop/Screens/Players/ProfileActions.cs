@@ -59,6 +59,7 @@ public sealed class ProfileActions : StackPanel
                     action is PlayerActions.RespondToBid or PlayerActions.MakeContractOffer ? "primary" : ""
                 )
             );
+        Children.Add(Compare(player));
         var rest = new StackPanel { Spacing = 2, MinWidth = 240 };
         foreach (var (action, key, icon) in shown.Skip(open))
             rest.Children.Add(Row(key, icon, action.ToString(), () => PlayerProfileHelpers.Do(action, player)));
@@ -78,6 +79,19 @@ public sealed class ProfileActions : StackPanel
         rest.KeyDown += (_, e) => OnMenuKey(rest, button, e);
         button.OnPress(() => menu.IsOpen = !menu.IsOpen);
         Children.AddRange([button, menu]);
+    }
+
+    private static Button Compare(PlayerData player)
+    {
+        var button = new Button
+        {
+            Classes = { "icon" },
+            Content = new GameIcon { Icon = "ScaleBalance", Size = 20 },
+        }.Id(nameof(PlayerActions.ComparePlayer));
+        AutomationProperties.SetName(button, Translation.GetText("compare"));
+        ToolTip.SetTip(button, Translation.GetText("compare"));
+        UI.GetInstance().Link(button, Constants.PLAYER_COMPARE_SCREEN, player.Id, hides: true);
+        return button;
     }
 
     /// <summary>Escape closes the menu and not the page.</summary>

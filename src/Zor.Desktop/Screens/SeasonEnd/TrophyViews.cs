@@ -16,7 +16,7 @@ public static class TrophyViews
             }
             : TrophyImageController.GetTrophySprite(competition, type);
 
-    private static CompetitionType TypeOf(Trophy trophy) =>
+    public static CompetitionType TypeOf(Trophy trophy) =>
         trophy.Type switch
         {
             Trophy.TrophyType.League => CompetitionType.League,

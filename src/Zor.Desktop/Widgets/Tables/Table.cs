@@ -11,6 +11,9 @@ public abstract class Table : DockPanel
         []
     );
 
+    /// <summary>The column that the rows are sorted by, below 0 for none, and which way: 1 or -1.</summary>
+    public abstract (int Column, int Direction) Sorting { get; set; }
+
     /// <summary>The rows, in the order that they have until a heading is pressed.</summary>
     public IReadOnlyList<object> Items
     {

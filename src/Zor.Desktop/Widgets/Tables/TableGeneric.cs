@@ -86,6 +86,16 @@ public class Table<T> : Table
     public void SortBy(string id, bool falling = false) =>
         Sort(columns.Index().First(column => column.Item.Id == id).Index, falling ? -1 : 1);
 
+    public override (int Column, int Direction) Sorting
+    {
+        get => (sortedBy, direction);
+        set
+        {
+            if (value.Column >= 0 && value.Column < columns.Count && value != Sorting)
+                Sort(value.Column, value.Direction);
+        }
+    }
+
     public void ScrollTo(T row) => list.ScrollIntoView(order.IndexOf(row));
 
     /// <summary>Puts new figures in the place of an item without touching any other row.</summary>

@@ -1,0 +1,71 @@
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>What the pages about domestic cups share: the country and the cup that the user looks at, until he leaves them for another page.</summary>
+public abstract class CupGamePage : GamePage
+{
+    private static readonly GroupChoice choice = new(Constants.ScreenGroup.DomesticCup);
+
+    public override object? Choice
+    {
+        get => choice.Id;
+        set => choice.Id = value as int? ?? 0;
+    }
+
+    /// <summary>The page of the same kind among the continental competitions, where the cup that begins with groups stands.</summary>
+    protected abstract int PageWithGroups { get; }
+
+    protected abstract Control Draw(Cup cup, bool compact);
+
+    protected override void OnOpened()
+    {
+        if (Subject is Cup asked)
+            choice.Id = asked.CupDataID;
+    }
+
+    protected override Control Draw(bool compact)
+    {
+        // A new season may have put the chosen one away.
+        var cups = Game.GetInstance().g_season.Cups.FindAll(cup => cup.Turn.Count > 0);
+        var shown =
+            cups.Find(cup => cup.CupDataID == choice.Id)
+            ?? cups.Find(cup => cup.AssocID == Game.CurrentUserClubAssociationID)
+            ?? cups.FirstOrDefault();
+        return shown == null ? new EmptyNote { Title = Translation.GetText("no-cups") } : Draw(shown, compact);
+    }
+
+    /// <summary>The drop-downs for country and cup.</summary>
+    protected OptionsBar Choices(Cup shown)
+    {
+        var cups = Game.GetInstance().g_season.Cups.FindAll(cup => cup.Turn.Count > 0 || cup.CupDataID == Competition.ScottishCupData);
+        var countries = cups.Select(cup => cup.AssocID).Distinct().ToList();
+        var ofCountry = cups.FindAll(cup => cup.AssocID == shown.AssocID);
+        var bar = new OptionsBar { VerticalAlignment = VerticalAlignment.Center };
+        bar.Add(
+            Translation.GetText("choose-country"),
+            countries.Select(country => new ChoiceView(CountryData.GetName(country), new FlagRecipe(CountryData.GetCode(country)))),
+            index => Choose(cups.Find(cup => cup.AssocID == countries[index])!),
+            countries.IndexOf(shown.AssocID)
+        );
+        bar.Add(
+            Translation.GetText("choose-cup"),
+            ofCountry.Select(cup => new ChoiceView(CupData.GetName(cup.CupDataID), Looks.Of(ImageType.Cup, cup.CupDataID))),
+            index => Choose(ofCountry[index]),
+            ofCountry.IndexOf(shown)
+        ).Width = 232;
+        return bar;
+    }
+
+    protected virtual void Choose(Cup cup)
+    {
+        if (cup.CupDataID == Competition.ScottishCupData)
+        {
+            Hub.TryOpen(PageWithGroups, (int)CompetitionID.ScottishLeagueCup);
+            return;
+        }
+        choice.Id = cup.CupDataID;
+        Redraw();
+    }
+}

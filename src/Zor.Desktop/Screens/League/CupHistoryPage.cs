@@ -1,0 +1,25 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Who has won a domestic cup.</summary>
+[Screen(Constants.DOMESTICCUP_HISTORY_SCREEN)]
+public sealed class CupHistoryPage : CupGamePage
+{
+    protected override int PageWithGroups => Constants.CONTINENTALCUP_HISTORY_SCREEN;
+
+    protected override Control Draw(Cup cup, bool compact)
+    {
+        var choices = Choices(cup);
+        DockPanel.SetDock(choices, Dock.Top);
+        return new DockPanel
+        {
+            VerticalSpacing = FrameSizes.Of(compact).Gap,
+            Children =
+            {
+                choices,
+                new HonoursView(cup.Honours, new TrophyRecipe(TrophyKind.Cup, cup.CupDataID), Looks.KnownClub, compact),
+            },
+        };
+    }
+}

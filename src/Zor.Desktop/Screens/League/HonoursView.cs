@@ -1,0 +1,180 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>Who has won a competition: the holders as the picture of the page, the winners of every year, and who won most often.</summary>
+public sealed class HonoursView : Grid
+{
+    private readonly Func<short, ClubLook?> lookOf;
+
+    /// <param name="honours">The winner of each year.</param>
+    /// <param name="lookOf">Nothing for a winner whom nobody knows any more.</param>
+    /// <param name="beside">Stands over those who won most often.</param>
+    public HonoursView(
+        IEnumerable<KeyValuePair<short, short>> honours,
+        TrophyRecipe trophy,
+        Func<short, ClubLook?> lookOf,
+        bool compact,
+        Control? beside = null
+    )
+    {
+        this.lookOf = lookOf;
+        var years = honours.OrderByDescending(entry => entry.Key).ToList();
+        if (years.Count == 0)
+        {
+            Children.Add(
+                new Border
+                {
+                    Classes = { "panel" },
+                    Child = new EmptyNote
+                    {
+                        Title = Translation.GetText("no-winners-yet"),
+                        Advice = Translation.GetText("no-winners-yet-advice"),
+                    },
+                }
+            );
+            return;
+        }
+        ColumnDefinitions = new ColumnDefinitions("*,*,*");
+        ColumnSpacing = FrameSizes.Of(compact).Gap;
+        var titles = years
+            .Where(entry => lookOf(entry.Value) != null)
+            .CountBy(entry => entry.Value)
+            .OrderByDescending(winner => winner.Value)
+            .Select(winner => new WinnerView($"{winner.Value}×", lookOf(winner.Key)));
+        Control most = Panel("most-titles", List(titles));
+        if (beside != null)
+        {
+            SetRow(most, 1);
+            most = new Grid
+            {
+                RowDefinitions = new RowDefinitions("Auto,*"),
+                RowSpacing = FrameSizes.Of(compact).Gap,
+                Children = { beside, most },
+            };
+        }
+        Put(0, Holders(years[0].Key, lookOf(years[0].Value), trophy, compact));
+        Put(
+            1,
+            Panel("winners-by-year", List(years.Select(entry => new WinnerView(entry.Key.ToString(AppState.Culture), lookOf(entry.Value)))))
+        );
+        Put(2, most);
+    }
+
+    private void Put(int column, Control part)
+    {
+        SetColumn(part, column);
+        Children.Add(part);
+    }
+
+    private static Button Holders(short year, ClubLook? holder, TrophyRecipe trophy, bool compact)
+    {
+        var look = holder ?? ClubLook.None;
+        var colours = ClubPaint.Of(look);
+        double size = compact ? 210 : 400,
+            badge = compact ? 72 : 120;
+        var words = new StackPanel
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            Spacing = compact ? 8 : 16,
+            Children =
+            {
+                new Picture
+                {
+                    Recipe = trophy,
+                    Width = size,
+                    Height = size,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                },
+                new Picture
+                {
+                    Recipe = look.Badge,
+                    Width = badge,
+                    Height = badge,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                },
+                new TextBlock
+                {
+                    Classes = { compact ? "title" : "xl", "wrap" },
+                    Text = look.Name,
+                    Foreground = colours.On,
+                    TextAlignment = Avalonia.Media.TextAlignment.Center,
+                },
+                new TextBlock
+                {
+                    Classes = { "sub" },
+                    Text = Translation.GetText("champions-of", ("Year", year.ToString(AppState.Culture))),
+                    Foreground = colours.On,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                },
+            },
+        };
+        var button = new Button
+        {
+            Classes = { "bare" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            VerticalAlignment = VerticalAlignment.Stretch,
+            Content = new Border
+            {
+                CornerRadius = new CornerRadius(6),
+                ClipToBounds = true,
+                Child = new Panel
+                {
+                    Children =
+                    {
+                        new PitchLines
+                        {
+                            Ground = colours.Fill,
+                            Upright = true,
+                            Stripes = 12,
+                            StripeStrength = .05,
+                            LineStrength = .26,
+                            Circle = size * .55,
+                            Box = 0,
+                        },
+                        words,
+                    },
+                },
+            },
+        };
+        if (holder != null)
+            UI.GetInstance().LinkToClub(button, holder.Id);
+        else
+            (button.IsHitTestVisible, button.Focusable) = (false, false);
+        return button;
+    }
+
+    private static ItemList<WinnerView, WinnerRow> List(IEnumerable<WinnerView> winners)
+    {
+        short own = Game.GetCurrentUserClubID();
+        var list = new ItemList<WinnerView, WinnerRow> { IsOwn = winner => winner.Club?.Id == own, ItemsSource = winners.ToList() };
+        list.OnRowPress<WinnerView>(winner =>
+        {
+            if (winner.Club != null)
+                UI.GetInstance().OpenClub(winner.Club.Id);
+        });
+        return list;
+    }
+
+    private static Border Panel(string title, Control content) =>
+        new()
+        {
+            Classes = { "panel" },
+            Child = new DockPanel
+            {
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Classes = { "panelTitle", "name" },
+                        Text = Translation.GetText(title),
+                        Margin = new Thickness(16, 14, 16, 10),
+                        [DockPanel.DockProperty] = Dock.Top,
+                    },
+                    content,
+                },
+            },
+        };
+}

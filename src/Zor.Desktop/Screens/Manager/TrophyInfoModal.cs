@@ -1,0 +1,32 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>A trophy of the user's cabinet: who holds it now, how often his club has won it, and when.</summary>
+public static class TrophyInfoModal
+{
+    private static readonly ModalRow Row = new("Modals/TrophyModal");
+
+    public static void Open(WonTrophy won)
+    {
+        var modal = ModalController.Instance.DisplayModal(Row, TrophyViews.NameOf(won.Trophy));
+        var panel = modal.Node("BottomPanel");
+        panel.Node<Picture>("Trophy").Recipe = TrophyViews.PictureOf(won.Trophy, Looks.Club(won.Club));
+        panel.Node<TitleValueList>("Facts").Facts =
+        [
+            new(Translation.GetText("current-holders"), won.Trophy.GetCurrentWinnerClubName()),
+            new(
+                Translation.GetText("times-won-by", ("Club Name", Club.GetName(won.Club, false, false))),
+                won.Trophy.TimesWon.ToString(AppState.Culture)
+            ),
+            new(Translation.GetText("seasons-won"), string.Join(", ", won.Trophy.SeasonsWon)),
+        ];
+        var history = panel.Node<Button>("HistoryBtn");
+        history.Content = Translation.GetText("history");
+        history.OnPress(() =>
+        {
+            ModalController.Instance.CloseModal();
+            UI.GetInstance().OpenHistory(TrophyViews.TypeOf(won.Trophy), won.Trophy.CompID);
+        });
+    }
+}

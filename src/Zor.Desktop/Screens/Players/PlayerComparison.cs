@@ -1,0 +1,257 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>Two players side by side: heads, abilities, price and career.</summary>
+public sealed class PlayerComparison : Grid
+{
+    /// <summary>Defence and attack as a whole are the sum of the others.</summary>
+    private const int FirstGroup = 2;
+
+    private readonly PlayerData first,
+        second;
+    private readonly (ClubPaint First, ClubPaint Second) paints;
+    private readonly bool compact;
+
+    public PlayerComparison(PlayerData first, PlayerData second, bool compact)
+    {
+        (this.first, this.second, this.compact) = (first, second, compact);
+        paints = (PaintOf(first), PaintOf(second));
+        ColumnSpacing = RowSpacing = FrameSizes.Of(compact).Gap;
+        ColumnDefinitions = new ColumnDefinitions("*,*");
+        RowDefinitions = new RowDefinitions(compact ? "96,*,*" : "168,*,*");
+        Put(0, 0, Head(first, paints.First));
+        Put(0, 1, Head(second, paints.Second));
+        var (one, two) = (Attribs.GetAttributesForDisplay(first), Attribs.GetAttributesForDisplay(second));
+        // A keeper and a man of the field have other abilities.
+        if (one.isKeeper == two.isKeeper)
+        {
+            Put(1, 0, Panel("ability", Shapes(one, two)));
+            Put(1, 1, Panel("attributes", Bars(one, two)));
+        }
+        else
+        {
+            var note = Panel("ability", new EmptyNote { Title = Translation.GetText("keepers-compare-with-keepers") });
+            SetColumnSpan(note, 2);
+            Put(1, 0, note);
+        }
+        Put(2, 0, Panel("price-and-contract", Terms()));
+        Put(2, 1, Panel("career", Careers()));
+    }
+
+    // Two of one club still need two colours.
+    private ClubPaint PaintOf(PlayerData player) => ClubPaint.Of(player.HasClub ? Looks.Club(player.ClubId) : null);
+
+    private IBrush SecondFill => first.ClubId == second.ClubId ? Paint.T3 : paints.Second.Line;
+
+    private void Put(int row, int column, Control part)
+    {
+        SetRow(part, row);
+        SetColumn(part, column);
+        Children.Add(part);
+    }
+
+    private Border Panel(string title, Control content) =>
+        new()
+        {
+            Classes = { "panel" },
+            Padding = compact ? new Thickness(14, 8) : new Thickness(20, 16),
+            Child = new DockPanel
+            {
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Classes = { "panelTitle" },
+                        Text = Translation.GetText(title),
+                        Margin = new Thickness(0, 0, 0, compact ? 2 : 8),
+                        [DockPanel.DockProperty] = Dock.Top,
+                    },
+                    content,
+                },
+            },
+        };
+
+    private Button Head(PlayerData player, ClubPaint paint)
+    {
+        double face = compact ? 90 : 160;
+        string club = player.HasClub ? Club.GetName(player.ClubId, false, false) : Translation.GetText("free-agent");
+        var chips = Pose.Row(
+            8,
+            new PositionChip { Position = player.Position, Background = Paint.Ink },
+            Line(Translation.GetText("age-in-years", ("Number", player.Age.ToString(AppState.Culture))), "small")
+        );
+        var words = Pose.Column(compact ? 2 : 8, Line(player.FullName, compact ? "heading" : "title"), Line(club, compact ? "small" : "sub"), chips);
+        words.VerticalAlignment = VerticalAlignment.Center;
+        var content = new DockPanel
+        {
+            HorizontalSpacing = compact ? 10 : 20,
+            Margin = new Thickness(compact ? 8 : 16, 0, compact ? 14 : 24, 0),
+            Children =
+            {
+                new Picture
+                {
+                    Recipe = Looks.Player(player),
+                    Width = face,
+                    Height = face,
+                    VerticalAlignment = VerticalAlignment.Bottom,
+                },
+                new RatingHexagon(player.DisplayRating, compact ? 40 : 64)
+                {
+                    VerticalAlignment = VerticalAlignment.Center,
+                    [DockPanel.DockProperty] = Dock.Right,
+                },
+                words,
+            },
+        };
+        var button = new Button
+        {
+            Classes = { "bare" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            VerticalAlignment = VerticalAlignment.Stretch,
+            Content = new Border
+            {
+                CornerRadius = new CornerRadius(6),
+                ClipToBounds = true,
+                Child = new Panel
+                {
+                    Children =
+                    {
+                        new PitchLines
+                        {
+                            Ground = paint.Fill,
+                            Stripes = 8,
+                            StripeStrength = .05,
+                            LineStrength = .2,
+                            Box = 0,
+                        },
+                        content,
+                    },
+                },
+            },
+        };
+        AutomationProperties.SetName(button, player.FullName);
+        UI.GetInstance().LinkToPlayer(button, player.Id);
+        return button;
+
+        TextBlock Line(string text, string look) =>
+            new()
+            {
+                Classes = { look, "name" },
+                Text = text,
+                Foreground = paint.On,
+                VerticalAlignment = VerticalAlignment.Center,
+            };
+    }
+
+    private static string NameOf(PlayerAttributes attributes, int group) =>
+        attributes.isKeeper
+            ? AttributesFunctions.GetAttributeName((GroupedGKAttributes)group)
+            : AttributesFunctions.GetAttributeName((GroupedOutfieldAttributes)group);
+
+    private RadarChart Shapes(PlayerAttributes one, PlayerAttributes two)
+    {
+        var radar = new RadarChart();
+        radar.Show(
+            [.. one.groupedAttrs.Select((_, group) => NameOf(one, group))],
+            [
+                GraphLine.Of(first.Surname, one.groupedAttrs.Select(value => (double)value), paints.First.Line as ISolidColorBrush),
+                GraphLine.Of(second.Surname, two.groupedAttrs.Select(value => (double)value), Paint.Chalk as ISolidColorBrush),
+            ]
+        );
+        return radar;
+    }
+
+    private UniformGrid Bars(PlayerAttributes one, PlayerAttributes two)
+    {
+        var bars = new UniformGrid { Columns = 1 };
+        for (int group = FirstGroup; group < one.groupedAttrs.Length; group++)
+            if (one.groupedAttrs[group] >= 0 && two.groupedAttrs[group] >= 0)
+                bars.Children.Add(Duel(NameOf(one, group), one.groupedAttrs[group], two.groupedAttrs[group], "0"));
+        return bars;
+    }
+
+    private ComparisonBar Duel(string title, double home, double away, string format) =>
+        new()
+        {
+            Format = format,
+            Title = title,
+            Home = home,
+            Away = away,
+            HomeFill = paints.First.Line,
+            AwayFill = SecondFill,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
+
+    private UniformGrid Terms() =>
+        Facts(
+            ("Squad-Value", player => MonetaryHelpers.GetValueText(player.Value, true)),
+            ("wages", player => player.HasClub ? MonetaryHelpers.GetValueText(player.Contract.Wage, true) : Columns.Missing),
+            (
+                "contract-until",
+                player => player.HasClub ? TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate) : Columns.Missing
+            ),
+            ("preferred-foot-short", player => Helpers.GetPreferredFootString(player.Foot)),
+            ("Squad-Nat", player => CountryData.GetName(player.CountryDataID))
+        );
+
+    private UniformGrid Careers()
+    {
+        var totals = new[] { first, second }.ToDictionary(player => player.Id, SumOf);
+        return Facts(
+            ("season-goals", player => Goals(player.CareerStats.CurrentSeasonStats)),
+            ("career-matches", player => Number(totals[player.Id].TotalAppearances)),
+            ("career-goals", player => Number(totals[player.Id].GetStat(StatType.Goal))),
+            ("career-assists", player => Number(totals[player.Id].GetStat(StatType.Assist))),
+            ("career-average", player => totals[player.Id].GetAveragePerformance(0).ToString("0.00", AppState.Culture))
+        );
+
+        static StatContainer SumOf(PlayerData player) => StatContainer.SumOf(PlayerSeason.AllOf(player).Select(season => season.Total));
+
+        static string Number(int number) => number.ToString("N0", AppState.Culture);
+
+        static string Goals(StatContainer season) => $"{season.GetStat(StatType.Goal)} / {season.TotalAppearances}";
+    }
+
+    /// <summary>What is said of both, with its name between them.</summary>
+    private UniformGrid Facts(params (string Title, Func<PlayerData, string> Of)[] facts)
+    {
+        var lines = new UniformGrid { Columns = 1 };
+        foreach (var (title, valueOf) in facts)
+            lines.Children.Add(
+                new Grid
+                {
+                    ColumnDefinitions = new ColumnDefinitions("*,Auto,*"),
+                    ColumnSpacing = 12,
+                    VerticalAlignment = VerticalAlignment.Center,
+                    Children =
+                    {
+                        Value(valueOf(first), 0, TextAlignment.Left),
+                        new TextBlock
+                        {
+                            Classes = { "t2", "name" },
+                            Text = Translation.GetText(title),
+                            VerticalAlignment = VerticalAlignment.Center,
+                            [ColumnProperty] = 1,
+                        },
+                        Value(valueOf(second), 2, TextAlignment.Right),
+                    },
+                }
+            );
+        return lines;
+
+        TextBlock Value(string text, int column, TextAlignment alignment) =>
+            new()
+            {
+                Classes = { compact ? "bold" : "sub", "name" },
+                Text = text,
+                TextAlignment = alignment,
+                [ColumnProperty] = column,
+            };
+    }
+}
