@@ -18,8 +18,6 @@ public sealed class ClubHero : Border
         Height = compact ? 168 : 288;
         CornerRadius = new CornerRadius(6);
         ClipToBounds = true;
-        int place = LeagueList.GetPlayedPosition(club.ID);
-        string league = LeagueData.GetName(Club.GetLeagueDataId(club.ID));
         var words = new StackPanel
         {
             Spacing = compact ? 2 : 8,
@@ -32,18 +30,18 @@ public sealed class ClubHero : Border
                     Text = club.Name,
                     Foreground = colours.On,
                 },
-                Line(
-                    place > 0
-                        ? Translation.GetText("place-in", ("Place", Helpers.GetOrdinalString(place, false)), ("League", league))
-                        : league,
-                    compact
+                Pose.Row(
+                    10,
+                    new Picture
+                    {
+                        Recipe = new FlagRecipe(CountryData.GetCode(club.AssociationID)),
+                        Width = 27,
+                        Height = 18,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    Line($"{CountryData.GetName(club.AssociationID)}, {Standing(club)}", compact)
                 ),
-                Line(
-                    club.ID == Game.GetCurrentUserClubID()
-                        ? Translation.GetText("managed-by-you")
-                        : Translation.GetText("managed-by", ("Manager", ManagerList.GetName(Club.GetManagerID(club.ID)))),
-                    compact
-                ),
+                Manager(club, compact),
                 new StackPanel
                 {
                     Orientation = Orientation.Horizontal,
@@ -104,6 +102,38 @@ public sealed class ClubHero : Border
                 },
             },
         };
+    }
+
+    private static string Standing(Club club)
+    {
+        int place = LeagueList.GetPlayedPosition(club.ID);
+        string league = LeagueData.GetName(Club.GetLeagueDataId(club.ID));
+        return place > 0
+            ? Translation.GetText("place-in", ("Place", Helpers.GetOrdinalString(place, false)), ("League", league))
+            : league;
+    }
+
+    /// <summary>Who leads the club, and how good he is.</summary>
+    private StackPanel Manager(Club club, bool compact)
+    {
+        if (club.ID == Game.GetCurrentUserClubID())
+            return Pose.Row(10, Line(Translation.GetText("managed-by-you"), compact));
+        int manager = Club.GetManagerID(club.ID);
+        var badge = ManagerList.GetAIManagerBadge(ManagerList.GetRating(manager));
+        return Pose.Row(
+            10,
+            new Picture
+            {
+                Recipe = RankRecipe.Of(badge),
+                Width = compact ? 20 : 28,
+                Height = compact ? 20 : 28,
+                VerticalAlignment = VerticalAlignment.Center,
+            },
+            Line(
+                $"{Translation.GetText("managed-by", ("Manager", ManagerList.GetName(manager)))} ({UserManagerReputation.GetBadgeName(badge)})",
+                compact
+            )
+        );
     }
 
     private TextBlock Line(string text, bool compact) =>

@@ -9,32 +9,41 @@ namespace Zor.Desktop;
 [Screen(Constants.UNMANAGED_OVERVIEW_SCREEN, IsAboutOne = true)]
 public sealed class ClubProfilePage : GamePage
 {
-    private const int FullSquad = 18,
-        LineUps = 4;
+    private const string Overview = "overview",
+        LineUps = "lineups";
+    private const int FullSquad = 18;
 
-    private int tab;
+    /// <summary>The key of the tab's name.</summary>
+    private string tab = Overview;
 
-    protected override void OnOpened() => tab = Subject is ClubLineUp ? LineUps : 0;
+    public override object? Choice
+    {
+        get => tab;
+        set => tab = value as string ?? Overview;
+    }
+
+    protected override void OnOpened() => tab = Subject is ClubLineUp ? LineUps : Overview;
 
     protected override Control Draw(bool compact)
     {
         if (Game.clubData((Subject as ClubLineUp)?.ClubID ?? Subject as short? ?? 0) is not { } club)
             return new EmptyNote { Title = Translation.GetText("no-such-club") };
         var body = new Decorator();
-        var names = new List<string> { "overview", "squad", "schedule", "transfers" };
+        var names = new List<string> { Overview, "squad", "schedule", "transfers", "stats", "trophies" };
         if (club.squad.playerData.Count >= FullSquad)
-            names.Add("lineups");
-        tab = Math.Min(tab, names.Count - 1);
+            names.Insert(names.IndexOf("stats"), LineUps);
+        if (!names.Contains(tab))
+            tab = Overview;
         var tabs = new Tabs
         {
             ItemsSource = names.Select(key => Translation.GetText(key)).ToArray(),
-            SelectedIndex = tab,
+            SelectedIndex = names.IndexOf(tab),
             [DockPanel.DockProperty] = Dock.Top,
         };
         tabs.SelectionChanged += (_, _) =>
             Hub.Look(() =>
             {
-                tab = tabs.SelectedIndex;
+                tab = names[tabs.SelectedIndex];
                 body.Child = Tab();
             });
         body.Child = Tab();
@@ -44,20 +53,24 @@ public sealed class ClubProfilePage : GamePage
         Control Tab() =>
             tab switch
             {
-                0 => new ClubOverview(club, compact),
-                1 => Squad(club),
-                2 => Season(club, compact),
-                3 => new ClubTransfersPanel(club.ID, compact),
-                _ => LineUp(club, compact),
+                "squad" => new ClubSquadView(club),
+                "schedule" => Season(club, compact),
+                "transfers" => new ClubTransfersPanel(club.ID, compact),
+                LineUps => new PredictedSideView(PredictedSide.OfClub(club), compact),
+                "stats" => new StatsSections(CompetitionStats.OfClub(club), 0, compact),
+                "trophies" => Trophies(club),
+                _ => new ClubOverview(club, compact),
             };
     }
 
-    private static Border Squad(Club club)
+    private static Border Trophies(Club club)
     {
-        var table = new PlayerTable { Items = club.squad.playerData.ConvertAll(PlayerViews.Of), IsDense = true };
-        table.SortBy("RatingHexagon", falling: true);
-        table.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
-        return new Border { Classes = { "panel" }, Child = table };
+        var titles = WonTitle.OfClub(club.ID);
+        return new Border
+        {
+            Classes = { "panel" },
+            Child = titles.Count == 0 ? new EmptyNote { Title = Translation.GetText("no-trophies-yet") } : TitleRow.List(titles),
+        };
     }
 
     /// <summary>What it has played, the last match first, and what is to come.</summary>
@@ -96,37 +109,5 @@ public sealed class ClubProfilePage : GamePage
                 }
             );
         return season;
-    }
-
-    /// <summary>The side that it would send out with everybody fit.</summary>
-    private static Border LineUp(Club club, bool compact) => Eleven(new Team(club.ID).lineup, Team.PickFormation(club.ID), compact);
-
-    /// <param name="lineUp">Player ids, those of the bench last.</param>
-    internal static Border Eleven(IEnumerable<int> lineUp, byte formation, bool compact)
-    {
-        var tokens = lineUp
-            .Where(id => id > 0)
-            .Select(
-                (id, place) =>
-                {
-                    var player = Game.playerData(id);
-                    return new MatchToken(
-                        player,
-                        new RatingHexagon(player.DisplayRating, compact ? 20 : 26),
-                        [],
-                        compact ? 30 : 46,
-                        isOnPitch: place < Team.Starters
-                    );
-                }
-            )
-            .ToList();
-        return new Border
-        {
-            Classes = { "panel" },
-            Child =
-                tokens.Count < Team.Starters
-                    ? new EmptyNote { Title = Translation.GetText("no-players") }
-                    : new SidePitch(formation, tokens, compact ? 56 : 76),
-        };
     }
 }

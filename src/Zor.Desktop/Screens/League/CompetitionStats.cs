@@ -23,6 +23,10 @@ public static class CompetitionStats
         return all;
     }
 
+    /// <summary>What the men of a club have done for it this season.</summary>
+    public static Dictionary<int, StatContainer> OfClub(Club club) =>
+        Of(club.squad.playerData, player => player.HasCareerStats ? player.CareerStats.GetCurrentSeasonStatsForClub(club.ID) : null);
+
     /// <summary>Those who have played in a cup and are at one of its clubs now.</summary>
     public static Dictionary<int, StatContainer> OfCup(Cup cup) =>
         Of(

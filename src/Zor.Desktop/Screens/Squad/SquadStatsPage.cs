@@ -6,14 +6,5 @@ namespace Zor.Desktop;
 [Screen(Constants.SQUAD_STATS_SCREEN, IsOfOwnClub = true)]
 public sealed class SquadStatsPage : GamePage
 {
-    protected override Control Draw(bool compact)
-    {
-        var club = Game.CurrentUserClubData!;
-        var season = club
-            .squad.playerData.Where(player => player.HasCareerStats)
-            .Select(player => (player.Id, Stats: player.CareerStats.GetCurrentSeasonStatsForClub(club.ID)))
-            .Where(entry => entry.Stats.TotalAppearances > 0)
-            .ToDictionary(entry => entry.Id, entry => entry.Stats);
-        return new StatsSections(season, 0, compact);
-    }
+    protected override Control Draw(bool compact) => new StatsSections(CompetitionStats.OfClub(Game.CurrentUserClubData!), 0, compact);
 }

@@ -15,7 +15,11 @@ public sealed class NextOpponentPage : GamePage
         short own = fixture.IsInternationalMode
             ? Game.GetInstance().InternationalController.ManagedAssociation.Data!.AssociationID
             : Game.GetCurrentUserClubID();
-        var opponent = Likely(fixture.OpponentId(own), fixture.IsInternationalMode);
+        short other = fixture.OpponentId(own);
+        var opponent = fixture.IsInternationalMode
+            ? PredictedSide.OfCountry(Game.GetInternationalTeam(other)!)
+            : PredictedSide.OfClub(Game.clubData(other)!);
+        var missing = opponent.Injured.Concat(opponent.Suspended).DistinctBy(player => player.Id).Select(player => player.ShortName).ToList();
         var view = FixtureViews.Of(fixture);
         var day = new StackPanel
         {
@@ -38,28 +42,27 @@ public sealed class NextOpponentPage : GamePage
             ColumnSpacing = FrameSizes.Of(compact).Gap,
             Children =
             {
-                Side(NameOf(isOwn: true), ClubProfilePage.Eleven(tactics.lineUp, tactics.inst!.formationid, compact), 0),
-                Side(NameOf(isOwn: false), ClubProfilePage.Eleven(opponent.lineup, opponent.formationid, compact), 1),
+                Side(NameOf(isOwn: true), PredictedSideView.Eleven(
+                        [.. tactics.lineUp.Where(id => id > 0).Select(Game.playerData)],
+                        tactics.inst!.formationid,
+                        compact
+                    ), 0),
+                Side(
+                    missing.Count == 0
+                        ? NameOf(isOwn: false)
+                        : Translation.GetText(
+                            "club-without-men",
+                            ("Club Name", NameOf(isOwn: false)),
+                            ("Men", string.Join(", ", missing))
+                        ),
+                    PredictedSideView.Eleven(opponent.Players, opponent.Formation, compact),
+                    1
+                ),
             },
         };
         return new DockPanel { VerticalSpacing = compact ? 8 : 12, Children = { meeting, competition, sides } };
 
         string NameOf(bool isOwn) => (isOwn == (fixture.HomeTeamID == own) ? view.Home! : view.Away!).Name;
-    }
-
-    /// <summary>The side that a club or a country would send out with everybody fit.</summary>
-    private static Team Likely(short id, bool isCountry)
-    {
-        if (!isCountry)
-            return new Team(id) { formationid = Team.PickFormation(id) };
-        var team = new Team
-        {
-            teamID = id,
-            TeamType = (int)GameMode.International,
-            formationid = (byte)Game.GetInternationalTeam(id)!.FormationID,
-        };
-        Team.PickInternationalTeam(team, team.formationid, Team.PickStrongest, -1, -1, ignoreAvailability: true);
-        return team;
     }
 
     private static DockPanel Side(string team, Control eleven, int column)

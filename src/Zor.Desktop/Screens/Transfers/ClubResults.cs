@@ -1,31 +1,56 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Clubs that a search has found. A press opens the club.</summary>
+/// <summary>Clubs and national teams that a search has found. A press opens the team.</summary>
 public sealed class ClubResults : Border
 {
-    private static readonly IReadOnlyList<Column<Club>> Shown =
+    private static readonly IReadOnlyList<Column<FoundTeam>> Shown =
     [
-        Columns.Of<Club, ClubCell>(
+        Columns.Of<FoundTeam, Picture>(
+            "Country",
+            "Squad-Nat",
+            32,
+            (flag, team) => flag.Recipe = new FlagRecipe(team.Country),
+            1,
+            team => team.Country,
+            make: () => new Picture { Width = 21, Height = 14 }
+        ),
+        Columns.Of<FoundTeam, ClubCell>(
             "Club",
             "Squad-Club",
-            200,
-            (cell, club) => cell.Show(Looks.Club(club.ID)),
+            150,
+            (cell, team) => cell.Show(team.Look),
             0,
-            club => club.Name,
-            Avalonia.Layout.HorizontalAlignment.Left
+            team => team.Look.Name,
+            HorizontalAlignment.Left
         ),
-        Columns.Text<Club>("League", "league", 110, club => LeagueData.GetName(club.LeagueID), 1, look: "t2"),
+        Columns.Text<FoundTeam>("League", "league", 110, team => team.League, 2, look: "t2"),
+        Columns.Of<FoundTeam, StarRow>(
+            "Strength",
+            "team-strength",
+            84,
+            (stars, team) =>
+            {
+                stars.Size = 14;
+                Helpers.CalculateStarRating(stars, team.Strength);
+            },
+            1,
+            team => team.Strength
+        ) with
+        {
+            StartsHigh = true,
+        },
     ];
 
-    public ClubResults(IEnumerable<Club> clubs)
+    public ClubResults(IEnumerable<FoundTeam> teams)
     {
         Classes.Add("panel");
-        var table = new Table<Club>(Shown) { Items = [.. clubs], IsDense = true };
+        var table = new Table<FoundTeam>(Shown) { Items = [.. teams], IsDense = true };
         table.NoData.Title = Translation.GetText("gn-No-Results");
-        table.OnRowPress<Club>(club => UI.Current?.OpenClub(club.ID));
+        table.OnRowPress<FoundTeam>(team => UI.Current?.OpenClub(team.Look.Id));
         Child = new DockPanel
         {
             Children =

@@ -39,7 +39,7 @@ public sealed class ClubSearchPage : GamePage
         void Show() =>
             results.Child =
                 words.Length >= FewestLetters
-                    ? new ClubResults(PlayerSearch.SearchClubs(words).Take(MostShown))
+                    ? new ClubResults(FoundTeam.Find(words, MostShown))
                     : new Border
                     {
                         Classes = { "panel" },

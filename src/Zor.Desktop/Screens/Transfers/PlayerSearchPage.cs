@@ -13,6 +13,10 @@ public sealed class PlayerSearchPage : GamePage
     private const int MostShown = 30,
         FewestLetters = 2;
 
+    /// <summary>A search rests after so many seconds, so that the window goes on; one that takes longer than the second shows a sign.</summary>
+    private const double Slice = .008,
+        Noticeable = .2;
+
     /// <summary>Whose he is and what he costs matter most where there is little room.</summary>
     private static readonly IReadOnlyList<Column<PlayerView>> Shown =
     [
@@ -49,10 +53,22 @@ public sealed class PlayerSearchPage : GamePage
     private SearchTab tab;
     private string words = "";
     private List<PlayerData> found = [];
-    private List<Club> clubs = [];
+    private List<FoundTeam> teams = [];
+    private Routine? searching;
+
+    public override object? Choice
+    {
+        get => (tab, words, found, teams);
+        set
+        {
+            if (value is (SearchTab list, string name, List<PlayerData> players, List<FoundTeam> sides))
+                (tab, words, found, teams) = (list, name, players, sides);
+        }
+    }
 
     protected override void OnOpened()
     {
+        searching?.Stop();
         if (Subject is string name)
             FindByName(name);
         else if (Subject is bool isForSale)
@@ -84,7 +100,7 @@ public sealed class PlayerSearchPage : GamePage
         table.SortBy("RatingHexagon", falling: true);
         table.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
         var main = new DockPanel { Children = { Head(compact, players.Count), table } };
-        bool hasClubs = tab == SearchTab.Found && clubs.Count > 0;
+        bool hasClubs = tab == SearchTab.Found && teams.Count > 0;
         var page = new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(
@@ -105,7 +121,7 @@ public sealed class PlayerSearchPage : GamePage
         );
         if (hasClubs)
         {
-            var list = new ClubResults(clubs.Take(MostShown));
+            var list = new ClubResults(teams);
             if (compact)
             {
                 list.Height = 176;
@@ -212,9 +228,78 @@ public sealed class PlayerSearchPage : GamePage
                 Helpers.ShowToast(Translation.GetText("search-n-options"), ToastKind.Bad);
                 return;
             }
-            (found, clubs, words, tab) = (search.Search(), [], "", SearchTab.Found);
-            Redraw();
+            searching?.Stop();
+            searching = Routines.Current.Start(Search(), this);
         });
+
+    /// <summary>Looks at everybody, a few in each frame.</summary>
+    private IEnumerable<Wait> Search()
+    {
+        List<PlayerData> fitting = [];
+        using var players = search.Weigh().GetEnumerator();
+        double begun = Routines.Current.RealTime;
+        for (bool isOver = false, hasSign = false; !isOver; )
+        {
+            Hub.Look(() => isOver = !Go());
+            if (isOver)
+                break;
+            if (!hasSign && Routines.Current.RealTime - begun > Noticeable)
+            {
+                hasSign = true;
+                ShowSign();
+            }
+            yield return Wait.NextFrame;
+        }
+        (found, teams, words, tab) = (PlayerSearch.ByValue(fitting), [], "", SearchTab.Found);
+        Redraw();
+
+        bool Go()
+        {
+            var clock = System.Diagnostics.Stopwatch.StartNew();
+            while (clock.Elapsed.TotalSeconds < Slice)
+            {
+                if (!players.MoveNext())
+                    return false;
+                if (players.Current is { } player)
+                    fitting.Add(player);
+            }
+            return true;
+        }
+    }
+
+    /// <summary>Covers the page while a search runs; the user can call it off.</summary>
+    private void ShowSign() =>
+        Children.Add(
+            new Border
+            {
+                Background = Paint.Dim,
+                Child = new Border
+                {
+                    Classes = { "panel", "padded" },
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    VerticalAlignment = VerticalAlignment.Center,
+                    Child = Pose.Column(
+                        16,
+                        new LoadSpinner
+                        {
+                            Width = 40,
+                            Height = 40,
+                            HorizontalAlignment = HorizontalAlignment.Center,
+                        },
+                        Pose.Text(Translation.GetText("search-runs")),
+                        Pose.Button(
+                                Translation.GetText("cancel"),
+                                () =>
+                                {
+                                    searching?.Stop();
+                                    Redraw();
+                                }
+                            )
+                            .Id("CancelSearch")
+                    ),
+                },
+            }
+        );
 
     /// <summary>False when the words are too short to find anybody by.</summary>
     private bool FindByName(string name)
@@ -228,14 +313,16 @@ public sealed class PlayerSearchPage : GamePage
             );
             return false;
         }
-        (found, clubs, words, tab) = (PlayerSearch.SearchByName(name), PlayerSearch.SearchClubs(name), name, SearchTab.Found);
+        searching?.Stop();
+        (found, teams, words, tab) = (PlayerSearch.SearchByName(name), FoundTeam.Find(name, MostShown), name, SearchTab.Found);
         return true;
     }
 
     private void Reset()
     {
+        searching?.Stop();
         search.Reset();
-        (found, clubs, words, tab) = ([], [], "", SearchTab.ForSale);
+        (found, teams, words, tab) = ([], [], "", SearchTab.ForSale);
         Redraw();
     }
 }

@@ -72,12 +72,15 @@ public sealed class PlayerSearch
     }
 
     /// <summary>Everybody who fits, the most valuable first.</summary>
-    public List<PlayerData> Search()
+    public List<PlayerData> Search() => ByValue(Weigh().OfType<PlayerData>());
+
+    /// <summary>Looks at one player with each step, and gives him when he fits. Whoever asks can rest between two, or stop.</summary>
+    public IEnumerable<PlayerData?> Weigh()
     {
         if (maxAge == HighestAge)
             maxAge = NoHighestAge;
         short user = Game.GetCurrentUserClubID();
-        return ByValue(Everybody.Where(player => Fits(player, user)));
+        return Everybody.Select(player => Fits(player, user) ? player : null);
     }
 
     /// <summary>Whoever bears the name or a part of it, the most valuable first.</summary>
@@ -87,14 +90,29 @@ public sealed class PlayerSearch
         return ByValue(Everybody.Where(player => !player.IsRetired && player.NameContains(wanted)));
     }
 
-    /// <summary>Clubs whose name holds the words.</summary>
+    /// <summary>Clubs whose name holds the words, the strongest first.</summary>
     public static List<Club> SearchClubs(string words)
     {
         string wanted = Normalise(words);
         return
         [
             .. Game.GetInstance()
-                .g_ClubData.Values.Where(club => club.Name != null && Normalise(club.Name).Contains(wanted, StringComparison.Ordinal)),
+                .g_ClubData.Values.Where(club => club.Name != null && Normalise(club.Name).Contains(wanted, StringComparison.Ordinal))
+                .OrderByDescending(club => club.AverageRatingPrecise),
+        ];
+    }
+
+    /// <summary>National teams whose country's name holds the words, the strongest first.</summary>
+    public static List<InternationalTeam> SearchCountries(string words)
+    {
+        string wanted = Normalise(words);
+        return
+        [
+            .. Game.GetInstance()
+                .g_InternationalTeam.Values.Where(team =>
+                    Normalise(CountryData.GetName(team.AssociationID)).Contains(wanted, StringComparison.Ordinal)
+                )
+                .OrderByDescending(team => team.Squad.Top15AverageRating),
         ];
     }
 
@@ -109,7 +127,7 @@ public sealed class PlayerSearch
 
     private static string Normalise(string text) => Helpers.RemoveDiacritics(text).ToLowerInvariant();
 
-    private static List<PlayerData> ByValue(IEnumerable<PlayerData> players) => [.. players.OrderByDescending(player => player.Value)];
+    public static List<PlayerData> ByValue(IEnumerable<PlayerData> players) => [.. players.OrderByDescending(player => player.Value)];
 
     // What is read off the record comes first; only who passes that is weighed.
     private bool Fits(PlayerData player, short user) =>

@@ -1,0 +1,100 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The men of another club: first team, reserves and those it has lent, with what may be known of them.</summary>
+public sealed class ClubSquadView : Border
+{
+    /// <summary>Where others' ratings go is for scouts to find out, and how they feel for their own club.</summary>
+    private static readonly (string Name, IReadOnlyList<Column<PlayerView>> Columns)[] Contents =
+    [
+        (
+            Translation.Key("general"),
+            [
+                PlayerColumns.Number,
+                PlayerColumns.Position,
+                PlayerColumns.Face,
+                PlayerColumns.Name,
+                PlayerColumns.Nation,
+                PlayerColumns.Age,
+                PlayerColumns.Rating,
+                PlayerColumns.Condition,
+                PlayerColumns.Average,
+                PlayerColumns.Value,
+                PlayerColumns.Wage,
+            ]
+        ),
+        (Translation.Key("stats"), PlayerColumns.Season),
+        (Translation.Key("contract"), PlayerColumns.Contracts),
+    ];
+
+    private readonly Club club;
+    private readonly Decorator table = new();
+    private readonly TextBlock count = new() { Classes = { "t2", "name" }, VerticalAlignment = VerticalAlignment.Center };
+    private SquadTab tab;
+    private int content;
+
+    public ClubSquadView(Club club)
+    {
+        this.club = club;
+        Classes.Add("panel");
+        var tabs = new Tabs
+        {
+            Classes = { "segments" },
+            VerticalAlignment = VerticalAlignment.Center,
+            ItemsSource = new[]
+            {
+                Translation.GetText("first-team"),
+                Translation.GetText("reserve-team"),
+                Translation.GetText("loaned-out"),
+            },
+            SelectedIndex = 0,
+        }.Id("SquadButtons");
+        tabs.SelectionChanged += (_, _) =>
+        {
+            tab = (SquadTab)Math.Max(0, tabs.SelectedIndex);
+            UI.GetInstance().Look(Fill);
+        };
+        var options = new OptionsBar { VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+        options.Add(
+            Translation.GetText("squad-columns"),
+            Contents.Select(entry => new ChoiceView(Translation.GetText(entry.Name), Icon: "ViewGridOutline")),
+            choice =>
+            {
+                content = choice;
+                UI.GetInstance().Look(Fill);
+            },
+            content
+        );
+        Child = new DockPanel
+        {
+            Children =
+            {
+                new DockPanel
+                {
+                    Height = 56,
+                    Margin = new Thickness(16, 0),
+                    HorizontalSpacing = 12,
+                    Children = { tabs, options, count },
+                    [DockPanel.DockProperty] = Dock.Top,
+                },
+                table,
+            },
+        };
+        Fill();
+    }
+
+    private void Fill()
+    {
+        var players = SquadList.PlayersOf(club, tab);
+        count.Text = SquadList.Count(tab, players.Count);
+        var list = new PlayerTable(Contents[content].Columns) { Items = players.ConvertAll(PlayerViews.OfSquad), IsDense = true };
+        list.NoData.Title = Translation.GetText("no-players");
+        list.OnRowPress<PlayerView>(player =>
+            UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true)
+        );
+        table.Child = list;
+    }
+}

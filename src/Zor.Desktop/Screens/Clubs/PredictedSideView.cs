@@ -1,0 +1,99 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The side that a team would send out now, its key man, and who will be missing.</summary>
+public sealed class PredictedSideView : Grid
+{
+    public PredictedSideView(PredictedSide side, bool compact)
+    {
+        ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,440");
+        ColumnSpacing = FrameSizes.Of(compact).Gap;
+        Children.Add(Eleven(side.Players, side.Formation, compact));
+        var notes = Pose.Column(compact ? 10 : 20);
+        if (side.KeyPlayer is { } key)
+            notes.Children.AddRange([Pose.Text(Translation.GetText("key-player"), "panelTitle"), Man(key, ProfileFacts.Absence(key), compact)]);
+        Add(notes, "injuries", side.Injured, compact);
+        Add(notes, "suspensions", side.Suspended, compact);
+        Children.Add(
+            new Border
+            {
+                Classes = { "panel" },
+                Child = new ScrollViewer { Padding = new Thickness(16), Content = notes },
+                [ColumnProperty] = 1,
+            }
+        );
+    }
+
+    /// <param name="players">The starters in the order of the formation, then the bench.</param>
+    public static Border Eleven(IReadOnlyList<PlayerData> players, byte formation, bool compact)
+    {
+        var tokens = players
+            .Select(
+                (player, place) =>
+                    new MatchToken(
+                        player,
+                        new RatingHexagon(player.DisplayRating, compact ? 20 : 26),
+                        [],
+                        compact ? 30 : 46,
+                        isOnPitch: place < Team.Starters
+                    )
+            )
+            .ToList();
+        return new Border
+        {
+            Classes = { "panel" },
+            Child =
+                tokens.Count < Team.Starters
+                    ? new EmptyNote { Title = Translation.GetText("no-players") }
+                    : new SidePitch(formation, tokens, compact ? 56 : 76),
+        };
+    }
+
+    private static void Add(StackPanel notes, string title, IReadOnlyList<PlayerData> players, bool compact)
+    {
+        notes.Children.Add(Pose.Text(Translation.GetText(title), "panelTitle"));
+        if (players.Count == 0)
+            notes.Children.Add(Pose.Text(Translation.GetText("None"), "t2"));
+        foreach (var player in players)
+            notes.Children.Add(Man(player, ProfileFacts.Absence(player), compact));
+    }
+
+    private static Button Man(PlayerData player, string? note, bool compact)
+    {
+        double face = compact ? 36 : 48;
+        var words = Pose.Column(0, Pose.Text(player.FullName, "bold", "name"), Pose.Text(note ?? Word(player), "small", "t2", "wrap"));
+        words.VerticalAlignment = VerticalAlignment.Center;
+        var button = new Button
+        {
+            Classes = { "bare" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            Content = new DockPanel
+            {
+                HorizontalSpacing = 12,
+                Children =
+                {
+                    new Picture
+                    {
+                        Recipe = Looks.Player(player),
+                        Width = face,
+                        Height = face,
+                    },
+                    new RatingHexagon(player.DisplayRating, compact ? 28 : 34)
+                    {
+                        VerticalAlignment = VerticalAlignment.Center,
+                        [DockPanel.DockProperty] = Dock.Right,
+                    },
+                    words,
+                },
+            },
+        };
+        Avalonia.Automation.AutomationProperties.SetName(button, player.FullName);
+        UI.GetInstance().LinkToPlayer(button, player.Id);
+        return button;
+
+        static string Word(PlayerData player) => Helpers.GetPlayerPositionString(player.Position, false);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Zor.Desktop;
+
+/// <summary>A club or a national team that a search has found.</summary>
+/// <param name="League">What a national team has none of.</param>
+/// <param name="Strength">The mean rating of its best fifteen.</param>
+public sealed record FoundTeam(ClubLook Look, string Country, string League, long Strength)
+{
+    private const int BestFifteen = 15;
+
+    /// <summary>Countries first, and of each kind the strongest.</summary>
+    public static List<FoundTeam> Find(string words, int most) =>
+        [
+            .. PlayerSearch
+                .SearchCountries(words)
+                .Select(team => new FoundTeam(
+                    Looks.Nation(team.AssociationID),
+                    CountryData.GetCode(team.AssociationID),
+                    Translation.GetText("national-team"),
+                    team.Squad.Top15AverageRating
+                ))
+                .Concat(
+                    PlayerSearch
+                        .SearchClubs(words)
+                        .Take(most)
+                        .Select(club => new FoundTeam(
+                            Looks.Club(club.ID),
+                            CountryData.GetCode(club.AssociationID),
+                            LeagueData.GetName(club.LeagueID),
+                            club.GetTopFifteenTeamDisplayRating(BestFifteen)
+                        ))
+                )
+                .Take(most),
+        ];
+}

@@ -1,0 +1,65 @@
+namespace Zor.World;
+
+/// <summary>How a team would line up now: its best men who can play, in the formation that answers the user's strength.</summary>
+public sealed class PredictedSide
+{
+    private const int ClearlyStronger = 6,
+        ClearlyWeaker = -5;
+
+    private PredictedSide(Team team, byte formation, PlayerSquad squad)
+    {
+        Formation = formation;
+        Players = team.lineup.Where(id => id > 0).Select(Game.playerData).ToList();
+        KeyPlayer = squad.TopPlayers(1).FirstOrDefault();
+    }
+
+    public byte Formation { get; }
+
+    /// <summary>The starters in the order of the formation, then the bench.</summary>
+    public IReadOnlyList<PlayerData> Players { get; }
+
+    /// <summary>The best of the squad, whether he can play or not.</summary>
+    public PlayerData? KeyPlayer { get; }
+
+    public IReadOnlyList<PlayerData> Injured { get; private init; } = [];
+
+    /// <summary>For the next match.</summary>
+    public IReadOnlyList<PlayerData> Suspended { get; private init; } = [];
+
+    public static PredictedSide OfClub(Club club)
+    {
+        byte formation = Answer(club.TeamFormation, club.AverageRating);
+        var team = new Team { teamID = club.ID, formationid = formation };
+        team.PickClubTeam(formation, Team.PickStrongest, (int)CompetitionType.League, club.LeagueID, false, false);
+        var firstTeam = club.squad.playerData.FindAll(player => player.ClubId == club.ID && player.GetFirstTeam());
+        var next = FixtureListHelpers.GetNextFixtureForTeam(club.ID, GameMode.Club)?.fixture;
+        return new PredictedSide(team, formation, club.squad)
+        {
+            Injured = firstTeam.FindAll(player => player.IsInjured),
+            Suspended = firstTeam.FindAll(player =>
+                player.IsSuspended(player.AssociationID, next?.competitiontype ?? -1, next?.CompetitionID ?? -1)
+            ),
+        };
+    }
+
+    public static PredictedSide OfCountry(InternationalTeam country)
+    {
+        byte formation = Answer((byte)country.FormationID, country.Squad.AverageRating);
+        var team = new Team
+        {
+            teamID = country.AssociationID,
+            TeamType = (int)GameMode.International,
+            formationid = formation,
+        };
+        Team.PickInternationalTeam(team, formation, Team.PickStrongest, -1, -1, ignoreAvailability: true);
+        return new PredictedSide(team, formation, country.Squad);
+    }
+
+    private static byte Answer(byte formation, int rating)
+    {
+        int difference = rating - (Game.CurrentUserClubData?.AverageRating ?? rating);
+        return difference >= ClearlyStronger ? Team.GetCounterFormation(formation, attacking: true)
+            : difference <= ClearlyWeaker ? Team.GetCounterFormation(formation, attacking: false)
+            : formation;
+    }
+}
