@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
@@ -95,6 +96,32 @@ public sealed class FrameTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void BackReturnsToTheSameRow()
+    {
+        var pages = new UI(new ScreenRegistry(typeof(Plain), typeof(Long)));
+        window.Stage.Page.Show(pages.Frame);
+        pages.ChangeScreen(Home);
+        pages.ChangeScreen(Constants.LEAGUE_HISTORY_SCREEN);
+        window.Pass(.5);
+        var before = Long.Shown!;
+        before.SortBy("Number", falling: true);
+        before.ScrollTo(before.Order[500]);
+        window.Pass(.5);
+        double offset = OffsetOf(before);
+        Assert.True(offset > 0);
+        pages.ChangeScreen(OtherClub, "Rovers");
+        window.Pass(.5);
+
+        pages.BackButton();
+        window.Pass(.5);
+
+        Assert.NotSame(before, Long.Shown);
+        Assert.Equal((offset, before.Order[0]), (OffsetOf(Long.Shown!), Long.Shown!.Order[0]));
+
+        static double OffsetOf(Control table) => table.GetVisualDescendants().OfType<ScrollViewer>().First().Offset.Y;
+    }
+
+    [AvaloniaFact]
     public void BackLeadsThroughEveryClubThatWasLookedAt()
     {
         hub.ChangeScreen(Home);
@@ -156,6 +183,17 @@ public sealed class FrameTests : IDisposable
         var now = new DateTime(2026, 11, 13, 21, 0, 0);
 
         Assert.Equal(new ContinueState(text, next), ContinueState.Of(flow, screen, isAnswerWanted, now, now.AddHours(hoursToMatch)));
+    }
+
+    [Screen(Constants.LEAGUE_HISTORY_SCREEN)]
+    private sealed class Long : GamePage
+    {
+        private static readonly string[] rows = [.. Enumerable.Range(1000, 1000).Select(number => $"{number}")];
+
+        public static Table<string>? Shown { get; private set; }
+
+        protected override Control Draw(bool compact) =>
+            Shown = new Table<string>([Columns.Text<string>("Number", "Squad-Number", 80, row => row)]) { Items = rows };
     }
 
     [Screen(Home), Screen(Squad), Screen(Table), Screen(Preview, IsFullWindow = true), Screen(OtherClub, IsAboutOne = true)]

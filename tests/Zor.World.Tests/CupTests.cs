@@ -32,6 +32,23 @@ public sealed class CupTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
+    /// <summary>Club 20 has ball 1. Many balls: those of rivals, else the others of the first three; few balls: all but his own.</summary>
+    [Theory]
+    [InlineData(12, "9 11", "9 11")]
+    [InlineData(12, "", "2 3")]
+    [InlineData(8, "7", "2 3 4 5 6 7 8")]
+    public void EachClubKnowsTheBallsToLookOutFor(int balls, string rivals, string expected)
+    {
+        const short Own = 20;
+        cup.InCup = [Own, .. Enumerable.Range(2, balls - 1).Select(club => (short)club)];
+        world.Game.g_ClubData[Own].Rivals = [.. rivals.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(short.Parse)];
+        string words = Cup.GetImportantBallNumbersString(Cup.GetBallNumbers(cup), Own);
+        Assert.Equal(
+            expected.Split(' ').Select(ball => $"{Club.GetLink(short.Parse(ball))}: ball {ball}"),
+            words.Split('\n', StringSplitOptions.RemoveEmptyEntries)
+        );
+    }
+
     /// <summary>Each round as clubs, new ones among them, those without a match, and legs.</summary>
     [Theory]
     [InlineData("8 8 0 1", "4 0 0 1", "2 0 0 1")]

@@ -58,6 +58,22 @@ public sealed class PlayerSearchTests : IDisposable
     }
 
     [Fact]
+    public void APredictedSideLeavesOutWhoCannotPlay()
+    {
+        var club = world.Game.g_ClubData[MarketWorld.Seller];
+        var star = PredictedSide.OfClub(club).Players[5];
+        world.Game.g_injuredPlayers.Injuries[star.Id] = new InjuredPlayer
+        {
+            Start = world.Game.CurrentDate.AddDays(-1),
+            End = world.Game.CurrentDate.AddDays(30),
+        };
+        var side = PredictedSide.OfClub(club);
+        Assert.Equal([star], side.Injured);
+        Assert.DoesNotContain(star, side.Players);
+        Assert.Equal(11 + 7, side.Players.Count);
+    }
+
+    [Fact]
     public void APurchaseStandsWithBothClubsAndALoanWithNeither()
     {
         var moved = world.Player(MarketWorld.Seller);

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
@@ -10,7 +11,7 @@ namespace Zor.Desktop;
 public sealed class GroupPanel : Border
 {
     private const int PlacesThatGoOn = 2;
-    private const double MatchesWidth = 270;
+    private const double MatchesWidth = 196;
 
     /// <summary>Played, won, drawn, lost, for, against, difference and points; a narrow window has no room for those without a width.</summary>
     private static readonly (string Heading, double Wide, double Narrow)[] Figures =
@@ -65,9 +66,21 @@ public sealed class GroupPanel : Border
         );
         foreach (var match in matchday.Fixture)
         {
-            var line = new ScoreLine { Margin = new Thickness(8, 0) };
-            line.Show(FixtureViews.Of(match));
-            matches.Children.Add(line);
+            var line = new ScoreLine { Margin = new Thickness(8, 0), HasNames = false };
+            var view = FixtureViews.Of(match);
+            line.Show(view);
+            var button = new Button
+            {
+                Classes = { "bare" },
+                HorizontalAlignment = HorizontalAlignment.Stretch,
+                Content = line,
+            };
+            string name = $"{view.Home?.Name} – {view.Away?.Name}";
+            AutomationProperties.SetName(button, name);
+            ToolTip.SetTip(button, name);
+            if (match.IsPlayed)
+                UI.GetInstance().LinkToMatch(button, match);
+            matches.Children.Add(button);
         }
         return matches;
     }

@@ -14,5 +14,5 @@ public sealed class ClubProfileGalleryPage() : CareerPage("Another club", Consta
             ?.fixture.OpponentId(Game.GetCurrentUserClubID());
 
     private static void Choose(int tab) =>
-        UI.GetInstance().Frame.GetVisualDescendants().OfType<Tabs>().Last(tabs => !tabs.Classes.Contains("segments")).SelectedIndex = tab;
+        UI.GetInstance().Frame.GetVisualDescendants().OfType<Tabs>().First(tabs => !tabs.Classes.Contains("segments")).SelectedIndex = tab;
 }

@@ -197,7 +197,7 @@ public sealed class PlayerComparison : Grid
                 player => player.HasClub ? TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate) : Columns.Missing
             ),
             ("preferred-foot-short", player => Helpers.GetPreferredFootString(player.Foot)),
-            ("Squad-Nat", player => CountryData.GetName(player.CountryDataID))
+            ("nationality", player => CountryData.GetName(player.CountryDataID))
         );
 
     private UniformGrid Careers()

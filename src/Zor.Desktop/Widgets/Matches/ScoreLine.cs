@@ -55,6 +55,12 @@ public class ScoreLine : ItemView<FixtureView>
         };
     }
 
+    /// <summary>False leaves the badges to stand for the clubs, where their names are beside them.</summary>
+    public bool HasNames
+    {
+        set => home.IsVisible = away.IsVisible = value;
+    }
+
     protected override void Fill(FixtureView item)
     {
         Fill(home, homeBadge, item.Home);
