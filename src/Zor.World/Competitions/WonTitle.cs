@@ -9,7 +9,9 @@ public sealed record WonTitle(CompetitionType Type, int CompetitionID, string Na
         var game = Game.GetInstance();
         return
         [
-            .. game.g_LeagueData.SelectMany(league => In(CompetitionType.League, league.Key, league.Value.Name, league.Value.Honours, clubID)),
+            .. game.g_LeagueData.SelectMany(league =>
+                In(CompetitionType.League, league.Key, league.Value.Name, league.Value.Honours, clubID)
+            ),
             .. game.g_CupData.SelectMany(cup => In(CompetitionType.Cup, cup.Key, cup.Value.Name, cup.Value.Honours, clubID)),
             .. game
                 .g_competitions.Values.Where(competition => competition is { IsClubMode: true, IsOfOneCountry: false })

@@ -108,9 +108,7 @@ public sealed class ClubHero : Border
     {
         int place = LeagueList.GetPlayedPosition(club.ID);
         string league = LeagueData.GetName(Club.GetLeagueDataId(club.ID));
-        return place > 0
-            ? Translation.GetText("place-in", ("Place", Helpers.GetOrdinalString(place, false)), ("League", league))
-            : league;
+        return place > 0 ? Translation.GetText("place-in", ("Place", Helpers.GetOrdinalString(place, false)), ("League", league)) : league;
     }
 
     /// <summary>Who leads the club, and how good he is.</summary>

@@ -92,9 +92,7 @@ public sealed class ClubSquadView : Border
         count.Text = SquadList.Count(tab, players.Count);
         var list = new PlayerTable(Contents[content].Columns) { Items = players.ConvertAll(PlayerViews.OfSquad), IsDense = true };
         list.NoData.Title = Translation.GetText("no-players");
-        list.OnRowPress<PlayerView>(player =>
-            UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true)
-        );
+        list.OnRowPress<PlayerView>(player => UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
         table.Child = list;
     }
 }

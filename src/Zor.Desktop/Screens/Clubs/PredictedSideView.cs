@@ -14,7 +14,10 @@ public sealed class PredictedSideView : Grid
         Children.Add(Eleven(side.Players, side.Formation, compact));
         var notes = Pose.Column(compact ? 10 : 20);
         if (side.KeyPlayer is { } key)
-            notes.Children.AddRange([Pose.Text(Translation.GetText("key-player"), "panelTitle"), Man(key, ProfileFacts.Absence(key), compact)]);
+            notes.Children.AddRange([
+                Pose.Text(Translation.GetText("key-player"), "panelTitle"),
+                Man(key, ProfileFacts.Absence(key), compact),
+            ]);
         Add(notes, "injuries", side.Injured, compact);
         Add(notes, "suspensions", side.Suspended, compact);
         Children.Add(

@@ -22,9 +22,7 @@ public abstract class ContinentalPage : GamePage
     }
 
     private GameMode Mode =>
-        Constants.IsMemberOfScreenGroup(ScreenID, Constants.ScreenGroup.InternationalCup)
-            ? GameMode.International
-            : GameMode.Club;
+        Constants.IsMemberOfScreenGroup(ScreenID, Constants.ScreenGroup.InternationalCup) ? GameMode.International : GameMode.Club;
 
     protected abstract Control Draw(Competition competition, bool compact);
 

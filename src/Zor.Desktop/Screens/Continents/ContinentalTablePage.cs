@@ -87,10 +87,9 @@ public sealed class ContinentalTablePage : ContinentalPage
     private static DockPanel Groups(Competition competition, bool compact)
     {
         // A wide window has room for whole tables, a narrow one for more of them.
-        int columns =
-                compact ? Math.Min(GroupsInRow, (competition.Groups.Count + 1) / 2)
-                : competition.Groups.Count <= MostGroupsOfTwo ? 2
-                : 3,
+        int columns = compact ? Math.Min(GroupsInRow, (competition.Groups.Count + 1) / 2)
+            : competition.Groups.Count <= MostGroupsOfTwo ? 2
+            : 3,
             rows = (competition.Groups.Count + columns - 1) / columns;
         double gap = FrameSizes.Of(compact).Gap;
         var grid = new Grid

@@ -144,7 +144,9 @@ public sealed class GroupPanel : Border
         var widths = Array.ConvertAll(Figures, figure => compact ? figure.Narrow : figure.Wide);
         var line = new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions(string.Join(',', [compact ? "4,24,*" : "4,28,*", .. widths.Select(width => $"{width}")])),
+            ColumnDefinitions = new ColumnDefinitions(
+                string.Join(',', [compact ? "4,24,*" : "4,28,*", .. widths.Select(width => $"{width}")])
+            ),
             Margin = new Thickness(compact ? 8 : 12, 0, compact ? 10 : 16, 0),
             Children = { first },
         };

@@ -6,7 +6,12 @@ namespace Zor.Desktop;
 public sealed class ClubProfileGalleryPage() : CareerPage("Another club", Constants.UNMANAGED_OVERVIEW_SCREEN, 215)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
-        [new("squad", () => Choose(1)), new("line-up", () => Choose(4)), new("statistics", () => Choose(5)), new("trophies", () => Choose(6))];
+        [
+            new("squad", () => Choose(1)),
+            new("line-up", () => Choose(4)),
+            new("statistics", () => Choose(5)),
+            new("trophies", () => Choose(6)),
+        ];
 
     protected override object? Subject =>
         FixtureListHelpers

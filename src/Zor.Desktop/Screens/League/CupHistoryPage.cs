@@ -15,11 +15,7 @@ public sealed class CupHistoryPage : CupGamePage
         return new DockPanel
         {
             VerticalSpacing = FrameSizes.Of(compact).Gap,
-            Children =
-            {
-                choices,
-                new HonoursView(cup.Honours, new TrophyRecipe(TrophyKind.Cup, cup.CupDataID), Looks.KnownClub, compact),
-            },
+            Children = { choices, new HonoursView(cup.Honours, new TrophyRecipe(TrophyKind.Cup, cup.CupDataID), Looks.KnownClub, compact) },
         };
     }
 }

@@ -32,16 +32,18 @@ public sealed class CupPage : CupGamePage
         int current = round >= 0 && round < cup.NumRounds ? round : CupRounds.Reached(cup);
         var choices = Choices(cup);
         DockPanel.SetDock(choices, Dock.Top);
-        choices.Add(
-            Translation.GetText("choose-round"),
-            Enumerable.Range(0, cup.NumRounds).Select(number => new ChoiceView(cup.GetRoundName(number))),
-            index =>
-            {
-                round = index;
-                Redraw();
-            },
-            current
-        ).Width = 200;
+        choices
+            .Add(
+                Translation.GetText("choose-round"),
+                Enumerable.Range(0, cup.NumRounds).Select(number => new ChoiceView(cup.GetRoundName(number))),
+                index =>
+                {
+                    round = index;
+                    Redraw();
+                },
+                current
+            )
+            .Width = 200;
         var page = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { choices } };
         if (CupRounds.WinnerOf(cup, current) is > 0 and var winner)
             page.Children.Add(Winner(cup, winner));

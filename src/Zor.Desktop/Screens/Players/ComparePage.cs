@@ -99,6 +99,10 @@ public sealed class ComparePage : GamePage
             other = player.Id;
             Redraw();
         });
-        return new Border { Classes = { "panel" }, Child = new DockPanel { Children = { field, table } } };
+        return new Border
+        {
+            Classes = { "panel" },
+            Child = new DockPanel { Children = { field, table } },
+        };
     }
 }

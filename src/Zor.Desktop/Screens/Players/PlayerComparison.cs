@@ -86,7 +86,12 @@ public sealed class PlayerComparison : Grid
             new PositionChip { Position = player.Position, Background = Paint.Ink },
             Line(Translation.GetText("age-in-years", ("Number", player.Age.ToString(AppState.Culture))), "small")
         );
-        var words = Pose.Column(compact ? 2 : 8, Line(player.FullName, compact ? "heading" : "title"), Line(club, compact ? "small" : "sub"), chips);
+        var words = Pose.Column(
+            compact ? 2 : 8,
+            Line(player.FullName, compact ? "heading" : "title"),
+            Line(club, compact ? "small" : "sub"),
+            chips
+        );
         words.VerticalAlignment = VerticalAlignment.Center;
         var content = new DockPanel
         {

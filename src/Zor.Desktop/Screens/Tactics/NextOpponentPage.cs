@@ -19,7 +19,11 @@ public sealed class NextOpponentPage : GamePage
         var opponent = fixture.IsInternationalMode
             ? PredictedSide.OfCountry(Game.GetInternationalTeam(other)!)
             : PredictedSide.OfClub(Game.clubData(other)!);
-        var missing = opponent.Injured.Concat(opponent.Suspended).DistinctBy(player => player.Id).Select(player => player.ShortName).ToList();
+        var missing = opponent
+            .Injured.Concat(opponent.Suspended)
+            .DistinctBy(player => player.Id)
+            .Select(player => player.ShortName)
+            .ToList();
         var view = FixtureViews.Of(fixture);
         var day = new StackPanel
         {
@@ -42,19 +46,19 @@ public sealed class NextOpponentPage : GamePage
             ColumnSpacing = FrameSizes.Of(compact).Gap,
             Children =
             {
-                Side(NameOf(isOwn: true), PredictedSideView.Eleven(
+                Side(
+                    NameOf(isOwn: true),
+                    PredictedSideView.Eleven(
                         [.. tactics.lineUp.Where(id => id > 0).Select(Game.playerData)],
                         tactics.inst!.formationid,
                         compact
-                    ), 0),
+                    ),
+                    0
+                ),
                 Side(
                     missing.Count == 0
                         ? NameOf(isOwn: false)
-                        : Translation.GetText(
-                            "club-without-men",
-                            ("Club Name", NameOf(isOwn: false)),
-                            ("Men", string.Join(", ", missing))
-                        ),
+                        : Translation.GetText("club-without-men", ("Club Name", NameOf(isOwn: false)), ("Men", string.Join(", ", missing))),
                     PredictedSideView.Eleven(opponent.Players, opponent.Formation, compact),
                     1
                 ),

@@ -16,12 +16,13 @@ public sealed class TitleRow : ItemView<WonTitle>
     };
     private readonly TextBlock name = new() { Classes = { "bold", "name" } },
         years = new() { Classes = { "small", "t2", "name" } },
-        times = new()
-        {
-            Classes = { "heading" },
-            VerticalAlignment = VerticalAlignment.Center,
-            [Grid.ColumnProperty] = 2,
-        };
+        times =
+            new()
+            {
+                Classes = { "heading" },
+                VerticalAlignment = VerticalAlignment.Center,
+                [Grid.ColumnProperty] = 2,
+            };
 
     public TitleRow() =>
         Child = new Grid
