@@ -20,6 +20,7 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
         "Submit",
         "ConfirmBtn",
         "SkipBtn",
+        "WaitBtn",
         "CloseBtn",
         "CancelBtn",
     ];

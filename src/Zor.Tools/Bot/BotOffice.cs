@@ -43,8 +43,14 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
     public void Work()
     {
         var today = driver.Look(() => Game.GetInstance().CurrentDate.Date);
-        if (today == last || driver.Look(() => Game.CurrentUserClub is not { sacked: false }))
+        if (today == last)
             return;
+        if (driver.Look(() => Game.CurrentUserClub is not { sacked: false }))
+        {
+            last = today;
+            FindClub();
+            return;
+        }
         bool isNewMonth = today.Month != last.Month;
         last = today;
         DoTasks();
@@ -54,6 +60,15 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         DealWith(1, isOwn: false, PlayerActions.MakeTransferBid, PlayerActions.MakeLoanBid);
         GoTo(Translation.Key("squad"));
         DealWith(3, isOwn: true, PlayerActions.OfferNewContract);
+    }
+
+    /// <summary>Who has lost his job takes the first one that is offered.</summary>
+    private void FindClub()
+    {
+        driver.TryClick("ClubButton");
+        album.Visit();
+        if (driver.TryClick("OffersBtn"))
+            dialogs.AnswerAll();
     }
 
     /// <summary>Presses a row of the rail.</summary>

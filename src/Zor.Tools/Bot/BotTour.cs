@@ -19,6 +19,7 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
         "Assign",
         "AutoPick",
         "Btn",
+        "Buy",
         "ChangeNumber",
         "Clear",
         "Confirm",
@@ -26,8 +27,10 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
         "Credit",
         "Delete",
         "Finish",
+        "LoanList",
         "Make",
         "Move",
+        "Mow",
         "Negotiate",
         "Offer",
         "Recall",
@@ -42,6 +45,7 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
         "Start",
         "Submit",
         "Terminate",
+        "TransferList",
         "Withdraw",
     ];
 
@@ -116,8 +120,11 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
                 .FirstOrDefault(button =>
                     !button.Classes.Contains("primary")
                     && !Deeds.Any(deed => Node.GetId(button)?.Contains(deed, StringComparison.Ordinal) == true)
-                    && pressed.Add(ButtonCheck.PathOf(button))
+                    && pressed.Add(KindOf(button))
                 );
+
+    /// <summary>What stands in rows and numbers its parts is looked at once.</summary>
+    private static string KindOf(Button button) => string.Concat(ButtonCheck.PathOf(button).Where(letter => !char.IsDigit(letter)));
 
     private static IEnumerable<Tabs> Strips =>
         Page?.GetVisualDescendants().OfType<Tabs>().Where(tabs => tabs is { IsEffectivelyVisible: true, IsEffectivelyEnabled: true }) ?? [];
