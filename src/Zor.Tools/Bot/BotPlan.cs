@@ -8,4 +8,8 @@ namespace Zor.Tools;
 /// <param name="Looks">At every stop it looks at every page, which must not change the career.</param>
 /// <param name="ReloadEvery">After so many matches it leaves the career and loads it again; 0 for never.</param>
 /// <param name="MostStall">Milliseconds that the window may stand still without a word.</param>
-public sealed record BotPlan(CareerPlan Career, string Folder, int WatchEvery, bool Looks, int ReloadEvery, double MostStall);
+public sealed record BotPlan(CareerPlan Career, string Folder, int WatchEvery, bool Looks, int ReloadEvery, double MostStall)
+{
+    /// <summary>It presses only what the guide points at, as far as the guide leads.</summary>
+    public bool Follows { get; init; }
+}

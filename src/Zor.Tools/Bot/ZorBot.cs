@@ -47,6 +47,11 @@ public sealed partial class ZorBot
         {
             WaitForWorld();
             album.Visit();
+            if (HasArrived)
+            {
+                report.Tell("the guide led to the report of the first match");
+                return;
+            }
             Step();
             var now = Now();
             if (now.Day.Month != day.Month)
@@ -79,6 +84,9 @@ public sealed partial class ZorBot
                 return;
             case Constants.MATCH_PREVIEW_SCREEEN:
                 matches.Begin();
+                return;
+            case var _ when plan.Follows:
+                Follow();
                 return;
             case Constants.TACTICS_SCREEN when driver.Look(() => Game.GetInstance().Matchday.FlowPosition == FlowPosition.Tactics):
                 driver.TryClick("AutoPickButton");

@@ -37,6 +37,10 @@ public sealed class BotVerb : Command<BotVerb.Options>
         [Description("Open every page at every stop; the career must end as without it")]
         public bool Looks { get; init; }
 
+        [CommandOption("--follow")]
+        [Description("Press only what the guide of the first career points at, and end at the report of the first match")]
+        public bool Follow { get; init; }
+
         [CommandOption("--stall <MILLISECONDS>")]
         [Description("How long the window may stand still before it is a finding")]
         [DefaultValue(200)]
@@ -54,7 +58,7 @@ public sealed class BotVerb : Command<BotVerb.Options>
         [Description("Go without 3D")]
         public bool NoGl { get; init; }
 
-        public BotPlan BotPlan => new(Plan, Out, Watch, Looks, Reload, Stall);
+        public BotPlan BotPlan => new(Plan, Out, Watch, Looks, Reload, Stall) { Follows = Follow };
     }
 
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)

@@ -8,8 +8,8 @@ namespace Zor.Desktop;
 public sealed class InstructionPitch : Chart
 {
     private const double Dot = 11,
-        Head = 9,
-        Advance = .02;
+        Advance = .02,
+        Foremost = .95;
 
     private readonly List<(Point Place, string Number, bool IsKeeper)> men = [];
     private cInstructions shown = new();
@@ -53,7 +53,7 @@ public sealed class InstructionPitch : Chart
         };
         foreach (var (place, number, isKeeper) in men)
         {
-            var at = new Point((place.X + (isKeeper ? 0 : forward)) * room.Width, place.Y * room.Height);
+            var at = new Point(Math.Min(place.X + (isKeeper ? 0 : forward), Foremost) * room.Width, place.Y * room.Height);
             context.DrawEllipse(isKeeper ? Paint.Ink : Paint.Club, new Pen(tackles, tackles == Paint.Chalk ? 1.5 : 3), at, Dot, Dot);
             Draw(context, Write(number, isKeeper ? Paint.Chalk : Paint.ClubOn, 11, FontWeight.Bold), at, .5);
         }
@@ -128,7 +128,14 @@ public sealed class InstructionPitch : Chart
             {
                 double at = (y + (y > .5 ? -row : row) * .07) * room.Height,
                     tip = room.Width * .93;
-                Arrow(context, Paint.Bib, new Point(tip - length * room.Width, at), new Point(tip, at), bend, shown.tempoid.value);
+                PitchArrow.Draw(
+                    context,
+                    Paint.Bib,
+                    new Point(tip - length * room.Width, at),
+                    new Point(tip, at),
+                    bend,
+                    shown.tempoid.value
+                );
             }
         }
     }
@@ -157,34 +164,8 @@ public sealed class InstructionPitch : Chart
         }
 
         void Run((double X, double Y) from, (double X, double Y) to, bool isLeft) =>
-            Arrow(context, Paint.Info, At(from, isLeft), At(to, isLeft), 0, 1);
+            PitchArrow.Draw(context, Paint.Info, At(from, isLeft), At(to, isLeft), 0, 1);
 
         Point At((double X, double Y) place, bool isLeft) => new(place.X * room.Width, (isLeft ? place.Y : 1 - place.Y) * room.Height);
-    }
-
-    private static void Arrow(DrawingContext context, IBrush colour, Point from, Point to, double bend, int heads)
-    {
-        var way = to - from;
-        double length = Math.Sqrt(way.X * way.X + way.Y * way.Y);
-        var (along, across) = (new Vector(way.X / length, way.Y / length), new Vector(-way.Y / length, way.X / length));
-        var line = new StreamGeometry();
-        using (var path = line.Open())
-        {
-            path.BeginFigure(from, false);
-            path.CubicBezierTo(from + way / 3 + across * bend * 2, from + way * 2 / 3 - across * bend * 2, to - along * Head);
-        }
-        context.DrawGeometry(null, new Pen(colour, 2.5), line);
-        for (int head = 0; head < heads; head++)
-        {
-            var tip = to - along * (head * Head * 1.1);
-            var shape = new StreamGeometry();
-            using (var path = shape.Open())
-            {
-                path.BeginFigure(tip, true);
-                path.LineTo(tip - along * (Head * 1.4) + across * (Head * .7));
-                path.LineTo(tip - along * (Head * 1.4) - across * (Head * .7));
-            }
-            context.DrawGeometry(colour, null, shape);
-        }
     }
 }

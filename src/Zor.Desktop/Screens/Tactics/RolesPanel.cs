@@ -33,6 +33,12 @@ public sealed class RolesPanel : DockPanel
             Classes = { "small", "t3", "wrap" },
             Text = RolesTranslationStore.GetPlayerRoleDescription(roles[chosen]),
         };
+        var picture = new RolePicture
+        {
+            Role = roles[chosen],
+            VerticalAlignment = VerticalAlignment.Top,
+            [DockProperty] = Dock.Left,
+        };
         var box = new ChoiceBox(
             player.FullName,
             roles.Select(role => new ChoiceView(Tactics.GetRoleName(role))),
@@ -40,6 +46,7 @@ public sealed class RolesPanel : DockPanel
             role =>
             {
                 TacticsController.SetPlayerRole(place, role);
+                picture.Role = roles[role];
                 about.Text = RolesTranslationStore.GetPlayerRoleDescription(roles[role]);
             }
         )
@@ -62,7 +69,15 @@ public sealed class RolesPanel : DockPanel
         {
             Background = place % 2 == 0 ? Paint.Stripe : null,
             Padding = new Thickness(compact ? 12 : 20, 7),
-            Child = new StackPanel { Spacing = 2, Children = { head, about } },
+            Child = new StackPanel
+            {
+                Spacing = 6,
+                Children =
+                {
+                    head,
+                    new DockPanel { HorizontalSpacing = 10, Children = { picture, about } },
+                },
+            },
         };
     }
 }

@@ -9,7 +9,12 @@ namespace Zor.Desktop;
 /// <summary>One choice out of a few that follow on each other, as blocks in a row: the name left, the choice right. Fits every language.</summary>
 public class StepBar : StackPanel
 {
-    private readonly TextBlock value = new() { Classes = { "bold", "name" }, MaxWidth = 200 };
+    private readonly TextBlock value = new()
+    {
+        Classes = { "bold", "name" },
+        MaxWidth = 200,
+        VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
+    };
     private readonly Blocks blocks;
     private readonly IReadOnlyList<string> steps;
     private readonly string none;

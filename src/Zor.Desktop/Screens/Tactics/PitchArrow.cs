@@ -1,0 +1,38 @@
+using Avalonia;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>A way that a man or the ball takes on a small pitch.</summary>
+public static class PitchArrow
+{
+    private const double Head = 9;
+
+    /// <param name="bend">How far its line leaves the straight way, to both sides.</param>
+    /// <param name="heads">The more, the faster.</param>
+    public static void Draw(DrawingContext context, IBrush colour, Point from, Point to, double bend = 0, int heads = 1, double size = Head)
+    {
+        var way = to - from;
+        double length = Math.Sqrt(way.X * way.X + way.Y * way.Y);
+        var (along, across) = (new Vector(way.X / length, way.Y / length), new Vector(-way.Y / length, way.X / length));
+        var line = new StreamGeometry();
+        using (var path = line.Open())
+        {
+            path.BeginFigure(from, false);
+            path.CubicBezierTo(from + way / 3 + across * bend * 2, from + way * 2 / 3 - across * bend * 2, to - along * size);
+        }
+        context.DrawGeometry(null, new Pen(colour, size * .28), line);
+        for (int head = 0; head < heads; head++)
+        {
+            var tip = to - along * (head * size * 1.1);
+            var shape = new StreamGeometry();
+            using (var path = shape.Open())
+            {
+                path.BeginFigure(tip, true);
+                path.LineTo(tip - along * (size * 1.4) + across * (size * .7));
+                path.LineTo(tip - along * (size * 1.4) - across * (size * .7));
+            }
+            context.DrawGeometry(colour, null, shape);
+        }
+    }
+}
