@@ -87,8 +87,6 @@ public sealed class WindowShell : IShell
                     cost
                 )
             );
-        else
-            ModalAnswers.Answer(modal);
     }
 
     public void ShowMatchdayPanel(int scheduleIndex)

@@ -45,7 +45,14 @@ public sealed class HeadlessShell : IShell
 
     public void ShowMatch(SeController match) => match.Finish();
 
-    public void ShowModal(GameModal modal, object? subject = null) => ModalAnswers.Answer(modal);
+    /// <summary>The calendar waits for these answers.</summary>
+    public void ShowModal(GameModal modal, object? subject = null)
+    {
+        if (modal == GameModal.Experience)
+            LevelUpScreen.AwardedXP = true;
+        if (modal == GameModal.SquadNumbers)
+            TacticsController.HandOutSquadNumbers();
+    }
 
     public void ShowMatchdayPanel(int scheduleIndex) { }
 

@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>Draws a ring round whatever the guide means. It takes no presses.</summary>
 public sealed class GuideRing : Control
 {
-    private const double Room = 2,
+    private const double Room = 4,
         Thick = 3;
 
     private readonly GuidedPath guide;
@@ -25,17 +25,14 @@ public sealed class GuideRing : Control
 
     public override void Render(DrawingContext context)
     {
-        var pen = new Pen(Paint.Bib, Thick);
         foreach (string path in guide.Targets)
         {
             if (Node.Find(path) is not { IsEffectivelyEnabled: true } target || target.TransformToVisual(this) is not { } place)
                 continue;
-            // Continue fills its corner, and its ring must not be cut by the window.
-            var ring = new Rect(target.Bounds.Size)
-                .TransformToAABB(place)
-                .Inflate(Room)
-                .Intersect(new Rect(Bounds.Size).Deflate(Thick / 2));
-            context.DrawRectangle(null, pen, ring, 6, 6);
+            // On a button of the same colour the ring is dark, and within.
+            bool isBright = target.Classes.Contains("primary");
+            var ring = new Rect(target.Bounds.Size).TransformToAABB(place).Inflate(isBright ? -Room : Room);
+            context.DrawRectangle(null, new Pen(isBright ? Paint.Ink : Paint.Bib, Thick), ring, 6, 6);
         }
     }
 }

@@ -104,6 +104,7 @@ public sealed class GuidedPath : Border
             (Step.Done, _) or (_, Constants.MATCH_SCREEN) => ("", []),
             (Step.Report, _) => (Translation.Key("guide-report"), ["ContinueBtn"]),
             (_, Constants.MATCH_PREVIEW_SCREEEN) => (Translation.Key("guide-kick-off"), ["ContinueBtn"]),
+            _ when Game.GetInstance().Matchday.FlowPosition != FlowPosition.Off => (Translation.Key("guide-match-day"), ["ContinueBtn"]),
             (_, Constants.INBOX_SCREEN) when UI.MessageToAnswer != null => (
                 Translation.Key("guide-answer"),
                 ["Answer1", "MessageDetails/Confirm"]

@@ -10,8 +10,6 @@ public class PositionChip : Border
 {
     public static readonly StyledProperty<int> PositionProperty = AvaloniaProperty.Register<PositionChip, int>(nameof(Position));
 
-    private const int Usual = 9;
-
     private readonly TextBlock text = new()
     {
         TextTrimming = TextTrimming.CharacterEllipsis,
@@ -67,6 +65,6 @@ public class PositionChip : Border
         text.Foreground = colour;
         text.Text = Position == 0 ? Columns.Missing : Helpers.GetSpacedPositionString(Position);
         // Who plays nearly everywhere has more letters than a column has room for.
-        ToolTip.SetTip(this, text.Text.Length > Usual ? text.Text : null);
+        ToolTip.SetTip(this, Position == 0 ? null : $"{text.Text}\n{Translation.GetText("glossary-letters")}");
     }
 }
