@@ -107,4 +107,31 @@ public sealed class ShopTests : IDisposable
         Assert.NotSame(user, CustomerDataController.CustomerDataHolder.Userdata);
         Settings.Close();
     }
+
+    [AvaloniaFact]
+    public void APlayerInTheSpotlightComesAtOnce()
+    {
+        using var window = new CareerWindow();
+        CareerWindow.Begin();
+        var user = CustomerDataController.CustomerDataHolder.Userdata;
+        user.Credits = 100_000;
+        var player = SpotlightController.GetPlayers(SpotlightRow.Youth)[0];
+        int cost = SpotlightController.GetPlayerCost(player, discount: true);
+        double balance = Game.GetInstance().CurrentManagedClub.Balance;
+
+        ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight);
+        window.Test.Settle();
+        Press($"Player{player.Id}");
+        Press("ConfirmBtn");
+        Assert.Equal((Game.GetCurrentUserClubID(), 100_000 - cost), (player.ClubId, user.Credits));
+        Assert.Equal(balance, Game.GetInstance().CurrentManagedClub.Balance);
+        Assert.IsType<ContractResultModal>(window.Test.Modals.Top);
+        Assert.DoesNotContain(player, SpotlightController.GetPlayers(SpotlightRow.Youth));
+
+        void Press(string button)
+        {
+            ((Button)window.Test.Modals.Top!.FindShown(button)!).Press();
+            window.Test.Settle();
+        }
+    }
 }
