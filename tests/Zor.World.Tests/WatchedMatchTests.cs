@@ -9,7 +9,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     private const float Frame = 1 / 30f;
 
     private readonly Game game;
-    private readonly Fixture fixture;
+    private Fixture fixture;
 
     public WatchedMatchTests(FewCountries world)
     {
@@ -134,6 +134,28 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
             match.Update(Frame);
         Assert.InRange(match.time, end + 29, end + 31);
         Assert.Equal((story, clock), (Story(match), match.ClockText));
+    }
+
+    [Fact]
+    public void WhoeverLeadsTheTableAfterTheLastMatchOfALeagueLiftsItsTrophy()
+    {
+        fixture = game
+            .g_season.Schedule.Index.OfTeam(game.CurrentManagedClub.ClubID, GameMode.Club)
+            .Last(one => one.competitiontype == (int)CompetitionType.League);
+        var match = Begin(20f);
+        Assert.True(match.MatchdayData.matchFixture.HasTable);
+        var sides = match.MatchdayData.matchFixture.SeFixture;
+        short other = (short)(sides.home.clubDataID + sides.away.clubDataID);
+
+        Assert.Equal(TeamID.AWAY, TrophyWith(sides.away.clubDataID, sides.home.clubDataID, other));
+        Assert.Equal(TeamID.UNDEFINED, TrophyWith(other, sides.home.clubDataID, sides.away.clubDataID));
+
+        TeamID TrophyWith(params short[] table)
+        {
+            match.LiveDay.Table.Clear();
+            match.LiveDay.Table.AddRange(table.Select(id => new LiveTableOutput { clubID = id }));
+            return match.GetTrophyCutSceneTeam();
+        }
     }
 
     [Fact]

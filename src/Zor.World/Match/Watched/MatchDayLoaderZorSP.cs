@@ -69,7 +69,7 @@ public sealed class MatchDayLoaderZorSP
     private static bool EndsLeague(Fixture fixture) =>
         !FixtureListHelpers
             .GetNextClubFixtureMultiple(int.MaxValue, fixture.HomeTeamID)
-            .Exists(next => next.fixture != fixture && next.fixture.competitiontype == fixture.competitiontype);
+            .Exists(next => next.fixture.Time > fixture.Time && next.fixture.competitiontype == fixture.competitiontype);
 
     private static SeFixtureInfoTeamData CreateTeam(Fixture fixture, Team side)
     {

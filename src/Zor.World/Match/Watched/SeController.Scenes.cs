@@ -31,9 +31,10 @@ public sealed partial class SeController
         if (!fixture.finalCompetitionFixture)
             return TeamID.UNDEFINED;
         var (home, away) = (fixture.SeFixture.home.clubDataID, fixture.SeFixture.away.clubDataID);
+        if (!fixture.HasTable)
+            return CutScenes.WinnerOf(match);
         return LiveDay.Table.FindIndex(row => row.clubID == home || row.clubID == away) switch
         {
-            < 0 => CutScenes.WinnerOf(match),
             0 => LiveDay.Table[0].clubID == home ? TeamID.HOME : TeamID.AWAY,
             _ => TeamID.UNDEFINED,
         };
