@@ -86,11 +86,18 @@ public sealed class ClubSquadView : Border
         Fill();
     }
 
+    /// <summary>Others' moods stay with them; who cannot play is in the papers.</summary>
+    private static PlayerView View(PlayerData player) =>
+        PlayerViews.OfSquad(player) with
+        {
+            Tags = PlayerTags.Absence(player) is { } absence ? [absence] : [],
+        };
+
     private void Fill()
     {
         var players = SquadList.PlayersOf(club, tab);
         count.Text = SquadList.Count(tab, players.Count);
-        var list = new PlayerTable(Contents[content].Columns) { Items = players.ConvertAll(PlayerViews.OfSquad), IsDense = true };
+        var list = new PlayerTable(Contents[content].Columns) { Items = players.ConvertAll(View), IsDense = true };
         list.NoData.Title = Translation.GetText("no-players");
         list.OnRowPress<PlayerView>(player => UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
         table.Child = list;
