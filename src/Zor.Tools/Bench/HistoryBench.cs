@@ -31,7 +31,10 @@ public sealed class HistoryBench : IBench
         var looked = players.Where((_, place) => place % (players.Count / Looks) == 0).ToList();
         // The first look also prepares the query.
         PlayerSeason.AllOf(players[^1]);
-        yield return Line("a player's past of twenty seasons", looked.Max(player => Measure.Milliseconds(() => PlayerSeason.AllOf(player))));
+        yield return Line(
+            "a player's past of twenty seasons",
+            looked.Max(player => Measure.Milliseconds(() => PlayerSeason.AllOf(player)))
+        );
         yield return Line("a club's trophies", Measure.Milliseconds(() => WonTitle.OfClub(club.ID)));
         yield return Line("the best of a league", Measure.Milliseconds(() => CompetitionStats.OfLeague(club.LeagueID)));
 
