@@ -88,6 +88,22 @@ public sealed class DataPackTests : IDisposable
         Assert.False(File.Exists(path));
     }
 
+    [Theory]
+    [InlineData("{\"Credits\":140,\"Boo")]
+    [InlineData("{\"name\":\"of another program\"}")]
+    public void ADamagedAccountComesBackFromItsBackup(string damaged)
+    {
+        UserManagerProfileData.LoadUserManagerProfile();
+        foreach (int credits in new[] { 130, 140 })
+        {
+            CustomerDataController.CustomerDataHolder.Userdata.Credits = credits;
+            UserManagerProfileData.SaveUserManagerProfile();
+        }
+        File.WriteAllText(DataFolder.PathOf(UserManagerProfileData.SaveFileUserProfile), damaged);
+        UserManagerProfileData.LoadUserManagerProfile();
+        Assert.Equal((130, false), (CustomerDataController.Credits, UserManagerProfileData.NeedNewProfile));
+    }
+
     private static DataPackEntry PutPack(string name, string json)
     {
         Directory.CreateDirectory(LocalDataPacks.Folder);
