@@ -12,6 +12,8 @@ public sealed class CareerWindow : IDisposable
         Shell.Current = new WindowShell();
         // Nobody is there to read what the pages say of themselves.
         TutorialController.AreOn = false;
+        // Rewards for who has played before would come over the page.
+        Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 0);
     }
 
     public TestWindow Test { get; } = new();

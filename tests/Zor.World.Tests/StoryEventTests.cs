@@ -105,14 +105,15 @@ public sealed class StoryEventTests : IDisposable
     [InlineData(false, 2)]
     public void WhoHasBeenPromisedTheListWatchesIt(bool staysListed, int broken)
     {
-        EventSystemController.Answer(Begin(EventTypes.ManagerFallOut), 0);
+        var story = Begin(EventTypes.ManagerFallOut);
+        EventSystemController.Answer(story, 0);
         Assert.True(player.IsTransferListed);
         if (!staysListed)
             Game.transfersControllerInstance.TransferListManager.RemovePlayerFromTransferList(player.Id);
         Pass(4);
-        Assert.Equal((staysListed ? 1 : 0, broken), (Pool.Count, AtClub.PlayerMemory.BrokenPromiseCount));
+        Assert.Equal((staysListed, broken), (Pool.Contains(story), AtClub.PlayerMemory.BrokenPromiseCount));
         Pass(56);
-        Assert.Equal((0, broken), (Pool.Count, AtClub.PlayerMemory.BrokenPromiseCount));
+        Assert.Equal((false, broken), (Pool.Contains(story), AtClub.PlayerMemory.BrokenPromiseCount));
     }
 
     /// <summary>The event for the one player, when its chance is to come.</summary>

@@ -102,7 +102,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.12f);
-    public readonly EditableFloat KEEPER_REACH = new(1.2f);
+    public readonly EditableFloat KEEPER_REACH = new(1.12f);
     public readonly EditableFloat KEEPER_SKILL_REACH = new(0.4f);
     public readonly EditableFloat PENALTY_READ = new(0.15f);
     public readonly EditableFloat PENALTY_ERROR = new(6f);
@@ -126,7 +126,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat CONFIG_MAX_TURN_SPEED = new(3f);
     public readonly EditableFloat WORK_DONE_STRENGTH = new(1.3f);
     public readonly EditableFloat PLAYER_ATTRIBUTE_SKEW = new(1.3f);
-    public readonly EditableFloat SUPERIORITY = new(0.07f);
+    public readonly EditableFloat SUPERIORITY = new(0.12f);
     public readonly float ENERGY_OFF_BALL_RUN_THRESHOLD = 0.4f;
     public readonly float ENERGY_TOP_SPEED_IMPACT = 0.8f;
 
