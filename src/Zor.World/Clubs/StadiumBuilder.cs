@@ -88,6 +88,22 @@ public static class StadiumBuilder
         return days < DaysOfWeek ? CreditsForLastWeek : days / DaysOfWeek * CreditsForWeek;
     }
 
+    /// <summary>The builders work a week's worth at once, for nothing.</summary>
+    public static void TakeFreeWeek(Action done)
+    {
+        if (Game.GetInstance().g_StadiumUpgradeInProgress)
+            FreeHelp.Take(
+                FreeHelp.Kind.Stadium,
+                () =>
+                {
+                    Game.GetInstance().g_StadiumPieceConstructionFinish = Game.GetInstance()
+                        .g_StadiumPieceConstructionFinish.AddDays(-DaysOfWeek);
+                    Stadium.ProcessStadiumUpgrade();
+                    done();
+                }
+            );
+    }
+
     /// <summary>Has the builders finish today, for credits.</summary>
     public static void FinishNow(Action done)
     {

@@ -88,6 +88,21 @@ public static partial class Facilities
             );
     }
 
+    /// <summary>The builders work a week's worth at once, for nothing.</summary>
+    public static void TakeFreeWeek(Facility facilityID, Action done)
+    {
+        if (GetUnlockInProgress(facilityID) is { } works)
+            FreeHelp.Take(
+                FreeHelp.Kind.Facility,
+                () =>
+                {
+                    works.UnlockDate = works.UnlockDate.AddDays(-DaysOfWeek);
+                    ProcessUpgrades();
+                    done();
+                }
+            );
+    }
+
     public static void RemoveFacilityFromInProgress(Facility id) =>
         Works.FacilityUnlocksInProgress.RemoveAll(unlock => unlock.FacilityID == id);
 

@@ -41,6 +41,23 @@ public sealed class JobApplicationManager
             () => TakeJob(clubID)
         );
 
+    /// <summary>A club that can be bought: in a country that is played, with a league of its own, and new to the user.</summary>
+    public static bool CanTakeOver(Club club) =>
+        Shell.Mode == GameMode.Club
+        && !Game.IsCreateClubSave
+        && World.Game.CurrentUserClub is { sacked: false }
+        && Game.ChosenCountries.Contains(club.AssociationID)
+        && !ClubList.GetAllUnPlayableClubsForAssoc(club.AssociationID).Contains(club.ID)
+        && club.ID != World.Game.GetCurrentUserClubID()
+        && !Game.ManagedClubProfile.CareerHistory.ContainsKey(club.ID);
+
+    /// <summary>The user buys himself the job, whoever has it.</summary>
+    public void TakeOver(Club club)
+    {
+        if (CanTakeOver(club))
+            CustomerDataController.ConsumeItem(0, club.TakeoverPrice, "clubTakeover", () => TakeJob(club.ID));
+    }
+
     public void TakeJob(short clubid)
     {
         // Set first, since taking the job saves the career.

@@ -37,6 +37,9 @@ public sealed class UserDataContainer
 
     public List<MatchdayPredictions> Predictions { get; set; } = [];
 
+    /// <summary>When each kind of free help was last taken.</summary>
+    public Dictionary<FreeHelp.Kind, long> FreeHelp { get; set; } = [];
+
     /// <summary>Codes of rewards that are given once.</summary>
     public List<string> GivenRewards { get; set; } = [];
 

@@ -38,7 +38,6 @@ public sealed class ClubProfilePage : GamePage
         {
             ItemsSource = names.Select(key => Translation.GetText(key)).ToArray(),
             SelectedIndex = names.IndexOf(tab),
-            [DockPanel.DockProperty] = Dock.Top,
         };
         tabs.SelectionChanged += (_, _) =>
             Hub.Look(() =>
@@ -48,7 +47,10 @@ public sealed class ClubProfilePage : GamePage
             });
         body.Child = Tab();
         var head = new ClubHero(club, compact) { [DockPanel.DockProperty] = Dock.Top };
-        return new DockPanel { VerticalSpacing = compact ? 4 : 8, Children = { head, tabs, body } };
+        var bar = new DockPanel { Children = { tabs }, [DockPanel.DockProperty] = Dock.Top };
+        if (JobApplicationManager.CanTakeOver(club))
+            bar.Children.Insert(0, TakeOver(club));
+        return new DockPanel { VerticalSpacing = compact ? 4 : 8, Children = { head, bar, body } };
 
         Control Tab() =>
             tab switch
@@ -61,6 +63,29 @@ public sealed class ClubProfilePage : GamePage
                 "trophies" => Trophies(club),
                 _ => new ClubOverview(club, compact),
             };
+    }
+
+    private static Button TakeOver(Club club)
+    {
+        int price = club.TakeoverPrice;
+        string credits = price.ToString("N0", AppState.Culture);
+        var button = Pose.Button(
+                Translation.GetText("take-over-for-credits", ("Credits", credits)),
+                () =>
+                {
+                    if (CustomerDataController.HasEnoughCredits(price))
+                        ModalController.Instance.ShowConfirmModal(
+                            Translation.GetText("take-over-for-credits", ("Credits", credits)),
+                            Translation.GetText("take-control-confirm", ("Club Name", club.Name)),
+                            () => Game.GetInstance().jobApplicationManager.TakeOver(club)
+                        );
+                    else
+                        CustomerDataController.ShowNotEnoughModal(isCredits: true, price);
+                }
+            )
+            .Id("TakeOver");
+        (button.VerticalAlignment, button[DockPanel.DockProperty]) = (VerticalAlignment.Center, Dock.Right);
+        return button;
     }
 
     private static Border Trophies(Club club)

@@ -72,8 +72,7 @@ public class TransferBidsModal : DealModal
                     action,
                 },
             },
-            withdraw,
-            submit
+            player.IsOnLoan ? [withdraw, submit] : [withdraw, BuyNow.For(player), submit]
         );
         ShowFigures(pad, sums);
         pad.Keys.SetExactMaximum(Math.Floor(auction.HighestOffer * AppState.CurrencyConversionRate));
@@ -106,6 +105,8 @@ public class TransferBidsModal : DealModal
             new(Translation.GetText("total"), Money((double)Offer + auction.SigningFee)),
             new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(balance, true)),
         ];
+        if (!auction.IsAgentPaid)
+            sums.Facts = [.. sums.Facts, new(Translation.GetText("agent-fee"), BuyNow.Credits(auction.AgentFee))];
     }
 
     private void Refresh()
@@ -133,6 +134,11 @@ public class TransferBidsModal : DealModal
             pad.Keys.OnClickClearButton();
             return;
         }
+        auction.PayAgent(() => Send(offer));
+    }
+
+    private void Send(int offer)
+    {
         auction.Submit(offer);
         withdraw.IsEnabled = true;
         Say("live-bid-rejected-next-action");

@@ -117,12 +117,11 @@ public sealed class UpgradePage : SitePage
             }
         );
         int credits = Facilities.GetUnlockCost(works.FacilityID);
-        if (CustomerDataController.HasEnoughCredits(credits))
-        {
-            var finish = Press("", "", () => Facilities.UnlockForCredits(works.FacilityID, Redraw)).Id("Finish");
-            finish.Content = Translation.GetText("open-for-credits", ("Credits", credits.ToString(AppState.Culture)));
-            state.Children.Add(finish);
-        }
+        var finish = Press("", "", () => Facilities.UnlockForCredits(works.FacilityID, Redraw)).Id("Finish");
+        finish.Content = Translation.GetText("open-for-credits", ("Credits", credits.ToString(AppState.Culture)));
+        if (FreeHelp.IsAvailable(FreeHelp.Kind.Facility))
+            state.Children.Add(Press("free-week", "", () => Facilities.TakeFreeWeek(works.FacilityID, Redraw)).Id("FreeWeek"));
+        state.Children.Add(finish);
         return state;
     }
 

@@ -54,7 +54,7 @@ public sealed class PiecePanel : Border
 
     /// <summary>How far the works have come.</summary>
     /// <param name="finish">Has them done today, for whoever has the credits.</param>
-    public void ShowWorks(PieceLook piece, Action finish)
+    public void ShowWorks(PieceLook piece, Action hurry, Action finish)
     {
         var game = Game.GetInstance();
         int days = (game.g_StadiumPieceConstructionFinish - game.CurrentDate).Days;
@@ -79,11 +79,15 @@ public sealed class PiecePanel : Border
             Roof(piece.HasRoof)
         );
         int credits = StadiumBuilder.GetFinishNowCost();
-        if (!CustomerDataController.HasEnoughCredits(credits))
-            return;
-        var button = Pose.Button(Translation.GetText("open-for-credits", ("Credits", Count(credits))), finish).Id("Finish");
-        (button.HorizontalAlignment, button.HorizontalContentAlignment) = (HorizontalAlignment.Stretch, HorizontalAlignment.Center);
-        content.Children.Add(button);
+        if (FreeHelp.IsAvailable(FreeHelp.Kind.Stadium))
+            Offer(Pose.Button(Translation.GetText("free-week"), hurry).Id("FreeWeek"));
+        Offer(Pose.Button(Translation.GetText("open-for-credits", ("Credits", Count(credits))), finish).Id("Finish"));
+
+        void Offer(Button button)
+        {
+            (button.HorizontalAlignment, button.HorizontalContentAlignment) = (HorizontalAlignment.Stretch, HorizontalAlignment.Center);
+            content.Children.Add(button);
+        }
     }
 
     /// <summary>The choice of a level with all that follows from it.</summary>

@@ -80,7 +80,11 @@ public sealed class StadiumPage : GamePage
         var panel = new PiecePanel(compact, place, Step, () => Choose(null));
         var piece = today[place];
         if (piece.IsSite)
-            panel.ShowWorks(piece, () => Hub.WhenFree(() => StadiumBuilder.FinishNow(() => Save(true))));
+            panel.ShowWorks(
+                piece,
+                hurry: () => Hub.WhenFree(() => StadiumBuilder.TakeFreeWeek(() => Save(true))),
+                finish: () => Hub.WhenFree(() => StadiumBuilder.FinishNow(() => Save(true)))
+            );
         else if (!IsYours)
             panel.Show(piece);
         else if (Stadium.GetUnderConstructionPiece() is { } site)

@@ -16,7 +16,7 @@ public sealed class PreSeasonCompModal : Border
 
     public static void Open()
     {
-        var offers = PreSeason.preSeasonCompetitionList.FindAll(PreSeason.CanJoin);
+        var offers = PreSeason.preSeasonCompetitionList;
         if (offers.Count == 0 || ModalController.Instance.IsModalActive(Row.Name))
             return;
         var modal = ModalController.Instance.Show<PreSeasonCompModal>(Row);
@@ -37,7 +37,7 @@ public sealed class PreSeasonCompModal : Border
                             ("Credits", PreSeason.PremiumTournamentCoinCost.ToString(AppState.Culture))
                         )
                         : Translation.GetText("join"),
-                    () => PreSeason.Join(offer, Answered)
+                    () => Join(offer)
                 )
                 .Id("JoinBtn");
             cards.Children.Add(new PreSeasonCard(offer, offers.Count > 2, join) { [Grid.ColumnProperty] = column });
@@ -62,6 +62,14 @@ public sealed class PreSeasonCompModal : Border
                     },
                 }
             );
+    }
+
+    private static void Join(PreSeasonCompetition offer)
+    {
+        if (offer.isPremium)
+            ShopPurchase.Confirm(offer.competitionName, PreSeason.PremiumTournamentCoinCost, () => PreSeason.Join(offer, Answered));
+        else
+            PreSeason.Join(offer, Answered);
     }
 
     private static void Decline()

@@ -68,27 +68,15 @@ public sealed class ScoutPanel : Border
         recall.HorizontalAlignment = HorizontalAlignment.Stretch;
         buttons.Children.Add(recall);
         int cost = World.Scouting.GetScoutFinishCost(search);
-        if (CustomerDataController.HasEnoughCredits(cost))
-        {
-            var finish = Pose.Button(
+        var finish = FreeHelp.IsAvailable(FreeHelp.Kind.Scout)
+            ? Pose.Button(Translation.GetText("free-return"), () => World.Scouting.TakeFreeReturn(search, Return)).Id("FreeReturn")
+            : Pose.Button(
                     Translation.GetText("finish-for-credits", ("Credits", cost.ToString(AppState.Culture))),
-                    () =>
-                        World.Scouting.BuyFinishReport(
-                            search,
-                            () =>
-                            {
-                                // Who has sent a scout to one player stays with that player.
-                                if (search.results.Count > 0 && UI.GetInstance().g_currentscreen == Constants.SCOUT_ASSIGNMENTS_SCREEN)
-                                    UI.GetInstance().ChangeScreen(Constants.SCOUT_REPORTS_SCREEN);
-                                else
-                                    changed();
-                            }
-                        )
+                    () => World.Scouting.BuyFinishReport(search, Return)
                 )
                 .Id("Finish");
-            finish.HorizontalAlignment = HorizontalAlignment.Stretch;
-            buttons.Children.Add(finish);
-        }
+        finish.HorizontalAlignment = HorizontalAlignment.Stretch;
+        buttons.Children.Add(finish);
         return Pose.Column(
             compact ? 8 : 12,
             Pose.Text(scout.Name, "heading", "name"),
@@ -96,5 +84,14 @@ public sealed class ScoutPanel : Border
             new TitleValueList { RowHeight = compact ? 28 : 36, Facts = ScoutTexts.Wishes(search) },
             buttons
         );
+
+        // Who has sent a scout to one player stays with that player.
+        void Return()
+        {
+            if (search.results.Count > 0 && UI.GetInstance().g_currentscreen == Constants.SCOUT_ASSIGNMENTS_SCREEN)
+                UI.GetInstance().ChangeScreen(Constants.SCOUT_REPORTS_SCREEN);
+            else
+                changed();
+        }
     }
 }

@@ -13,8 +13,7 @@ public sealed class TrainingStart : Decorator
         if (!manager.IsTrainingAvailable())
         {
             Child = new StackPanel { Spacing = 12, Children = { Wait(manager) } };
-            if (CustomerDataController.HasEnoughCredits(manager.TrainingCreditCost))
-                ((StackPanel)Child).Children.Add(Extra(manager.TrainingCreditCost, start));
+            ((StackPanel)Child).Children.Add(WeeklyTraining.HasFreeSession ? Free(start) : Extra(manager.TrainingCreditCost, start));
             return;
         }
         var button = new Button
@@ -60,6 +59,15 @@ public sealed class TrainingStart : Decorator
                 }.Id("NextTraining"),
             },
         };
+    }
+
+    private static Button Free(Action start)
+    {
+        var button = new Button { Content = Translation.GetText("free-session"), HorizontalAlignment = HorizontalAlignment.Stretch }.Id(
+            "FreeSession"
+        );
+        button.OnPress(() => WeeklyTraining.TakeFreeSession(start));
+        return button;
     }
 
     /// <summary>For this one no drills are needed.</summary>

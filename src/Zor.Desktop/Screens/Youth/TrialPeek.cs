@@ -39,11 +39,9 @@ public sealed class TrialPeek : Border
             ("Club Name", Game.CurrentUserClubData!.Name)
         );
 
-    private static Control Sign(Action sign)
+    private static Button Sign(Action sign)
     {
         int cost = YouthAcademy.CanSignPlayer() ? 0 : FacilitiesConfig.YOUTH_SIGN_CREDITS_AMOUNT;
-        if (!CustomerDataController.HasEnoughCredits(cost))
-            return new TextBlock { Classes = { "bold", "wrap" }, Text = Translation.GetText("no-more-boys") };
         var button = Wide("cheat-buy-player-title").Id("Sign");
         if (cost > 0)
             button.Content = Translation.GetText("sign-for-credits", ("Credits", cost.ToString(AppState.Culture)));

@@ -70,7 +70,7 @@ public static partial class PreSeason
         // Whoever has changed his job since the summer began is invited with his new club.
         if (preSeasonCompetitionList is not [{ tournamentTeamsList: [var invited, ..] }, ..] || invited != club.ClubID)
             GeneratePreSeasonCompetitionOptions();
-        if (preSeasonCompetitionList.Exists(CanJoin))
+        if (preSeasonCompetitionList.Count > 0)
             GameLoopController.Instance.PauseGameLoopForPreseasonComp();
         else
             isPreseasonModalShownThisSeason = true;
@@ -82,9 +82,6 @@ public static partial class PreSeason
         preSeasonCompetitionList.Clear();
         preSeasonSelectedEvent = null;
     }
-
-    public static bool CanJoin(PreSeasonCompetition competition) =>
-        !competition.isPremium || CustomerDataController.HasEnoughCredits(PremiumTournamentCoinCost);
 
     /// <summary>The user's club plays in one of the competitions; the others go without it.</summary>
     public static void Join(PreSeasonCompetition competition, Action? joined = null)

@@ -48,22 +48,22 @@ public static class SpotlightController
         );
 
     /// <summary>Signs a player at once. His club is paid what he is worth, and the user's keeps its money.</summary>
-    public static void SignPlayer(PlayerData player, Action signed)
+    public static void SignPlayer(PlayerData player, Action signed, bool discount = true)
     {
         if (Game.GetInstance().CurrentManagedClub.MaxSquadSizeReached())
         {
             Helpers.ShowToast(Translation.GetText("squad-cap-reached"));
             return;
         }
-        int cost = GetPlayerCost(player, discount: true);
+        int cost = GetPlayerCost(player, discount);
         CustomerDataController.ConsumeItem(
             0,
             cost,
-            "signSpotlightPlayer",
+            "signPlayer",
             () =>
             {
                 AnalyticsController.LogEvent(
-                    "playerSigned_spotlight",
+                    discount ? "playerSigned_spotlight" : "playerSigned_credits",
                     $"creditsSpent {cost}, age {player.Age}, position {player.BasicPosition}, gameMode {Shell.Mode}"
                 );
                 TransfersController.GetInstance().BoughtPlayerWithCoins(player);

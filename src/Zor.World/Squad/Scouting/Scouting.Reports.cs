@@ -105,6 +105,22 @@ public static partial class Scouting
         );
     }
 
+    /// <summary>Has a scout back at once, for nothing.</summary>
+    public static void TakeFreeReturn(ScoutSearch search, Action done)
+    {
+        if (search.IsRunning)
+            FreeHelp.Take(
+                FreeHelp.Kind.Scout,
+                () =>
+                {
+                    ProcessUncompleteScoutReports(search.searchid);
+                    if (search.results.Count == 0)
+                        Helpers.ShowToast(Translation.GetText("no-players"));
+                    done();
+                }
+            );
+    }
+
     /// <summary>Both grades in one number.</summary>
     public static int EncodeRatingAndPotentialDescriptions(int ratingDesc, int potentialDesc) =>
         (potentialDesc << 8 & 0xFFFF) | ratingDesc & 0xFF;

@@ -75,6 +75,25 @@ public static class WeeklyTraining
         );
     }
 
+    /// <summary>Whether one more session of this week costs nothing.</summary>
+    public static bool HasFreeSession =>
+        !Game.GetInstance().g_trainingManager.UsedRewardAd && FreeHelp.IsAvailable(FreeHelp.Kind.Training);
+
+    public static void TakeFreeSession(Action start)
+    {
+        var manager = Game.GetInstance().g_trainingManager;
+        if (manager.IsTrainingAvailable() || !HasFreeSession)
+            return;
+        FreeHelp.Take(
+            FreeHelp.Kind.Training,
+            () =>
+            {
+                manager.UsedRewardAd = true;
+                start();
+            }
+        );
+    }
+
     private static (double Rating, int Fitness, int Chemistry) StateOf(PlayerData player) =>
         (player.DisplayRatingPrecise, player.Fitness, player.TeamCohesion?.Total ?? 0);
 

@@ -13,7 +13,10 @@ public sealed class LiveBidController
     {
         PlayerData = player;
         SigningFee = (int)player.CalculateTotalSigningFee(user);
-        Auction.CreateInterestedUnmanagedClubsForPlayer(player);
+        AgentFee = player.CalculateAgentFee();
+        // Whoever closes the auction and opens it again meets the same clubs.
+        Game.GetInstance()
+            .Random.Undisturbed(() => Game.Rand.Undisturbed(() => Auction.CreateInterestedUnmanagedClubsForPlayer(player)));
         InterestedClubs = [.. Auction.interestedUnmanagedClubsForPlayer.ClubsInterested];
     }
 
@@ -21,6 +24,11 @@ public sealed class LiveBidController
 
     /// <summary>What the player wants on top of the fee.</summary>
     public int SigningFee { get; }
+
+    /// <summary>In credits, with the first offer.</summary>
+    public int AgentFee { get; }
+
+    public bool IsAgentPaid { get; private set; }
 
     public IReadOnlyList<Club> InterestedClubs { get; }
 
@@ -58,6 +66,24 @@ public sealed class LiveBidController
     private bool IsDecided => Round >= RoundLimit || Auction.AreAllBidsWithdrawn || Auction.HasAuctionBeenWon;
 
     public bool IsRealistic(int amount) => Auction.IsBidRealistic(amount);
+
+    /// <summary>Nobody talks before the agent has his fee, which he keeps however the auction ends.</summary>
+    public void PayAgent(Action paid)
+    {
+        if (IsAgentPaid)
+            paid();
+        else
+            CustomerDataController.ConsumeItem(
+                0,
+                AgentFee,
+                "submitBid",
+                () =>
+                {
+                    IsAgentPaid = true;
+                    paid();
+                }
+            );
+    }
 
     /// <summary>Makes or raises the user's bid; the others answer.</summary>
     public void Submit(int amount)

@@ -1,0 +1,29 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>A player for credits: at once, without rivals and talks.</summary>
+public static class BuyNow
+{
+    public static Button For(PlayerData player)
+    {
+        int cost = SpotlightController.GetPlayerCost(player, discount: false);
+        return Pose.Button(
+                Translation.GetText("buy-now-for-credits", ("Credits", cost.ToString("N0", AppState.Culture))),
+                () => ShopPurchase.Confirm(player.FullName, cost, () => SpotlightController.SignPlayer(player, () => Welcome(player), discount: false))
+            )
+            .Id("BuyNow");
+    }
+
+    public static string Credits(int amount) =>
+        amount == 1 ? Translation.GetText("one-credit") : Translation.GetText("number-credits", ("Number", amount.ToString("N0", AppState.Culture)));
+
+    private static void Welcome(PlayerData player)
+    {
+        Messages.DeleteAcceptedMessage(player.Id);
+        AudioController.Instance.PlayBigPurchaseSFX();
+        ModalController.Instance.CloseAllModals();
+        PlayerProfileHelpers.Refresh();
+        ContractResultModal.Open(player, TalksResult.Signed);
+    }
+}
