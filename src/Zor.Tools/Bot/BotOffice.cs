@@ -56,6 +56,7 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         DoTasks();
         if (!isNewMonth)
             return;
+        Spend();
         GoTo(Translation.Key("transfers"));
         DealWith(1, isOwn: false, PlayerActions.MakeTransferBid, PlayerActions.MakeLoanBid);
         GoTo(Translation.Key("squad"));
@@ -69,6 +70,27 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         album.Visit();
         if (driver.TryClick("OffersBtn"))
             dialogs.AnswerAll();
+    }
+
+    /// <summary>Boosts the man who stands first, and takes the help that is free today.</summary>
+    private void Spend()
+    {
+        GoTo(Translation.Key("tactics"));
+        if (driver.TryClick("BoostsButton") && driver.TryClick("BoostSquad"))
+        {
+            if (driver.Find(button => Node.GetId(button)?.StartsWith("BoostAll", StringComparison.Ordinal) == true) is { } all)
+                driver.Click(all);
+            album.Visit();
+            driver.TryClick("ConfirmBtn");
+            dialogs.CloseAll();
+        }
+        driver.TryClick("BoostsButton");
+        GoTo(Translation.Key("training"));
+        driver.TryClick("FreeSession");
+        dialogs.AnswerAll();
+        GoTo(Translation.Key("scouting"));
+        driver.TryClick("FreeReturn");
+        dialogs.AnswerAll();
     }
 
     /// <summary>Presses a row of the rail.</summary>

@@ -27,6 +27,7 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
         "Credit",
         "Delete",
         "Finish",
+        "Free",
         "LoanList",
         "Make",
         "Move",
