@@ -22,8 +22,7 @@ public static class FreeHelp
 
     /// <summary>A day is one of the account's, not of the career.</summary>
     public static bool IsAvailable(Kind kind) =>
-        !Taken.TryGetValue(kind, out long last)
-        || CustomerDataController.ToDateTime(last).Date < CustomerDataController.ServerTime.Date;
+        !Taken.TryGetValue(kind, out long last) || CustomerDataController.ToDateTime(last).Date < CustomerDataController.ServerTime.Date;
 
     /// <summary>Notes the help first, so that no restart brings it back, and then gives it.</summary>
     public static void Take(Kind kind, Action given)

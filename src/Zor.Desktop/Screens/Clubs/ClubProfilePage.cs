@@ -34,11 +34,7 @@ public sealed class ClubProfilePage : GamePage
             names.Insert(names.IndexOf("stats"), LineUps);
         if (!names.Contains(tab))
             tab = Overview;
-        var tabs = new Tabs
-        {
-            ItemsSource = names.Select(key => Translation.GetText(key)).ToArray(),
-            SelectedIndex = names.IndexOf(tab),
-        };
+        var tabs = new Tabs { ItemsSource = names.Select(key => Translation.GetText(key)).ToArray(), SelectedIndex = names.IndexOf(tab) };
         tabs.SelectionChanged += (_, _) =>
             Hub.Look(() =>
             {

@@ -10,13 +10,20 @@ public static class BuyNow
         int cost = SpotlightController.GetPlayerCost(player, discount: false);
         return Pose.Button(
                 Translation.GetText("buy-now-for-credits", ("Credits", cost.ToString("N0", AppState.Culture))),
-                () => ShopPurchase.Confirm(player.FullName, cost, () => SpotlightController.SignPlayer(player, () => Welcome(player), discount: false))
+                () =>
+                    ShopPurchase.Confirm(
+                        player.FullName,
+                        cost,
+                        () => SpotlightController.SignPlayer(player, () => Welcome(player), discount: false)
+                    )
             )
             .Id("BuyNow");
     }
 
     public static string Credits(int amount) =>
-        amount == 1 ? Translation.GetText("one-credit") : Translation.GetText("number-credits", ("Number", amount.ToString("N0", AppState.Culture)));
+        amount == 1
+            ? Translation.GetText("one-credit")
+            : Translation.GetText("number-credits", ("Number", amount.ToString("N0", AppState.Culture)));
 
     private static void Welcome(PlayerData player)
     {

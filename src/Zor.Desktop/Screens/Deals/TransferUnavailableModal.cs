@@ -24,7 +24,11 @@ public class TransferUnavailableModal : DealModal
         );
         Main = Make("close", "ConfirmBtn", ModalController.Instance.CloseModal, "primary");
         ShowPlayer(player, new TextBlock { Classes = { "small", "t2", "wrap" }, Text = SquadWords.Of(player) });
-        ShowOffer(Translation.GetText("unavailable"), new StackPanel { Children = { Saying(words) } }, player.IsOnLoan ? [Main] : [BuyNow.For(player), Main]);
+        ShowOffer(
+            Translation.GetText("unavailable"),
+            new StackPanel { Children = { Saying(words) } },
+            player.IsOnLoan ? [Main] : [BuyNow.For(player), Main]
+        );
         ShowFigures(
             new Panel(),
             new TitleValueList

@@ -76,8 +76,7 @@ public static class WeeklyTraining
     }
 
     /// <summary>Whether one more session of this week costs nothing.</summary>
-    public static bool HasFreeSession =>
-        !Game.GetInstance().g_trainingManager.UsedRewardAd && FreeHelp.IsAvailable(FreeHelp.Kind.Training);
+    public static bool HasFreeSession => !Game.GetInstance().g_trainingManager.UsedRewardAd && FreeHelp.IsAvailable(FreeHelp.Kind.Training);
 
     public static void TakeFreeSession(Action start)
     {
