@@ -73,6 +73,9 @@ public sealed partial class ZorBot
     {
         if (driver.Look(() => UI.Current) != null)
         {
+            // Coming home may open a dialog that waits for an answer.
+            driver.TryClick("ClubButton");
+            dialogs.AnswerAll();
             driver.Click("SideBar/Settings");
             driver.Click("SettingsModal/SaveBtn");
             WaitForWorld();
