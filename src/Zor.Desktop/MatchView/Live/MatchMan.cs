@@ -34,8 +34,8 @@ sealed class MatchMan
     private readonly BenchMan onBench;
     private readonly float own;
     private Posture stance;
-    private Vector3 aside,
-        stood;
+    private Vector3 aside;
+    private Vector3? stood;
     private float look,
         lies,
         turned;
@@ -84,6 +84,7 @@ sealed class MatchMan
         aside += (Player.collisionInfo.offset.ToScene() - aside) * (1 - MathF.Exp(-now.Seconds * MakingWay));
         Place = Player.livePosition.ToScene() + aside;
         float heading = now.Match.getRotationAbs(Player, now.Time);
+        stood = now.IsOver ? stood ?? Place : Place;
         var part = PartOf(now, line, heading);
         if (part is { } own_)
         {
@@ -93,8 +94,6 @@ sealed class MatchMan
         }
         else
             turned = heading;
-        if (!now.IsOver)
-            stood = Place;
         Speed = speed.Length();
         var (sin, cos) = MathF.SinCos(heading);
         var way = new Vector2(speed.X * cos - speed.Z * sin, speed.X * sin + speed.Z * cos);
@@ -116,7 +115,7 @@ sealed class MatchMan
 
     private ScenePart? PartOf(in MatchMoment now, int line, float heading) =>
         Ceremony.IsOn(now.State) ? Ceremony.Of(Player.team.homeAway, line, Place, heading, now)
-        : now.IsOver ? FinalWhistle.Of(Player.team.homeAway, line, stood, heading, own, now)
+        : now.IsOver ? FinalWhistle.Of(Player.team.homeAway, line, stood ?? Place, heading, own, now)
         : null;
 
     // How he stands while he does nothing in particular, and whether his arms stay so while he runs.
