@@ -42,6 +42,22 @@ public class TutorialTests
     }
 
     [AvaloniaFact]
+    public void EnterLeadsThroughAllPages()
+    {
+        using var window = new TestWindow(Part("Page", () => { }));
+        window.Modals.ShowTutorialModal(
+            [new("One", TutorialPosition.TopLeft), new("Two", TutorialPosition.BottomRight)],
+            "Keys",
+            overAnotherModal: false
+        );
+        window.Pass(1);
+        window.Press(Avalonia.Input.PhysicalKey.Enter);
+        Assert.True(window.Modals.IsModalDisplayed);
+        window.Press(Avalonia.Input.PhysicalKey.Enter);
+        Assert.False(window.Modals.IsModalDisplayed);
+    }
+
+    [AvaloniaFact]
     public void SomePartsArePressedByThemselves()
     {
         int opened = 0;

@@ -60,6 +60,8 @@ public class TutorialHolderPanel : Panel
         var next = page.Node<Button>("BottomPanel/Panel/SkipButton");
         next.Node<TextBlock>("Text").Text = Caption.Of(Translation.GetText(isLast ? "finish" : "next"));
         next.OnPress(() => ShowStep(index + 1));
+        // Enter leads through all pages.
+        next.Focus();
         var previous = page.Node<Button>("BottomPanel/Panel/PreviousButton");
         previous.Node<TextBlock>("Text").Text = Caption.Of(Translation.GetText("previous"));
         previous.IsEnabled = index > 0;
