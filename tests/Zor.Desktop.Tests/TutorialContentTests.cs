@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.LogicalTree;
 
 namespace Zor.Desktop.Tests;
 
@@ -90,5 +91,23 @@ public sealed class TutorialContentTests : IDisposable
             Tutorials.All.SelectMany(tutorial => tutorial.Pages),
             text => Assert.DoesNotContain("###", TutorialController.Say(text.Text))
         );
+    }
+
+    [AvaloniaFact]
+    public void AnotherCurrencyIsOnThePageAtOnce()
+    {
+        TutorialController.AreOn = false;
+        var hub = CareerWindow.Begin();
+        hub.ChangeScreen(Constants.FINANCE_SCREEN);
+        career.Test.Settle();
+        string before = AppState.CurrencySymbol;
+        SettingsModal.Show();
+        var choices = ModalController.Instance.Top!.Node<Tabs>("BottomPanel/Currency/Choices");
+        choices.SelectedIndex = before == "€" ? 2 : 1;
+        career.Test.Settle();
+        string[] texts = [.. hub.Frame.GetLogicalDescendants().OfType<TextBlock>().Select(text => text.Text ?? "")];
+        Assert.Contains(texts, text => text.Contains(AppState.CurrencySymbol, StringComparison.Ordinal));
+        Assert.DoesNotContain(texts, text => text.Contains(before, StringComparison.Ordinal));
+        MonetaryHelpers.SetCurrency(Constants.CONST_CURRENCY_GBP);
     }
 }

@@ -28,6 +28,7 @@ public sealed class AccountBar : CurrencyBar
         CustomerDataController.OnCreditBalanceChanged += Follow;
         CustomerDataController.OnBoostsBalanceChanged += Follow;
         ManagedClub.OnCashBalanceChanged += Follow;
+        MonetaryHelpers.CurrencyChosen += Write;
         if (UI.Current is not { IsBusy: true })
             Refresh();
     }
@@ -37,6 +38,7 @@ public sealed class AccountBar : CurrencyBar
         CustomerDataController.OnCreditBalanceChanged -= Follow;
         CustomerDataController.OnBoostsBalanceChanged -= Follow;
         ManagedClub.OnCashBalanceChanged -= Follow;
+        MonetaryHelpers.CurrencyChosen -= Write;
         base.OnDetachedFromVisualTree(e);
     }
 

@@ -105,7 +105,7 @@ public class CurrencyBar : StackPanel
         );
     }
 
-    private void Write() => Write(Cash, Credits, Boosts);
+    protected void Write() => Write(Cash, Credits, Boosts);
 
     private void Write(double money, double coins, double bottles)
     {
