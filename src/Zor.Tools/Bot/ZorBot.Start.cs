@@ -77,10 +77,10 @@ public sealed partial class ZorBot
             driver.TryClick("ClubButton");
             dialogs.AnswerAll();
             driver.Click("SideBar/Settings");
-            driver.Click("SettingsModal/SaveBtn");
+            driver.Click("SaveBtn");
             WaitForWorld();
             driver.Click("SideBar/Settings");
-            driver.Click("SettingsModal/LeaveBtn");
+            driver.Click("LeaveBtn");
             driver.Click("ConfirmBtn");
         }
         driver.Click("LoadGameBtn");
