@@ -1,6 +1,6 @@
 namespace Zor.Tools.Tests;
 
-/// <summary>Careers that the bot plays by pointer and keyboard. They take minutes, so only the build server runs them: -explicit only.</summary>
+/// <summary>Careers that the bot plays by pointer and keyboard. They take minutes, so they run only when asked for: -explicit only.</summary>
 public sealed class BotTests
 {
     /// <summary>Neither the machine's pace nor curiosity may decide how a career goes, a watched match with a change of the side included.</summary>
