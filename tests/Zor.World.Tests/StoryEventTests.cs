@@ -18,7 +18,10 @@ public sealed class StoryEventTests : IDisposable
 
     private Game Game => world.Game;
 
-    private List<RandomGameEvent> Pool => Game.eventSystemController.PooledEvents;
+    private readonly HashSet<Type> stories = [];
+
+    /// <summary>What has come of the stories that a test has begun; days bring others by themselves.</summary>
+    private List<RandomGameEvent> Pool => Game.eventSystemController.PooledEvents.FindAll(story => stories.Contains(story.GetType()));
 
     private PlayerConcernsManagedClub AtClub => player.ConcernsManagedClub!;
 
@@ -121,7 +124,10 @@ public sealed class StoryEventTests : IDisposable
     {
         for (int attempt = 0; attempt < 100; attempt++)
             if (EventSystemFactory.Start(type, player.Id) is { } begun)
+            {
+                stories.Add(begun.GetType());
                 return begun;
+            }
         throw new InvalidOperationException($"{type} never begins.");
     }
 
