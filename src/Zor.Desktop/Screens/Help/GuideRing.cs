@@ -11,6 +11,7 @@ public sealed class GuideRing : Control
         Thick = 3;
 
     private readonly GuidedPath guide;
+    private bool isSeen;
 
     public GuideRing(GuidedPath guide)
     {
@@ -18,13 +19,14 @@ public sealed class GuideRing : Control
         IsHitTestVisible = false;
         LayoutUpdated += (_, _) =>
         {
-            if (guide.Targets.Count > 0)
+            if (isSeen || guide.Targets.Count > 0)
                 InvalidateVisual();
         };
     }
 
     public override void Render(DrawingContext context)
     {
+        isSeen = guide.Targets.Count > 0;
         foreach (string path in guide.Targets)
         {
             if (Node.Find(path) is not { IsEffectivelyEnabled: true } target || target.TransformToVisual(this) is not { } place)
