@@ -63,6 +63,7 @@ public sealed partial class ZorBot
             report.Find($"the game does not go on at {Where()}");
             return;
         }
+        WaitForWorld();
         report.Tell(
             driver.Look(() => $"{Game.GetInstance().CurrentDate:yyyy-MM-dd HH:mm}, fingerprint {CareerFingerprint.Of(Game.GetInstance())}")
         );
