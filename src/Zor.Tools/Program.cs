@@ -36,6 +36,7 @@ public static class Program
         config.AddCommand<CareerVerb>("career").WithDescription("Lead a club through seasons as a sensible user would");
         config.AddCommand<ManagersVerb>("managers").WithDescription("List the managers of all clubs and those without one");
         config.AddCommand<MatchVerb>("match").WithDescription("Play matches of the engine and check them");
+        config.AddCommand<MessagesVerb>("messages").WithDescription("Send every message of the game once and list those that fail");
         config.AddCommand<PendingVerb>("pending").WithDescription("List what is not built yet");
         config.AddCommand<RngVerb>("rng").WithDescription("Print draws of the seeded generator");
         config.AddCommand<SimVerb>("sim").WithDescription("Play seasons of a new career and look for faults");

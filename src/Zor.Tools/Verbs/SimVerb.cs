@@ -28,6 +28,12 @@ public sealed class SimVerb : Command<SimVerb.Options>
         [Description("Save the career into the folder of --data when this day begins, and play on")]
         public string? SaveAt { get; init; }
 
+        [CommandOption("--save-every <TYPE>")]
+        [Description(
+            "Save the career into the folder of --data weekly, monthly or seasonally; copies of the last four days stay beside it"
+        )]
+        public CheckpointType? SaveEvery { get; init; }
+
         [CommandOption("--load")]
         [Description("Go on with the career that --save-at left there; country and club do not count then")]
         public bool Load { get; init; }
@@ -67,9 +73,13 @@ public sealed class SimVerb : Command<SimVerb.Options>
 
     private static int PlaySeasons(Game game, Options options)
     {
+        SaveCheckpoints? checkpoints = null;
+        Action? save = options.SaveEvery == null ? null : () => checkpoints?.DoSaveCheckpoints();
         using var run = options.Load
-            ? new CareerRun(game) { WatchesMatches = options.Watch }
-            : new CareerRun(game, options.Plan) { WatchesMatches = options.Watch };
+            ? new CareerRun(game) { WatchesMatches = options.Watch, DayPassed = save }
+            : new CareerRun(game, options.Plan) { WatchesMatches = options.Watch, DayPassed = save };
+        if (options.SaveEvery is { } often)
+            checkpoints = new SaveCheckpoints(game, often, Slot);
         var from = game.CurrentDate;
         var watch = Stopwatch.StartNew();
         if (options.SaveAt != null)

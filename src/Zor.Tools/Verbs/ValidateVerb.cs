@@ -8,6 +8,7 @@ namespace Zor.Tools;
 public sealed class ValidateVerb : Command<CareerOptions>
 {
     private const int DaysOfWeek = 7;
+    private const int TrialDraws = 1000;
 
     public override int Execute(CommandContext context, CareerOptions options, CancellationToken cancellation)
     {
@@ -27,8 +28,10 @@ public sealed class ValidateVerb : Command<CareerOptions>
             check.Reset();
             check.ValidatePlayersAndClubs();
             check.ValidateFixtures();
+            check.ValidateSeasons();
             run.Findings.AddRange(check.Findings.Select(line => new RunFinding(game.CurrentDate, line)));
         }
+        ValidateGameState.RunContinentalGroupDuplicateAssociationsTest(TrialDraws).ForEach(Console.WriteLine);
         if (options.Json != null)
             CareerJson.Write(options.Json, options, run, from, 0, CareerFingerprint.Of(game));
         return SeasonPaper.PrintFindings(run.Findings);

@@ -25,20 +25,20 @@ public partial class Competition
             comp.ID + game.Seed,
             () =>
             {
-                int size = comp.NumGroups == 0 ? 0 : comp.NumClubs / comp.NumGroups;
                 var start = TimeDateHelpers
                     .GetNthDayOfMonth(2, DayOfWeek.Wednesday, comp.StartMonth, Season.GetStartYear(seasonid))
                     .AddDays(-1);
-                comp.Groups =
-                [
-                    .. DrawGroups(CreatePots(comp.ClubIDs), comp.NumGroups, size).Select(clubs => new CupGroup { TeamIDs = clubs }),
-                ];
+                comp.Groups = [.. comp.DrawGroups(comp.ClubIDs).Select(clubs => new CupGroup { TeamIDs = clubs })];
                 foreach (var (number, group) in comp.Groups.Index())
                     CupGroup.Init(group, comp.ID, number, 2, (byte)group.TeamIDs.Count, start);
             }
         );
         comp.Status = ContinentalCompStatus.GroupStage;
     }
+
+    /// <summary>Who would meet whom if these clubs entered; the competition stays as it is.</summary>
+    public List<List<short>> DrawGroups(List<short> clubs) =>
+        DrawGroups(CreatePots(clubs), NumGroups, NumGroups == 0 ? 0 : NumClubs / NumGroups);
 
     public static void UpdateGroupTables(int compid) => Game.GetInstance().g_competitions[compid].Groups.ForEach(group => group.Recount());
 

@@ -62,7 +62,7 @@ public static partial class Messages
         }
         if (about.MessageBan is { } ban)
             words.Offer(Number(ban.BanLength), "Number");
-        if (player.OptionToBuyFee is > 0 and var fee)
+        if ((about.MessageLoan is { Amount: > 0 } loan ? loan.Amount : player.OptionToBuyFee) is > 0 and var fee)
             words.Offer(MonetaryHelpers.GetLongValueText(fee, false), "Option To Buy Fee", "Cost");
         words
             .Offer(Highlighted(UserClubName), "Club Name")

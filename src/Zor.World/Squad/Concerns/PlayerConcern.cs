@@ -50,6 +50,7 @@ public abstract class PlayerConcern : IMoraleHandler
         Concern = (sbyte)newVal;
         if (!player.IsAtUserClub)
             return;
+        PlayerConcernsDebugger.Log(player, this, change);
         PlayerConcernsManager.OnConcernChange(player, this, change);
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.ConcernChange);
     }

@@ -1,0 +1,25 @@
+using Spectre.Console.Cli;
+using Zor.Core;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>Plays a career up to a day and then sends every message there is.</summary>
+public sealed class MessagesVerb : Command<CareerOptions>
+{
+    public override int Execute(CommandContext context, CareerOptions options, CancellationToken cancellation)
+    {
+        var game = WorldLoader.Load();
+        if (options.FindFault() is { } fault)
+        {
+            Console.Error.WriteLine(fault);
+            return ExitCodes.WrongUse;
+        }
+        using var run = new CareerRun(game, options.Plan);
+        run.To(options.Plan.End);
+        return SeasonPaper.PrintFindings([
+            .. run.Findings,
+            .. MessageTrial.TestCreation().Select(line => new RunFinding(game.CurrentDate, line)),
+        ]);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Zor.World;
+
+/// <summary>One concern of a player at one moment, with the figures that it was judged by, as a line of coloured text for developers.</summary>
+/// <param name="player">The one who is concerned or glad.</param>
+/// <param name="concern">What it is about.</param>
+/// <param name="change">How far its level has just moved; 0 for a look at it.</param>
+public sealed class PlayerConcernChangeDebug(PlayerData player, PlayerConcern concern, int change)
+{
+    private readonly string text =
+        Who(player, concern, change) + Traits(player) + string.Concat(ConcernFigures.Of(player, concern).Select(Write));
+
+    public DateTime Date { get; } = Game.GetInstance().CurrentDate;
+
+    public int PlayerID => player.Id;
+
+    public ConcernType Type => concern.PlayerConcernType;
+
+    public override string ToString() => text;
+
+    private static string Who(PlayerData player, PlayerConcern concern, int change)
+    {
+        string name = $"{player.ShortName} ({player.Id}) ";
+        return change == 0
+            ? name
+            : $"<color={Sign(change)}>{name}Player Concern Change:{change}</color> (Total: <color={Sign(concern.Concern)}>{concern.Concern}</color>), ";
+
+        static string Sign(int level) => level > 0 ? "red" : "green";
+    }
+
+    private static string Traits(PlayerData player) =>
+        $"Color:{Level((int)player.Compatibility, player.Compatibility)} Ambition:{Level(player.Ambition)} "
+        + $"Loyalty:{Level(player.Loyalty)} HandlingPressure:{Level(player.HandlingPressure)} ";
+
+    private static string Level(AttributeDiscreteValue value) => Level((int)value, value);
+
+    /// <summary>Low, medium and high.</summary>
+    private static string Level(int level, Enum name) =>
+        $"<color={level switch { 0 => "red", 1 => "orange", _ => "green" }}>{name}</color>";
+
+    private static string Write(ConcernFigure figure)
+    {
+        string value = Convert.ToString(figure.Value, CultureInfo.InvariantCulture) ?? "";
+        return figure.IsGood is { } good
+            ? $"{figure.Name}: <color={(good ? "green" : "red")}>{value}</color>, "
+            : $"{figure.Name}: {value}, ";
+    }
+}
