@@ -8,6 +8,9 @@ public sealed class Shape
     private readonly List<Vertex> vertices = [];
     private readonly List<uint> corners = [];
 
+    /// <summary>Into how many steps everything turned is divided once more, for what is seen from an arm's length.</summary>
+    public int Fineness { get; init; } = 1;
+
     public IReadOnlyList<Vertex> Vertices => vertices;
 
     /// <summary>Three for each triangle.</summary>
@@ -88,6 +91,9 @@ public sealed class Shape
         bool fromBehind = false
     )
     {
+        if (Fineness > 1)
+            rings = Smoothed(rings);
+        sides *= Fineness;
         uint first = (uint)vertices.Count,
             across = (uint)sides + 1;
         for (int ring = 0; ring < rings.Length; ring++)
@@ -166,6 +172,36 @@ public sealed class Shape
             }
         }
         return this;
+    }
+
+    // Further rings on a smooth curve through the given ones.
+    private (float Y, float Wide, float Deep)[] Smoothed(ReadOnlySpan<(float Y, float Wide, float Deep)> rings)
+    {
+        var smooth = new (float, float, float)[(rings.Length - 1) * Fineness + 1];
+        for (int i = 0; i < smooth.Length; i++)
+        {
+            int ring = Math.Min(i / Fineness, rings.Length - 2);
+            float part = (float)i / Fineness - ring;
+            var (before, from, to, after) = (At(rings, ring - 1), At(rings, ring), At(rings, ring + 1), At(rings, ring + 2));
+            var at = Vector3.Lerp(from, to, part);
+            // Heights stay even, or a ring could slip above the one before it.
+            var curve =
+                .5f
+                * (
+                    2 * from
+                    + (to - before) * part
+                    + (2 * before - 5 * from + 4 * to - after) * part * part
+                    + (3 * from - before - 3 * to + after) * part * part * part
+                );
+            smooth[i] = (at.X, MathF.Max(curve.Y, 0), MathF.Max(curve.Z, 0));
+        }
+        return smooth;
+
+        static Vector3 At(ReadOnlySpan<(float Y, float Wide, float Deep)> rings, int index)
+        {
+            var (y, wide, deep) = rings[Math.Clamp(index, 0, rings.Length - 1)];
+            return new(y, wide, deep);
+        }
     }
 
     /// <summary>The way from the middle of a ball to a place on the picture that covers it.</summary>

@@ -12,9 +12,10 @@ static class Figure
     public static Shape Silhouette { get; } = MakeSilhouette();
 
     /// <param name="face">His head is that of his portrait.</param>
-    public static Shape Of(FaceFeatures face, bool gloves)
+    /// <param name="fineness">1 for a man seen from the stands.</param>
+    public static Shape Of(FaceFeatures face, bool gloves, int fineness = 1)
     {
-        var body = new Shape();
+        var body = new Shape { Fineness = fineness };
         body.Turned(
             (int)Bone.Chest,
             default,

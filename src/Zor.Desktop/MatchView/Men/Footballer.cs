@@ -12,16 +12,18 @@ sealed class Footballer
 
     /// <param name="height">In metres.</param>
     /// <param name="weight">In kilograms; 0 is the usual one for his height.</param>
-    public Footballer(ManSheet sheet, float height = Skeleton.Height, float weight = 0)
+    /// <param name="isNear">He is looked at from an arm's length, and not from the stands.</param>
+    public Footballer(ManSheet sheet, float height = Skeleton.Height, float weight = 0, bool isNear = false)
     {
         Sheet = sheet;
         float tall = Math.Clamp(height, 1.626f, 2.04f) / Skeleton.Height,
             broad = weight > 0 ? Math.Clamp(MathF.Sqrt(weight / (height * height * UsualWeight)), .92f, 1.1f) : 1;
         size = new(tall * broad, tall, tall * broad);
-        Model = new(Figure.Of(new FaceFeatures(sheet.Face), sheet.Outfit.Gloves))
+        int pixels = Desktop.Sheet.Size * (isNear ? 3 : 1);
+        Model = new(Figure.Of(new FaceFeatures(sheet.Face), sheet.Outfit.Gloves, isNear ? 3 : 1))
         {
             Look = Look.Body,
-            Surface = new Surface(sheet, Desktop.Sheet.Size, Desktop.Sheet.Size),
+            Surface = new Surface(sheet, pixels, pixels),
             Bones = new Matrix4x4[Skeleton.Bones],
             Reach = 2.4f,
             CastsShadow = true,

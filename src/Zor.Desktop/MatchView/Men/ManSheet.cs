@@ -15,6 +15,7 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
+        canvas.Scale(width / Sheet.Size);
         var sketch = new Sketch(canvas);
         var features = new FaceFeatures(Face);
         DrawShirt(sketch);

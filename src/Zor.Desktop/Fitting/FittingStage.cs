@@ -1,0 +1,86 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Input;
+
+namespace Zor.Desktop;
+
+/// <summary>The free part of a page through which the fitting room is seen. Whoever drags in it turns the man round.</summary>
+public sealed class FittingStage : Panel
+{
+    private const float DegreesPerPixel = .4f;
+
+    private readonly FittingRoom room;
+    private readonly Func<Control> drawn;
+    private SceneHost? host;
+    private double? grabbed;
+
+    /// <param name="drawn">Makes what is shown in his place where there is no 3D.</param>
+    public FittingStage(FittingRoom room, Func<Control> drawn)
+    {
+        (this.room, this.drawn) = (room, drawn);
+        Background = Paint.None;
+    }
+
+    /// <summary>Shows what has changed, also where there is no 3D.</summary>
+    public void Refresh()
+    {
+        Children.Clear();
+        bool has3D = host is { WhyFlat: null };
+        Cursor = has3D ? new Cursor(StandardCursorType.SizeWestEast) : null;
+        if (!has3D)
+            Children.Add(drawn());
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        host = Stage.Current!.Scene;
+        host.Changed += Refresh;
+        LayoutUpdated += Centre;
+        // Nothing tells why there is no 3D until it was tried.
+        host.Show(room);
+        Refresh();
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        host!.Changed -= Refresh;
+        LayoutUpdated -= Centre;
+        host.Hide();
+    }
+
+    // Where he stands in the picture is only known when everything round this has its place.
+    private void Centre(object? sender, EventArgs e)
+    {
+        if (host is not { Bounds: { Width: > 0, Height: > 0 } picture } || this.TransformToVisual(host) is not { } way)
+            return;
+        double middle = new Point(Bounds.Width / 2, 0).Transform(way).X;
+        room.Aside = (float)(middle / picture.Width * 2 - 1);
+        room.Aspect = (float)(picture.Width / picture.Height);
+    }
+
+    protected override void OnPointerPressed(PointerPressedEventArgs e)
+    {
+        base.OnPointerPressed(e);
+        grabbed = e.GetPosition(this).X;
+        e.Pointer.Capture(this);
+    }
+
+    protected override void OnPointerMoved(PointerEventArgs e)
+    {
+        base.OnPointerMoved(e);
+        if (grabbed is not { } last)
+            return;
+        double now = e.GetPosition(this).X;
+        room.Turn -= (float)(now - last) * DegreesPerPixel;
+        grabbed = now;
+    }
+
+    protected override void OnPointerReleased(PointerReleasedEventArgs e)
+    {
+        base.OnPointerReleased(e);
+        grabbed = null;
+        e.Pointer.Capture(null);
+    }
+}

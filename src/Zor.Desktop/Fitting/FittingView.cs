@@ -1,0 +1,11 @@
+namespace Zor.Desktop;
+
+/// <summary>What the eye is on while a man is dressed.</summary>
+public enum FittingView
+{
+    Whole,
+    Head,
+    Torso,
+    Legs,
+    Shoes,
+}
