@@ -96,7 +96,7 @@ public class OfficialsTests
     {
         foreach (var man in scene.Men)
         {
-            var sheet = man.Figure.Sheet;
+            var sheet = man.Figure.Kit!;
             bool isHome = man.Player.team.homeAway == TeamID.HOME,
                 isKeeper = sheet.Outfit.Gloves;
             var colour = (isHome, isKeeper) switch

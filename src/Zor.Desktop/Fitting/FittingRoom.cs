@@ -29,7 +29,7 @@ public sealed class FittingRoom : Scene
 
     public override IReadOnlyList<SceneModel> Models => models;
 
-    public FittingView View { get; set; }
+    public CreationCameraType View { get; set; }
 
     /// <summary>How far he is turned to his right, in degrees; 0 faces the eye.</summary>
     public float Turn { get; set; }
@@ -76,10 +76,10 @@ public sealed class FittingRoom : Scene
         {
             var (height, away, above) = View switch
             {
-                FittingView.Head => (1.62f, 1.25f, .02f),
-                FittingView.Torso => (1.24f, 2.1f, .1f),
-                FittingView.Legs => (.62f, 2.5f, .25f),
-                FittingView.Shoes => (.16f, 1.5f, .55f),
+                CreationCameraType.Head => (1.62f, 1.25f, .02f),
+                CreationCameraType.Torso => (1.24f, 2.1f, .1f),
+                CreationCameraType.Legs => (.62f, 2.5f, .25f),
+                CreationCameraType.Shoes => (.16f, 1.5f, .55f),
                 _ => (.92f, 4.7f, .28f),
             };
             // The whole eye moves aside, or he would be seen from the side.

@@ -17,8 +17,8 @@ static class LockerRoom
         new()
         {
             Sky = new(.02f, .028f, .034f),
-            Around = new(.50f, .52f, .55f),
-            Lamps = [new(new(-.55f, .75f, -.8f), new(.62f, .60f, .56f), .3f), new(new(.8f, .35f, -.35f), new(.20f, .23f, .28f), .12f)],
+            Around = new(.44f, .46f, .49f),
+            Lamps = [new(new(-.55f, .75f, -.8f), new(.58f, .56f, .52f), .3f), new(new(.8f, .35f, -.35f), new(.20f, .23f, .28f), .12f)],
         };
 
     public static IEnumerable<SceneModel> Create(ClubLook club)

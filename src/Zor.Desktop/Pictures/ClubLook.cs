@@ -20,6 +20,9 @@ public sealed record ClubLook(
     string? Nation = null
 )
 {
+    /// <summary>A badge from a file, in place of the one that would be drawn.</summary>
+    public PhotoRecipe? Photo { get; init; }
+
     public PictureRecipe Badge => Nation == null ? new BadgeRecipe(this) : new NationalBadgeRecipe(Nation);
 
     /// <summary>The grey shirt of a man without a club.</summary>

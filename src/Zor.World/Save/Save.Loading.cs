@@ -63,6 +63,9 @@ public static partial class Save
                     ManagerList.Init();
                     game.g_ManagerController.InitPlayerManagerRating();
                 }
+                // Managers have had faces only since later.
+                if (game.managerCreationSaveData.SkinColour == "")
+                    game.managerCreationSaveData = new();
                 rest.ApplyTo(game);
             });
             (saveUID, DataPackID) = (metadata.SaveUID, metadata.DataPackID);

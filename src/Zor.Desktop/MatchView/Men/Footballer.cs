@@ -14,16 +14,22 @@ sealed class Footballer
     /// <param name="weight">In kilograms; 0 is the usual one for his height.</param>
     /// <param name="isNear">He is looked at from an arm's length, and not from the stands.</param>
     public Footballer(ManSheet sheet, float height = Skeleton.Height, float weight = 0, bool isNear = false)
+        : this(Figure.Of(new FaceFeatures(sheet.Face), sheet.Outfit.Gloves, Fineness(isNear)), sheet, height, weight, isNear) => Kit = sheet;
+
+    /// <summary>The user, in his own clothes.</summary>
+    public Footballer(ClothesSheet sheet, bool isNear = false)
+        : this(Tailor.Dress(new FaceFeatures(sheet.Face), sheet.Look, Fineness(isNear)), sheet, Skeleton.Height, 0, isNear) { }
+
+    private Footballer(Shape body, PictureRecipe cover, float height, float weight, bool isNear)
     {
-        Sheet = sheet;
         float tall = Math.Clamp(height, 1.626f, 2.04f) / Skeleton.Height,
             broad = weight > 0 ? Math.Clamp(MathF.Sqrt(weight / (height * height * UsualWeight)), .92f, 1.1f) : 1;
         size = new(tall * broad, tall, tall * broad);
-        int pixels = Desktop.Sheet.Size * (isNear ? 3 : 1);
-        Model = new(Figure.Of(new FaceFeatures(sheet.Face), sheet.Outfit.Gloves, isNear ? 3 : 1))
+        int pixels = Sheet.Size * Fineness(isNear);
+        Model = new(body)
         {
             Look = Look.Body,
-            Surface = new Surface(sheet, pixels, pixels),
+            Surface = new Surface(cover, pixels, pixels),
             Bones = new Matrix4x4[Skeleton.Bones],
             Reach = 2.4f,
             CastsShadow = true,
@@ -32,7 +38,8 @@ sealed class Footballer
         Stand(default, 0, new());
     }
 
-    public ManSheet Sheet { get; }
+    /// <summary>What he plays in; nothing for somebody in his own clothes.</summary>
+    public ManSheet? Kit { get; }
 
     public SceneModel Model { get; }
 
@@ -47,6 +54,8 @@ sealed class Footballer
 
     /// <summary>Where something is that hangs from one of his bones.</summary>
     public Matrix4x4 PlaceOf(Bone bone) => Model.Bones[(int)bone] * Model.Place;
+
+    private static int Fineness(bool isNear) => isNear ? 3 : 1;
 
     /// <summary>Above his head.</summary>
     public Vector3 Top => Vector3.Transform(new(0, .42f, 0), PlaceOf(Bone.Head));

@@ -13,4 +13,7 @@ enum Hairdo
     Locks,
     Ridge,
     Tail,
+    Curls,
+    Fringe,
+    Bun,
 }

@@ -2,10 +2,11 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>A man's head with his hair and his beard.</summary>
+/// <summary>A man's head with his hair and his beard, or his hat.</summary>
 static class Head
 {
-    private const int Locks = 11;
+    private const int Locks = 11,
+        Curls = 70;
 
     // The crown, from which hair hangs.
     private static readonly Vector3 Crown = new(0, .16f, -.004f);
@@ -54,6 +55,42 @@ static class Head
         AddBeard(body, face.Beard, own);
     }
 
+    /// <summary>Puts a hat on a head without hair.</summary>
+    public static void AddHat(Shape body, FaceFeatures face, bool isCap)
+    {
+        float wide = HeadShape.Of(face).Wide;
+        if (isCap)
+        {
+            Part(
+                body,
+                Crown,
+                Sheet.Hat,
+                12,
+                (.132f, .012f, .014f),
+                (.127f, .05f * wide, .068f),
+                (.1f, .081f * wide, .105f),
+                (.048f, .09f * wide, .118f),
+                (.034f, .09f * wide, .118f)
+            );
+            // The peak: flat, and out over the eyes.
+            Part(body, new(0, .2f, .1f), Sheet.Peak, 12, (.01f, .03f, .03f), (.004f, .066f * wide, .078f), (-.006f, .064f * wide, .076f));
+        }
+        else
+            Part(
+                body,
+                Crown,
+                Sheet.Hat,
+                12,
+                (.152f, .012f, .014f),
+                (.143f, .044f * wide, .052f),
+                (.105f, .08f * wide, .092f),
+                (.062f, .087f * wide, .102f),
+                (.058f, .094f * wide, .109f),
+                (.012f, .094f * wide, .108f),
+                (.008f, .086f * wide, .1f)
+            );
+    }
+
     // From the codes of the players' records.
     private static Hairdo HairOf(byte code) =>
         code switch
@@ -67,6 +104,9 @@ static class Head
             10 => Hairdo.Locks,
             11 => Hairdo.SmallAfro,
             12 => Hairdo.Short,
+            13 => Hairdo.Curls,
+            14 => Hairdo.Fringe,
+            15 => Hairdo.Bun,
             _ => Hairdo.Cropped,
         };
 
@@ -150,11 +190,48 @@ static class Head
                 );
                 Hang(new(0, .17f, -.125f), 7, (.05f, .016f, .016f), (.02f, .036f, .036f), (-.03f, .03f, .03f), (-.1f, .012f, .012f));
                 break;
+            case Hairdo.Curls:
+                Hang(Crown, 10, (.14f, .03f, .035f), (.126f, .064f, .08f), (.08f, .089f, .1f), (.03f, .09f, .088f), (-.04f, .08f, .074f));
+                for (int i = 0; i < Curls; i++)
+                {
+                    // Evenly over the head, along a spiral from the crown down.
+                    float high = 1 - (i + .5f) / Curls * 1.1f,
+                        out_ = MathF.Sqrt(1 - MathF.Min(high * high, 1));
+                    var (sin, cos) = MathF.SinCos(i * 2.4f);
+                    // The face stays free.
+                    if (cos > .2f && high < .52f)
+                        continue;
+                    Hang(
+                        new(sin * out_ * .086f, .19f + high * .1f, cos * out_ * .096f - .006f),
+                        5,
+                        (.022f, .006f, .006f),
+                        (.008f, .021f, .021f),
+                        (-.01f, .02f, .02f),
+                        (-.022f, .006f, .006f)
+                    );
+                }
+                break;
+            case Hairdo.Fringe:
+                Hang(
+                    Crown,
+                    10,
+                    (.132f, .02f, .028f),
+                    (.12f, .058f, .077f),
+                    (.077f, .084f, .101f),
+                    (.046f, .086f, .099f),
+                    (-.03f, .078f, .07f),
+                    (-.05f, .06f, .055f)
+                );
+                break;
+            case Hairdo.Bun:
+                Hang(Crown, 10, (.13f, .02f, .025f), (.118f, .056f, .07f), (.074f, .081f, .095f), (.03f, .084f, .086f), (-.03f, .075f, .07f));
+                Hang(new(0, .3f, -.07f), 8, (.036f, .012f, .012f), (.016f, .036f, .036f), (-.012f, .036f, .036f), (-.034f, .016f, .016f));
+                break;
         }
 
         void Ball(float size) =>
             Hang(
-                new(0, .195f - (1 - size) * .12f, -.016f),
+                new(0, .21f - (1 - size) * .12f, -.03f),
                 12,
                 (.155f * size, .03f * size, .03f * size),
                 (.13f * size, .085f * size, .085f * size),
@@ -181,13 +258,13 @@ static class Head
         switch (beard)
         {
             case 3:
-                Part(body, chin, Sheet.Hair, 9, (-.07f, .064f * own.Jaw, .086f), (-.098f, .052f * own.Jaw, .08f), (-.126f, .026f, .05f));
+                Part(body, chin, Sheet.Beard, 9, (-.07f, .064f * own.Jaw, .086f), (-.098f, .052f * own.Jaw, .08f), (-.126f, .026f, .05f));
                 break;
             case 5:
                 Part(
                     body,
                     chin + new Vector3(0, 0, .05f),
-                    Sheet.Hair,
+                    Sheet.Beard,
                     6,
                     (-.076f, .026f, .034f),
                     (-.108f, .023f, .032f),
@@ -198,7 +275,7 @@ static class Head
                 Part(
                     body,
                     chin,
-                    Sheet.Hair,
+                    Sheet.Beard,
                     9,
                     (-.07f, .067f * own.Jaw, .089f),
                     (-.112f, .056f * own.Jaw, .084f),

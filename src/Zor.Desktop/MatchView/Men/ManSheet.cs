@@ -30,6 +30,7 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
         Fill(sketch, Sheet.Skin, features.Skin);
         Fill(sketch, Sheet.Shins, Outfit.HasTrousers ? Outfit.Shorts : features.Skin);
         Fill(sketch, Sheet.Hair, features.HairColour);
+        Fill(sketch, Sheet.Beard, features.BeardColour);
         Fill(sketch, Sheet.Boot, boots);
         Fill(sketch, Sheet.Studs, Shade.Mix(boots, Shade.Ink, .75));
         Fill(sketch, Sheet.Hand, Outfit.Gloves ? Glove : features.Skin);
@@ -99,7 +100,7 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
     }
 
     // Cloth is darker under the arms and where it hangs in folds.
-    private static void Fold(Sketch sketch)
+    internal static void Fold(Sketch sketch)
     {
         var (_, _, wide, high) = Sheet.Shirt;
         foreach (int side in (ReadOnlySpan<int>)[wide / 4, wide * 3 / 4])
@@ -151,7 +152,7 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
             );
     }
 
-    private static void DrawHead(Sketch sketch, FaceFeatures features)
+    internal static void DrawHead(Sketch sketch, FaceFeatures features)
     {
         var (left, top, wide, high) = Sheet.Head;
         Fill(sketch, Sheet.Head, features.Skin);
@@ -170,17 +171,24 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
             double x = side * 17;
             sketch.Disc(x, 80, 7.5, features.Shaded, .6);
             sketch.Fill(FormattableString.Invariant($"M{x - 6.5} 81Q{x} 75 {x + 6.5} 81Q{x} 86 {x - 6.5} 81Z"), White);
-            sketch.Disc(x, 80.5, 2.9, Shade.Ink);
+            sketch.Disc(x, 80.5, 3.1, features.Iris);
+            sketch.Disc(x, 80.5, 1.7, Shade.Ink);
+            sketch.Stroke(FormattableString.Invariant($"M{x - 7} 81Q{x} 74.5 {x + 7} 81"), Shade.Darker(features.Deep, .4), 1.3);
             sketch.Stroke(FormattableString.Invariant($"M{x - 8} 71Q{x} 67 {x + 8} 71"), features.Brows, 3.4);
         }
-        if (features.Beard is 2 or 3 or 5 or 6)
+        if (features.Beard is 2 or 3 or 5 or 6 or 7)
             sketch.Fill(
                 "M-46 96Q-30 110 0 108Q30 110 46 96Q46 140 0 152Q-46 140 -46 96Z",
-                features.HairColour,
-                features.Beard == 2 ? .28 : .85
+                features.BeardColour,
+                features.Beard switch
+                {
+                    2 => .28,
+                    7 => .6,
+                    _ => .85,
+                }
             );
-        if (features.Beard is 3 or 4 or 5 or 6)
-            sketch.Stroke("M-12 112Q0 106 12 112", features.HairColour, 5, .9);
+        if (features.Beard is >= 3 and <= 7)
+            sketch.Stroke("M-12 112Q0 106 12 112", features.BeardColour, 5, features.Beard == 7 ? .6 : .9);
         sketch.Stroke("M-9 119Q0 122 9 119", Shade.Mix(Lips, features.Skin, .35), 4);
     }
 
@@ -189,5 +197,5 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
     private static void Band(Sketch sketch, Sheet part, int from, int high, SKColor colour) =>
         sketch.Fill(Box(part.X, part.Y + from, part.Wide, high), colour);
 
-    private static string Box(int x, int y, int wide, int high) => FormattableString.Invariant($"M{x} {y}h{wide}v{high}h-{wide}z");
+    internal static string Box(int x, int y, int wide, int high) => FormattableString.Invariant($"M{x} {y}h{wide}v{high}h-{wide}z");
 }

@@ -25,7 +25,12 @@ readonly record struct Sheet(int X, int Y, int Wide, int High)
         Hand = Colour(3),
         Forearm = Colour(4),
         Studs = Colour(5),
-        Shins = Colour(6);
+        Shins = Colour(6),
+        Collar = Colour(7),
+        Hat = Colour(8),
+        Peak = Colour(9),
+        Scarf = Colour(10),
+        Beard = Colour(11);
 
     /// <summary>The colours of neighbours must not shine through at the edges.</summary>
     private const float Margin = 1.5f;

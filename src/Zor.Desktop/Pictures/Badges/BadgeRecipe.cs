@@ -9,6 +9,9 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
     // Below this size letters and rings would only be dirt.
     private const float SmallSize = 30;
 
+    private const float Wide = 100,
+        High = 116;
+
     private static readonly SKColor Yellow = Shade.Of("#F2C230");
 
     public override void Draw(SKCanvas canvas, float width, float height)
@@ -18,9 +21,14 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         Draw(sketch, Math.Min(width, height) < SmallSize);
     }
 
-    /// <summary>Draws in the badge's own box, 100 wide and 116 high.</summary>
+    /// <summary>Draws in the badge's own box.</summary>
     internal void Draw(Sketch sketch, bool small = false)
     {
+        if (Design == null && Club.Photo is { } photo)
+        {
+            photo.Draw(sketch.Canvas, Wide, High);
+            return;
+        }
         var design = Design ?? BadgeDesigner.Design(Club);
         SKColor ground = Shade.Of(Club.Colour1),
             second = Shade.Of(Club.Colour2);

@@ -27,6 +27,8 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         FaceClothes.Draw(sketch, recipe);
         DrawHead();
         DrawHair();
+        if (recipe.Own is { Head: not HeadAssetID.None } own)
+            FaceHat.Draw(sketch, face, own.Head);
         DrawLines();
     }
 
@@ -156,17 +158,20 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         switch (face.Beard)
         {
             case 2:
-                sketch.Fill(full, Shade.Mix(face.Skin, face.HairColour, .3));
+                sketch.Fill(full, Shade.Mix(face.Skin, face.BeardColour, .3));
+                break;
+            case 7:
+                sketch.Fill(full, Shade.Mix(face.Skin, face.BeardColour, .62));
                 break;
             case 3:
-                sketch.Fill(full, Shade.Mix(face.HairColour, face.Skin, .12));
+                sketch.Fill(full, Shade.Mix(face.BeardColour, face.Skin, .12));
                 break;
             case 4:
                 sketch.Fill(
                     Invariant(
                         $"M{-half - 4} {y - 1}Q{-half} {y - 8} 0 {y - 7}Q{half} {y - 8} {half + 4} {y - 1}Q0 {y - 5} {-half - 4} {y - 1}Z"
                     ),
-                    face.HairColour
+                    face.BeardColour
                 );
                 break;
             case 5:
@@ -174,12 +179,12 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
                     Invariant(
                         $"M{-half - 3} {y - 5}Q0 {y - 9} {half + 3} {y - 5}L{half + 1} {chin - 4}Q0 {chin + 5} {-half - 1} {chin - 4}Z"
                     ),
-                    Shade.Mix(face.HairColour, face.Skin, .15)
+                    Shade.Mix(face.BeardColour, face.Skin, .15)
                 );
                 break;
             case 6:
-                sketch.Fill(full, face.HairColour);
-                sketch.Fill(Invariant($"M{-jaw * .8} {chin - 12}Q0 {chin + 26} {jaw * .8} {chin - 12}Z"), face.HairColour);
+                sketch.Fill(full, face.BeardColour);
+                sketch.Fill(Invariant($"M{-jaw * .8} {chin - 12}Q0 {chin + 26} {jaw * .8} {chin - 12}Z"), face.BeardColour);
                 break;
         }
     }

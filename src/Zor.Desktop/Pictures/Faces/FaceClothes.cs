@@ -12,6 +12,11 @@ static class FaceClothes
 
     public static void Draw(Sketch sketch, FaceRecipe recipe)
     {
+        if (recipe.Own is { } own)
+        {
+            DrawOwn(sketch, own);
+            return;
+        }
         var club = recipe.Club ?? ClubLook.None;
         SKColor first = Shade.Of(club.Colour1),
             second = Shade.Of(club.Colour2);
@@ -28,6 +33,61 @@ static class FaceClothes
             default:
                 DrawShirt(sketch, first, second, club.Kit);
                 break;
+        }
+    }
+
+    private static void DrawOwn(Sketch sketch, ManagerLook own)
+    {
+        var (cut, cloth, second) = Wardrobe.Of(own.Torso);
+        switch (cut)
+        {
+            case Cut.Blazer:
+                DrawSuit(sketch, cloth, second);
+                break;
+            case Cut.Jacket:
+                DrawTracksuit(sketch, cloth, second);
+                break;
+            default:
+                DrawTop(sketch, cut, cloth, second);
+                break;
+        }
+        if (own.Shoulders != ShoulderAssetID.None)
+            DrawScarf(sketch, Wardrobe.Of(own.Shoulders));
+    }
+
+    private static void DrawTop(Sketch sketch, Cut cut, SKColor cloth, SKColor second)
+    {
+        using (sketch.Clip(Shoulders))
+        {
+            sketch.Fill(Shoulders, cloth);
+            if (cut == Cut.Shirt)
+            {
+                sketch.Stroke("M0 150V204", second, 2.4);
+                foreach (int y in (ReadOnlySpan<int>)[166, 184])
+                    sketch.Disc(0, y, 1.8, Shade.Darker(second, .35));
+            }
+            sketch.Fill(RightSide, SKColors.Black, .22);
+        }
+        if (cut == Cut.Shirt)
+        {
+            sketch.Fill("M-25 129L-33 142L-13 163L0 150Q-16 144 -25 129Z", Shade.Lighter(cloth, .3));
+            sketch.Fill("M25 129L33 142L13 163L0 150Q16 144 25 129Z", Shade.Darker(cloth, .1));
+        }
+        else
+            sketch.Stroke("M-26 135Q0 164 26 135", cut == Cut.Jumper ? Shade.Lighter(cloth, .14) : second, cut == Cut.Jumper ? 7 : 4);
+    }
+
+    private static void DrawScarf(Sketch sketch, (SKColor First, SKColor Second) colours)
+    {
+        const string round = "M-32 126Q0 152 32 126L38 144Q0 176 -38 144Z",
+            tail = "M-22 156L-4 162L-8 204H-34Z";
+        foreach (string part in (ReadOnlySpan<string>)[tail, round])
+        {
+            using var inside = sketch.Clip(part);
+            sketch.Fill(part, colours.First);
+            for (int i = 0; i < 6; i++)
+                sketch.Fill(FormattableString.Invariant($"M{-40 + i * 16} 120h8v90h-8z"), colours.Second);
+            sketch.Fill(RightSide, SKColors.Black, .22);
         }
     }
 

@@ -61,10 +61,17 @@ sealed class FaceFeatures
         Age = recipe.Age;
 
         Skin = Skins[skin - 1];
+        HairColour = Shade.Mix(Hairs[hairColour - 1], picks.Next() < .5 ? SKColors.Black : SKColors.White, picks.Next() * .08);
+        BeardColour = HairColour;
+        if (recipe.Own is { } own)
+        {
+            (Skin, HairColour, BeardColour) = (own.Skin, own.Hair, own.Beard);
+            (Hair, Beard) = (own.Head == HeadAssetID.None ? own.HairCode : Bald, own.BeardCode);
+            hairColour = 0;
+        }
         Shaded = Shade.Mix(Skin, Shadow, .34);
         Deep = Shade.Mix(Skin, Shadow, .5);
         Lit = Shade.Mix(Skin, Shade.Of("#FFF2DC"), .35);
-        HairColour = Shade.Mix(Hairs[hairColour - 1], picks.Next() < .5 ? SKColors.Black : SKColors.White, picks.Next() * .08);
         Brows = Shade.Mix(HairColour, hairColour is 3 or Grey ? Shade.Of("#5A4630") : HairColour, .5);
         Iris = skin is 2 or 3 or 5 ? DarkEyes : picks.From<SKColor>(LightEyes);
 
@@ -88,6 +95,8 @@ sealed class FaceFeatures
         HairHeight = .95 + picks.Next() * .12;
         HairMirrored = picks.Next() < .5;
         Faded = Hair is 1 or 5 or 7 or 8 or 12 && picks.Next() < .65;
+        if (recipe.Own != null)
+            (HairMirrored, Faded) = (false, Hair == 1);
     }
 
     public byte Hair { get; }
@@ -100,6 +109,7 @@ sealed class FaceFeatures
     public SKColor Lit { get; }
     public SKColor LipColour => Shade.Mix(Skin, Blood, .3);
     public SKColor HairColour { get; }
+    public SKColor BeardColour { get; }
     public SKColor Brows { get; }
     public SKColor Iris { get; }
 

@@ -20,6 +20,8 @@ static class FaceHair
             6 => "M8 30C34 8 52 40 38 74C40 50 30 40 10 46Z",
             10 => string.Concat(((double[])[-41, -34, -27, 27, 34, 41]).Select(Lock)),
             11 => "M0 28C34 24 44 56 36 82H-36C-44 56 -34 24 0 28Z",
+            13 => Invariant($"M{-w - 4} 92C{-w - 12} 70 {-w - 6} 30 0 27C{w + 6} 30 {w + 12} 70 {w + 4} 92Z"),
+            15 => "M-12 26C-12 10 14 10 14 26Q14 38 1 38Q-12 38 -12 26Z",
             _ => "",
         };
     }
@@ -48,6 +50,9 @@ static class FaceHair
             (9, _) => Cap(w, 68, -6) + Invariant($"C{w - 5} 62 14 56 0 56C-14 56 {-w + 5} 62 {-w + 3} 72Z"),
             (10, _) => Cap(w, 76, 3) + Invariant($"C{w - 8} 60 12 55 0 56C-12 55 {-w + 8} 60 {-w + 3} 80Z"),
             (11, _) => Cap(w, 74, 3) + Invariant($"C{w - 8} 60 12 58 0 58C-12 58 {-w + 8} 60 {-w + 3} 78Z"),
+            (13, _) => Curls(w),
+            (14, _) => Cap(w, 80, 2) + Invariant($"C{w - 4} 74 {w - 8} 68 {w - 10} 70Q6 78 -4 72Q{-w + 12} 76 {-w + 8} 68L{-w + 3} 84Z"),
+            (15, _) => Cap(w, 66, -3) + Invariant($"C{w - 7} 58 12 54 0 54C-12 54 {-w + 7} 58 {-w + 3} 70Z"),
             (_, true) => Invariant(
                 $"M{-w + 1} 66C{-w - 2} 42 {-w * .8} 32 -8 29C14 21 {w + 9} 32 {w + 1} 62C{w - 6} 54 16 58 4 60C-8 61 {-w + 10} 52 {-w + 1} 66Z"
             ),
@@ -68,6 +73,23 @@ static class FaceHair
         Invariant(
             $"M{-w - 2} {temple + 18}C{-w - 5} 54 {-w * .7} {Top - 9 - height} 0 {Top - 10 - height}C{w * .7} {Top - 9 - height} {w + 5} 54 {w + 2} {temple + 18}L{w - 3} {temple + 4}"
         );
+
+    // Round the hairline and over the crown, one curl beside the other.
+    private static string Curls(double w)
+    {
+        var curls = new System.Text.StringBuilder();
+        for (int row = 0; row < 3; row++)
+        {
+            for (int i = -4; i <= 4; i++)
+            {
+                double x = (i + row % 2 * .5) * w / 4.1 * (1 - row * .12),
+                    y = 58 - row * 11 + x * x * .019,
+                    size = 7.4 + (i * 7 + row * 3) % 3 * .8;
+                curls.Append(Invariant($"M{x - size} {y}a{size} {size} 0 1 0 {size * 2} 0a{size} {size} 0 1 0 {-size * 2} 0Z"));
+            }
+        }
+        return curls.ToString();
+    }
 
     // One dreadlock, thick at the scalp and rounded at its end.
     private static string Lock(double x, int index)

@@ -18,11 +18,22 @@ public sealed record FaceRecipe(
     FaceDress Dress = FaceDress.Shirt
 ) : PictureRecipe
 {
+    /// <summary>How the user has made himself; it goes over all codes.</summary>
+    public ManagerLook? Own { get; init; }
+
+    /// <summary>A picture from a file, in place of the one that would be drawn.</summary>
+    public PhotoRecipe? Photo { get; init; }
+
     // In a row of a table the head alone fills the picture.
     private const float HeadOnlySize = 64;
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
+        if (Photo != null)
+        {
+            Photo.Fill(canvas, width, height);
+            return;
+        }
         var head = Math.Min(width, height) < HeadOnlySize;
         var (left, top, boxWidth, boxHeight) = head ? (46f, 20f, 108f, 122f) : (28f, 18f, 144f, 144f);
         // Fills the area and stands on its lower edge, whatever its proportions.

@@ -58,6 +58,10 @@ public sealed class FacesPage : IGalleryPage
                 )
             ),
             (
+                "Users, as they have made themselves",
+                PicturePages.Wrap(8, SampleLooks.All.Select(face => PicturePages.Portrait(face, 132, 165)))
+            ),
+            (
                 "Players of a league",
                 PicturePages.Wrap(
                     8,

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A man in the fitting room, as he is dressed on other pages.</summary>
+/// <summary>The fitting room with a player, and with managers in all their clothes.</summary>
 public sealed class FittingPage : IGalleryPage
 {
     public string Name => "Fitting room";
@@ -10,20 +10,25 @@ public sealed class FittingPage : IGalleryPage
     public Control Wide()
     {
         var club = SampleClubs.League[0];
-        var sheet = new ManSheet(Outfit.Of(club), new FaceRecipe(11), 9, "Baxter");
         var room = new FittingRoom(club);
-        room.Dress(new Footballer(sheet, isNear: true));
-        var views = new ListBox { ItemsSource = Enum.GetValues<FittingView>(), SelectedIndex = 0 };
-        views.SelectionChanged += (_, _) => room.View = (FittingView)views.SelectedIndex;
-        var page = new Grid
+        var views = new ListBox { ItemsSource = Enum.GetValues<CreationCameraType>(), SelectedIndex = 0 };
+        views.SelectionChanged += (_, _) => room.View = (CreationCameraType)views.SelectedIndex;
+        var men = new ListBox { ItemsSource = SampleLooks.All.Select((_, i) => $"Manager {i + 1}").Prepend("Player") };
+        men.SelectionChanged += (_, _) =>
+            room.Dress(
+                men.SelectedIndex == 0
+                    ? new Footballer(new ManSheet(Outfit.Of(club), new FaceRecipe(11), 9, "Baxter"), isNear: true)
+                    : new Footballer(new ClothesSheet(SampleLooks.All[men.SelectedIndex - 1]), isNear: true)
+            );
+        men.SelectedIndex = 0;
+        return new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions("260,*"),
+            ColumnDefinitions = new ColumnDefinitions("200,*"),
             Children =
             {
-                new Border { Classes = { "overScene" }, Child = views },
+                new Border { Classes = { "overScene" }, Child = Pose.Column(8, views, men) },
                 new FittingStage(room, () => new Picture { Recipe = new KitRecipe(club, Front: true) }) { [Grid.ColumnProperty] = 1 },
             },
         };
-        return page;
     }
 }

@@ -1,9 +1,9 @@
 namespace Zor.Desktop;
 
 /// <summary>What the eye is on while a man is dressed.</summary>
-public enum FittingView
+public enum CreationCameraType
 {
-    Whole,
+    Default,
     Head,
     Torso,
     Legs,

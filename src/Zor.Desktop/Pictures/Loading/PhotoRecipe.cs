@@ -1,0 +1,34 @@
+using SkiaSharp;
+
+namespace Zor.Desktop;
+
+/// <summary>A picture from a file that somebody else has made; the time of its last change keeps it apart from what stood there before.</summary>
+public sealed record PhotoRecipe(string Path, long Changed) : PictureRecipe
+{
+    /// <summary>Nothing where there is no such file.</summary>
+    public static PhotoRecipe? Of(string path) =>
+        path != "" && File.GetLastWriteTimeUtc(path) is { Year: > 1700 } changed ? new(path, changed.Ticks) : null;
+
+    /// <summary>Shows all of it.</summary>
+    public override void Draw(SKCanvas canvas, float width, float height) => Draw(canvas, width, height, Math.Min);
+
+    /// <summary>Fills the whole area, and loses what stands over; faces lose their shoulders first.</summary>
+    public void Fill(SKCanvas canvas, float width, float height) => Draw(canvas, width, height, Math.Max);
+
+    private void Draw(SKCanvas canvas, float width, float height, Func<float, float, float> choose)
+    {
+        using var pixels = PictureFile.Read(Path);
+        if (pixels == null)
+            return;
+        using var image = SKImage.FromBitmap(pixels);
+        float scale = choose(width / image.Width, height / image.Height),
+            wide = image.Width * scale,
+            high = image.Height * scale,
+            left = (width - wide) / 2,
+            top = MathF.Max(0, (height - high) / 2);
+        canvas.Save();
+        canvas.ClipRect(new SKRect(0, 0, width, height));
+        canvas.DrawImage(image, new SKRect(left, top, left + wide, top + high), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        canvas.Restore();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Zor.World;
+
+/// <summary>One thing that the user can put on, or a way to wear his hair.</summary>
+/// <param name="productID">The name of its id.</param>
+/// <param name="translationID">The text that names it in a list.</param>
+/// <param name="put">Writes it into a look.</param>
+/// <param name="isWorn">Whether a look has it.</param>
+public sealed class CreationAssetData(
+    string productID,
+    string translationID,
+    Action<ManagerCreationSaveData> put,
+    Func<ManagerCreationSaveData, bool> isWorn
+)
+{
+    public string ProductID => productID;
+
+    public string Name => Translation.GetText(translationID);
+
+    public void OnSelectProduct(ManagerCreationSaveData look) => put(look);
+
+    public bool IsSelected(ManagerCreationSaveData look) => isWorn(look);
+}
