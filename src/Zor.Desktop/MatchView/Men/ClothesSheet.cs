@@ -66,7 +66,10 @@ sealed record ClothesSheet(FaceRecipe Face) : PictureRecipe
                 case Cut.Blazer:
                     sketch.Fill("M-40 0L0 128L40 0Z", Shade.Chalk);
                     sketch.Fill("M-7 22H7L4 34L10 112L0 126L-10 112L-4 34Z", second);
-                    sketch.Fill("M-40 0L0 128L-6 138L-62 52L-46 40L-58 30L-52 0ZM40 0L0 128L6 138L62 52L46 40L58 30L52 0Z", Shade.Lighter(cloth, .1));
+                    sketch.Fill(
+                        "M-40 0L0 128L-6 138L-62 52L-46 40L-58 30L-52 0ZM40 0L0 128L6 138L62 52L46 40L58 30L52 0Z",
+                        Shade.Lighter(cloth, .1)
+                    );
                     sketch.Stroke("M0 130V224", SKColors.Black, 2, .5);
                     foreach (int y in (ReadOnlySpan<int>)[142, 166])
                         sketch.Disc(7, y, 3, Shade.Lighter(cloth, .22));

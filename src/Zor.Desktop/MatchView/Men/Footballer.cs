@@ -14,7 +14,8 @@ sealed class Footballer
     /// <param name="weight">In kilograms; 0 is the usual one for his height.</param>
     /// <param name="isNear">He is looked at from an arm's length, and not from the stands.</param>
     public Footballer(ManSheet sheet, float height = Skeleton.Height, float weight = 0, bool isNear = false)
-        : this(Figure.Of(new FaceFeatures(sheet.Face), sheet.Outfit.Gloves, Fineness(isNear)), sheet, height, weight, isNear) => Kit = sheet;
+        : this(Figure.Of(new FaceFeatures(sheet.Face), sheet.Outfit.Gloves, Fineness(isNear)), sheet, height, weight, isNear) =>
+        Kit = sheet;
 
     /// <summary>The user, in his own clothes.</summary>
     public Footballer(ClothesSheet sheet, bool isNear = false)

@@ -75,10 +75,28 @@ static class Tailor
         switch (cut)
         {
             case Cut.Blazer or Cut.Shirt:
-                Part(body, Bone.Chest, new(0, 0, -.002f), Sheet.Collar, 10, (.528f, .05f, .054f), (.525f, .057f, .06f), (.49f, .07f, .072f));
+                Part(
+                    body,
+                    Bone.Chest,
+                    new(0, 0, -.002f),
+                    Sheet.Collar,
+                    10,
+                    (.528f, .05f, .054f),
+                    (.525f, .057f, .06f),
+                    (.49f, .07f, .072f)
+                );
                 break;
             case Cut.Jacket:
-                Part(body, Bone.Chest, new(0, 0, -.004f), Sheet.Collar, 10, (.548f, .056f, .056f), (.545f, .066f, .066f), (.485f, .084f, .08f));
+                Part(
+                    body,
+                    Bone.Chest,
+                    new(0, 0, -.004f),
+                    Sheet.Collar,
+                    10,
+                    (.548f, .056f, .056f),
+                    (.545f, .066f, .066f),
+                    (.485f, .084f, .08f)
+                );
                 break;
             case Cut.Jumper:
                 Part(body, Bone.Chest, default, Sheet.Collar, 10, (.512f, .056f, .056f), (.51f, .066f, .064f), (.488f, .086f, .078f));
@@ -140,7 +158,13 @@ static class Tailor
             8,
             isShort
                 ? [(.02f, .037f, .038f), (-.07f, .039f, .04f), (-.21f, .026f, .028f)]
-                : [(.025f, .045f * thick, .047f * thick), (-.08f, .044f * thick, .046f * thick), (-.2f, .036f * thick, .038f * thick), (-.202f, .026f, .028f)]
+                :
+                [
+                    (.025f, .045f * thick, .047f * thick),
+                    (-.08f, .044f * thick, .046f * thick),
+                    (-.2f, .036f * thick, .038f * thick),
+                    (-.202f, .026f, .028f),
+                ]
         );
         Part(
             body,

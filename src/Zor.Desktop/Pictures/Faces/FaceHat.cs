@@ -21,6 +21,9 @@ static class FaceHat
             sketch.Fill("M12 0H80V130H20Z", SkiaSharp.SKColors.Black, .26);
         }
         if (isCap)
-            sketch.Fill(Invariant($"M{-w} 67Q0 56 {w} 67Q{w + 3} 77 {w - 6} 78Q0 66 {-w + 6} 78Q{-w - 3} 77 {-w} 67Z"), Shade.Darker(cloth, .25));
+            sketch.Fill(
+                Invariant($"M{-w} 67Q0 56 {w} 67Q{w + 3} 77 {w - 6} 78Q0 66 {-w + 6} 78Q{-w - 3} 77 {-w} 67Z"),
+                Shade.Darker(cloth, .25)
+            );
     }
 }

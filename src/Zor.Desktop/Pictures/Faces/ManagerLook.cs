@@ -69,8 +69,7 @@ public sealed record ManagerLook(
             _ => 1,
         };
 
-    internal static Colour SkinOf(Colour chosen) =>
-        new(Tint(chosen.r) * Light.r, Tint(chosen.g) * Light.g, Tint(chosen.b) * Light.b);
+    internal static Colour SkinOf(Colour chosen) => new(Tint(chosen.r) * Light.r, Tint(chosen.g) * Light.g, Tint(chosen.b) * Light.b);
 
     private static float Tint(float channel) => 1 + (channel - 1) * SkinTint;
 }

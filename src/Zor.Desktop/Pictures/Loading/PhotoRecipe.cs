@@ -28,7 +28,11 @@ public sealed record PhotoRecipe(string Path, long Changed) : PictureRecipe
             top = MathF.Max(0, (height - high) / 2);
         canvas.Save();
         canvas.ClipRect(new SKRect(0, 0, width, height));
-        canvas.DrawImage(image, new SKRect(left, top, left + wide, top + high), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        canvas.DrawImage(
+            image,
+            new SKRect(left, top, left + wide, top + high),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
+        );
         canvas.Restore();
     }
 }

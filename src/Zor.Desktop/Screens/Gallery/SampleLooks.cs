@@ -14,7 +14,7 @@ static class SampleLooks
     ];
 
     public static IReadOnlyList<FaceRecipe> All { get; } =
-        [.. Enum.GetValues<HairAssetID>().Select((hair, i) => new FaceRecipe(0, 40 + i) { Own = ManagerLook.Of(Look(hair, i)) })];
+    [.. Enum.GetValues<HairAssetID>().Select((hair, i) => new FaceRecipe(0, 40 + i) { Own = ManagerLook.Of(Look(hair, i)) })];
 
     private static ManagerCreationSaveData Look(HairAssetID hair, int i)
     {
