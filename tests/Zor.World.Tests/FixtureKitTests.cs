@@ -35,6 +35,29 @@ public class FixtureKitTests
         Assert.Equal(kit[FixtureKitHelper.PRIMARY], kit[FixtureKitHelper.SOCKS]);
     }
 
+    [Fact]
+    public void ADesignedKitIsWornDownToTheSocks()
+    {
+        var kits = new FixtureKitHelper(
+            new SeFixtureInfoData
+            {
+                home = new SeFixtureInfoTeamData { colour = "1D4FD8", numberColour = "FFFFFF" },
+                away = new SeFixtureInfoTeamData
+                {
+                    colour = "1D4FD8",
+                    colourAway = "F2C230",
+                    kitIDAway = CreateClubKitData.GetStyleIDFromIndex((byte)KitStyleAssetID.Hoops).ToString(),
+                    shortsColourAway = "112233",
+                    socksColourAway = "445566",
+                },
+            }
+        );
+        var worn = kits.GetColourUsingPlayerType(PitchPlayerType.AWAY_PLAYER);
+        Assert.Equal("112233", FixtureKitHelper.ColorToHex(worn[FixtureKitHelper.SHORTS]));
+        Assert.Equal("445566", FixtureKitHelper.ColorToHex(worn[FixtureKitHelper.SOCKS]));
+        Assert.Equal(ClubKitStyle.Hoops, kits.GetKitPattern(PitchPlayerType.AWAY_PLAYER));
+    }
+
     private static FixtureKitHelper Kits(string home, string awayFirst, string awaySecond) =>
         new(
             new SeFixtureInfoData

@@ -13,6 +13,12 @@ public sealed class SeFixtureInfoTeamData
     public string colourAway = "";
     public string numberColour = "";
     public string numberColourAway = "";
+
+    /// <summary>Empty for all clubs but those whose kits somebody has designed down to the socks.</summary>
+    public string shortsColour = "";
+    public string shortsColourAway = "";
+    public string socksColour = "";
+    public string socksColourAway = "";
     public cInstructions inst = new();
     public int sponsorID;
     public string sponsorLogoFile = "";

@@ -7,6 +7,8 @@ namespace Zor.Tools;
 /// <summary>Which career to run, and how far.</summary>
 public class CareerOptions : VerbOptions
 {
+    private CareerPlan? plan;
+
     [CommandOption("--country <CODE>")]
     [Description("The country in which the career begins")]
     [DefaultValue("ENG")]
@@ -30,7 +32,11 @@ public class CareerOptions : VerbOptions
     [Description("Write the results as JSON")]
     public string? Json { get; init; }
 
-    public CareerPlan Plan => new(Country, Club, Seed, To);
+    [CommandOption("--found <NAME>")]
+    [Description("Found a club of this name in the lowest league; --club makes room for it, or one that is drawn by lot")]
+    public string Found { get; init; } = "";
+
+    public CareerPlan Plan => plan ??= new CareerPlan(Country, Club, Seed, To).WithFounded(Found);
 
     /// <returns>Null when the career can be run and its results can be written.</returns>
     public virtual string? FindFault() => Plan.FindFault() ?? (Json == null ? null : FindFault(Json));

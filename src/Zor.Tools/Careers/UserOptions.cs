@@ -8,7 +8,7 @@ namespace Zor.Tools;
 public sealed class UserOptions : VerbOptions
 {
     [CommandOption("--club <NAME>")]
-    [Description("The club's name, or its id")]
+    [Description("The club's name, or its id; the code of a country is enough for a club that is founded")]
     public string Club { get; init; } = "";
 
     [CommandOption("--seasons <NUMBER>")]
@@ -25,6 +25,10 @@ public sealed class UserOptions : VerbOptions
     [Description("Nobody leads the club: the user only continues")]
     public bool Idle { get; init; }
 
+    [CommandOption("--reckless")]
+    [Description("The user spends more than the club earns; one that he has founded is ruined by that")]
+    public bool Reckless { get; init; }
+
     [CommandOption("--poorest")]
     [Description("Play nothing: list the poorest club of each league on the club's continent, and what a season leaves it")]
     public bool Poorest { get; init; }
@@ -33,11 +37,16 @@ public sealed class UserOptions : VerbOptions
     [Description("Print every deal and building")]
     public bool Deals { get; init; }
 
+    [CommandOption("--found <NAME>")]
+    [Description("Found a club of this name in the place of the other one")]
+    public string Found { get; init; } = "";
+
     /// <returns>Null for a club that does not exist or plays in no league.</returns>
     public CareerPlan? FindPlan() =>
         FindClub() is { } club && LeagueData.GetLeague(club.LeagueID) != null
-            ? new CareerPlan(CountryData.GetCode(club.AssociationID), club.ID, Seed, "")
-            : null;
+            ? new CareerPlan(CountryData.GetCode(club.AssociationID), club.ID, Seed, "").WithFounded(Found)
+        : Found != "" && CountryData.GetCountryIDFromCode(Club) > 0 ? new CareerPlan(Club, 0, Seed, "").WithFounded(Found)
+        : null;
 
     private Club? FindClub() =>
         short.TryParse(Club, out short id)

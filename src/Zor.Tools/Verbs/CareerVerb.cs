@@ -20,12 +20,17 @@ public sealed class CareerVerb : Command<UserOptions>
         {
             SeasonPlayed = CareerPaper.Print,
             Decided = options.Deals ? Console.WriteLine : null,
+            IsReckless = options.Reckless,
         };
         Console.WriteLine($"{Club.GetName(plan.Club, false, true)}, seed {options.Seed}");
         if (options.Poorest)
             return CareerPaper.PrintPoorest(ClubOutlook.Poorest(game)) ? ExitCodes.Success : ExitCodes.Findings;
         CareerPaper.PrintHead();
         career.Play(options.Seasons);
+        if (game.IsCareerOver)
+            Console.WriteLine(
+                $"{Club.GetName(plan.Club, false, true)} is bankrupt since {game.CaCGameOverManager.StartDate:yyyy-MM-dd}, and wound up on {game.CurrentDate:yyyy-MM-dd}."
+            );
         CareerPaper.PrintMoney(career.Seasons);
         CareerPaper.PrintObjectives(career.Seasons);
         CareerPaper.PrintInbox(career.Run.Inbox, career.Seasons.Count);

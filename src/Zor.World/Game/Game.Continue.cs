@@ -23,6 +23,11 @@ public partial class Game
     /// <summary>Lets the hours pass until the user is needed, for three days at most. The caller's thread owns the world meanwhile.</summary>
     public void Continue()
     {
+        if (IsCareerOver)
+        {
+            CreateClubGameOverManager.CheckGameOverOnOpen();
+            return;
+        }
         var loop = GameLoopController.Instance;
         HideLoadingScreenInfo();
         loop.Reset();

@@ -47,8 +47,6 @@ public partial class Game
         g_startClubID = managedClubId;
         if (clubData(managedClubId) is { } club)
         {
-            if (IsCreateClubSave)
-                CreateClub.OverrideClubData(club);
             g_startLeagueID = club.LeagueID;
             ManagedClubCountryID = club.AssociationID;
         }
@@ -57,6 +55,8 @@ public partial class Game
             g_startLeagueID = Association.GetTopDivision(ManagedClubCountryID)!.Id;
         }
         SetStartDate(g_startLeagueID);
+        if (CaCData is { } founded)
+            CreateClub.OverrideClubData(clubData(managedClubId)!, founded);
         MLSPlayoffs.Instance.ResetPlayoffsInstance();
         Competition.RemoveInvalidCompetitions();
         int country = 0;
@@ -117,7 +117,7 @@ public partial class Game
         InternationalExpectations.SetInitialExpectations();
         PlayerList.InitHiddenAttributes();
         PlayerList.InitNationalityCounts();
-        managedClub = managedClubId == 0 ? null : [new ManagedClub()];
+        managedClub = managedClubId == 0 ? null : [new ManagedClub { CacData = new CreatedClubData(CaCData ?? new CreatedClubData()) }];
         transfersControllerInstance.UnattachedPlayerManager.RebuildLists();
         PlayerSquad.SquadStatusManager.InitNewGame();
         InitRGYBCodes();
@@ -126,8 +126,8 @@ public partial class Game
 
     public void InitCreateClub()
     {
-        if (IsCreateClubSave)
-            CreateClub.BuildSquad();
+        if (CaCData != null)
+            CreateClub.InitialiseNewSquad();
     }
 
     public void Init4(short managedClubId)
@@ -142,8 +142,8 @@ public partial class Game
         StadiumStaticData.Load();
         if (managedClubId != 0)
             Stadium.SetupStadium(Stadium.Yours, forceRegen: true);
-        if (IsCreateClubSave)
-            CreateClub.CreateNewStadium(managedClubId);
+        if (CaCData is { } founded)
+            CreateClub.CreateNewStadium(managedClubId, founded.StadiumName);
     }
 
     public void Init5(int leagueCountry, int existingManagerId, bool gameLoading)
@@ -172,8 +172,6 @@ public partial class Game
         PlayerSquad.SquadStatusManager.InitNewGame();
         PlayerConcernsScheduler.Instance.Process();
         g_clubRating = CurrentUserClubData?.squad.Rating ?? 0;
-        if (IsCreateClubSave)
-            CreateClub.HandleLoanedPlayers();
         Scouting.CreateStartGameScoutReports();
     }
 

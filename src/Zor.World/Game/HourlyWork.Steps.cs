@@ -21,7 +21,8 @@ internal sealed partial class HourlyWork
         }
         if (Now.Month == MonthAfterTournaments && Now > game.StartDate.AddMonths(MonthsOfPeace))
             game.InternationalController.ManagerController.EndYear();
-        CreateClub.CheckGameOver();
+        if (UserClub != null)
+            game.CaCGameOverManager.CheckState();
         Competition.ProcessInternationalChecksForFirstDayOfCurrentMonth(Now);
     }
 

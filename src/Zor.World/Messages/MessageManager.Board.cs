@@ -3,6 +3,16 @@ namespace Zor.World;
 /// <remarks>Board, money and the user's job.</remarks>
 public static partial class MessageManager
 {
+    /// <summary>The user's own club has half a year to pay its debts.</summary>
+    public static void CACFinancialDeadline() =>
+        Send(MessageID.CAC_Financial_Deadline, new ClubMessage { ClubId = Game.GetCurrentUserClubID() });
+
+    public static void CACFinancialWarning() =>
+        Send(MessageID.CAC_Financial_Warning, new ClubMessage { ClubId = Game.GetCurrentUserClubID() });
+
+    public static void CACFinancialLifted() =>
+        Send(MessageID.CAC_Financial_Lifted, new ClubMessage { ClubId = Game.GetCurrentUserClubID() });
+
     public static void NewAppointment(short clubID, int balance)
     {
         var template = Template(MessageID.New_Appointment);

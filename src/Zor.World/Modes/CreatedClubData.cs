@@ -3,10 +3,60 @@ namespace Zor.World;
 /// <summary>What the user chose for a club of his own making.</summary>
 public sealed class CreatedClubData
 {
+    /// <summary>In place of a badge that the user has designed.</summary>
+    public const int AbbreviationLength = 3;
+
+    public const string DefaultBadgeName = "Zor23CaCBadgeDefault";
+
+    public CreatedClubData() { }
+
+    /// <summary>A club in colours that go together, from which the user's own design can start.</summary>
+    public static CreatedClubData Begin(string name = "") =>
+        new()
+        {
+            ClubName = name,
+            ClubAbbrName = name[..Math.Min(AbbreviationLength, name.Length)].ToUpperInvariant(),
+            StadiumName = name == "" ? "" : $"{name} {Translation.GetText("stadium")}",
+            HomeKit = new()
+            {
+                PrimColour = "1F4E9E",
+                SecColour = CreateClubKitData.White,
+                Style = (byte)KitStyleAssetID.Stripes,
+                ShortsColour = CreateClubKitData.White,
+                SocksColour = "1F4E9E",
+            },
+            AwayKit = new()
+            {
+                PrimColour = "F2C230",
+                SecColour = "1F4E9E",
+                Style = (byte)KitStyleAssetID.Sleeves,
+                ShortsColour = "1F4E9E",
+                SocksColour = "F2C230",
+            },
+            BadgeData = new()
+            {
+                BadgeStyle = (byte)BadgeStyleAssetID.Shield,
+                BadgePrimCol = "1F4E9E",
+                BadgeSecCol = CreateClubKitData.White,
+                Motif = (byte)MotifStyleAssetID.Lion,
+                MotifCol = "F2C230",
+                TeamNameCol = "1F4E9E",
+                TeamName = name,
+            },
+        };
+
+    /// <summary>Shares kits and badge with the other record.</summary>
+    public CreatedClubData(CreatedClubData data)
+    {
+        (ClubName, ClubAbbrName, BadgeName, StadiumName) = (data.ClubName, data.ClubAbbrName, data.BadgeName, data.StadiumName);
+        (HomeKit, AwayKit, BadgeData) = (data.HomeKit, data.AwayKit, data.BadgeData);
+    }
+
     public string ClubName { get; set; } = "";
 
     public string ClubAbbrName { get; set; } = "";
 
+    /// <summary>The file in which the badge is kept as a picture, without its ending; empty before the user has designed one.</summary>
     public string BadgeName { get; set; } = "";
 
     public string StadiumName { get; set; } = "";

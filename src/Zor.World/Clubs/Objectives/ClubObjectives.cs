@@ -76,7 +76,8 @@ public static partial class ClubObjectives
 
     private static ManagedClubProfile Profile => Game.GetInstance().ManagedClubProfile;
 
-    private static void Start(ClubObjectivesData objective)
+    /// <summary>From now on it counts, and the target follows from what the club is today.</summary>
+    public static void Start(ClubObjectivesData objective)
     {
         objective.SetObjectiveTimeSpan();
         objective.SetUniqueProperties();

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>Ranks a player's attributes from 1, his strongest, in the order of the attribute ids; 0 for those he has no vote on.</summary>
 public static class AttributeRanking
 {
-    private const int Attributes = 29;
+    public const int Attributes = 29;
 
     /// <summary>No player's attributes follow more votes than these.</summary>
     private const int MostCounted = 14;

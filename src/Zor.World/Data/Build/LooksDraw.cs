@@ -21,31 +21,34 @@ public static class LooksDraw
     {
         var chance = world.Chance("looks");
         foreach (var player in world.Players)
-        {
-            player.Roots = RootsOf(world, player.Country.Code, chance);
-            var pool = world.Names[player.Roots];
-            player.Skin = 1 + chance.PickWeighted(pool.Skin);
-            bool dark = player.Skin is Black or DarkBrown;
-            player.HairColour = dark
-                ? chance.Happens(0.93)
-                    ? BlackHair
-                    : DarkBrownHair
-                : 1 + chance.PickWeighted(pool.Hair);
-            if (player.Age >= 34 && chance.Happens(0.15))
-                player.HairColour = Grey;
-            player.HairStyle = 1 + chance.PickWeighted(dark ? CurlyHair : StraightHair);
-            player.Beard =
-                player.Age < 20
-                    ? chance.Happens(0.85)
-                        ? 1
-                        : 2
-                    : Math.Max(1, chance.PickWeighted(Beards));
-            int height = 180 + pool.Height + HeightOf(player.Preferred) + (int)Math.Round(chance.Bell() * 4.6);
-            player.Height = Math.Clamp(height, player.IsKeeper ? 181 : 162, 203);
-            player.Weight = (int)Math.Round(player.Height * player.Height * (0.00226 + chance.Bell() * 0.00008));
-            player.Foot = FootOf(player.Preferred, chance);
-            player.Loyalty = Math.Clamp((int)Math.Round(5 + chance.Bell() * 2.2), 0, 10);
-        }
+            Draw(world, player, chance);
+    }
+
+    public static void Draw(WorldSource world, SourcePlayer player, Chance chance)
+    {
+        player.Roots = RootsOf(world, player.Country.Code, chance);
+        var pool = world.Names[player.Roots];
+        player.Skin = 1 + chance.PickWeighted(pool.Skin);
+        bool dark = player.Skin is Black or DarkBrown;
+        player.HairColour = dark
+            ? chance.Happens(0.93)
+                ? BlackHair
+                : DarkBrownHair
+            : 1 + chance.PickWeighted(pool.Hair);
+        if (player.Age >= 34 && chance.Happens(0.15))
+            player.HairColour = Grey;
+        player.HairStyle = 1 + chance.PickWeighted(dark ? CurlyHair : StraightHair);
+        player.Beard =
+            player.Age < 20
+                ? chance.Happens(0.85)
+                    ? 1
+                    : 2
+                : Math.Max(1, chance.PickWeighted(Beards));
+        int height = 180 + pool.Height + HeightOf(player.Preferred) + (int)Math.Round(chance.Bell() * 4.6);
+        player.Height = Math.Clamp(height, player.IsKeeper ? 181 : 162, 203);
+        player.Weight = (int)Math.Round(player.Height * player.Height * (0.00226 + chance.Bell() * 0.00008));
+        player.Foot = FootOf(player.Preferred, chance);
+        player.Loyalty = Math.Clamp((int)Math.Round(5 + chance.Bell() * 2.2), 0, 10);
     }
 
     private static string RootsOf(WorldSource world, string code, Chance chance)

@@ -79,4 +79,18 @@ public static class NameDraw
             }
         }
     }
+
+    /// <summary>A name for somebody who joins the world later, which nobody else has.</summary>
+    public static (string Forename, string Surname) Next(WorldSource world, SourcePlayer player, HashSet<string> taken, Chance chance)
+    {
+        string[] forenames = NamePool.Split(world.Names[player.Roots].Forenames),
+            surnames = NamePool.Split(world.Names[player.Roots].Surnames);
+        while (true)
+        {
+            var (forename, surname) = (chance.Pick(forenames), chance.Pick(surnames));
+            string name = forename + " " + surname;
+            if (!world.Guard.IsReal(name) && taken.Add(name))
+                return (forename, surname);
+        }
+    }
 }

@@ -25,6 +25,7 @@ public static class WorldBuilder
         new TopPlayersWriter(),
         new TemplateWriter(),
         new TournamentWriter(),
+        new FoundersWriter(),
     ];
 
     public static WorldSource Draw(string sourceFolder)

@@ -41,6 +41,8 @@ public sealed class WorldSource
 
     public required List<SourceTournament> Tournaments { get; init; }
 
+    public required List<SourceFounders> Founders { get; init; }
+
     public List<SourceClub> Clubs { get; } = [];
 
     public List<SourceStadium> Stadiums { get; } = [];

@@ -46,6 +46,7 @@ public sealed class WorldSourceReader
             CupPlans = ReadFile<List<SourceCupPlan>>("cup-rounds.json"),
             CompetitionRounds = ReadFile<List<SourceCompetitionRound>>("competition-rounds.json"),
             Tournaments = ReadFile<List<SourceTournament>>("tournaments.json"),
+            Founders = ReadFile<List<SourceFounders>>("founders.json"),
         };
         if (faults.Count == 0)
         {
@@ -167,6 +168,16 @@ public sealed class WorldSourceReader
             Country("tuning.json", "nationalTeams", code);
             if (!world.Names.ContainsKey(code))
                 faults.Add($"names: {code}.json is missing, and the country has a national team");
+        }
+        foreach (var founders in world.Founders)
+        {
+            Country("founders.json", "a squad", founders.Country);
+            foreach (string place in $"{founders.Eleven} {founders.Bench} {founders.Boys}".Split(' '))
+                if (!Enum.TryParse<PlayerPosition>(place, out _))
+                    faults.Add($"founders.json: {founders.Country} names the unknown place {place}");
+            foreach (string strength in founders.Strengths.Split(' '))
+                if (!Enum.TryParse<ME.AttributeType>(strength, out var attribute) || (int)attribute >= AttributeRanking.Attributes)
+                    faults.Add($"founders.json: {founders.Country} names the unknown attribute {strength}");
         }
         foreach (string code in world.Tuning.Talents.Split(' '))
             Country("tuning.json", "talents", code);

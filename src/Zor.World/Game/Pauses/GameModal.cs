@@ -9,6 +9,7 @@ public enum GameModal
     PreSeasonCompetition,
     InternationalSquadSelection,
     InvestorObjectives,
+    GameOver,
     SquadNumbers,
     PreMatchBoost,
     CompetitionWinners,

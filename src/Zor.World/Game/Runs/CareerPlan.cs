@@ -6,6 +6,26 @@ namespace Zor.World;
 /// <param name="To">Written as 2023-12-31.</param>
 public sealed record CareerPlan(string Country, short Club, int Seed, string To)
 {
+    /// <summary>A club of the user's own, which takes the place of the other one; null for an ordinary career.</summary>
+    public CreatedClubData? Founded { get; init; }
+
+    /// <summary>A plan for a club of the user's own in the lowest league of the country.</summary>
+    /// <param name="name">Empty for an ordinary career.</param>
+    public CareerPlan WithFounded(string name)
+    {
+        if (name == "")
+            return this;
+        int league = Array.Find(CreateClub.SelectableLeagues, league => LeagueData.GetLeague(league)?.AssociationID == CountryId);
+        return this with
+        {
+            Founded = CreatedClubData.Begin(name),
+            Club =
+                Club != 0 ? Club
+                : league == 0 ? (short)0
+                : CreateClub.GetRandomClubFromLeague(league),
+        };
+    }
+
     public int CountryId => CountryData.GetCountryIDFromCode(Country);
 
     /// <summary>The minimum date for a text that is no date.</summary>

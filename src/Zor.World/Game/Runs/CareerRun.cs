@@ -65,7 +65,7 @@ public sealed class CareerRun : IDisposable
     /// <summary>Stops when the target day begins.</summary>
     public void To(DateTime target)
     {
-        while (Game.CurrentDate < target)
+        while (Game.CurrentDate < target && !Game.IsCareerOver)
         {
             var stop = PeopleCensus.NextStop(Game.CurrentDate.Date);
             var next = Earlier(stop, target);
@@ -110,6 +110,8 @@ public sealed class CareerRun : IDisposable
         DataPackController.GetInstance().ApplyDFLPack();
         World.Game.Rand.SetSeed(plan.Seed);
         ChosenCountriesManager.Populate((Continent)CountryData.GetContinent(plan.CountryId));
+        if (plan.Founded is { } founded)
+            game.FoundClub(founded);
         game.InitialiseAll(plan.Club == 0 ? FirstClubOf(plan.CountryId) : plan.Club, plan.Seed, gameLoading: false);
     }
 

@@ -45,7 +45,7 @@ public sealed class ContinueRun(Game game)
     private void Run(DateTime target)
     {
         var (date, presses) = (game.CurrentDate, 0);
-        while (game.CurrentDate < target && App.DEBUG_TOOLS_PROCESSING && !game.App.ReturningFromMatchday)
+        while (game.CurrentDate < target && App.DEBUG_TOOLS_PROCESSING && !game.App.ReturningFromMatchday && !game.IsCareerOver)
         {
             game.Continue();
             Continued?.Invoke();

@@ -40,6 +40,13 @@ public sealed class FixtureKitHelper
         var (first, second) = ChooseAwayKit(HexOf(home.colour), away);
         (awayColour1, awayColour2) = (LicencedKitData.HexToColour(first), LicencedKitData.HexToColour(second));
         awayKitStyle = isPlain ? ClubKitStyle.Block : StyleOf(isAwayUsingHomeKit ? away.kitID : away.kitIDAway);
+        (homeShorts, homeSocks) = OwnOr(home.shortsColour, homeColour2, home.socksColour, homeColour1);
+        (awayShorts, awaySocks) =
+            isPlain ? (awayColour2, awayColour1)
+            : isAwayUsingHomeKit ? OwnOr(away.shortsColour, awayColour2, away.socksColour, awayColour1)
+            : OwnOr(away.shortsColourAway, awayColour2, away.socksColourAway, awayColour1);
+        // The second kits of the world's clubs are plain; who has designed his own wants to see it.
+        isAwayPatterned = isAwayUsingHomeKit || away.shortsColourAway != "";
         homeKeeperColour = GetHomeKeeperColor(homeColour1, awayColour1);
         awayKeeperColour = FindHighestContrastColor([homeColour1, awayColour1, homeKeeperColour], awayKeepers);
         homeKeeperColour = FindHighestContrastColor([homeColour1, awayColour1, awayKeeperColour], homeKeepers);
@@ -77,13 +84,20 @@ public sealed class FixtureKitHelper
     /// <summary>Neither kit of the visitors stands out more than the other, so they play in plain black or white.</summary>
     private bool isPlain;
 
+    private readonly Colour homeShorts,
+        homeSocks,
+        awayShorts,
+        awaySocks;
+
+    private readonly bool isAwayPatterned;
+
     public Colour[] GetColourUsingPlayerType(PitchPlayerType type) =>
         type switch
         {
             PitchPlayerType.HOME_GOALKEEPER => Set(homeKeeperColour, homeKeeperColour, GetBlackOrWhite(homeKeeperColour)),
             PitchPlayerType.AWAY_GOALKEEPER => Set(awayKeeperColour, awayKeeperColour, GetBlackOrWhite(awayKeeperColour)),
-            PitchPlayerType.HOME_PLAYER => Outfield(homeColour1, homeColour2),
-            PitchPlayerType.AWAY_PLAYER => Outfield(awayColour1, awayColour2),
+            PitchPlayerType.HOME_PLAYER => Outfield(homeColour1, homeColour2, homeShorts, homeSocks),
+            PitchPlayerType.AWAY_PLAYER => Outfield(awayColour1, awayColour2, awayShorts, awaySocks),
             PitchPlayerType.REFEREE or PitchPlayerType.LINESMAN => Set(refShirtColour, Colour.Black, GetBlackOrWhite(refShirtColour)),
             PitchPlayerType.PHYSIO => Set(Colour.Black, Colour.Black, Colour.White),
             PitchPlayerType.MEDIC => Set(medic, medic, Colour.White),
@@ -94,8 +108,7 @@ public sealed class FixtureKitHelper
         type switch
         {
             PitchPlayerType.HOME_PLAYER => homeKitStyle,
-            // Away kits are plain.
-            PitchPlayerType.AWAY_PLAYER when isAwayUsingHomeKit => awayKitStyle,
+            PitchPlayerType.AWAY_PLAYER when isAwayPatterned => awayKitStyle,
             _ => ClubKitStyle.Block,
         };
 
@@ -159,12 +172,16 @@ public sealed class FixtureKitHelper
     private static ClubKitStyle StyleOf(string kit) =>
         short.TryParse(kit, CultureInfo.InvariantCulture, out short id) ? Club.GetKitStyle(id) : ClubKitStyle.Block;
 
-    private static Colour[] Outfield(Colour primary, Colour secondary)
+    private static (Colour Shorts, Colour Socks) OwnOr(string shorts, Colour otherShorts, string socks, Colour otherSocks) =>
+        (shorts == "" ? otherShorts : LicencedKitData.HexToColour(shorts), socks == "" ? otherSocks : LicencedKitData.HexToColour(socks));
+
+    private static Colour[] Outfield(Colour primary, Colour secondary, Colour shorts, Colour socks)
     {
         var colours = new Colour[Colours];
-        (colours[PRIMARY], colours[SECONDARY], colours[SHORTS], colours[SOCKS]) = (primary, secondary, secondary, primary);
+        (colours[PRIMARY], colours[SECONDARY], colours[SHORTS], colours[SOCKS]) = (primary, secondary, shorts, socks);
         for (int i = TRIM_1; i < Colours; i += 2)
             (colours[i], colours[i + 1]) = (GetBlackOrWhite(primary), GetBlackOrWhite(secondary));
+        colours[SHORTS_NUMBER_2] = GetBlackOrWhite(shorts);
         return colours;
     }
 

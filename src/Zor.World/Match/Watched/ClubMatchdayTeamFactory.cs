@@ -17,6 +17,8 @@ public sealed class ClubMatchdayTeamFactory(Club club) : MatchdayTeamFactory
         teamInfo.numberColour = club.HomeColour2;
         teamInfo.colourAway = club.AwayColour1;
         teamInfo.numberColourAway = club.AwayColour2;
+        (teamInfo.shortsColour, teamInfo.socksColour) = (club.HomeShortsColour1, club.HomeShortsColour2);
+        (teamInfo.shortsColourAway, teamInfo.socksColourAway) = (club.AwayShortsColour1, club.AwayShortsColour2);
         teamInfo.isAI = club.ID != Game.GetCurrentUserClubID();
         teamInfo.sponsorID = teamInfo.isAI ? 0 : Game.GetInstance().CurrentManagedClub.CurrentSponsor.ID;
         teamInfo.sponsorLogoFile = SponsorUIData.GetLogoFileName(teamInfo.sponsorID);

@@ -51,7 +51,7 @@ public partial class PlayerData
                 return CanTransferBid.FreeAgent;
             if (Age >= RetirementAge)
                 return CanTransferBid.RetiringSoon;
-            if (IsTransferBanned)
+            if (IsTransferBanned || Game.GetInstance().CaCGameOverManager.InWarningState)
                 return CanTransferBid.TransferBanned;
             if (!ClubData!.squad.CheckCanSparePlayerFromPosition((PlayerPosition)PositionMask, ClubData.Reputation))
                 return CanTransferBid.CantSpare;

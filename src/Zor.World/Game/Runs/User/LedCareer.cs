@@ -35,6 +35,12 @@ public sealed class LedCareer : IDisposable
     /// <summary>Null for a user who has kept his job.</summary>
     public DateTime? Sacked { get; private set; }
 
+    /// <inheritdoc cref="UserPurse.IsReckless"/>
+    public bool IsReckless
+    {
+        init => user.Purse.IsReckless = value;
+    }
+
     /// <summary>Told of every deal and building.</summary>
     public Action<string>? Decided
     {
@@ -53,6 +59,8 @@ public sealed class LedCareer : IDisposable
             Run.To(TimeDateHelpers.GetStartOfMonth(Run.Game.CurrentDate).AddMonths(1).AddDays(1));
             if (Seasons.Count > before)
                 SeasonPlayed?.Invoke(Seasons[^1]);
+            if (Run.Game.IsCareerOver)
+                return;
             if (!ClubSacking.LosesPatience())
                 continue;
             Sacked = Run.Game.CurrentDate;

@@ -33,7 +33,9 @@ public sealed partial class SensibleUser
     private void RenewContracts()
     {
         foreach (
-            var player in Club.squad.playerData.Where(player => !player.IsOnLoan && player.Contract.RemainingDays < DaysBeforeEnd).ToList()
+            var player in Club
+                .squad.playerData.Where(player => !player.IsOnLoan && (Purse.IsReckless || player.Contract.RemainingDays < DaysBeforeEnd))
+                .ToList()
         )
             if (IsWanted(player) && player is { CanExtendContract: true } && player.WillPlayerRenewContract() && MayTalk(player))
                 Agree(player, Math.Max(Purse.FreeWage, 0) + player.Contract.Wage * 1.3);
@@ -56,7 +58,8 @@ public sealed partial class SensibleUser
     {
         if (ContractTalks.Open(player) is not { } talk)
             return false;
-        double wage = talk.WantedWage;
+        // Who does not count gives everybody the most there is to ask for.
+        double wage = Purse.IsReckless ? talk.HighestWage / AppState.CurrencyConversionRate : talk.WantedWage;
         for (int offer = 0; offer < MostOffers && wage <= mostWage; offer++, wage *= StepOfWage)
         {
             talk.SetWage(wage * AppState.CurrencyConversionRate);

@@ -28,6 +28,8 @@ public sealed partial class SensibleUser(Game game)
         AnswerBids();
         if (User.CurrentSponsor.ID == 0)
             SignSponsor();
+        if (game.IsCreateClubSave && game.ManagedClubProfile.CurInvestorObjective.Objective == null)
+            TakeInvestor();
         if (game.CurrentDate.DayOfWeek != DayOfWeek.Monday)
             return;
         RenewContracts();
@@ -35,6 +37,14 @@ public sealed partial class SensibleUser(Game game)
         SignBoys();
         Buy();
         Build();
+    }
+
+    /// <summary>They pay the same, so he takes the one whose wish is nearest.</summary>
+    private void TakeInvestor()
+    {
+        var offer = InvestorObjective.GenerateObjectives().MaxBy(offer => offer.Objective!.GetPercentageCompletion())!;
+        offer.Accept();
+        Tell($"takes the money of {offer.InvestorName}: {offer.Objective!.GetTitle()}");
     }
 
     /// <summary>The most money, and of equal offers the one that pays at once.</summary>

@@ -16,6 +16,9 @@ public sealed class UserPurse
 
     private double lastIncome;
 
+    /// <summary>Whether he spends what he has and promises what he has not, until the club is ruined.</summary>
+    public bool IsReckless { get; set; }
+
     private static ManagedClub User => Game.GetInstance().CurrentManagedClub;
 
     private static Club Club => Game.CurrentUserClubData!;
@@ -35,12 +38,13 @@ public sealed class UserPurse
     /// <summary>Of players, a week, with what hangs on it.</summary>
     public double WeeklyCost => Club.PlayerWages * CostsOfWages;
 
-    public double FreeMoney => User.Balance - WeeklyCost * WeeksInReserve;
+    public double FreeMoney => IsReckless ? User.Balance : User.Balance - WeeklyCost * WeeksInReserve;
 
     /// <summary>What another player may earn a week.</summary>
-    public double FreeWage => (UsualIncome * ShareForWages / WeeksOfYear - WeeklyCost) / CostsOfWages;
+    public double FreeWage =>
+        IsReckless ? double.PositiveInfinity : (UsualIncome * ShareForWages / WeeksOfYear - WeeklyCost) / CostsOfWages;
 
-    public bool IsPoor => FreeMoney < 0 || FreeWage < 0;
+    public bool IsPoor => !IsReckless && (FreeMoney < 0 || FreeWage < 0);
 
     /// <summary>Remembers a season before its books are closed.</summary>
     public void EndSeason() => lastIncome = User.BalanceSheet.Sum(week => week.UsualIncome);

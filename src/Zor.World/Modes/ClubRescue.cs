@@ -1,0 +1,35 @@
+namespace Zor.World;
+
+/// <summary>What saves the user's own club when its time is up: money for credits, enough to pay what it owes.</summary>
+/// <param name="Cost">In credits.</param>
+/// <param name="Amount">What the club receives.</param>
+public sealed record ClubRescue(int Cost, double Amount)
+{
+    /// <summary>The largest packs are never needed.</summary>
+    private const int Packs = 5;
+
+    /// <summary>The smallest pack that is worth more than the debt, and half as much again with it.</summary>
+    public static ClubRescue Offer()
+    {
+        double debt = -Game.GetInstance().CurrentManagedClub.Balance;
+        var packs = CustomerDataController.CustomerDataHolder.Metadata.InGameItems.Cash.Values.Take(Packs).ToList();
+        var pack = packs.Find(pack => Shop.GetCashAmount(pack.Cash) > debt) ?? packs[^1];
+        // The last pack may be small beside the debt of a small club.
+        return new ClubRescue(pack.Cost, Math.Max(Shop.GetCashAmount(pack.Cash + pack.Cash / 2), Math.Ceiling(debt)));
+    }
+
+    /// <summary>The career goes on once the credits are paid.</summary>
+    public void Buy(Action done) =>
+        CustomerDataController.ConsumeItem(
+            0,
+            Cost,
+            "CAC_GAME_OVER_SAVE",
+            () =>
+            {
+                Game.GetInstance().CaCGameOverManager.Reset();
+                AnalyticsController.LogEvent("gameContinue", "");
+                Shop.BookCashInjection(Amount);
+                done();
+            }
+        );
+}

@@ -1,0 +1,185 @@
+namespace Zor.World;
+
+/// <summary>Turns a club of the world into the one that the user has designed: its name, its looks, its ground and its people.</summary>
+public static class CreateClub
+{
+    /// <summary>The lowest league that is played in each of nine countries.</summary>
+    public static readonly int[] SelectableLeagues = [32, 83, 38, 41, 90, 96, 15, 52, 98];
+
+    private const int ShirtNumbers = 99;
+    private const byte CornerLevel = 0,
+        StandLevel = 1;
+
+    /// <summary>Name, badge, kits or ground of the user's own club are no longer what they were.</summary>
+    public static event Action? OnUpdateCreateClubData;
+
+    private static Game Game => World.Game.GetInstance();
+
+    private static TransfersController Market => TransfersController.GetInstance();
+
+    public static bool IsClubCreatedClub(int clubID) =>
+        World.Game.instance is { IsCreateClubSave: true } && (short)clubID == World.Game.GetCurrentUserClubID();
+
+    /// <summary>The club that makes room, drawn by lot. The league's last one always stays.</summary>
+    public static short GetRandomClubFromLeague(int league)
+    {
+        var clubs = LeagueData.GetLeague(league)!.ClubIDs;
+        return clubs[World.Game.RandomRange(0, clubs.Count - 1)];
+    }
+
+    /// <summary>Gives the club that makes room its new face. Whatever is not named here stays as it is for any club.</summary>
+    public static void OverrideClubData(Club club, CreatedClubData data)
+    {
+        OverwriteClubName(club, data);
+        club.AvailableSquadNo = [.. Enumerable.Range(1, ShirtNumbers).Select(number => (byte)number)];
+        OverwriteBadgeData(club, data);
+        OverwriteKitData(club, data);
+        club.TeamFormation = 0;
+        // Old enmities were with the club that is gone.
+        foreach (short rival in club.BitterRivals)
+            World.Game.clubData(rival)?.BitterRivals.Remove(club.ID);
+        club.BitterRivals = [];
+        club.YearFounded = (short)Game.CurrentDate.Year;
+        SendAnalyticEvents(data);
+    }
+
+    public static void OverwriteClubName(Club club, CreatedClubData data)
+    {
+        (club.Name, club.ShortName, club.MediumName) = (data.ClubName, data.ClubAbbrName, "");
+        OnUpdateCreateClubData?.Invoke();
+    }
+
+    public static void OverwriteBadgeData(Club club, CreatedClubData data) =>
+        club.photoFile = new PhotoFileURL { FileName = data.BadgeName == "" ? CreatedClubData.DefaultBadgeName : data.BadgeName };
+
+    public static void OverwriteKitData(Club club, CreatedClubData data)
+    {
+        Wear(club.HomeKit, KitLoader.Worn(data.HomeKit));
+        Wear(club.AwayKit, KitLoader.Worn(data.AwayKit));
+        OnUpdateCreateClubData?.Invoke();
+    }
+
+    public static void OverwriteStadiumName(StadiumData stadium, string name)
+    {
+        stadium.Name = name;
+        OnUpdateCreateClubData?.Invoke();
+    }
+
+    /// <summary>The men of the old club go their ways, and those who founded the new one come.</summary>
+    public static void InitialiseNewSquad()
+    {
+        var club = World.Game.clubData(Game.g_startClubID)!;
+        int leagueRating = LeagueData.GetRating(club.LeagueID);
+        EndLoans(club);
+        foreach (var player in club.squad.playerData)
+            ReleasePlayer(club, player);
+        AddPlayersFromJson(club, leagueRating);
+        club.profile.Update(club, setOriginalRatings: false);
+        club.OrigAverageRating = club.AverageRating;
+        // What the record of the old club named as its best men are other people's now.
+        club.TopPlayers = [];
+        club.Captain = club.ViceCaptain = 0;
+    }
+
+    /// <summary>Names the ground and tears it down to four low stands.</summary>
+    public static void CreateNewStadium(short clubID, string name)
+    {
+        var club = World.Game.clubData(clubID)!;
+        var stadium = Game.g_StadiumData[club.StadiumDataID];
+        OverwriteStadiumName(stadium, name);
+        var pieces = Game.g_ClubFacilities[clubID].Stadium;
+        foreach (var piece in pieces)
+            piece.pieceLevel = piece.isCorner ? CornerLevel : StandLevel;
+        stadium.Size = pieces.Sum(piece => StadiumStaticData.GetStadiumPieceCapacity(StandLevel, piece.pieceLocation));
+        club.RecalcFanbaseSize();
+        club.OrigFanbase = club.CurrentFanbase;
+    }
+
+    /// <summary>From the second to the sixth day of a season people with money come to a club that has no investor yet.</summary>
+    public static void ShowInvestors()
+    {
+        const int FirstDay = 1,
+            LastDay = 6;
+        if (Game.ManagedClubProfile.CurInvestorObjective.Objective != null)
+            return;
+        var start = Association.GetSeasonStartDate(World.Game.CurrentUserClubAssociationID, Season.GetCurrentSeasonID());
+        if (Game.CurrentDate > start.AddDays(FirstDay) && Game.CurrentDate <= start.AddDays(LastDay))
+            GameLoopController.Instance.PauseGameLoopForInvestorObjectives();
+    }
+
+    private static void Wear(Kit kit, CreateClubKitData design)
+    {
+        (kit.Colour1, kit.Colour2) = (design.PrimColour, design.SecColour);
+        (kit.ShortsColour1, kit.ShortsColour2) = (design.ShortsColour, design.SocksColour);
+        kit.KitID = CreateClubKitData.GetStyleIDFromIndex(design.Style);
+    }
+
+    /// <summary>Whom the old club had lent comes back to go, and whom it had borrowed goes home.</summary>
+    private static void EndLoans(Club club)
+    {
+        var loans = Market.LoanManager.ReturnManager.ReturnDates;
+        foreach (var loan in loans.FindAll(loan => loan.ClubBidFromId == club.ID || loan.ClubBidToId == club.ID))
+        {
+            var player = loan.playerData;
+            if (player.IsOnLoan)
+            {
+                short parent = player.LoanParentClubId;
+                player.ClubData?.squad.RemovePlayer(player.Id, eSquadAction.Ignore);
+                player.ReturnFromLoan(parent, assignSquadNumber: false);
+                World.Game.clubData(parent)!.squad.AddPlayer(player.Id, eSquadAction.Ignore);
+            }
+            Market.HistoryManager.RemoveAllTransferHistoryForPlayer(player.Id);
+            loans.Remove(loan);
+        }
+    }
+
+    /// <summary>He is free, and nothing is told of the club that he was never at.</summary>
+    private static void ReleasePlayer(Club club, PlayerData player)
+    {
+        club.squad.RemovePlayer(player.Id, eSquadAction.Ignore);
+        player.ClubId = 0;
+        player.SquadNo = 0;
+        player.Contract.Expire();
+        Market.ReleasePlayer(
+            new Transfer
+            {
+                Type = eType.FreeAgent,
+                ClubBidToId = club.ID,
+                PlayerId = player.Id,
+                Date = Game.CurrentDate,
+                SeasonId = Game.g_season.SeasonID,
+            },
+            addHistory: false
+        );
+        Market.HistoryManager.RemoveAllTransferHistoryForPlayer(player.Id);
+    }
+
+    private static void AddPlayersFromJson(Club club, int leagueRating)
+    {
+        string asset = CreateClubPlayerCollection.PathOf(CountryData.GetCode(club.AssociationID));
+        foreach (var entry in TuningFile.Read<CreateClubPlayerCollection>(asset).CreatedPlayers)
+        {
+            int id = PlayerRespawnController.AllocateNextPlayerId();
+            var player = Game.g_PlayerData[id] = entry.CreatePlayerData(id, club, leagueRating);
+            var terms = new PlayerContract();
+            terms.Generate(player, club, 2);
+            player.Contract.Wage = terms.Wage;
+            club.squad.AddPlayer(id, eSquadAction.Ignore);
+        }
+        Game.ActivePlayers.Changed();
+        PlayerSquad.SquadStatusManager.SetSquadStatusesForClubPlayers(club.ID, initNewGame: true);
+    }
+
+    private static void SendAnalyticEvents(CreatedClubData data)
+    {
+        AnalyticsController.LogEvent("selectTeamName", data.ClubName);
+        AnalyticsController.LogEvent("selectStadiumName", data.StadiumName);
+        AnalyticsController.LogEvent("selectHomeKit", Describe(data.HomeKit));
+        AnalyticsController.LogEvent("selectAwayKit", Describe(data.AwayKit));
+        var badge = data.BadgeData;
+        AnalyticsController.LogEvent("selectBadge", $"{badge.BadgePrimCol}_{badge.BadgeSecCol}_style{badge.BadgeStyle}");
+
+        static string Describe(CreateClubKitData kit) =>
+            $"{kit.PrimColour}_{kit.SecColour}_{(KitStyleAssetID)kit.Style} {kit.SocksColour} {kit.ShortsColour}";
+    }
+}

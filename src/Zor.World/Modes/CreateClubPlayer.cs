@@ -1,0 +1,113 @@
+namespace Zor.World;
+
+/// <summary>One of the men with whom a new club begins. How good he is follows from the league.</summary>
+public sealed class CreateClubPlayer
+{
+    private const byte Votes = 20;
+
+    public string Forename { get; set; } = "";
+
+    public string Surname { get; set; } = "";
+
+    public int Age { get; set; }
+
+    /// <summary>The id of his country.</summary>
+    public short Nationality { get; set; }
+
+    /// <summary>A <see cref="PlayerPosition"/>.</summary>
+    public int PrimaryPos { get; set; }
+
+    public int SecondryPos { get; set; }
+
+    /// <summary>The player type.</summary>
+    public byte Role { get; set; }
+
+    /// <summary>The rank of each attribute, separated by commas.</summary>
+    public string Attributes { get; set; } = "";
+
+    /// <summary>Beside the rating of the league.</summary>
+    public sbyte MinRating { get; set; }
+
+    public sbyte MaxRating { get; set; }
+
+    /// <summary>Beside the rating of the league.</summary>
+    public byte MinPotential { get; set; }
+
+    public byte MaxPotential { get; set; }
+
+    /// <summary>In years.</summary>
+    public int Contract { get; set; }
+
+    /// <summary>1 to 10; 0 for a man without this side.</summary>
+    public byte Loyalty { get; set; }
+
+    public byte Pressure { get; set; }
+
+    public byte Ambition { get; set; }
+
+    public byte SquadNo { get; set; }
+
+    public byte Height { get; set; }
+
+    public byte Weight { get; set; }
+
+    public byte HairColour { get; set; }
+
+    public byte HairStyle { get; set; }
+
+    public byte SkinColour { get; set; }
+
+    public byte FacialHair { get; set; }
+
+    /// <summary>Whether his temper is that of the club, and not the one next to it.</summary>
+    public bool MatchingColourCode { get; set; }
+
+    /// <summary>0 right, 1 left, 2 either.</summary>
+    public byte Foot { get; set; }
+
+    /// <summary>His record, and his shirt at the club. He is not in its squad yet.</summary>
+    public PlayerData CreatePlayerData(int id, Club club, int leagueRating)
+    {
+        var game = Game.GetInstance();
+        byte rating = Rated(leagueRating + MinRating + game.Random.GetRand(MaxRating - MinRating + 1));
+        byte potential = Math.Max(rating, Rated(leagueRating + MinPotential + game.Random.GetRand(MaxPotential - MinPotential + 1)));
+        club.AvailableSquadNo.Remove(SquadNo);
+        return new PlayerData
+        {
+            Id = id,
+            Forename = Forename,
+            Surname = Surname,
+            DateOfBirth = Generator.GetPlayerDOB(Age),
+            Foot = Foot,
+            Height = Height,
+            Weight = Weight,
+            CountryDataID = Nationality,
+            Position = PrimaryPos | SecondryPos,
+            PreferredPosition = PrimaryPos,
+            Description = Role,
+            HairColour = HairColour,
+            HairStyle = HairStyle,
+            SkinColour = SkinColour,
+            FacialHair = FacialHair,
+            RGYBCode = MatchingColourCode ? club.RGYBCode : RGYBCodeHelpers.GetNextCodeClockwise(club.RGYBCode),
+            StartRating = rating,
+            CacheRating = rating,
+            GeneratedPotential = potential,
+            SupposedPotential = potential,
+            AttributesRank = Attributes,
+            AttributesRankVotes = Votes,
+            // Contracts end where seasons do, and the career begins on the eve of one.
+            Contract = new PlayerContract { ExpiryDate = game.StartDate.Date.AddDays(1).AddYears(Contract) },
+            ClubId = club.ID,
+            HiddenAttributes = new PlayerHiddenAttributes
+            {
+                _ambitionValue = Ambition,
+                _handlingPressureValue = Pressure,
+                _loyaltyValue = Loyalty,
+            },
+            SquadNo = SquadNo,
+        };
+    }
+
+    private static byte Rated(int rating) => (byte)Math.Clamp(rating, PlayerData.MinRating, Constants.CONST_PLAYER_MAX_RATING);
+}

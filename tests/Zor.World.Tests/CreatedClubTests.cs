@@ -1,0 +1,139 @@
+namespace Zor.World.Tests;
+
+/// <summary>A club that the user has founded: how it begins, who pays for it, and how it ends.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
+{
+    private const int Seed = 7,
+        Slot = 3,
+        UnionLeague = 32;
+
+    private Game game = FewCountries.Load();
+
+    public CreatedClubTests(FewCountries world)
+    {
+        Assert.NotNull(world);
+        Shell.Current = new HeadlessShell();
+        UserManagerProfileData.Forget();
+    }
+
+    private static ManagedClub User => Game.GetInstance().CurrentManagedClub;
+
+    private static Club Club => Game.CurrentUserClubData!;
+
+    public void Dispose()
+    {
+        Shell.Current = new HeadlessShell();
+        Save.CurrentSlot = -1;
+        UserManagerProfileData.Forget();
+    }
+
+    [Fact]
+    public void ItTakesThePlaceNameAndGroundOfAnotherClubAndNoneOfItsMen()
+    {
+        var loans = game.transfersControllerInstance.LoanManager.ReturnManager.ReturnDates;
+        // A club that has both lent and borrowed, so that everybody must find his way.
+        var club = game.g_ClubData.Values.First(club =>
+            loans.Exists(loan => loan.ClubBidFromId == club.ID) && loans.Exists(loan => loan.ClubBidToId == club.ID)
+        );
+        var borrowed = loans.Where(loan => loan.ClubBidFromId == club.ID).Select(loan => (loan.PlayerId, Owner: loan.ClubBidToId)).ToList();
+        var own = club.squad.players.Except(borrowed.Select(loan => loan.PlayerId)).ToList();
+        own.AddRange(loans.Where(loan => loan.ClubBidToId == club.ID).Select(loan => loan.PlayerId));
+        Found(club.ID);
+
+        Assert.Equal(("Fenwold Rovers", "FEN", 2023), (club.Name, Club.GetShortName(club.ID), club.YearFounded));
+        Assert.Equal("Fenwold Rovers Stadium", StadiumData.GetName(club.StadiumDataID));
+        Assert.Equal(ClubKitStyle.Stripes, Club.GetKitStyle(club.KitID));
+        Assert.Equal(4 * 310 + 2 * 720 + 2 * 1240, Club.GetStadiumSize(club.ID));
+        Assert.Equal(28, club.squad.Count);
+        Assert.Equal(Enumerable.Range(29, 71), club.AvailableSquadNo.Select(number => (int)number));
+        Assert.All(own, id => Assert.True(Game.playerData(id) is { IsFreeAgent: true, IsOnLoan: false }));
+        Assert.All(
+            borrowed,
+            loan => Assert.Equal((loan.Owner, false), (Game.playerData(loan.PlayerId).ClubId, Game.playerData(loan.PlayerId).IsOnLoan))
+        );
+        var check = new ValidateGameState();
+        check.ValidatePlayersAndClubs();
+        Assert.Empty(check.Findings);
+    }
+
+    [Fact]
+    public void ALoadedCareerKnowsWhatTheUserDesigned()
+    {
+        Found();
+        User.CacData.BadgeData.TeamName = "Rovers";
+        Save.SaveData(Slot, showAnimation: false, firstSave: true);
+        Assert.True(Save.LoadData(Slot));
+        Assert.NotSame(game, Game.GetInstance());
+        Assert.True(CreateClub.IsClubCreatedClub(User.ClubID));
+        Assert.Equal(("Fenwold Rovers", "Rovers"), (User.CacData.ClubName, User.CacData.BadgeData.TeamName));
+        Assert.Equal("Fenwold Rovers Stadium", StadiumData.GetName(Club.StadiumDataID));
+    }
+
+    [Fact]
+    public void InvestorsComeInTheFirstDaysOfASeasonUntilOneIsTaken()
+    {
+        Found();
+        var season = Association.GetSeasonStartDate(Club.AssociationID, Season.GetCurrentSeasonID());
+        Assert.Equal([false, true, true, false], new[] { 24, 25, 144, 145 }.Select(hour => Comes(season.AddHours(hour))));
+
+        var offers = InvestorObjective.GenerateObjectives();
+        Assert.Equal(3, offers.Select(offer => offer.Objective!.SubType).Distinct().Count());
+        double before = User.Balance;
+        offers[0].Accept();
+        Assert.Equal(InvestorObjective.InitInvestment, User.Balance - before);
+        Assert.False(Comes(season.AddHours(25)));
+
+        // One who is content pays once, and the template is as it was for the next career.
+        ((AmountObjective)offers[0].Objective!).AmountNeeded = 1;
+        game.ManagedClubProfile.CheckInvestorObjective();
+        game.ManagedClubProfile.CheckInvestorObjective();
+        Assert.Equal(
+            InvestorObjective.InitInvestment + InvestorObjective.InvestmentReward + ClubObjectivesData.Reward,
+            User.Balance - before
+        );
+        Assert.DoesNotContain(ClubObjectives.StaticClubObjectives, template => template.Completed);
+
+        bool Comes(DateTime date)
+        {
+            game.CurrentDate = date;
+            GameLoopController.Instance.Reset();
+            CreateClub.ShowInvestors();
+            return GameLoopController.Instance.IsPaused;
+        }
+    }
+
+    [Fact]
+    public void AfterHalfAYearInDebtTheDaysStandStillUntilItIsRescued()
+    {
+        Found();
+        var written = new HashSet<(int, MessageID Kind)>();
+        new ContinueRun(game)
+        {
+            Continued = () =>
+            {
+                User.Balance = Math.Min(User.Balance, -1000);
+                written.UnionWith(User.messages.Select(message => (message.Id, message.TemplateID)));
+            },
+        }.To(new DateTime(2024, 6, 1));
+        Assert.Equal((true, new DateTime(2024, 2, 1)), (game.IsCareerOver, game.CurrentDate));
+        Assert.Equal(1, written.Count(message => message.Kind == MessageID.CAC_Financial_Deadline));
+        Assert.Equal(5, written.Count(message => message.Kind == MessageID.CAC_Financial_Warning));
+        game.Continue();
+        Assert.Equal(new DateTime(2024, 2, 1), game.CurrentDate);
+
+        CustomerDataController.SetCreditAmount(1000, "");
+        ClubRescue.Offer().Buy(() => { });
+        Assert.True(User.Balance >= 0);
+        new ContinueRun(game).To(new DateTime(2024, 2, 3));
+        Assert.Equal(new DateTime(2024, 2, 3), game.CurrentDate.Date);
+    }
+
+    private void Found(short club = 0)
+    {
+        Game.Rand.SetSeed(Seed);
+        game.ChosenCountries = [Association.EnglandID, Association.NetherlandsID];
+        game.FoundClub(CreatedClubData.Begin("Fenwold Rovers"));
+        game.InitialiseAll(club == 0 ? CreateClub.GetRandomClubFromLeague(UnionLeague) : club, Seed, gameLoading: false);
+    }
+}
