@@ -76,6 +76,8 @@ public sealed class WindowShell : IShell
             Post(() => UI.Current?.WhenFree(() => PlayerProfileHelpers.ShowContract(player, offersNew: modal == GameModal.ContractTalks)));
         else if (modal is GameModal.ContextualOffer)
             Post(() => UI.Current?.Look(ContextualShopOffer.Open));
+        else if (modal is GameModal.InternationalSquadSelection)
+            Post(() => UI.Current?.Look(InternationalSquadSelectionModal.Open));
         else if (modal is GameModal.PreSeasonCompetition)
             Post(() => UI.Current?.WhenFree(PreSeasonCompModal.Open));
         else if (subject is CompetitionWin win)

@@ -43,10 +43,10 @@ public sealed class GameFrame : Panel
     public void Refresh() =>
         hub.Look(() =>
         {
-            if (Game.LedClubID is > 0 and var club && ClubTheme.Of(Looks.Club(club)) is var colours && ZorTheme.Current.Club != colours)
-                ZorTheme.Current.Club = colours;
-            else if (Game.CurrentUserClub is { sacked: true })
+            if (Game.CurrentUserClub is { sacked: true } && UI.IsClubMode)
                 ZorTheme.Current.ForgetClub();
+            else if (Looks.Own() is { Id: not 0 } own && ClubTheme.Of(own) is var colours && ZorTheme.Current.Club != colours)
+                ZorTheme.Current.Club = colours;
             top?.Refresh();
             rail?.Refresh();
             go.Refresh();

@@ -15,7 +15,7 @@ public static class ScreenNames
         [Translation.Key("national-team")] = [109],
         [Translation.Key("facilities-name-training-ground")] = [13],
         [Translation.Key("tactics")] = [14],
-        [Translation.Key("manager")] = [15],
+        [Translation.Key("manager")] = [15, 208],
         [Translation.Key("compare")] = [16],
         [Translation.Key("fixtures")] = [19],
         [Translation.Key("facilities-name-scouting-network")] = [20],

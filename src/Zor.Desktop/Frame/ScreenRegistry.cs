@@ -20,6 +20,7 @@ public sealed class ScreenRegistry
     private static readonly int[][] TabOrders =
     [
         [Constants.WORLD_NEWS_SCREEN, Constants.CLUB_OVERVIEW_SCREEN, Constants.INBOX_SCREEN],
+        [Constants.INTERNATIONAL_WORLD_NEWS_SCREEN, Constants.INTERNATIONAL_OVERVIEW_SCREEN, Constants.INTERNATIONAL_INBOX_SCREEN],
         [Constants.SQUAD_LIST_SCREEN, Constants.SQUAD_STATS_SCREEN, Constants.SQUAD_REPORTS_SCREEN, Constants.ASSISTANT_SCREEN],
         [Constants.TACTICS_SCREEN, Constants.TACTICS_INSTRUCTIONS_SCREEN, Constants.TACTICS_SQUAD_SCREEN],
         .. Facilities.Values,
@@ -51,8 +52,8 @@ public sealed class ScreenRegistry
 
     public bool IsAboutOne(int screenID) => pages.TryGetValue(screenID, out var page) && page.Entry.IsAboutOne;
 
-    /// <summary>Whether the page is shut, since the user leads no club.</summary>
-    public bool IsShut(int screenID) => Game.LedClubID == 0 && pages.TryGetValue(PageFor(screenID), out var page) && page.Entry.IsOfOwnClub;
+    /// <summary>Whether the page is shut, since the user leads no club. His country keeps its own.</summary>
+    public bool IsShut(int screenID) => Game.LedClubID == 0 && UI.IsClubMode && pages.TryGetValue(PageFor(screenID), out var page) && page.Entry.IsOfOwnClub;
 
     public GamePage Create(int screenID) => (GamePage)Activator.CreateInstance(pages[screenID].Page)!;
 

@@ -49,6 +49,7 @@ public sealed class TopBar : Border
     private readonly Tabs tabs = new();
     private readonly Button dateButton,
         managerButton;
+    private readonly ModeButton mode;
     private readonly Picture rank = new() { VerticalAlignment = VerticalAlignment.Center };
     private readonly TextBlock level = new TextBlock { FontWeight = FontWeight.SemiBold, VerticalAlignment = VerticalAlignment.Center }.Id(
         "ManagerLevel"
@@ -77,12 +78,13 @@ public sealed class TopBar : Border
             },
             "Manager"
         );
+        mode = new ModeButton(hub, compact);
         (rank.Width, rank.Height) = compact ? (24, 24) : (30, 30);
         var right = new StackPanel
         {
             Orientation = Orientation.Horizontal,
             Margin = new Thickness(0, 0, compact ? 12 : 16, 0),
-            Children = { new ToolTipButton(Explain), account, managerButton, dateButton },
+            Children = { new ToolTipButton(Explain), account, mode, managerButton, dateButton },
         };
         var club = ClubBlock(sizes.Rail);
         DockPanel.SetDock(club, Dock.Left);
@@ -108,18 +110,23 @@ public sealed class TopBar : Border
         ShowPages();
         if (club <= 0)
             return;
-        bool isOut = game.CurrentManagedClub.sacked;
-        badge.Recipe = isOut ? new PlaceholderRecipe(PlaceholderKind.Person) : new BadgeRecipe(Looks.Club(club));
-        team.Text = isOut ? Translation.GetText("without-club") : Club.GetName(club, false, false);
-        int position = isOut ? 0 : LeagueList.GetPlayedPosition(club);
-        place.Text = position > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(position, false))) : "";
-        place.IsVisible = position > 0;
+        var own = Looks.Own();
+        bool isOut = UI.IsClubMode && game.CurrentManagedClub.sacked;
+        badge.Recipe = isOut ? new PlaceholderRecipe(PlaceholderKind.Person) : own.Badge;
+        team.Text = isOut ? Translation.GetText("without-club") : own.Name;
+        int position = isOut || !UI.IsClubMode ? 0 : LeagueList.GetPlayedPosition(club);
+        place.Text =
+            position > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(position, false)))
+            : UI.IsClubMode ? ""
+            : Translation.GetText("national-team");
+        place.IsVisible = place.Text != "";
+        mode.Refresh();
         SetWaiting(Constants.INBOX_SCREEN, game.CurrentManagedClub.messages.Count(message => !message.Read));
         SetWaiting(Constants.TRAINING_DRILLS_SCREEN, World.Training.GetNumTraingingBlobs());
         SetWaiting(Constants.SCOUT_REPORTS_SCREEN, World.Scouting.GetUnviewedScoutReports().Count);
         account.Refresh();
         ShowManager();
-        hub.Link(managerButton, Constants.MANAGER_SCREEN);
+        hub.Link(managerButton, UI.IsClubMode ? Constants.MANAGER_SCREEN : Constants.INTERNATIONAL_MANAGER_SCREEN);
         hub.Link(dateButton, Constants.SCHEDULE_GRID_SCREEN);
     }
 

@@ -5,6 +5,17 @@ public sealed partial class UI
 {
     public event Action<GameMode>? OnGameModeSwitched;
 
+    private static readonly Constants.ScreenGroup[] OfClub =
+    [
+        Constants.ScreenGroup.Home,
+        Constants.ScreenGroup.Squad,
+        Constants.ScreenGroup.Manager,
+        Constants.ScreenGroup.YouthAcademy,
+        Constants.ScreenGroup.Scouting,
+        Constants.ScreenGroup.Training,
+        Constants.ScreenGroup.ClubZone,
+    ];
+
     public static bool IsClubMode => Shell.Mode == GameMode.Club;
 
     public void SwitchMode(GameMode mode)
@@ -14,6 +25,22 @@ public sealed partial class UI
         Shell.Mode = mode;
         OnGameModeSwitched?.Invoke(mode);
         ChangeScreen(HomeScreen, forceRedraw: true);
+    }
+
+    /// <summary>A page that belongs to one of the two teams brings its team to the front.</summary>
+    private void FollowMode(int screenID)
+    {
+        var (isGrouped, group) = Constants.GetScreenGroup(screenID);
+        var mode =
+            isGrouped && OfClub.Contains(group) ? GameMode.Club
+            : isGrouped && group == Constants.ScreenGroup.InternationalHome
+            || screenID is Constants.INTERNATIONAL_INBOX_SCREEN or Constants.INTERNATIONAL_MANAGER_SCREEN
+                ? GameMode.International
+            : Shell.Mode;
+        if (mode == Shell.Mode || mode == GameMode.International && !Game.GetInstance().ManagesInternationalTeam)
+            return;
+        Shell.Mode = mode;
+        OnGameModeSwitched?.Invoke(mode);
     }
 
     public void ToggleMode() => SwitchMode(IsClubMode ? GameMode.International : GameMode.Club);

@@ -91,7 +91,7 @@ public sealed partial class UI
             // Without a page for it there is nothing to come back to.
             if (!Registry.Has(screenID))
                 return;
-            if (screenID == Constants.CLUB_OVERVIEW_SCREEN)
+            if (screenID == HomeScreen)
                 ClearStack();
             AddToStack(screenID, opts);
         });
@@ -143,6 +143,7 @@ public sealed partial class UI
             return;
         if (!screens.TryGetValue(screenID, out var page))
             screens[screenID] = page = Registry.Create(screenID);
+        FollowMode(screenID);
         int before = g_currentscreen;
         g_currentscreen = screenID;
         if (place?.IsOf(page) != true)

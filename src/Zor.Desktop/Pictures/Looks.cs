@@ -15,9 +15,11 @@ public static class Looks
     // A badge follows the name of its club.
     static Looks() => DataPackController.GetInstance().OnNamesChanged += Forget;
 
-    /// <summary>The colours, shirt and badge of a club; grey for an id without one.</summary>
+    /// <summary>The colours, shirt and badge of a club, or of the country with that id below 0; grey for an id without one.</summary>
     public static ClubLook Club(int clubID)
     {
+        if (clubID < 0)
+            return Nation((short)-clubID);
         // A club may also have been asked for before the world was read.
         if (known != Game.instance || !Clubs.ContainsKey((short)clubID) && Game.clubData((short)clubID) != null)
             Learn();
@@ -29,6 +31,10 @@ public static class Looks
         id == 0 ? null
         : mode == GameMode.Club ? Club(id)
         : Nation(id);
+
+    /// <summary>The team that the user looks after now: his club, or below 0 his country.</summary>
+    public static ClubLook Own() =>
+        UI.IsClubMode ? Club(Game.GetCurrentUserClubID()) : Nation((short)Game.GetInstance().CurrentManagedAssociationId);
 
     public static ClubLook Nation(short country) =>
         Game.TryGetInternationalTeam(country, out var team)
@@ -42,6 +48,12 @@ public static class Looks
                 Nation: team.Code
             )
             : ClubLook.None;
+
+    /// <summary>What a small place has room for.</summary>
+    public static string ShortNameOf(ClubLook? side) =>
+        side == null ? Translation.GetText("tba")
+        : side.Id > 0 ? World.Club.GetMediumName((short)side.Id)
+        : side.Name;
 
     /// <summary>Nothing for a club that is not in the world.</summary>
     public static ClubLook? KnownClub(short id) => Game.clubData(id) == null ? null : Club(id);

@@ -48,6 +48,7 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
             "TransferBidsModal" when before < MostOffers => Bid(before),
             "TransferBidsReceivedModal" => Sell(before),
             "OfferContractModal" when before < MostOffers => OfferContract(before),
+            "InternationalSquadSelectionModal" => driver.TryClick("ConfirmBtn") || driver.TryClick("AutoPick"),
             "JobOffersModal" => driver.TryClick("CloseBtn"),
             _ => false,
         };

@@ -25,6 +25,10 @@ public sealed class BotMatch(Driver driver, BotReport report, BotPlan plan)
 
     public void Begin()
     {
+        if (plan.WinsWithCountry)
+            Game.debugForceResults = driver.Look(() => Game.GetInstance().g_matchday_nextfix is { IsInternationalMode: true })
+                ? Game.DebugForceResults.WIN
+                : Game.DebugForceResults.OFF;
         driver.Click(IsWatched ? "ContinueBtn" : "QuickPlay");
         driver.WaitFor(() => UI.Current is { IsBusy: false });
         driver.Settle();

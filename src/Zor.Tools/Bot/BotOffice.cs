@@ -8,7 +8,7 @@ using Node = Zor.Desktop.Node;
 namespace Zor.Tools;
 
 /// <summary>What a manager does between his matches: he answers, trains, signs sponsors, sells, buys and keeps his players.</summary>
-public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialogs, BotAlbum album)
+public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialogs, BotAlbum album, BotCountry country)
 {
     /// <summary>So many entries of the task list in a day; the rest waits for the next.</summary>
     private const int MostTasks = 3,
@@ -45,6 +45,9 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         var today = driver.Look(() => Game.GetInstance().CurrentDate.Date);
         if (today == last)
             return;
+        if (today.Month != last.Month)
+            country.Work();
+        country.GoTo(isClub: true);
         if (driver.Look(() => Game.CurrentUserClub is not { sacked: false }))
         {
             last = today;

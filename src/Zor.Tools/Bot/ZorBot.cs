@@ -17,6 +17,7 @@ public sealed partial class ZorBot
     private readonly BotDialogs dialogs;
     private readonly BotMatch matches;
     private readonly BotOffice office;
+    private readonly BotCountry country;
     private readonly BotAlbum album;
     private readonly BotTour? tour;
     private readonly ZorProfiler profiler;
@@ -29,7 +30,8 @@ public sealed partial class ZorBot
         album = new BotAlbum(driver, report, plan.Folder);
         dialogs = new BotDialogs(driver, report, album);
         matches = new BotMatch(driver, report, plan);
-        office = new BotOffice(driver, report, dialogs, album);
+        country = new BotCountry(driver, report, dialogs, album, plan);
+        office = new BotOffice(driver, report, dialogs, album, country);
         tour = plan.Looks ? new BotTour(driver, album, dialogs) : null;
     }
 
@@ -55,7 +57,10 @@ public sealed partial class ZorBot
             Step();
             var now = Now();
             if (now.Day.Month != day.Month)
+            {
                 profiler.EndMonth(day);
+                Validate();
+            }
             idle = now == (day, page) ? idle + 1 : 0;
             (day, page) = now;
             if (idle < MostIdlePresses)
@@ -108,6 +113,21 @@ public sealed partial class ZorBot
         }
         if (!dialogs.AnswerTop())
             driver.Click("ContinueBtn");
+    }
+
+    /// <summary>Whatever the window did to the world, it holds together.</summary>
+    private void Validate()
+    {
+        var check = new ValidateGameState();
+        driver.Look(() =>
+        {
+            check.ValidatePlayersAndClubs();
+            check.ValidateFixtures();
+            check.ValidateNations();
+            return 0;
+        });
+        foreach (string finding in check.Findings)
+            report.Find(finding);
     }
 
     private void WaitForWorld()

@@ -18,6 +18,11 @@ public class CareerOptions : VerbOptions
     [Description("The club that the user manages; without it the first of the top division")]
     public short Club { get; init; }
 
+    [CommandOption("--nation <CODE>")]
+    [Description("A national team that the user leads beside his club, such as GER")]
+    [DefaultValue("")]
+    public string Nation { get; init; } = "";
+
     [CommandOption("--to <DATE>")]
     [Description("The day with whose beginning the run ends, such as 2024-07-02")]
     [DefaultValue("2024-07-02")]
@@ -36,7 +41,7 @@ public class CareerOptions : VerbOptions
     [Description("Found a club of this name in the lowest league; --club makes room for it, or one that is drawn by lot")]
     public string Found { get; init; } = "";
 
-    public CareerPlan Plan => plan ??= new CareerPlan(Country, Club, Seed, To).WithFounded(Found);
+    public CareerPlan Plan => plan ??= (new CareerPlan(Country, Club, Seed, To) { Nation = Nation }).WithFounded(Found);
 
     /// <returns>Null when the career can be run and its results can be written.</returns>
     public virtual string? FindFault() => Plan.FindFault() ?? (Json == null ? null : FindFault(Json));

@@ -103,6 +103,25 @@ public static class SeasonPaper
         }
     }
 
+    public static void PrintNationalManagers(IReadOnlyDictionary<int, int> changed)
+    {
+        int countries = Game.GetInstance().g_InternationalTeam.Count;
+        foreach (var (year, number) in changed)
+            Console.WriteLine(
+                string.Create(CultureInfo.InvariantCulture, $"National managers {year}: {number} of {countries} changed, {100 * number / countries} %")
+            );
+    }
+
+    /// <summary>What the user has done with countries.</summary>
+    public static void Print(ManagedInternationalTeamProfile profile)
+    {
+        foreach (var job in profile.CareerHistory.Values)
+        foreach (var season in job.seasonHistory.Values)
+            Console.WriteLine(
+                $"User with {CountryData.GetName(job.ClubID)} {season.SeasonID}: {season.GamesPlayed} matches, {season.Wins} won, {season.Loses} lost, {profile.GetSeasonTrophyCount(job.ClubID, season.SeasonID)} trophies"
+            );
+    }
+
     /// <returns>What the program ends with.</returns>
     public static int PrintFindings(IReadOnlyCollection<RunFinding> findings)
     {

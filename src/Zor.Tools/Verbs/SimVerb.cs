@@ -100,6 +100,8 @@ public sealed class SimVerb : Command<SimVerb.Options>
         SeasonPaper.Print(AwardOutcome.Of(game));
         SeasonPaper.Print(MoraleOutcome.Of(game));
         SeasonPaper.Print(run.Managers);
+        SeasonPaper.PrintNationalManagers(run.NationalManagersChanged);
+        SeasonPaper.Print(game.ManagedInternationalTeamProfile);
         Console.WriteLine($"Written to the user: {string.Join(", ", run.Inbox.Select(entry => $"{entry.Kind} {entry.Count}"))}");
         int code = SeasonPaper.PrintFindings(run.Findings);
         string fingerprint = CareerFingerprint.Of(game);

@@ -4,7 +4,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Runs a career and looks every week for broken links between players, clubs, loans and matches.</summary>
+/// <summary>Runs a career and looks every week for broken links between players, clubs, loans, matches and national teams.</summary>
 public sealed class ValidateVerb : Command<CareerOptions>
 {
     private const int DaysOfWeek = 7;
@@ -29,9 +29,12 @@ public sealed class ValidateVerb : Command<CareerOptions>
             check.ValidatePlayersAndClubs();
             check.ValidateFixtures();
             check.ValidateSeasons();
+            check.ValidateNations();
             run.Findings.AddRange(check.Findings.Select(line => new RunFinding(game.CurrentDate, line)));
         }
         ValidateGameState.RunContinentalGroupDuplicateAssociationsTest(TrialDraws).ForEach(Console.WriteLine);
+        SeasonPaper.PrintNationalManagers(run.NationalManagersChanged);
+        SeasonPaper.Print(game.ManagedInternationalTeamProfile);
         if (options.Json != null)
             CareerJson.Write(options.Json, options, run, from, 0, CareerFingerprint.Of(game));
         return SeasonPaper.PrintFindings(run.Findings);

@@ -44,7 +44,11 @@ public sealed class MatchXPReward(Fixture? fix)
 
     public int Total { get; private set; }
 
-    private int Team => Game.GetInstance().GetUserTeamId(fixture!.IsInternationalMode);
+    /// <summary>The match may have cost him his country, which he has led in it all the same.</summary>
+    private int Team =>
+        Game.GetInstance().GetUserTeamId(fixture!.IsInternationalMode) is not 0 and var team
+            ? team
+            : Game.GetInstance().InternationalController.ManagerController.InternationalManagers[ManagerController.UserManagerID].LastTeamID;
 
     /// <summary>The reward before anything multiplies it.</summary>
     public void CalculateXP()
@@ -104,8 +108,10 @@ public sealed class MatchXPReward(Fixture? fix)
 
     public bool HasHatrick() =>
         fixture!.goal.Exists(goal =>
-            Game.playerData(goal.playerid).ClubId == Game.GetCurrentUserClubID() && fixture.goalsForPlayer(goal.playerid) >= GoalsOfAHatrick
+            TeamOf(Game.playerData(goal.playerid)) == Team && fixture.goalsForPlayer(goal.playerid) >= GoalsOfAHatrick
         );
+
+    private int TeamOf(PlayerData player) => fixture!.IsInternationalMode ? player.CountryDataID : player.ClubId;
 
     public void SetMatchResult() =>
         MatchResult = fixture!.GetFixtureResultForTeam(Team) switch

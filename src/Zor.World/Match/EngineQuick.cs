@@ -76,7 +76,10 @@ public static partial class EngineQuick
     private static void TireUsersPlayers(Fixture fixture)
     {
         if (!fixture.IsClubMode)
+        {
+            InternationalController.Instance.ManagedAssociation.TireAfter(fixture);
             return;
+        }
         foreach (int id in Game.CurrentUserClubData!.squad.players)
             if (fixture.MinutesOf(id) is > 0 and var minutes && Game.playerData(id) is var player)
                 player.SetFitness(player.Fitness - player.CostOf(minutes));

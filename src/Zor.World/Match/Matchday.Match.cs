@@ -42,6 +42,8 @@ public partial class Matchday
     public void ProcessAfterMatchDay()
     {
         var fixture = Game.g_matchday_nextfix!;
+        // The match itself may cost him his post.
+        int own = Game.GetUserTeamId(fixture.IsInternationalMode);
         fixture.PostMatch(Game.CurrentDate);
         Game.Random.SetSeed(SaveSeed);
         FlowPosition = FlowPosition.BringUptodate;
@@ -53,7 +55,6 @@ public partial class Matchday
         Game.App.NumGamesPlayedThisSession++;
         Settings.SetInt(Constants.PREFS_GAMES_PLAYED, Settings.GetInt(Constants.PREFS_GAMES_PLAYED) + 1);
 
-        int own = Game.GetUserTeamId(fixture.IsInternationalMode);
         short opponent = fixture.OpponentId((short)own);
         if (
             (CompetitionType)fixture.competitiontype
@@ -71,6 +72,8 @@ public partial class Matchday
         }
         if (fixture.IsClubMode && own == fixture.HomeTeamID && fixture.stadiumid == Club.GetStadiumDataID((short)own))
             Game.ManagedClubProfile.PlayedHomeMatch(fixture);
+        else if (fixture.IsInternationalMode && own == fixture.HomeTeamID)
+            Game.ManagedInternationalTeamProfile.PlayedHomeMatch(fixture);
     }
 
     public static void UpdateManagerProfile(short usersClubID, short oppClubID, MatchResult result, Fixture fixture)

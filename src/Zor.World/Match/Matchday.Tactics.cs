@@ -28,12 +28,21 @@ public partial class Matchday
             if (player.IsRetired)
             {
                 Helpers.ShowToast(Translation.GetText("invalid-lineup"), ToastKind.Bad);
-                Shell.Current.ChangeScreen(Constants.SQUAD_LIST_SCREEN, false);
+                Shell.Current.ChangeScreen(
+                    mode == GameMode.Club ? Constants.SQUAD_LIST_SCREEN : Constants.INTERNATIONAL_SQUAD_SCREEN,
+                    false
+                );
                 return new TacticsValid(false, "");
             }
-            isNumberMissing |= player.SquadNo == 0 && mode == GameMode.Club;
+            if (mode == GameMode.International)
+            {
+                if (!Game.InternationalController.ManagedAssociation.CanPlay(player, next))
+                    return new TacticsValid(false, Translation.GetText("tact-submit-unavailable-err"));
+                continue;
+            }
+            isNumberMissing |= player.SquadNo == 0;
             if (
-                mode == GameMode.Club && player.IsOnInternationalDuty
+                player.IsOnInternationalDuty
                 || player.IsInjured
                 || player.IsAbsentFromSquad
                 || player.IsSuspended(player.AssociationID, next?.competitiontype ?? -1, next?.CompetitionID ?? -1)

@@ -13,6 +13,9 @@ public sealed partial class InternationalManagerController
     /// <summary>In percent a year: some have been away from daily work for long enough.</summary>
     private const int StepsDown = 15;
 
+    /// <summary>After a tournament.</summary>
+    private const int MonthsAfterTournament = 3;
+
     private const int Percent = 100;
 
     /// <summary>Everybody who has ever had a team, by his id among all managers.</summary>
@@ -103,7 +106,7 @@ public sealed partial class InternationalManagerController
             ? InternationalController.Instance.ManagerController.InternationalManagers.GetValueOrDefault(team.ManagerID)
             : null;
 
-    /// <summary>Once a year, after the tournaments of the summer: some are too old, and some want something new.</summary>
+    /// <summary>Once a year, after the tournaments of the summer: some are too old, and some want something new. Who has just played a tournament was judged there.</summary>
     public void EndYear()
     {
         foreach (var leader in InternationalManagers.Values.Where(leader => leader is { TeamID: > 0, IsUser: false }).ToList())
@@ -111,8 +114,13 @@ public sealed partial class InternationalManagerController
             // A club manager's years are counted at his club.
             if (leader.ManagerData.ClubID == 0)
                 leader.ManagerData.GrowOlder();
-            if (leader.TeamID > 0 && Game.Random.GetRand(0, Percent) < StepsDown)
+            if (leader.TeamID > 0 && Game.Random.GetRand(0, Percent) < StepsDown && !HasJustPlayed(leader.InternationalTeam!))
                 leader.LeaveTeam();
         }
     }
+
+    private static bool HasJustPlayed(InternationalTeam team) =>
+        Game.g_competitions.Values.Any(tournament =>
+            team.IsCompSuitable(tournament) && tournament.EndDate < Game.CurrentDate && tournament.EndDate.AddMonths(MonthsAfterTournament) > Game.CurrentDate
+        );
 }

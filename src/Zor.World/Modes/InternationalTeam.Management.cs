@@ -34,7 +34,13 @@ public partial class InternationalTeam
                 .ToList()
             : [];
 
-    public List<PlayerData> GetPlayersWithLowFitness() => Squad.playerData.FindAll(player => player.Fitness < LowFitness);
+    public List<PlayerData> GetPlayersWithLowFitness() => Squad.playerData.FindAll(player => FitnessOf(player) < LowFitness);
+
+    /// <summary>The user's country counts it by itself, the others go by the clubs.</summary>
+    public int FitnessOf(PlayerData player) =>
+        IsUsers && InternationalController.Instance.ManagedAssociation.PlayerStatus.TryGetValue(player.Id, out var status)
+            ? status.Fitness
+            : player.Fitness;
 
     private static double Share(int rating) => Math.Pow(rating / (float)BestRating, CostSteepness);
 }

@@ -51,6 +51,12 @@ public partial class ManagedAssociation
             new(code, wanted, Data!.Squad.playerData.Count(player => player.PrimaryRole == role));
     }
 
+    /// <summary>Whether a man of the squad may be sent out in a match.</summary>
+    public bool CanPlay(PlayerData player, Fixture? match) =>
+        Data!.Squad.players.Contains(player.Id)
+        && !player.IsInjured
+        && !player.IsSuspendedInternational(match?.competitiontype ?? -1, match?.CompetitionID ?? -1);
+
     public bool IsValidSquadSelection() => GetSquadSelectionErrors().Count == 0;
 
     /// <returns>False while something is wrong with the squad; then the calendar goes on waiting.</returns>

@@ -67,6 +67,14 @@ public partial class ManagedAssociation
             status.Fitness = (byte)fitness;
     }
 
+    /// <summary>What a match costs, which his club does not feel.</summary>
+    public void TireAfter(Fixture match)
+    {
+        foreach (var (id, status) in PlayerStatus)
+            if (match.MinutesOf(id) is > 0 and var minutes && Game.playerData(id) is var player)
+                SetFitness(player, Math.Max(0, status.Fitness - player.CostOf(minutes)));
+    }
+
     /// <summary>Every morning.</summary>
     public void Process()
     {

@@ -15,7 +15,5 @@ public static partial class TacticsController
         (Country?.PlayerStatus.GetValueOrDefault(player.Id) ?? player.FindStatusInfo())?.Cohesion.Total ?? 0;
 
     private static bool CanPlay(PlayerData player, Fixture? next) =>
-        Country == null
-            ? PlayerSquad.CanPlay(player, next)
-            : !player.IsInjured && !player.IsSuspendedInternational(next?.competitiontype ?? -1, next?.CompetitionID ?? -1);
+        Country == null ? PlayerSquad.CanPlay(player, next) : Country.CanPlay(player, next);
 }

@@ -68,8 +68,13 @@ public static partial class TacticsController
     {
         if (Country is { } country)
         {
-            if (LineUp.Any(id => id > 0 && !Squad.players.Contains(id)))
+            // Whoever was sent home has left his place to somebody; where nobody is left for it, the side is picked anew.
+            if (HasStranger())
+                ReplaceAbsent();
+            if (HasStranger())
                 country.PickTeam();
+
+            bool HasStranger() => LineUp.Any(id => id > 0 && !Squad.players.Contains(id));
         }
         else
         {

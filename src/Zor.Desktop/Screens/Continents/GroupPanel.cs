@@ -78,6 +78,7 @@ public sealed class GroupPanel : Border
             string name = $"{view.Home?.Name} – {view.Away?.Name}";
             AutomationProperties.SetName(button, name);
             ToolTip.SetTip(button, name);
+            (button.IsHitTestVisible, button.Focusable) = (match.IsPlayed, match.IsPlayed);
             if (match.IsPlayed)
                 UI.GetInstance().LinkToMatch(button, match);
             matches.Children.Add(button);
@@ -88,7 +89,7 @@ public sealed class GroupPanel : Border
     private Border Row(CupGroup group, int place, byte club, ClubLook look)
     {
         bool hasPlayed = group.GamesPlayed.Count > 0,
-            isOwn = look.Id == Game.GetCurrentUserClubID();
+            isOwn = look.Id != 0 && (look.Id == Game.GetCurrentUserClubID() || look.Id == -Game.GetInstance().CurrentManagedAssociationId);
         int won = hasPlayed ? group.GamesWon[club] : 0,
             drawn = hasPlayed ? group.GamesDrawn[club] : 0,
             played = hasPlayed ? group.GamesPlayed[club] : 0,

@@ -119,7 +119,7 @@ public static class KnockoutRounds
                 : last.HomeTeamID == upper ? new MatchScore(last.homePenalty, last.awayPenalty)
                 : new MatchScore(last.awayPenalty, last.homePenalty),
             Winner = !isOver ? null : Looks.Team(WinnerOf(legs, stillIn), mode),
-            IsOwn = first.IsClubMode && first.IsForSpecificTeam(Game.GetCurrentUserClubID()),
+            IsOwn = first.IsUserTeamInvolved,
         };
     }
 

@@ -17,6 +17,9 @@ public abstract class CareerPage(string name, int screenID, int order) : IGaller
     /// <summary>What the page is opened for; the sample career is open by then.</summary>
     protected virtual object? Subject => null;
 
+    /// <summary>Whether the user looks after a national team there. He comes to it with the first such page and keeps it.</summary>
+    protected virtual bool LeadsCountry => false;
+
     public Control Wide()
     {
         try
@@ -27,6 +30,9 @@ public abstract class CareerPage(string name, int screenID, int order) : IGaller
         {
             return SampleCareer.Refusal(fault);
         }
+        if (LeadsCountry && !Game.GetInstance().ManagesInternationalTeam)
+            InternationalController.Instance.UserTakeInternationalJob(Association.EnglandID);
+        Shell.Mode = LeadsCountry ? GameMode.International : GameMode.Club;
         var hub = new UI();
         hub.ChangeScreen(screenID, Subject, forceRedraw: true);
         return hub.Frame;

@@ -5,28 +5,45 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The club's next match as the picture of the page, and the three after it.</summary>
+/// <summary>The team's next match as the picture of the page, and the three after it. Countries go by their ids below 0, as everywhere in the window.</summary>
 public sealed class NextFixturePanel : Border
 {
-    private const int InSight = 4;
+    private const int InSight = 4,
+        MonthsOfSeason = 10;
+
+    /// <summary>A side that is still to be found, as in the next round of a tournament.</summary>
+    private static ClubLook Open => ClubLook.None with { Name = Translation.GetText("tba") };
 
     private readonly UI hub;
-    private readonly short club;
+    private readonly int team;
     private readonly bool compact;
 
-    public NextFixturePanel(UI hub, short club, bool compact)
+    public NextFixturePanel(UI hub, int team, bool compact)
     {
-        (this.hub, this.club, this.compact) = (hub, club, compact);
+        (this.hub, this.team, this.compact) = (hub, team, compact);
         Classes.Add("panel");
-        var fixtures = FixtureListHelpers.GetNextClubFixtureMultiple(InSight, club).ConvertAll(next => next.fixture);
+        var fixtures =
+            team < 0
+                ? Game.GetInstance().g_season.Schedule.GetFixturesForInternationalTeam(-team, includePastFixtures: false).Take(InSight).ToList()
+                : FixtureListHelpers.GetNextClubFixtureMultiple(InSight, (short)team).ConvertAll(next => next.fixture);
         var strip = Strip(fixtures.Skip(1).ToList());
         DockPanel.SetDock(strip, Dock.Bottom);
-        Child = new DockPanel { Children = { strip, MatchUpOf(hub, fixtures[0], club, compact) } };
+        Child = new DockPanel
+        {
+            Children =
+            {
+                strip,
+                fixtures.Count == 0
+                    ? new EmptyNote { Title = Translation.GetText("no-more-fixtures"), Advice = Translation.GetText("int-no-fixtures-advice") }
+                    : MatchUpOf(hub, fixtures[0], team, compact),
+            },
+        };
     }
 
-    /// <summary>A match of the club as a picture. It leads to the opponent.</summary>
-    public static Button MatchUpOf(UI hub, Fixture fixture, short club, bool compact)
+    /// <summary>A match of the team as a picture. It leads to the opponent.</summary>
+    public static Button MatchUpOf(UI hub, Fixture fixture, int team, bool compact)
     {
+        var (home, away) = SidesOf(fixture);
         var words = new StackPanel
         {
             Spacing = 2,
@@ -45,15 +62,15 @@ public sealed class NextFixturePanel : Border
             HorizontalAlignment = HorizontalAlignment.Stretch,
             VerticalAlignment = VerticalAlignment.Stretch,
             Content = new MatchUp(
-                Looks.Club(fixture.HomeTeamID),
-                Looks.Club(fixture.AwayTeamID),
+                home,
+                away,
                 words,
-                FormOf(fixture.HomeTeamID),
-                FormOf(fixture.AwayTeamID),
+                FormOf(home.Id),
+                FormOf(away.Id),
                 compact ? 100 : 148
             ),
         }.Id("NextFixture");
-        hub.LinkToClub(button, fixture.OpponentId(club));
+        hub.LinkToClub(button, (home.Id == team ? away : home).Id);
         return button;
 
         TextBlock Line(string text, params string[] classes)
@@ -113,20 +130,21 @@ public sealed class NextFixturePanel : Border
 
     private Button Slot(Fixture fixture, int column)
     {
-        bool isHome = fixture.HomeTeamID == club;
-        short opponent = fixture.OpponentId(club);
+        var (home, away) = SidesOf(fixture);
+        bool isHome = home.Id == team;
+        var opponent = isHome ? away : home;
         double size = compact ? 36 : 48;
         var words = new StackPanel
         {
             VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
-                new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = Club.GetMediumName(opponent) },
+                new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = Looks.ShortNameOf(opponent) },
                 new TextBlock
                 {
                     Classes = { "small", "t2", "name" },
                     Text =
-                        $"{Translation.GetText(isHome ? "match-at-home" : "match-away")}, {TimeDateHelpers.FormatDayAndMonth(fixture.Time)}",
+                        $"{Translation.GetText(isHome ? "match-at-home" : "match-away")}, {Day(fixture.Time)}",
                 },
             },
         };
@@ -148,7 +166,7 @@ public sealed class NextFixturePanel : Border
                     {
                         new Picture
                         {
-                            Recipe = new BadgeRecipe(Looks.Club(opponent)),
+                            Recipe = opponent.Badge,
                             Width = size,
                             Height = size,
                             VerticalAlignment = VerticalAlignment.Center,
@@ -158,10 +176,27 @@ public sealed class NextFixturePanel : Border
                 },
             },
         };
-        hub.LinkToClub(button, opponent);
+        hub.LinkToClub(button, opponent.Id);
         return button;
     }
 
-    private static string? FormOf(short club) =>
+    /// <summary>Countries know years ahead whom they meet.</summary>
+    private static string Day(DateTime time) =>
+        time > Game.GetInstance().CurrentDate.AddMonths(MonthsOfSeason)
+            ? time.ToString("d MMM yyyy", AppState.Culture)
+            : TimeDateHelpers.FormatDayAndMonth(time);
+
+    private static (ClubLook Home, ClubLook Away) SidesOf(Fixture fixture) =>
+        (
+            Looks.Team(fixture.HomeTeamID, (GameMode)fixture.MatchType) ?? Open,
+            Looks.Team(fixture.AwayTeamID, (GameMode)fixture.MatchType) ?? Open
+        );
+
+    private static string? FormOf(int team) =>
+        team < 0 ? Game.GetInternationalTeam(-team)!.Form
+        : team == 0 ? null
+        : FormInLeague((short)team);
+
+    private static string? FormInLeague(short club) =>
         Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league ? Helpers.GetLastSixFormData(club, league) : null;
 }

@@ -3,14 +3,16 @@ using Avalonia.Controls;
 namespace Zor.Desktop;
 
 /// <summary>What the club, its players and the world have written to the user: the list on the left, the chosen message beside it.</summary>
-[Screen(Constants.INBOX_SCREEN)]
+[Screen(Constants.INBOX_SCREEN), Screen(Constants.INTERNATIONAL_INBOX_SCREEN)]
 public sealed class InboxPage : GamePage
 {
     private readonly Decorator details = new() { [Grid.ColumnProperty] = 1 };
     private MessageFilterType filter;
     private int chosen;
 
-    private static List<Message> Inbox => Game.CurrentUserClub?.messages ?? [];
+    /// <summary>The country's own letters lie apart from all others.</summary>
+    private List<Message> Inbox =>
+        ScreenID == Constants.INTERNATIONAL_INBOX_SCREEN ? InboxRules.OfCountry() : Game.CurrentUserClub?.messages ?? [];
 
     protected override void OnOpened()
     {

@@ -66,6 +66,13 @@ public static partial class InboxRules
             _ => "",
         };
 
+    /// <summary>What concerns the user's work with national teams.</summary>
+    public static List<Message> OfCountry() =>
+        Game.CurrentUserClub?.messages.FindAll(IsOfCountry) ?? [];
+
+    private static bool IsOfCountry(Message message) =>
+        message.TemplateID is >= MessageID.IntManagementFirstAdvisory and <= MessageID.InternationalManagerSacked;
+
     public static bool IsDeletable(Message message) => !Undeletable.Contains(message.Type);
 
     /// <summary>The players that it is about, in its order. Nominees stand by the alphabet: the first has won, and nobody is to know before the envelope is open.</summary>
@@ -102,6 +109,10 @@ public static partial class InboxRules
             return (Looks.Player(only), "");
         if (Icons.TryGetValue(message.TemplateID, out string? icon))
             return (null, icon);
+        if (IsOfCountry(message))
+            return Game.GetInstance().CurrentManagedInternationalTeam is { } country
+                ? (new NationalBadgeRecipe(country.Code), "")
+                : (null, "FlagOutline");
         if (message.FilterType == MessageFilterType.Award)
             return (null, "TrophyAward");
         if (message.SubType == MessageSubType.Match && OpponentIn(message) is > 0 and var opponent)

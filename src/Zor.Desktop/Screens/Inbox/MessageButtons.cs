@@ -74,6 +74,9 @@ public static class MessageButtons
             case MessageButtonType.Jobs_Page or MessageButtonType.New_Vacancies:
                 hub.Link(button, Constants.BOARD_SCREEN, BoardPage.JobOffers);
                 break;
+            case MessageButtonType.InternationalJobOffers:
+                button.OnPress(() => hub.WhenFree(InternationalJobOffersModal.Open));
+                break;
             case MessageButtonType.Accept_Job_Offer:
                 button.OnPress(() => hub.WhenFree(() => Game.GetInstance().jobApplicationManager.ConfirmTakeJob(message.Club.ClubId)));
                 break;

@@ -15,19 +15,7 @@ public sealed class JobCard : Border
         var look = Looks.Club(club.ID);
         Classes.Add(isLarge ? "panel" : "raise");
         ClipToBounds = true;
-        var row = new Grid
-        {
-            ColumnSpacing = 8,
-            Margin = new Thickness(16, 12, 16, 16),
-            [DockPanel.DockProperty] = Dock.Bottom,
-        };
-        foreach (var (column, button) in buttons.Index())
-        {
-            row.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
-            Grid.SetColumn(button, column);
-            (button.Height, button.HorizontalAlignment) = (isLarge ? 52 : 40, HorizontalAlignment.Stretch);
-            row.Children.Add(button);
-        }
+        var row = Buttons(isLarge, buttons);
         int place = LeagueList.GetPlayedPosition(club.ID);
         string league = LeagueData.GetName(club.LeagueID);
         var facts = new StackPanel
@@ -79,6 +67,25 @@ public sealed class JobCard : Border
                 )
             );
         Child = new DockPanel { Children = { row, facts, Ground(club, look, isLarge, compact) } };
+    }
+
+    /// <summary>The foot of such a card: its buttons share the width.</summary>
+    public static Grid Buttons(bool isLarge, params Button[] buttons)
+    {
+        var row = new Grid
+        {
+            ColumnSpacing = 8,
+            Margin = new Thickness(16, 12, 16, 16),
+            [DockPanel.DockProperty] = Dock.Bottom,
+        };
+        foreach (var (column, button) in buttons.Index())
+        {
+            row.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
+            Grid.SetColumn(button, column);
+            (button.Height, button.HorizontalAlignment) = (isLarge ? 52 : 40, HorizontalAlignment.Stretch);
+            row.Children.Add(button);
+        }
+        return row;
     }
 
     private static Panel Ground(Club club, ClubLook look, bool isLarge, bool compact)
@@ -142,7 +149,8 @@ public sealed class JobCard : Border
         return Fact(key, stars);
     }
 
-    private static StackPanel Fact(string key, Control value)
+    /// <summary>A line of such a card: what is told, and how it stands.</summary>
+    public static StackPanel Fact(string key, Control value)
     {
         value.VerticalAlignment = VerticalAlignment.Center;
         DockPanel.SetDock(value, Dock.Right);

@@ -1,15 +1,22 @@
 namespace Zor.Desktop;
 
-/// <summary>A season of the user at one club, as tables show it.</summary>
-public sealed record CareerSeason(Club Club, string Season, SeasonHistory Results, int Trophies)
+/// <summary>A season of the user with one team, as tables show it.</summary>
+/// <param name="Country">The code of the team's country.</param>
+public sealed record CareerSeason(ClubLook Team, string Country, string Season, SeasonHistory Results, int Trophies)
 {
     /// <summary>The latest first.</summary>
-    public static IReadOnlyList<CareerSeason> Of(IEnumerable<CareerEntry> jobs, Func<CareerEntry, SeasonHistory, int> trophies) =>
+    /// <param name="areCountries">He has led national teams.</param>
+    public static IReadOnlyList<CareerSeason> Of(
+        IEnumerable<CareerEntry> jobs,
+        Func<CareerEntry, SeasonHistory, int> trophies,
+        bool areCountries = false
+    ) =>
         [
-            .. jobs.Where(job => Game.clubData(job.ClubID) != null)
+            .. jobs.Where(job => areCountries || Game.clubData(job.ClubID) != null)
                 .SelectMany(job =>
                     job.seasonHistory.Select(season => new CareerSeason(
-                        Game.clubData(job.ClubID)!,
+                        Looks.Club(areCountries ? -job.ClubID : job.ClubID),
+                        CountryData.GetCode(areCountries ? job.ClubID : Game.clubData(job.ClubID)!.AssociationID),
                         season.Key,
                         season.Value,
                         trophies(job, season.Value)
@@ -26,16 +33,16 @@ public sealed record CareerSeason(Club Club, string Season, SeasonHistory Result
                 "Club",
                 "Squad-Club",
                 190,
-                (cell, season) => cell.Show(Looks.Club(season.Club.ID)),
+                (cell, season) => cell.Show(season.Team),
                 0,
-                season => season.Club.Name,
+                season => season.Team.Name,
                 Avalonia.Layout.HorizontalAlignment.Left
             ),
             Columns.Of<CareerSeason, Picture>(
                 "Flag",
                 "",
                 24,
-                (cell, season) => cell.Recipe = new FlagRecipe(CountryData.GetCode(season.Club.AssociationID)),
+                (cell, season) => cell.Recipe = new FlagRecipe(season.Country),
                 2,
                 isFixed: true,
                 make: () => new Picture { Width = 24, Height = 16 }
@@ -56,11 +63,11 @@ public sealed record CareerSeason(Club Club, string Season, SeasonHistory Result
         ])
         {
             Items = [.. seasons],
-            IsOwn = season => season.Club.ID == Game.GetCurrentUserClubID() && season.Season == ManagedTeamProfile.CurrentSeasonID,
+            IsOwn = season => season.Team.Id == Looks.Own().Id && season.Season == ManagedTeamProfile.CurrentSeasonID,
             RowHeights = compact ? (40, 48) : (54, 64),
         };
         table.NoData.Title = Translation.GetText("no-seasons-yet");
-        table.OnRowPress<CareerSeason>(season => UI.Current?.OpenClub(season.Club.ID));
+        table.OnRowPress<CareerSeason>(season => UI.Current?.OpenClub(season.Team.Id));
         return table;
     }
 }

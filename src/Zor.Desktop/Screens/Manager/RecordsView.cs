@@ -5,14 +5,18 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The best and the worst of the user's time at his club, each with the club or the man it was about.</summary>
+/// <summary>The best and the worst of the user's time with his team, each with the side or the man it was about.</summary>
 public sealed class RecordsView : Grid
 {
     private readonly bool compact;
 
-    public RecordsView(ManagedClubProfile profile, bool compact)
+    /// <summary>What turns the numbers of the profile's teams into those of the window, where countries stand below 0.</summary>
+    private readonly int sign;
+
+    public RecordsView(ManagedTeamProfile profile, bool compact)
     {
         this.compact = compact;
+        sign = profile is ManagedClubProfile ? 1 : -1;
         ColumnDefinitions = new ColumnDefinitions("*,*,*,*,*,*");
         RowDefinitions = new RowDefinitions("6*,5*,3*");
         ColumnSpacing = RowSpacing = FrameSizes.Of(compact).Gap;
@@ -22,22 +26,30 @@ public sealed class RecordsView : Grid
         Add(
             "record-attendance",
             hasCrowd ? profile.RecordAttendance.ToString("N0", AppState.Culture) : null,
-            hasCrowd ? Versus((short)profile.RecordAttendanceID) : "",
+            hasCrowd ? Versus(profile.RecordAttendanceID) : "",
             BadgeOf(profile.RecordAttendanceID),
             0,
             4,
             2,
-            button => UI.GetInstance().LinkToClub(button, profile.RecordAttendanceID)
+            button => UI.GetInstance().LinkToClub(button, sign * profile.RecordAttendanceID)
         );
-        Deal("record-signing", profile.RecordSigningAmount, profile.RecordSigningPlayerID, 0);
-        Deal("record-fee-received", profile.RecordSigningReceivedAmount, profile.RecordSigningReceivedPlayerID, 3);
+        if (profile is ManagedClubProfile club)
+        {
+            Deal("record-signing", club.RecordSigningAmount, club.RecordSigningPlayerID, 0);
+            Deal("record-fee-received", club.RecordSigningReceivedAmount, club.RecordSigningReceivedPlayerID, 3);
+        }
+        else if (Game.GetInstance().CurrentManagedInternationalTeam is { } country)
+        {
+            Man("record-most-appearances", country.GetPlayerWithHighestStat(StatType.Appearances), 0);
+            Man("record-most-goals", country.GetPlayerWithHighestStat(StatType.Goal), 3);
+        }
         Run("record-win-streak", profile.HighestWinStreak, 0);
         Run("record-games-unbeaten", profile.HighestUnbeatenStreak, 3);
     }
 
-    private static PictureRecipe? BadgeOf(int club) => club == 0 ? null : new BadgeRecipe(Looks.Club(club));
+    private PictureRecipe? BadgeOf(int team) => team == 0 ? null : Looks.Club(sign * team).Badge;
 
-    private static string Versus(short club) => Translation.GetText("against-club", ("Club Name", Club.GetName(club, false, false)));
+    private string Versus(int team) => Translation.GetText("against-club", ("Club Name", Looks.Club(sign * team).Name));
 
     private void Match(string title, int[] score, short opponent, int column) =>
         Add(
@@ -48,36 +60,35 @@ public sealed class RecordsView : Grid
             0,
             column,
             2,
-            button => UI.GetInstance().LinkToClub(button, opponent)
+            button => UI.GetInstance().LinkToClub(button, sign * opponent)
         );
 
-    private void Deal(string title, int amount, int playerID, int column)
-    {
+    private void Deal(string title, int amount, int playerID, int column) =>
         // Who has left football is not found any more; the amount stays.
-        var player = Game.GetInstance().g_PlayerData.GetValueOrDefault(playerID);
-        Add(
+        Person(
             title,
             playerID == 0 ? null : MonetaryHelpers.GetValueText(amount, false),
+            Game.GetInstance().g_PlayerData.GetValueOrDefault(playerID),
+            column
+        );
+
+    private void Man(string title, (PlayerData Player, int Total)? record, int column) =>
+        Person(title, record?.Total.ToString(AppState.Culture), record?.Player, column);
+
+    private void Person(string title, string? value, PlayerData? player, int column) =>
+        Add(
+            title,
+            value,
             player?.ShortName ?? "",
             player == null ? null : Looks.Player(player),
             1,
             column,
             3,
-            player == null ? null : button => UI.GetInstance().LinkToPlayer(button, playerID)
+            player == null ? null : button => UI.GetInstance().LinkToPlayer(button, player.Id)
         );
-    }
 
     private void Run(string title, int matches, int column) =>
-        Add(
-            title,
-            matches.ToString(AppState.Culture),
-            Translation.GetText("matches-in-a-row"),
-            BadgeOf(Game.GetCurrentUserClubID()),
-            2,
-            column,
-            3,
-            null
-        );
+        Add(title, matches.ToString(AppState.Culture), Translation.GetText("matches-in-a-row"), Looks.Own().Badge, 2, column, 3, null);
 
     private void Add(
         string title,

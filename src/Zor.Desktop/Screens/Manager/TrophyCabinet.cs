@@ -99,7 +99,7 @@ public sealed class TrophyCabinet : Grid
                 130,
                 (cell, trophy) => cell.Show(Looks.Club(trophy.Club)),
                 1,
-                trophy => Club.GetName(trophy.Club, false, false),
+                trophy => Looks.Club(trophy.Club).Name,
                 HorizontalAlignment.Left
             ),
             Columns.Text<WonTrophy>("Trophies", "trophies", 140, trophy => TrophyViews.NameOf(trophy.Trophy), 0, look: "bold"),

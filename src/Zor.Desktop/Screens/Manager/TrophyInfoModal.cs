@@ -14,9 +14,9 @@ public static class TrophyInfoModal
         panel.Node<Picture>("Trophy").Recipe = TrophyViews.PictureOf(won.Trophy, Looks.Club(won.Club));
         panel.Node<TitleValueList>("Facts").Facts =
         [
-            new(Translation.GetText("current-holders"), won.Trophy.GetCurrentWinnerClubName()),
+            new(Translation.GetText("current-holders"), won.Club < 0 ? HolderOf(won.Trophy.CompID) : won.Trophy.GetCurrentWinnerClubName()),
             new(
-                Translation.GetText("times-won-by", ("Club Name", Club.GetName(won.Club, false, false))),
+                Translation.GetText("times-won-by", ("Club Name", Looks.Club(won.Club).Name)),
                 won.Trophy.TimesWon.ToString(AppState.Culture)
             ),
             new(Translation.GetText("seasons-won"), string.Join(", ", won.Trophy.SeasonsWon)),
@@ -29,4 +29,9 @@ public static class TrophyInfoModal
             UI.GetInstance().OpenHistory(TrophyViews.TypeOf(won.Trophy), won.Trophy.CompID);
         });
     }
+
+    private static string HolderOf(int tournament) =>
+        Game.GetInstance().g_competitions[tournament].Honours is { Count: > 0 } winners
+            ? CountryData.GetName(winners.MaxBy(winner => winner.Key).Value)
+            : Columns.Missing;
 }

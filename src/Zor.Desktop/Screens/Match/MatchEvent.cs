@@ -34,7 +34,7 @@ public sealed record MatchEvent(int Time, bool IsHome, MatchEventType Kind, int 
             return [];
         if (UI.GetInstance().LastMatch?.Controller is { } watched && watched.MatchdayData.coreFixture == fixture)
             return Seen(watched).ToList();
-        if (fixture.IsForSpecificTeam(Game.GetCurrentUserClubID()))
+        if (fixture.IsUserTeamInvolved)
             return [];
         var kicks = PenaltyShootout.Tell(
             fixture.homePenalty,

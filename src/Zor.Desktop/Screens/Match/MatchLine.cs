@@ -9,5 +9,5 @@ public sealed record MatchLine(
     FixtureView? View = null
 )
 {
-    public static MatchLine Of(Fixture fixture) => new("", Fixture: fixture, View: FixtureViews.Of(fixture, Game.GetCurrentUserClubID()));
+    public static MatchLine Of(Fixture fixture) => new("", Fixture: fixture, View: FixtureViews.Of(fixture, FixtureViews.OwnOf(fixture)));
 }

@@ -31,7 +31,7 @@ public sealed class MatchPreviewPage : GamePage
         var hero = new MatchHero(
             view,
             time,
-            (About(fixture.HomeTeamID), About(fixture.AwayTeamID)),
+            (About(fixture, view.Home!), About(fixture, view.Away!)),
             compact ? 170 : 304,
             compact ? 90 : 160,
             isNarrow: compact
@@ -95,13 +95,16 @@ public sealed class MatchPreviewPage : GamePage
     }
 
     /// <summary>Who is in charge, and where the club stands.</summary>
-    private static List<string> About(short club)
+    private static List<string> About(Fixture fixture, ClubLook side)
     {
+        int manager = side.Id < 0 ? Game.GetInternationalTeam(-side.Id)!.GetManagerId() : Club.GetManagerID((short)side.Id);
         List<string> lines =
         [
-            club == Game.GetCurrentUserClubID() ? Translation.GetText("managed-by-you") : ManagerList.GetName(Club.GetManagerID(club)),
+            side.Id == FixtureViews.OwnOf(fixture) ? Translation.GetText("managed-by-you")
+            : manager > 0 ? ManagerList.GetName(manager)
+            : Translation.GetText("int-vacant"),
         ];
-        if (LeagueList.GetPlayedPosition(club) is > 0 and var place)
+        if (side.Id > 0 && LeagueList.GetPlayedPosition((short)side.Id) is > 0 and var place)
             lines.Add(Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(place, false))));
         return lines;
     }
@@ -141,7 +144,7 @@ public sealed class MatchPreviewPage : GamePage
         var bars = new StackPanel { Spacing = compact ? 10 : 20, Margin = new Thickness(compact ? 14 : 20, 4) };
         Add("average-rating", AverageOf(teams[0]), AverageOf(teams[1]));
         var strips = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*") };
-        if (Standing(fixture.HomeTeamID) is { } home && Standing(fixture.AwayTeamID) is { } away)
+        if (fixture.IsClubMode && Standing(fixture.HomeTeamID) is { } home && Standing(fixture.AwayTeamID) is { } away)
         {
             Add("points-per-match", PerMatch(home.Points, home), PerMatch(away.Points, away), "0.0");
             Add("goals-per-match", PerMatch(home.For, home), PerMatch(away.For, away), "0.0");
@@ -169,7 +172,7 @@ public sealed class MatchPreviewPage : GamePage
         }
         var meetings = new StackPanel { Margin = new Thickness(0, compact ? 6 : 16, 0, 0) };
         var earlier = Game.GetInstance()
-            .g_season.Schedule.Index.OfTeamBetween(fixture.HomeTeamID, GameMode.Club, DateTime.MinValue, fixture.Time)
+            .g_season.Schedule.Index.OfTeamBetween(fixture.HomeTeamID, (GameMode)fixture.MatchType, DateTime.MinValue, fixture.Time)
             .Where(other => other.IsPlayed && other.IsForSpecificTeam(fixture.AwayTeamID))
             .TakeLast(1)
             .ToList();

@@ -89,13 +89,6 @@ public sealed class NationalTeamHero : Border
         };
     }
 
-    [TextFamily("international-expectation-", "win", "final", "semi", "quarter", "r16", "group", "none")]
-    private static string HopeOf(InternationalTeam team, Competition tournament) =>
-        Translation.GetText(
-            $"international-expectation-{team.CurrentExpectation.ToString().ToLowerInvariant()}",
-            ("CompetitionName", tournament.PackName)
-        );
-
     private static Button Tournament(InternationalTeam team, Competition tournament, ClubPaint colours, bool compact)
     {
         double size = compact ? 84 : 140;
@@ -114,7 +107,7 @@ public sealed class NationalTeamHero : Border
                 new TextBlock
                 {
                     Classes = { "small", "name" },
-                    Text = HopeOf(team, tournament),
+                    Text = NationTexts.ExpectationOf(team),
                     Foreground = colours.On,
                 },
             },

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A national team: whom it has called up, how it has played and whom it meets next.</summary>
+/// <summary>A national team: whom it has called up, how it has played, whom it meets next and how it lines up. The user's own squad is chosen here.</summary>
 [Screen(Constants.INTERNATIONAL_SQUAD_SCREEN, IsAboutOne = true)]
 public sealed class NationalTeamPage : GamePage
 {
@@ -25,10 +25,48 @@ public sealed class NationalTeamPage : GamePage
         PlayerColumns.Value,
     ];
 
+    private readonly CountrySearch wishes = new();
+    private int tab;
+
+    protected override void OnOpened() => tab = 0;
+
     protected override Control Draw(bool compact)
     {
-        if (!Game.TryGetInternationalTeam(Subject as short? ?? Game.CurrentUserClubAssociationID, out var team))
+        var own = Game.CurrentUserManagedAssociation;
+        short asked = Subject as short? ?? own?.AssociationID ?? Game.CurrentUserClubAssociationID;
+        if (own?.AssociationID == asked)
+            return new CountrySquadView(own, wishes, compact);
+        if (!Game.TryGetInternationalTeam(asked, out var team))
             return new EmptyNote { Title = Translation.GetText("no-national-team") };
+        var body = new Decorator { Child = Tab() };
+        var tabs = new Tabs
+        {
+            ItemsSource = new[] { Translation.GetText("overview"), Translation.GetText("lineups") },
+            SelectedIndex = tab,
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        tabs.SelectionChanged += (_, _) =>
+            Hub.Look(() =>
+            {
+                tab = tabs.SelectedIndex;
+                body.Child = Tab();
+            });
+        return new DockPanel
+        {
+            VerticalSpacing = compact ? 4 : 8,
+            Children =
+            {
+                new NationalTeamHero(team, compact) { [DockPanel.DockProperty] = Dock.Top },
+                tabs,
+                body,
+            },
+        };
+
+        Control Tab() => tab == 1 ? new PredictedSideView(PredictedSide.OfCountry(team), compact) : Overview(team, compact);
+    }
+
+    private static Grid Overview(InternationalTeam team, bool compact)
+    {
         double gap = FrameSizes.Of(compact).Gap;
         var squad = new PlayerTable(columns)
         {
@@ -36,7 +74,7 @@ public sealed class NationalTeamPage : GamePage
             IsDense = true,
         };
         squad.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
-        var content = new Grid
+        return new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "*,380" : "*,560"),
             ColumnSpacing = gap,
@@ -49,15 +87,6 @@ public sealed class NationalTeamPage : GamePage
                     Child = Beside(team, compact),
                     [Grid.ColumnProperty] = 1,
                 },
-            },
-        };
-        return new DockPanel
-        {
-            VerticalSpacing = gap,
-            Children =
-            {
-                new NationalTeamHero(team, compact) { [DockPanel.DockProperty] = Dock.Top },
-                content,
             },
         };
     }

@@ -6,7 +6,7 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>What happens elsewhere: the latest story over the whole width, the others below it, and beside them the best players and the dearest moves of the season.</summary>
-[Screen(Constants.WORLD_NEWS_SCREEN)]
+[Screen(Constants.WORLD_NEWS_SCREEN), Screen(Constants.INTERNATIONAL_WORLD_NEWS_SCREEN)]
 public sealed class WorldNewsScreen : GamePage
 {
     private const int Columns = 3;

@@ -104,7 +104,7 @@ public sealed class CalendarCell : Button
         };
         yield return new Picture
         {
-            Recipe = new BadgeRecipe(match.Opponent ?? ClubLook.None),
+            Recipe = (match.Opponent ?? ClubLook.None).Badge,
             Width = badge,
             Height = badge,
             HorizontalAlignment = HorizontalAlignment.Center,
@@ -130,7 +130,7 @@ public sealed class CalendarCell : Button
         }
         else
         {
-            yield return Words(Club.GetMediumName(line.Entry.OpponentID), "bold");
+            yield return Words(Looks.ShortNameOf(match.Opponent), "bold");
         }
     }
 

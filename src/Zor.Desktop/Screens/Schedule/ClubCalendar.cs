@@ -6,7 +6,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A club's season: a month at a glance, and every match in a list that opens at the next one.</summary>
+/// <summary>The season of a club, or of the user's country by its id below 0: a month at a glance, and every match in a list that opens at the next one.</summary>
 public sealed class ClubCalendar : Grid
 {
     private const int DaysOfWeek = 7,
@@ -15,21 +15,21 @@ public sealed class ClubCalendar : Grid
     private DateTime month;
 
     /// <param name="changed">A friendly has come or gone.</param>
-    public ClubCalendar(short club, bool compact, Action changed)
+    public ClubCalendar(int club, bool compact, Action changed)
     {
         var now = month = Game.GetInstance().CurrentDate;
         short own = Game.GetCurrentUserClubID();
         var entries =
-            club == own
-                ? CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(club, placeholdersForClubOnly: true)
-                : Game.clubData(club)!.Schedule;
+            club < 0 ? Game.GetInstance().g_season.Schedule.GetInternationalScheduleInfo(-club, includePastFixtures: true)
+            : club == own ? CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(own, placeholdersForClubOnly: true)
+            : Game.clubData((short)club)!.Schedule;
         var days = CalendarScheduleSetup.OnePerDay(entries, now).ConvertAll(entry => ScheduleLine.Of(entry, club));
         // The month also shows the rounds of cups that are played without the club: those days are taken.
         var taken =
             club == own
                 ? CalendarScheduleSetup
                     .OnePerDay(
-                        CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(club, placeholdersForClubOnly: false).Where(IsNear),
+                        CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(own, placeholdersForClubOnly: false).Where(IsNear),
                         now
                     )
                     .ConvertAll(entry => ScheduleLine.Of(entry, club))
@@ -50,7 +50,7 @@ public sealed class ClubCalendar : Grid
         var title = new TextBlock
         {
             Classes = { "panelTitle", "name" },
-            Text = Translation.GetText("season-of", ("Club", Club.GetName(club, false, true))),
+            Text = Translation.GetText("season-of", ("Club", Looks.Club(club).Name)),
             Margin = new Thickness(16, 14, 16, 10),
             [DockPanel.DockProperty] = Dock.Top,
         };

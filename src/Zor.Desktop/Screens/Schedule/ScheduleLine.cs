@@ -3,7 +3,7 @@ namespace Zor.Desktop;
 /// <summary>A day in a club's schedule: a match, or a round of a cup whose draw is still to come.</summary>
 public sealed record ScheduleLine(FixtureScheduleInfo Entry, FixtureView? Match, string Competition, PictureRecipe? Mark)
 {
-    public static ScheduleLine Of(FixtureScheduleInfo entry, short club) =>
+    public static ScheduleLine Of(FixtureScheduleInfo entry, int club) =>
         new(
             entry,
             entry.Fixture == null ? null : FixtureViews.Of(entry.Fixture, club),
@@ -18,7 +18,7 @@ public sealed record ScheduleLine(FixtureScheduleInfo Entry, FixtureView? Match,
         if (Entry.Fixture is { IsPlayed: true } played)
             hub.TryOpen(Constants.MATCH_REPORT_SCREEN, played);
         else if (Entry.Fixture != null)
-            hub.OpenClub(Entry.OpponentID);
+            hub.OpenClub(Entry.Fixture.IsClubMode ? Entry.OpponentID : -Entry.OpponentID);
         else if (Entry.CompetitionType == (int)CompetitionType.Cup)
             hub.OpenCup(Game.GetInstance().g_season.Cups.Find(cup => cup.CupDataID == Entry.CompetitionID));
         else if (Entry.CompetitionType == (int)CompetitionType.PromotionPlayoff)

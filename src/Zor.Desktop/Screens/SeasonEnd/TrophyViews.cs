@@ -21,6 +21,7 @@ public static class TrophyViews
         {
             Trophy.TrophyType.League => CompetitionType.League,
             Trophy.TrophyType.Cup => CompetitionType.Cup,
+            _ when Competition.IsCompetitionInternational(trophy.CompID) => CompetitionType.International,
             _ => CompetitionType.Continental,
         };
 }

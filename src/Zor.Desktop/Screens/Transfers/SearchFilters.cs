@@ -14,7 +14,8 @@ public sealed class SearchFilters : Border
 
     /// <param name="find">Looks for the players who fit.</param>
     /// <param name="reset">Forgets all wishes.</param>
-    public SearchFilters(PlayerSearch search, bool compact, Action find, Action reset)
+    /// <param name="isForCountry">Nobody is bought: what he costs and whether he would come does not matter, and where he is from is settled.</param>
+    public SearchFilters(PlayerSearch search, bool compact, Action find, Action reset, bool isForCountry = false)
     {
         this.search = search;
         Classes.Add("panel");
@@ -39,34 +40,40 @@ public sealed class SearchFilters : Border
         {
             Spacing = compact ? 10 : 14,
             Margin = new Thickness(16, compact ? 12 : 16),
-            Children =
-            {
-                positions,
-                Pair(Named("player-role", role), Named("transfer-status", Wide(Statuses()))),
-                Pair(
-                    Named("nationality", Wide(Nationalities(search.natID, id => search.natID = id))),
-                    Named("contract-expiry", Wide(Contracts()))
-                ),
-                Pair(Named("country", Wide(Countries(() => leagues.Child = Wide(Leagues())))), Named("league", leagues)),
-                Ages(search.minAge, search.maxAge, (low, high) => (search.minAge, search.maxAge) = (low, high)),
-                Worth(search.minVal, search.maxVal, (low, high) => (search.minVal, search.maxVal) = (low, high)),
-                new DockPanel
-                {
-                    Height = 32,
-                    Children =
+        };
+        var clubs = Pair(Named("country", Wide(Countries(() => leagues.Child = Wide(Leagues())))), Named("league", leagues));
+        var ages = Ages(search.minAge, search.maxAge, (low, high) => (search.minAge, search.maxAge) = (low, high));
+        wishes.Children.AddRange(
+            isForCountry
+                ? [positions, Named("player-role", role), clubs, ages, attributes]
+                :
+                [
+                    positions,
+                    Pair(Named("player-role", role), Named("transfer-status", Wide(Statuses()))),
+                    Pair(
+                        Named("nationality", Wide(Nationalities(search.natID, id => search.natID = id))),
+                        Named("contract-expiry", Wide(Contracts()))
+                    ),
+                    clubs,
+                    ages,
+                    Worth(search.minVal, search.maxVal, (low, high) => (search.minVal, search.maxVal) = (low, high)),
+                    new DockPanel
                     {
-                        interested,
-                        new TextBlock
+                        Height = 32,
+                        Children =
                         {
-                            Classes = { "t2", "name" },
-                            Text = Translation.GetText("interested"),
-                            VerticalAlignment = VerticalAlignment.Center,
+                            interested,
+                            new TextBlock
+                            {
+                                Classes = { "t2", "name" },
+                                Text = Translation.GetText("interested"),
+                                VerticalAlignment = VerticalAlignment.Center,
+                            },
                         },
                     },
-                },
-                attributes,
-            },
-        };
+                    attributes,
+                ]
+        );
         var start = new Button
         {
             Classes = { "primary" },

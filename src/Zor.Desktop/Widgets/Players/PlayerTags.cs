@@ -21,6 +21,16 @@ public static class PlayerTags
     public static PlayerTag? Absence(PlayerData player) =>
         Player.StatusesOf(player, player.ClubId).Where(KeepsAway).Select(status => TagOf(status, player)).FirstOrDefault();
 
+    /// <summary>What keeps him out of his country's next match.</summary>
+    public static IReadOnlyList<PlayerTag> ForCountry(PlayerData player)
+    {
+        var next = Game.GetInstance().g_season.Schedule.GetNextFixtureForInternationalTeam(player.CountryDataID);
+        return player.IsInjured ? [TagOf(PlayerStatus.Injured, player)]
+            : player.IsSuspendedInternational(next?.competitiontype ?? -1, next?.CompetitionID ?? -1)
+                ? [TagOf(PlayerStatus.Suspended, player)]
+            : [];
+    }
+
     private static bool KeepsAway(PlayerStatus status) =>
         status is PlayerStatus.Injured or PlayerStatus.Unavailable or PlayerStatus.International or PlayerStatus.Suspended;
 

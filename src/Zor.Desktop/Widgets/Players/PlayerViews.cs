@@ -30,6 +30,20 @@ public static class PlayerViews
             SquadStatus = player.SquadStatus,
         };
 
+    /// <summary>As his country has him, which counts his fitness and his morale by itself.</summary>
+    public static PlayerView OfCountry(PlayerData player)
+    {
+        var status = InternationalController.Instance.ManagedAssociation.PlayerStatus.GetValueOrDefault(player.Id);
+        return Of(player) with
+        {
+            Face = Looks.Player(player) with { Club = Looks.Nation(player.CountryDataID) },
+            Fitness = status?.Fitness ?? player.Fitness,
+            Morale = player.Morale + (status?.moraleBoost ?? 0),
+            Chemistry = status?.Cohesion.Total,
+            Tags = PlayerTags.ForCountry(player),
+        };
+    }
+
     public static RatingTrend TrendOf(PlayerData player) =>
         player.RatingState switch
         {

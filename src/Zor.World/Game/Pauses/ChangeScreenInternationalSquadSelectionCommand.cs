@@ -7,8 +7,8 @@ public sealed class ChangeScreenInternationalSquadSelectionCommand : ChangeScree
 
     public override void Execute()
     {
-        Shell.Current.ShowModal(GameModal.InternationalSquadSelection);
         Shell.Mode = GameMode.International;
         Shell.Current.ChangeScreen(Constants.INTERNATIONAL_OVERVIEW_SCREEN);
+        Shell.Current.ShowModal(GameModal.InternationalSquadSelection);
     }
 }

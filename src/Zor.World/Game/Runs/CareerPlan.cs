@@ -26,6 +26,11 @@ public sealed record CareerPlan(string Country, short Club, int Seed, string To)
         };
     }
 
+    /// <summary>The code of the national team that the user leads beside his club; nothing for none.</summary>
+    public string Nation { get; init; } = "";
+
+    public int NationId => Nation == "" ? 0 : CountryData.GetCountryIDFromCode(Nation);
+
     public int CountryId => CountryData.GetCountryIDFromCode(Country);
 
     /// <summary>The minimum date for a text that is no date.</summary>
@@ -46,6 +51,8 @@ public sealed record CareerPlan(string Country, short Club, int Seed, string To)
             return $"There is no club {Club}.";
         if (Club != 0 && (Game.clubData(Club)!.AssociationID != CountryId || LeagueData.GetLeague(Game.clubData(Club)!.LeagueID) == null))
             return $"Club {Club} does not play in a league of {Country}.";
+        if (Nation != "" && !Game.TryGetInternationalTeam(NationId, out _))
+            return $"{Nation} has no national team.";
         return End < Association.GetFirstSeasonDetails(CountryId).StartDate.Date ? "Invalid date pal" : null;
     }
 }

@@ -8,9 +8,12 @@ public sealed class CareerRun : IDisposable
     private readonly PeopleCensus people;
     private readonly ContinueRun run;
 
+    /// <summary>Whether the user is to have a national team all the time.</summary>
+    private readonly bool leadsCountry;
+
     /// <summary>A new career from its first day.</summary>
     public CareerRun(Game game, CareerPlan plan)
-        : this(game, () => Begin(game, plan)) { }
+        : this(game, () => Begin(game, plan)) => leadsCountry = plan.NationId > 0;
 
     /// <summary>One that goes on from where it was saved.</summary>
     public CareerRun(Game game)
@@ -54,6 +57,9 @@ public sealed class CareerRun : IDisposable
 
     public IReadOnlyList<TournamentOutcome> Tournaments => watch.Tournaments;
 
+    /// <summary>How many countries got another manager, by year.</summary>
+    public IReadOnlyDictionary<int, int> NationalManagersChanged => watch.NationalManagersChanged;
+
     public IReadOnlyList<ManagersOutcome> Managers => watch.Managers;
 
     public IReadOnlyList<PeopleCount> People => people.Counts;
@@ -74,6 +80,8 @@ public sealed class CareerRun : IDisposable
             run.To(next);
             if (Game.CurrentDate.Date == stop && Game.CurrentDate < target)
             {
+                if (leadsCountry && !Game.ManagesInternationalTeam)
+                    FindCountry();
                 if (PeopleCensus.IsDue(Game.CurrentDate))
                     CountPeople();
                 else
@@ -87,6 +95,13 @@ public sealed class CareerRun : IDisposable
     {
         Logs.Written -= Hear;
         Game.StepFailed -= Report;
+    }
+
+    /// <summary>The last one has sent him away, and he takes the first that would have him.</summary>
+    private static void FindCountry()
+    {
+        var countries = InternationalController.Instance;
+        countries.UserTakeInternationalJob(countries.ManagerController.CurrentJobOffers[0].AssociationID);
     }
 
     private void ChangeSeasons(DateTime month)
@@ -113,6 +128,8 @@ public sealed class CareerRun : IDisposable
         if (plan.Founded is { } founded)
             game.FoundClub(founded);
         game.InitialiseAll(plan.Club == 0 ? FirstClubOf(plan.CountryId) : plan.Club, plan.Seed, gameLoading: false);
+        if (plan.NationId > 0)
+            game.InternationalController.UserTakeInternationalJob((short)plan.NationId);
     }
 
     private static DateTime Earlier(DateTime one, DateTime other) => one < other ? one : other;

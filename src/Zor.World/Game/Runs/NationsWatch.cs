@@ -4,12 +4,22 @@ namespace Zor.World;
 /// <param name="find">Told of everything that is wrong.</param>
 public sealed class NationsWatch(Game game, Action<FormattableString> find)
 {
-    private const int GroupMatches = 3;
+    private const int GroupMatches = 3,
+        MonthsToFindSomebody = 2;
+
+    /// <summary>Who led each country last.</summary>
+    private readonly Dictionary<short, int> managers = [];
+
+    private readonly SortedDictionary<int, int> changes = [];
 
     public List<TournamentOutcome> Tournaments { get; } = [];
 
+    /// <summary>How many countries got another manager, by year.</summary>
+    public IReadOnlyDictionary<int, int> ManagersChanged => changes;
+
     public void Check()
     {
+        CheckManagers();
         CheckFriendlies();
         foreach (var competition in game.g_competitions.Values.Where(IsOver))
             End(competition);
@@ -21,6 +31,28 @@ public sealed class NationsWatch(Game game, Action<FormattableString> find)
                 find(
                     $"{team.Name} has {team.Squad.Count} players in its squad, {team.Squad.playerData.Count(player => player.IsRetired)} of them retired"
                 );
+    }
+
+    /// <summary>A post is filled within weeks, and nobody leads two countries.</summary>
+    private void CheckManagers()
+    {
+        int year = game.CurrentDate.Year;
+        changes.TryAdd(year, 0);
+        foreach (var team in game.g_InternationalTeam.Values)
+        {
+            if (team.ManagerID == ManagerList.Vacant)
+            {
+                var search = game.InternationalController.ManagerController.HiringScheduler.GetCountryHiring(team.AssociationID);
+                if (search == null || search.StartDate.AddMonths(MonthsToFindSomebody) < game.CurrentDate)
+                    find($"{team.Name} has been without a manager since {search?.StartDate:yyyy-MM-dd}");
+                continue;
+            }
+            if (managers.GetValueOrDefault(team.AssociationID, team.ManagerID) != team.ManagerID)
+                changes[year]++;
+            managers[team.AssociationID] = team.ManagerID;
+            if (team.Manager?.TeamID != team.AssociationID)
+                find($"Manager {team.ManagerID} of {team.Name} believes to lead country {team.Manager?.TeamID}");
+        }
     }
 
     /// <summary>A friendly that takes men out of a club's match.</summary>

@@ -31,6 +31,8 @@ public sealed class SeasonWatch
 
     public List<TournamentOutcome> Tournaments => nations.Tournaments;
 
+    public IReadOnlyDictionary<int, int> NationalManagersChanged => nations.ManagersChanged;
+
     public IReadOnlyList<ManagersOutcome> Managers => managers.Outcomes;
 
     /// <summary>At the first midnight of a month.</summary>

@@ -1,0 +1,54 @@
+using Avalonia.VisualTree;
+
+namespace Zor.Desktop;
+
+/// <summary>The user's work with a national team: its home, and everything that he reaches from there.</summary>
+public sealed class CountryGalleryPage() : CareerPage("Country", Constants.INTERNATIONAL_OVERVIEW_SCREEN, 260)
+{
+    public override IReadOnlyList<GalleryScene> Scenes =>
+        [
+            new("squad", () => Go(Constants.INTERNATIONAL_SQUAD_SCREEN)),
+            new("search", Search),
+            new("tactics", () => Go(Constants.TACTICS_SCREEN)),
+            new("opponent", () => Go(Constants.TACTICS_SQUAD_SCREEN)),
+            new("calendar", () => Go(Constants.SCHEDULE_GRID_SCREEN)),
+            new("letters", () => Go(Constants.INTERNATIONAL_INBOX_SCREEN)),
+            new("board", () => Go(Constants.INTERNATIONAL_MANAGER_SCREEN)),
+            new("career", () => Manager(1)),
+            new("records", () => Manager(3)),
+            new("squad selection", InternationalSquadSelectionModal.Open),
+            new("offers", InternationalJobOffersModal.Open),
+            new("countries", InternationalTeamSelectModal.Open),
+            new("other team", () => UI.GetInstance().ToggleMode()),
+            new("without a country", LeaveCountry),
+        ];
+
+    protected override bool LeadsCountry => true;
+
+    private static void Go(int screen) => UI.GetInstance().ChangeScreen(screen, forceRedraw: true);
+
+    private static void Search()
+    {
+        Go(Constants.INTERNATIONAL_SQUAD_SCREEN);
+        Lists("SquadLists").SelectedIndex = 1;
+    }
+
+    private static void Manager(int view)
+    {
+        Go(Constants.INTERNATIONAL_MANAGER_SCREEN);
+        Lists("NavBar").SelectedIndex = view;
+    }
+
+    /// <summary>The page is drawn at once, and the next one has its country back.</summary>
+    private static void LeaveCountry()
+    {
+        var countries = InternationalController.Instance;
+        var led = countries.ManagedAssociation;
+        (countries.ManagedAssociation, Shell.Mode) = (new ManagedAssociation(), GameMode.Club);
+        Go(Constants.INTERNATIONAL_COMP_OVERVIEW);
+        countries.ManagedAssociation = led;
+    }
+
+    private static Tabs Lists(string id) =>
+        UI.GetInstance().Frame.GetVisualDescendants().OfType<Tabs>().First(tabs => Node.GetId(tabs) == id);
+}

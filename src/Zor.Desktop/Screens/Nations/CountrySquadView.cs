@@ -1,0 +1,238 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The squad of the user's country, which he changes here: who is called up, and who else might be.</summary>
+public sealed class CountrySquadView : Decorator
+{
+    private const int FewestLetters = 2,
+        MostShown = 100;
+
+    private readonly ManagedAssociation country;
+    private readonly InternationalTeam team;
+    private readonly CountrySearch wishes;
+    private readonly bool compact;
+
+    public CountrySquadView(ManagedAssociation country, CountrySearch wishes, bool compact)
+    {
+        (this.country, this.wishes, this.compact) = (country, wishes, compact);
+        team = country.Data!;
+        Draw();
+    }
+
+    private static UI Hub => UI.GetInstance();
+
+    private void Draw()
+    {
+        var squad = new Border
+        {
+            Classes = { "panel" },
+            Child = new DockPanel { Children = { Head(), wishes.IsOpen ? Others() : Called() } },
+        };
+        Control side = wishes.IsOpen
+            ? new SearchFilters(wishes.Players, compact, Find, Reset, isForCountry: true)
+            : Judgement();
+        Grid.SetColumn(squad, wishes.IsOpen ? 1 : 0);
+        Grid.SetColumn(side, wishes.IsOpen ? 0 : 1);
+        int width = compact ? 300 : 344;
+        Child = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(wishes.IsOpen ? $"{width},*" : $"*,{width}"),
+            ColumnSpacing = FrameSizes.Of(compact).Gap,
+            Children = { squad, side },
+        };
+    }
+
+    private DockPanel Head()
+    {
+        var lists = new Tabs
+        {
+            Classes = { "segments" },
+            VerticalAlignment = VerticalAlignment.Center,
+            ItemsSource = new[]
+            {
+                Translation.GetText("int-squad-count", ("Number", $"{team.Squad.Count}"), ("Most", $"{InternationalTeam.MaxSquadSize}")),
+                Translation.GetText("int-add-players"),
+            },
+            SelectedIndex = wishes.IsOpen ? 1 : 0,
+        }.Id("SquadLists");
+        lists.SelectionChanged += (_, _) =>
+            Hub.Look(() =>
+            {
+                wishes.IsOpen = lists.SelectedIndex == 1;
+                if (wishes.IsOpen && wishes.Found == null)
+                    Search();
+                Draw();
+            });
+        var head = new DockPanel
+        {
+            Height = 64,
+            Margin = new Thickness(16, 0),
+            HorizontalSpacing = 12,
+            Children = { lists },
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        if (!wishes.IsOpen)
+            return head;
+        var name = new TextBox
+        {
+            PlaceholderText = Translation.GetText("int-search-name"),
+            Text = wishes.Words,
+            Width = compact ? 170 : 260,
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("QuickSearch");
+        name.KeyDown += (_, e) =>
+        {
+            if (e.Key != Avalonia.Input.Key.Enter)
+                return;
+            e.Handled = true;
+            Hub.Look(() => FindByName((name.Text ?? "").Trim()));
+        };
+        var all = new Switch
+        {
+            IsChecked = wishes.ShowsCalled,
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("IncludeSelected");
+        string words = Translation.GetText("int-include-called");
+        Avalonia.Automation.AutomationProperties.SetName(all, words);
+        all.IsCheckedChanged += (_, _) =>
+            Hub.Look(() =>
+            {
+                wishes.ShowsCalled = all.IsChecked == true;
+                Draw();
+            });
+        var label = Pose.Text(words, "small", "t2");
+        (label.VerticalAlignment, label[DockPanel.DockProperty], label.IsVisible) = (VerticalAlignment.Center, Dock.Right, !compact);
+        ToolTip.SetTip(all, words);
+        head.Children.AddRange([name, all, label]);
+        return head;
+    }
+
+    private PlayerTable Called()
+    {
+        var table = Table([
+            PlayerColumns.Position,
+            PlayerColumns.Face,
+            PlayerColumns.Name,
+            PlayerColumns.Club,
+            PlayerColumns.Age with { Priority = 1 },
+            PlayerColumns.Rating,
+            PlayerColumns.Condition,
+            PlayerColumns.Morale with { Priority = 3 },
+            PlayerColumns.Chemistry,
+            CallUpColumn.Of(team, Draw),
+        ]);
+        table.Items = SquadList.SortSquadByPosAndRating(team.Squad.playerData).ConvertAll(PlayerViews.OfCountry);
+        return table;
+    }
+
+    private PlayerTable Others()
+    {
+        var table = Table([
+            PlayerColumns.Position,
+            PlayerColumns.Face with { Priority = 4 },
+            PlayerColumns.Name,
+            PlayerColumns.Club with { Priority = 1 },
+            PlayerColumns.Age,
+            PlayerColumns.Rating,
+            PlayerColumns.Condition with { Priority = 3 },
+            CallUpColumn.Of(team, Draw),
+        ]);
+        table.Items = (wishes.Found ?? [])
+            .Where(player => wishes.ShowsCalled || !team.Squad.players.Contains(player.Id))
+            .Take(MostShown)
+            .Select(PlayerViews.OfCountry)
+            .ToList();
+        table.NoData.Title = Translation.GetText("gn-No-Results");
+        table.NoData.Advice = Translation.GetText("int-no-results-advice");
+        return table;
+    }
+
+    private static PlayerTable Table(IReadOnlyList<Column<PlayerView>> columns)
+    {
+        var table = new PlayerTable(columns) { IsDense = true };
+        table.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
+        return table;
+    }
+
+    /// <summary>What speaks against the squad, the assistant's help, and the button that names it while the calendar waits for that.</summary>
+    private Border Judgement()
+    {
+        var title = Pose.Text(Translation.GetText("int-squadselect-concern"), "panelTitle");
+        title.Margin = new Thickness(16, 14, 16, 8);
+        DockPanel.SetDock(title, Dock.Top);
+        var pick = Wide(
+            Pose.Button(
+                    Translation.GetText("auto-pick"),
+                    () =>
+                        Hub.WhenFree(() =>
+                        {
+                            if (InternationalController.Instance.IsSquadSelectionLocked())
+                                Helpers.ShowToast(NationTexts.Reason(SquadErrorCode.SquadSelectionLocked), ToastKind.Bad);
+                            else
+                                InternationalController.Instance.AutoPickSquad();
+                            Draw();
+                        })
+                )
+                .Id("AutoPick")
+        );
+        var name = Wide(
+            Pose.Button(Translation.GetText("int-name-squad"), () => Hub.Look(InternationalSquadSelectionModal.Open), "primary").Id("NameSquad")
+        );
+        name.IsVisible = country.RequiresSquadSelection;
+        var foot = Pose.Column(8, pick, name);
+        foot.Margin = new Thickness(16);
+        DockPanel.SetDock(foot, Dock.Bottom);
+        return new Border
+        {
+            Classes = { "panel" },
+            ClipToBounds = true,
+            Child = new DockPanel { Children = { title, foot, new SquadIssues(country) } },
+        };
+
+        static Button Wide(Button button)
+        {
+            button.HorizontalAlignment = HorizontalAlignment.Stretch;
+            return button;
+        }
+    }
+
+    private void Find() =>
+        Hub.Look(() =>
+        {
+            wishes.Words = "";
+            Search();
+            Draw();
+        });
+
+    private void Search()
+    {
+        wishes.Players.natID = team.AssociationID;
+        wishes.Found = wishes.Players.Search();
+    }
+
+    private void Reset()
+    {
+        wishes.Players.Reset();
+        Find();
+    }
+
+    private void FindByName(string name)
+    {
+        if (name.Length < FewestLetters)
+        {
+            Helpers.ShowToast(
+                Translation.GetText("enter-valid-name").Replace("{3}", FewestLetters.ToString(AppState.Culture)),
+                ToastKind.Bad
+            );
+            return;
+        }
+        wishes.Words = name;
+        wishes.Found = PlayerSearch.SearchByName(name).FindAll(player => player.CountryDataID == team.AssociationID);
+        Draw();
+    }
+}

@@ -1,0 +1,48 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>What the country hopes for, and how far its board and its fans trust the user.</summary>
+public sealed class CountryTrust : Border
+{
+    /// <param name="isAtHome">Where it leads to the page of the board; there it stands for itself.</param>
+    public CountryTrust(InternationalTeam team, bool isAtHome, bool compact)
+    {
+        Node.SetId(this, "Trust");
+        Classes.Add("panel");
+        var more = new Button { Classes = { "quiet", "small" }, Content = Translation.GetText("board"), [DockPanel.DockProperty] = Dock.Right }.Id(
+            "BoardBtn"
+        );
+        UI.GetInstance().Link(more, Constants.INTERNATIONAL_MANAGER_SCREEN);
+        more.IsVisible = isAtHome;
+        var title = Pose.Text(isAtHome ? NationTexts.ExpectationOf(team) : Translation.GetText("board-confidence"), "panelTitle", "wrap");
+        title.VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
+        var judges = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,*"),
+            ColumnSpacing = compact ? 16 : 24,
+            Children = { Judge("board", team.Manager?.BoardConfidence ?? 0, 0), Judge("fans", team.FanConfidence, 1) },
+        };
+        Child = Pose.Column(compact ? 8 : 12, new DockPanel { HorizontalSpacing = 12, Children = { more, title } }, judges);
+        Child.Margin = new Thickness(16, compact ? 8 : 12, compact ? 8 : 12, compact ? 12 : 16);
+    }
+
+    private static StackPanel Judge(string who, int trust, int column)
+    {
+        var number = Pose.Text($"{trust}%", "bold");
+        DockPanel.SetDock(number, Dock.Right);
+        var judge = Pose.Column(
+            6,
+            new DockPanel { Children = { number, Pose.Text(Translation.GetText(who), "t2") } },
+            new FillBar
+            {
+                FillAmount = trust / 100.0,
+                Fill = ConfidencePanel.Colour(trust),
+                Height = 8,
+            }
+        );
+        Grid.SetColumn(judge, column);
+        return judge;
+    }
+}

@@ -1,0 +1,190 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>How one comes to lead a country: who asks for the user, whom he may ask himself, and what there is to win.</summary>
+[Screen(Constants.INTERNATIONAL_COMP_OVERVIEW)]
+public sealed class InternationalCompetitionOverviewScreen : GamePage
+{
+    protected override Control Draw(bool compact)
+    {
+        double gap = FrameSizes.Of(compact).Gap;
+        var right = new Grid
+        {
+            RowDefinitions = new RowDefinitions("*,Auto"),
+            RowSpacing = gap,
+            Children = { Offers(compact), Pick(compact) },
+            [Grid.ColumnProperty] = 1,
+        };
+        Grid.SetRow(right.Children[1], 1);
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "*,400" : "*,600"),
+            ColumnSpacing = gap,
+            Children = { About(compact), right },
+        };
+    }
+
+    /// <summary>The greatest trophy over the whole height, and what it takes to play for it.</summary>
+    private static Border About(bool compact)
+    {
+        const int world = (int)CompetitionID.FifaWorldCup;
+        var words = Pose.Column(
+            compact ? 8 : 16,
+            Pose.Text(Translation.GetText("int-lead-a-country"), compact ? "title" : "xl", "wrap"),
+            Pose.Text(Translation.GetText("int-management-explanation-1"), "t2", "wrap"),
+            Pose.Text(Translation.GetText("int-management-explanation-2"), "t2", "wrap")
+        );
+        if (Game.GetInstance().g_competitions.TryGetValue(world, out var tournament))
+        {
+            var start =
+                tournament.Status == ContinentalCompStatus.NotInitialised
+                    ? tournament.GetStartDateForFutureCompetition()
+                    : tournament.StartDate;
+            var facts = new TitleValueList { RowHeight = compact ? 30 : 42, Margin = new Thickness(0, compact ? 4 : 16, 0, 0) };
+            List<Fact> lines = [new(Translation.GetText("next-tournament"), tournament.PackName)];
+            if (start != DateTime.MinValue)
+                lines.Add(new(Translation.GetText("int-begins"), start.ToString("MMMM yyyy", AppState.Culture)));
+            if (tournament.HostAssociation > 0)
+                lines.Add(new(Translation.GetText("int-host"), CountryData.GetName(tournament.HostAssociation)));
+            if (tournament.Honours.Count > 0)
+                lines.Add(
+                    new(Translation.GetText("current-holders"), CountryData.GetName(tournament.Honours.MaxBy(winner => winner.Key).Value))
+                );
+            facts.Facts = [.. lines];
+            words.Children.Add(facts);
+        }
+        words.VerticalAlignment = VerticalAlignment.Center;
+        words.Margin = new Thickness(compact ? 24 : 48);
+        words.MaxWidth = compact ? 380 : 520;
+        return new Border
+        {
+            Classes = { "panel" },
+            ClipToBounds = true,
+            Child = new Panel
+            {
+                Children =
+                {
+                    new PitchLines
+                    {
+                        Stripes = 10,
+                        LineStrength = .14,
+                        Box = 0,
+                    },
+                    new DockPanel
+                    {
+                        Children =
+                        {
+                            new Picture
+                            {
+                                Recipe = TrophyImageController.GetInternationalTrophyImage(world),
+                                Width = compact ? 260 : 400,
+                                Height = compact ? 260 : 400,
+                                VerticalAlignment = VerticalAlignment.Center,
+                                Margin = new Thickness(0, 0, compact ? 24 : 48, 0),
+                                [DockPanel.DockProperty] = Dock.Right,
+                            },
+                            words,
+                        },
+                    },
+                },
+            },
+        };
+    }
+
+    /// <summary>Who would like to have the user today, and who has nobody at all.</summary>
+    private static Border Offers(bool compact)
+    {
+        var managers = InternationalController.Instance.ManagerController;
+        var rows = Pose.Column(0, Title("joboffers", compact));
+        foreach (var team in managers.CurrentJobOffers)
+            rows.Children.Add(Line(team, null, InternationalJobOffersModal.Open, compact));
+        rows.Children.Add(
+            Line(managers.CurrentPremiumJobOffer, Translation.GetText("int-premium-offer"), InternationalJobOffersModal.Open, compact)
+        );
+        var vacant = InternationalController.GetUnmanagedTeams();
+        if (vacant.Count > 0)
+        {
+            rows.Children.Add(Title("job-vacancies", compact));
+            foreach (var team in vacant)
+                rows.Children.Add(Line(team, Translation.GetText("int-vacant"), () => NationalJobs.Accept(team), compact));
+        }
+        var view = Pose.Button(Translation.GetText("int-view-offers"), () => Hub.WhenFree(InternationalJobOffersModal.Open), "primary").Id("ViewOffers");
+        view.HorizontalAlignment = HorizontalAlignment.Stretch;
+        view.Margin = new Thickness(16);
+        DockPanel.SetDock(view, Dock.Bottom);
+        return new Border
+        {
+            Classes = { "panel" },
+            Child = new DockPanel
+            {
+                Children =
+                {
+                    view,
+                    new ScrollViewer { Content = rows },
+                },
+            },
+        };
+    }
+
+    private static TextBlock Title(string key, bool compact)
+    {
+        var title = Pose.Text(Translation.GetText(key), "panelTitle");
+        title.Margin = new Thickness(16, compact ? 10 : 16, 16, 8);
+        return title;
+    }
+
+    private static Button Line(InternationalTeam team, string? note, Action press, bool compact)
+    {
+        var words = Pose.Column(0, Pose.Text(team.Name, "panelTitle", "name"), Pose.Text(note ?? NationTexts.ExpectationOf(team), "small", "t2", "name"));
+        words.VerticalAlignment = VerticalAlignment.Center;
+        double badge = compact ? 32 : 44;
+        var row = new Button
+        {
+            Classes = { "bare", "row" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            Height = compact ? 52 : 68,
+            Content = new DockPanel
+            {
+                Margin = new Thickness(16, 0),
+                HorizontalSpacing = 14,
+                Children =
+                {
+                    new RatingHexagon(team.Rating, compact ? 28 : 34)
+                    {
+                        VerticalAlignment = VerticalAlignment.Center,
+                        [DockPanel.DockProperty] = Dock.Right,
+                    },
+                    new Picture
+                    {
+                        Recipe = new NationalBadgeRecipe(team.Code),
+                        Width = badge,
+                        Height = badge,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    words,
+                },
+            },
+        };
+        Avalonia.Automation.AutomationProperties.SetName(row, team.Name);
+        row.OnPress(() => Hub.WhenFree(press));
+        return row;
+    }
+
+    private static Border Pick(bool compact)
+    {
+        var choose = Pose.Button(Translation.GetText("select-country"), () => Hub.WhenFree(InternationalTeamSelectModal.Open)).Id("PickTeam");
+        DockPanel.SetDock(choose, Dock.Right);
+        choose.VerticalAlignment = VerticalAlignment.Center;
+        var words = Pose.Text(Translation.GetText("int-pick-yourself"), "t2", "wrap");
+        words.VerticalAlignment = VerticalAlignment.Center;
+        return new Border
+        {
+            Classes = { "panel" },
+            Padding = new Thickness(16, compact ? 10 : 16),
+            Child = new DockPanel { HorizontalSpacing = 16, Children = { choose, words } },
+        };
+    }
+}

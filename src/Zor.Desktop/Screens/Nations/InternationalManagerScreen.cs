@@ -1,0 +1,179 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The user as a national manager: what his country asks and thinks of him, what he has done with countries, and who else would have him.</summary>
+[Screen(Constants.INTERNATIONAL_MANAGER_SCREEN)]
+public sealed class InternationalManagerScreen : GamePage
+{
+    private static readonly (string Name, Func<bool, Control> Draw)[] Views =
+    [
+        (Translation.Key("board"), Board),
+        (Translation.Key("stats"), Seasons),
+        (Translation.Key("trophies"), compact => new TrophyCabinet(WonTrophy.Of(Profile.WonTrophies, areCountries: true), compact)),
+        (Translation.Key("records"), compact => new RecordsView(Profile, compact)),
+    ];
+
+    private int view;
+
+    private static ManagedInternationalTeamProfile Profile => Game.GetInstance().ManagedInternationalTeamProfile;
+
+    protected override Control Draw(bool compact)
+    {
+        if (!Game.GetInstance().ManagesInternationalTeam)
+            return InternationalOverviewScreen.NoCountry();
+        var content = new Decorator { Child = Views[view].Draw(compact) };
+        var views = new Tabs
+        {
+            Classes = { "segments" },
+            HorizontalAlignment = HorizontalAlignment.Left,
+            ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray(),
+            SelectedIndex = view,
+        }.Id("NavBar");
+        views.SelectionChanged += (_, _) =>
+            Hub.Look(() =>
+            {
+                view = views.SelectedIndex;
+                content.Child = Views[view].Draw(compact);
+            });
+        var offers = Pose.Button(
+                Translation.GetText("joboffers"),
+                () => Hub.ChangeScreen(Constants.INTERNATIONAL_COMP_OVERVIEW),
+                "quiet"
+            )
+            .Id("JobOffersBtn");
+        DockPanel.SetDock(offers, Dock.Right);
+        var head = new DockPanel { [DockPanel.DockProperty] = Dock.Top, Children = { offers, views } };
+        return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { head, content } };
+    }
+
+    private static Grid Board(bool compact)
+    {
+        var team = Game.GetInstance().CurrentManagedInternationalTeam!;
+        double gap = FrameSizes.Of(compact).Gap;
+        var change = Pose.Button(Translation.GetText("int-change-team"), () => Hub.WhenFree(InternationalTeamSelectModal.Open)).Id(
+            "ChangeTeamButton"
+        );
+        var resign = Pose.Button(Translation.GetText("int-resign-title"), () => Hub.WhenFree(() => NationalJobs.Resign(team)), "danger").Id(
+            "ResignButton"
+        );
+        var ways = Pose.Row(8, change, resign);
+        ways.HorizontalAlignment = HorizontalAlignment.Right;
+        DockPanel.SetDock(ways, Dock.Bottom);
+        var side = new DockPanel
+        {
+            VerticalSpacing = gap,
+            Children = { ways, new CountryTrust(team, isAtHome: false, compact) { [DockPanel.DockProperty] = Dock.Top }, Judged(team) },
+            [Grid.ColumnProperty] = 1,
+        };
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("2*,3*"),
+            ColumnSpacing = gap,
+            Children = { Hope(team, compact), side },
+        };
+    }
+
+    /// <summary>What the country wants of the user, in its colours.</summary>
+    private static Border Hope(InternationalTeam team, bool compact)
+    {
+        double badge = compact ? 112 : 200;
+        var words = Pose.Column(
+            compact ? 6 : 12,
+            new Picture
+            {
+                Recipe = new NationalBadgeRecipe(team.Code),
+                Width = badge,
+                Height = badge,
+                Margin = new Thickness(0, 0, 0, compact ? 8 : 16),
+            },
+            Pose.Text(Translation.GetText("board-expects"), "clubOn"),
+            Pose.Text(NationTexts.ExpectationOf(team), compact ? "heading" : "title", "clubOn", "wrap"),
+            Pose.Text(UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName, "clubOn")
+        );
+        words.VerticalAlignment = VerticalAlignment.Center;
+        words.Margin = new Thickness(16);
+        foreach (var line in words.Children)
+            line.HorizontalAlignment = HorizontalAlignment.Center;
+        foreach (var text in words.Children.OfType<TextBlock>())
+            text.TextAlignment = Avalonia.Media.TextAlignment.Center;
+        return new Border
+        {
+            Classes = { "panel" },
+            ClipToBounds = true,
+            Child = new Panel
+            {
+                Children =
+                {
+                    new PitchLines
+                    {
+                        Ground = Paint.Club,
+                        Stripes = 8,
+                        StripeStrength = .05,
+                        LineStrength = .2,
+                    },
+                    words,
+                },
+            },
+        };
+    }
+
+    /// <summary>By what he is judged: the last matches, the newest first.</summary>
+    private static Border Judged(InternationalTeam team)
+    {
+        var played = Game.GetInstance()
+            .g_season.Schedule.GetFixturesForInternationalTeam(team.AssociationID, includePastFixtures: true)
+            .FindAll(match => match.IsPlayed);
+        played.Reverse();
+        var title = Pose.Text(Translation.GetText("results"), "panelTitle");
+        title.Margin = new Thickness(16, 14, 16, 8);
+        DockPanel.SetDock(title, Dock.Top);
+        return new Border
+        {
+            Classes = { "panel" },
+            Child = new DockPanel
+            {
+                Children =
+                {
+                    title,
+                    played.Count == 0
+                        ? new EmptyNote { Title = Translation.GetText("no-matches-yet") }
+                        : new MatchList(played.ConvertAll(MatchLine.Of)),
+                },
+            },
+        };
+    }
+
+    private static Grid Seasons(bool compact)
+    {
+        var seasons = CareerSeason.Of(
+            Profile.CareerHistory.Values,
+            (job, season) => Profile.GetSeasonTrophyCount(job.ClubID, season.SeasonID),
+            areCountries: true
+        );
+        var totals = new CareerTotals(
+            seasons.Sum(season => season.Results.GamesPlayed),
+            seasons.Sum(season => season.Results.Wins),
+            seasons.Sum(season => season.Results.Draws),
+            seasons.Sum(season => season.Results.Loses),
+            seasons.Sum(season => season.Trophies)
+        );
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "332,*" : "480,*"),
+            ColumnSpacing = FrameSizes.Of(compact).Gap,
+            Children =
+            {
+                new ResultsPanel(Translation.GetText("int-all-countries"), totals, compact),
+                new Border
+                {
+                    Classes = { "panel" },
+                    Child = CareerSeason.Table(seasons, compact),
+                    [Grid.ColumnProperty] = 1,
+                },
+            },
+        };
+    }
+}

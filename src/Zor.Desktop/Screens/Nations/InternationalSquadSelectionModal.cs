@@ -1,0 +1,131 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>Before a window the country wants to know who travels: what is wrong with the squad, who is in it, and the button that names it. The calendar waits for that.</summary>
+public class InternationalSquadSelectionModal : Border
+{
+    private static readonly ModalRow Row = new("Modals/InternationalSquadSelectionModal", Translation.Key("int-squadselect-confirm"))
+    {
+        ClosesByPressBeside = false,
+    };
+
+    public static void Open()
+    {
+        if (Game.CurrentUserManagedAssociation is not { } country || ModalController.Instance.IsModalActive(Row.Name))
+            return;
+        ModalController.Instance.Show<InternationalSquadSelectionModal>(Row).Fill(country);
+    }
+
+    private void Fill(ManagedAssociation country)
+    {
+        var team = country.Data!;
+        var bottom = this.Node<Panel>("BottomPanel");
+        bottom.Children.Clear();
+        var pick = Pose.Button(
+                Translation.GetText("auto-pick"),
+                () =>
+                    UI.GetInstance()
+                        .WhenFree(() =>
+                        {
+                            InternationalController.Instance.AutoPickSquad();
+                            Fill(country);
+                        })
+            )
+            .Id("AutoPick");
+        var edit = Pose.Button(
+                Translation.GetText("int-edit-squad"),
+                () =>
+                {
+                    ModalController.Instance.CloseModal();
+                    UI.GetInstance().ChangeScreen(Constants.INTERNATIONAL_SQUAD_SCREEN, forceRedraw: true);
+                }
+            )
+            .Id("Change");
+        var confirm = Pose.Button(Translation.GetText("int-name-squad"), () => Confirm(country), "primary").Id("ConfirmBtn");
+        confirm.IsEnabled = country.IsValidSquadSelection();
+        var foot = Pose.Row(8, pick, edit, confirm);
+        foot.HorizontalAlignment = HorizontalAlignment.Right;
+        foot.Margin = new Thickness(0, 16, 0, 0);
+        DockPanel.SetDock(foot, Dock.Bottom);
+        var words = Pose.Text(
+            Translation.GetText("int-squadselect-instruct", ("Team Name", team.Name), ("Number", $"{InternationalTeam.MaxSquadSize}")),
+            "t2",
+            "wrap"
+        );
+        words.Margin = new Thickness(0, 0, 0, 16);
+        DockPanel.SetDock(words, Dock.Top);
+        bottom.Children.Add(
+            new DockPanel
+            {
+                Children =
+                {
+                    words,
+                    foot,
+                    new Grid
+                    {
+                        ColumnDefinitions = new ColumnDefinitions("300,*,*"),
+                        ColumnSpacing = 16,
+                        Children =
+                        {
+                            new NextMatches(team),
+                            Part(Translation.GetText("int-squadselect-concern"), new SquadIssues(country), 1),
+                            Part(
+                                Translation.GetText(
+                                    "int-squad-count",
+                                    ("Number", $"{team.Squad.Count}"),
+                                    ("Most", $"{InternationalTeam.MaxSquadSize}")
+                                ),
+                                Called(team),
+                                2
+                            ),
+                        },
+                    },
+                },
+            }
+        );
+    }
+
+    private static void Confirm(ManagedAssociation country) =>
+        UI.GetInstance()
+            .WhenFree(() =>
+            {
+                if (!country.ConfirmSquadSelection())
+                {
+                    Helpers.ShowToast(Translation.GetText("int-squadselect-error"), ToastKind.Bad);
+                    return;
+                }
+                ModalController.Instance.CloseModal();
+                UI.GetInstance().RedrawPage();
+                UI.GetInstance().Frame.Refresh();
+            });
+
+    private static Border Part(string title, Control content, int column)
+    {
+        var head = Pose.Text(title, "panelTitle");
+        head.Margin = new Thickness(16, 14, 16, 8);
+        DockPanel.SetDock(head, Dock.Top);
+        return new Border
+        {
+            Classes = { "panel" },
+            ClipToBounds = true,
+            Child = new DockPanel { Children = { head, content } },
+            [Grid.ColumnProperty] = column,
+        };
+    }
+
+    /// <summary>From the goal to the front, and of each place the best first.</summary>
+    private static PlayerTable Called(InternationalTeam team) =>
+        new([PlayerColumns.Position, PlayerColumns.Name, PlayerColumns.Rating])
+        {
+            IsDense = true,
+            Items =
+            [
+                .. team.Squad.playerData.OrderBy(player => player.FavouredPosition())
+                    .ThenByDescending(player => player.DisplayRating)
+                    .Select(PlayerViews.OfCountry),
+            ],
+        };
+}

@@ -1,0 +1,62 @@
+namespace Zor.Desktop;
+
+/// <summary>The user comes to a national team or leaves it, once he has said yes.</summary>
+public static class NationalJobs
+{
+    public static void Accept(InternationalTeam team) =>
+        ModalController.Instance.ShowConfirmModal(
+            Translation.GetText("confirm"),
+            Translation.GetText("take-country-confirm", ("Team", team.Name)),
+            () => Take(team.AssociationID)
+        );
+
+    /// <summary>A better team than his name is good for wants credits.</summary>
+    public static void Buy(InternationalTeam team)
+    {
+        int cost = team.CreditCost;
+        if (!CustomerDataController.HasEnoughCredits(cost))
+        {
+            CustomerDataController.ShowNotEnoughModal(isCredits: true, cost);
+            return;
+        }
+        ModalController.Instance.ShowConfirmModal(
+            Translation.GetText("confirm"),
+            Translation.GetText("buy-country-confirm", ("Team", team.Name), ("Credits", BuyNow.Credits(cost))),
+            () => CustomerDataController.ConsumeItem(0, cost, "premiumInternationalJobOffer", () => Take(team.AssociationID))
+        );
+    }
+
+    /// <summary>Nobody leaves in the middle of a tournament.</summary>
+    public static void Resign(InternationalTeam team)
+    {
+        if (team.CurrentlyInComp())
+        {
+            Helpers.ShowToast(Translation.GetText("int-noresign-tournament"), ToastKind.Bad);
+            return;
+        }
+        ModalController.Instance.ShowConfirmModal(
+            Translation.GetText("int-resign-title"),
+            Translation.GetText("int-resign-confirm", ("Teamname", team.Name)),
+            () =>
+            {
+                ModalController.Instance.CloseAllModals();
+                team.Manager!.LeaveTeam();
+                UI.GetInstance().ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
+            }
+        );
+    }
+
+    /// <summary>The new job is saved with the career, behind a sign.</summary>
+    private static void Take(short country)
+    {
+        ModalController.Instance.CloseAllModals();
+        _ = Core.Background.Watch(Begin());
+
+        async Task Begin()
+        {
+            var hub = UI.GetInstance();
+            await hub.Work(() => InternationalJobController.TakeInternationalJob(country), Translation.GetText("saving-please-wait"));
+            hub.ChangeScreen(Constants.INTERNATIONAL_OVERVIEW_SCREEN, forceRedraw: true);
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>What a squad is named for: the next match, and the tournament that the country plays or waits for.</summary>
+public sealed class NextMatches : Border
+{
+    public NextMatches(InternationalTeam team)
+    {
+        Classes.Add("panel");
+        var content = Pose.Column(20);
+        content.Margin = new Thickness(16, 14);
+        content.Children.Add(Pose.Text(Translation.GetText("next-fixture"), "panelTitle"));
+        if (team.NextFixure is { } next)
+        {
+            var opponent = Looks.Team(next.OpponentId(team.AssociationID), GameMode.International);
+            content.Children.Add(
+                Line(
+                    opponent?.Badge ?? new PlaceholderRecipe(PlaceholderKind.Club),
+                    opponent?.Name ?? Translation.GetText("tba"),
+                    $"{TimeDateHelpers.FormatDayAndMonth(next.Time)}, {TimeDateHelpers.FormatTimeOnly(next.Time)}",
+                    next.CompetitionName
+                )
+            );
+        }
+        else
+            content.Children.Add(Pose.Text(Translation.GetText("no-more-fixtures"), "t2", "wrap"));
+        content.Children.Add(Pose.Text(Translation.GetText("next-tournament"), "panelTitle"));
+        content.Children.Add(
+            team.CurrentOrNextCompetition() is { } tournament
+                ? Line(
+                    TrophyImageController.GetInternationalTrophyImage(tournament.ID),
+                    tournament.PackName,
+                    tournament.StartDate.ToString("d MMMM yyyy", AppState.Culture),
+                    tournament.HostAssociation > 0 ? CountryData.GetName(tournament.HostAssociation) : ""
+                )
+                : Pose.Text(Translation.GetText("no-current-comp"), "t2", "wrap")
+        );
+        Child = new ScrollViewer { Content = content };
+    }
+
+    private static DockPanel Line(PictureRecipe? picture, string name, params string[] facts)
+    {
+        var words = Pose.Column(2, Pose.Text(name, "sub", "wrap"));
+        foreach (string fact in facts.Where(fact => fact != ""))
+            words.Children.Add(Pose.Text(fact, "small", "t2", "wrap"));
+        words.VerticalAlignment = VerticalAlignment.Center;
+        return new DockPanel
+        {
+            HorizontalSpacing = 14,
+            Children =
+            {
+                new Picture
+                {
+                    Recipe = picture,
+                    Width = 72,
+                    Height = 72,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+                words,
+            },
+        };
+    }
+}

@@ -1,0 +1,94 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>What is wrong with the squad of the user's country, who of it cannot play, and what the assistant would think over; the gravest first.</summary>
+public sealed class SquadIssues : ScrollViewer
+{
+    private const int RowHeight = 48;
+
+    private readonly StackPanel rows = new();
+
+    public SquadIssues(ManagedAssociation country)
+    {
+        Node.SetId(this, "SquadInfo");
+        Content = rows;
+        var team = country.Data!;
+        var errors = country.GetSquadSelectionErrors();
+        foreach (var error in errors)
+            Add("AlertCircleOutline", isError: true, NationTexts.Reason(error.Code), $"{error.Actual}/{error.Expected}", null);
+        bool tooManyHurt = errors.Exists(error => error.Code == SquadErrorCode.TooManyInjuredPlayers),
+            tooManyBanned = errors.Exists(error => error.Code == SquadErrorCode.TooManySuspendedPlayers);
+        foreach (var player in team.GetInjuredPlayers())
+            Add(
+                "MedicalBag",
+                tooManyHurt,
+                player.FullName,
+                Translation.GetText("int-injured-days", ("Number", Math.Ceiling(player.InjuryDaysLeft).ToString(AppState.Culture))),
+                player
+            );
+        foreach (var (player, matches) in team.GetSuspendedPlayers())
+            Add(
+                "Card",
+                tooManyBanned,
+                player.FullName,
+                matches == 1
+                    ? Translation.GetText("int-banned-one")
+                    : Translation.GetText("int-banned", ("Number", matches.ToString(AppState.Culture))),
+                player
+            );
+        foreach (var player in team.GetPlayersWithLowFitness())
+            Add("HeartPulse", isError: false, player.FullName, $"{Translation.GetText("int-not-fit")} {team.FitnessOf(player)}%", player);
+        foreach (var warning in country.GetSquadSelectionWarnings())
+            Add("AlertOutline", isError: false, NationTexts.Warning(warning.Code), $"{warning.Actual}/{warning.Expected}", null);
+        if (rows.Children.Count == 0)
+            Add("Check", isError: null, Translation.GetText("int-no-concerns"), Translation.GetText("int-no-concerns-advice"), null);
+    }
+
+    /// <param name="isError">Null for good news.</param>
+    /// <param name="player">Whose page the row opens.</param>
+    private void Add(string icon, bool? isError, string title, string detail, PlayerData? player)
+    {
+        var words = Pose.Column(0, Pose.Text(title, "bold", "wrap"), Pose.Text(detail, "small", "t2"));
+        words.VerticalAlignment = VerticalAlignment.Center;
+        var row = new Button
+        {
+            Classes = { "bare", "row" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            MinHeight = RowHeight,
+            Content = new DockPanel
+            {
+                HorizontalSpacing = 12,
+                Margin = new Thickness(12, 4),
+                Children =
+                {
+                    new GameIcon
+                    {
+                        Icon = icon,
+                        Size = 20,
+                        Foreground = isError switch
+                        {
+                            true => Paint.Neg,
+                            false => Paint.Warn,
+                            _ => Paint.Pos,
+                        },
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    words,
+                },
+            },
+        };
+        AutomationProperties.SetName(row, $"{title}, {detail}");
+        (row.IsHitTestVisible, row.Focusable) = (player != null, player != null);
+        if (player != null)
+            row.OnPress(() =>
+            {
+                ModalController.Instance.CloseAllModals();
+                UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true);
+            });
+        rows.Children.Add(row);
+    }
+}

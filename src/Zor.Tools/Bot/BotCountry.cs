@@ -1,0 +1,86 @@
+using Avalonia.Controls;
+using Zor.Desktop;
+using Zor.World;
+using Node = Zor.Desktop.Node;
+
+namespace Zor.Tools;
+
+/// <summary>What a manager does who leads a country beside his club: he takes one, looks after it every month, and goes back to his club.</summary>
+public sealed class BotCountry(Driver driver, BotReport report, BotDialogs dialogs, BotAlbum album, BotPlan plan)
+{
+    private static readonly string[] Views = ["squad", "tactics", "schedule", "international-cups", "manager"];
+
+    private bool hasAsked;
+
+    /// <summary>Whether a press of the top bar leads to the country now.</summary>
+    private bool IsAtClub => driver.Look(() => UI.IsClubMode);
+
+    public void Work()
+    {
+        if (plan.Career.Nation == "")
+            return;
+        if (!driver.Look(() => Game.GetInstance().ManagesInternationalTeam))
+        {
+            Take();
+            return;
+        }
+        GoTo(isClub: false);
+        album.Visit();
+        foreach (string row in Views)
+        {
+            driver.TryClick($"SideBar/{row}");
+            album.Visit();
+        }
+        GoTo(isClub: true);
+    }
+
+    /// <summary>The club's work begins at the club.</summary>
+    public void GoTo(bool isClub)
+    {
+        if (IsAtClub == isClub || !driver.Look(() => Game.GetInstance().ManagesInternationalTeam))
+            return;
+        driver.Click("SwitchMode");
+        if (IsAtClub != isClub)
+            report.Find("the top bar does not lead to the other team");
+        dialogs.AnswerAll();
+    }
+
+    /// <summary>The first time he goes where he wants to, and later, when he has been sacked, to whoever asks for him.</summary>
+    private void Take()
+    {
+        driver.Click("SwitchMode");
+        album.Visit();
+        if (hasAsked)
+        {
+            driver.Click("ViewOffers");
+            album.Visit();
+            driver.Click("AcceptBtn");
+        }
+        else
+            Pick();
+        hasAsked = true;
+        driver.Click("ConfirmBtn");
+        driver.WaitFor(() => Game.GetInstance().ManagesInternationalTeam && UI.Current is { IsBusy: false });
+        driver.Settle();
+        album.Visit();
+        report.Tell(driver.Look(() => $"leads {Game.GetInstance().CurrentManagedInternationalTeam?.Name ?? "nobody"}"));
+        GoTo(isClub: true);
+    }
+
+    private void Pick()
+    {
+        driver.Click("PickTeam");
+        album.Visit();
+        for (int region = 1; !driver.IsActiveInHierarchy(plan.Career.Nation); region++)
+        {
+            if (driver.Look(() => (Driver.Scope.FindShown("Continents") as Tabs)?.ContainerFromIndex(region)) is not { } tab)
+            {
+                report.Find($"{plan.Career.Nation} is not offered");
+                return;
+            }
+            driver.Click(tab);
+        }
+        driver.Click(plan.Career.Nation);
+        driver.Click("TakeControlBtn");
+    }
+}
