@@ -115,7 +115,8 @@ public partial class Game
                 return false;
             sendScheduledMessages();
             WorkUpToNow(work);
-            if (ManagesInternationalTeam && Calendar.ClubHasInternationalFixtureOnDate(CurrentManagedAssociationId, CurrentDate))
+            // The day begins with the country; a stop at every hour until the match would only be in the way.
+            if (CurrentDate.Hour == 0 && ManagesInternationalTeam && Calendar.ClubHasInternationalFixtureOnDate(CurrentManagedAssociationId, CurrentDate))
                 loop.PauseGameLoopForInternationalMatchDay();
             if (isMatchNow)
                 return true;
