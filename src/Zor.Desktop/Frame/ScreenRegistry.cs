@@ -53,7 +53,8 @@ public sealed class ScreenRegistry
     public bool IsAboutOne(int screenID) => pages.TryGetValue(screenID, out var page) && page.Entry.IsAboutOne;
 
     /// <summary>Whether the page is shut, since the user leads no club. His country keeps its own.</summary>
-    public bool IsShut(int screenID) => Game.LedClubID == 0 && UI.IsClubMode && pages.TryGetValue(PageFor(screenID), out var page) && page.Entry.IsOfOwnClub;
+    public bool IsShut(int screenID) =>
+        Game.LedClubID == 0 && UI.IsClubMode && pages.TryGetValue(PageFor(screenID), out var page) && page.Entry.IsOfOwnClub;
 
     public GamePage Create(int screenID) => (GamePage)Activator.CreateInstance(pages[screenID].Page)!;
 

@@ -108,7 +108,10 @@ public static class SeasonPaper
         int countries = Game.GetInstance().g_InternationalTeam.Count;
         foreach (var (year, number) in changed)
             Console.WriteLine(
-                string.Create(CultureInfo.InvariantCulture, $"National managers {year}: {number} of {countries} changed, {100 * number / countries} %")
+                string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"National managers {year}: {number} of {countries} changed, {100 * number / countries} %"
+                )
             );
     }
 

@@ -116,7 +116,11 @@ public partial class Game
             sendScheduledMessages();
             WorkUpToNow(work);
             // The day begins with the country; a stop at every hour until the match would only be in the way.
-            if (CurrentDate.Hour == 0 && ManagesInternationalTeam && Calendar.ClubHasInternationalFixtureOnDate(CurrentManagedAssociationId, CurrentDate))
+            if (
+                CurrentDate.Hour == 0
+                && ManagesInternationalTeam
+                && Calendar.ClubHasInternationalFixtureOnDate(CurrentManagedAssociationId, CurrentDate)
+            )
                 loop.PauseGameLoopForInternationalMatchDay();
             if (isMatchNow)
                 return true;

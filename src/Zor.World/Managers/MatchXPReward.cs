@@ -48,7 +48,9 @@ public sealed class MatchXPReward(Fixture? fix)
     private int Team =>
         Game.GetInstance().GetUserTeamId(fixture!.IsInternationalMode) is not 0 and var team
             ? team
-            : Game.GetInstance().InternationalController.ManagerController.InternationalManagers[ManagerController.UserManagerID].LastTeamID;
+            : Game.GetInstance()
+                .InternationalController.ManagerController.InternationalManagers[ManagerController.UserManagerID]
+                .LastTeamID;
 
     /// <summary>The reward before anything multiplies it.</summary>
     public void CalculateXP()

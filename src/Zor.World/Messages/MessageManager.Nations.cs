@@ -6,10 +6,12 @@ public static partial class MessageManager
     private const int GroundsNamed = 3;
 
     /// <summary>A newcomer hears once that there is more to lead than clubs.</summary>
-    public static void InternationalManagementFirstAdvisory() => MessageFactory.Create(Template(MessageID.IntManagementFirstAdvisory), new ClubMessage());
+    public static void InternationalManagementFirstAdvisory() =>
+        MessageFactory.Create(Template(MessageID.IntManagementFirstAdvisory), new ClubMessage());
 
     /// <summary>Once a year countries ask the user, whether he leads one or not.</summary>
-    public static void InternationalManagementJobOffers() => MessageFactory.Create(Template(MessageID.IntManagementJobOffers), new ClubMessage());
+    public static void InternationalManagementJobOffers() =>
+        MessageFactory.Create(Template(MessageID.IntManagementJobOffers), new ClubMessage());
 
     public static void InternationalHostConfirmedNews(Competition competition) =>
         SendAbout(

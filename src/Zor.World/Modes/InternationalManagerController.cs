@@ -121,6 +121,8 @@ public sealed partial class InternationalManagerController
 
     private static bool HasJustPlayed(InternationalTeam team) =>
         Game.g_competitions.Values.Any(tournament =>
-            team.IsCompSuitable(tournament) && tournament.EndDate < Game.CurrentDate && tournament.EndDate.AddMonths(MonthsAfterTournament) > Game.CurrentDate
+            team.IsCompSuitable(tournament)
+            && tournament.EndDate < Game.CurrentDate
+            && tournament.EndDate.AddMonths(MonthsAfterTournament) > Game.CurrentDate
         );
 }

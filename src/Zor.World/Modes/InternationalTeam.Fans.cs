@@ -26,7 +26,8 @@ public partial class InternationalTeam
     private int Excitement(Fixture match)
     {
         // Who is expected to get further is the stronger one.
-        int edge = (Game.GetInternationalTeam(match.OpponentId(AssociationID))?.CurrentExpectation ?? CurrentExpectation) - CurrentExpectation;
+        int edge =
+            (Game.GetInternationalTeam(match.OpponentId(AssociationID))?.CurrentExpectation ?? CurrentExpectation) - CurrentExpectation;
         return match.GetFixtureResultForTeam(AssociationID) switch
         {
             Fixture.FixtureResult.Win => edge < 0 ? AgainstFavourites : ForAResult,

@@ -24,7 +24,10 @@ public sealed class NextFixturePanel : Border
         Classes.Add("panel");
         var fixtures =
             team < 0
-                ? Game.GetInstance().g_season.Schedule.GetFixturesForInternationalTeam(-team, includePastFixtures: false).Take(InSight).ToList()
+                ? Game.GetInstance()
+                    .g_season.Schedule.GetFixturesForInternationalTeam(-team, includePastFixtures: false)
+                    .Take(InSight)
+                    .ToList()
                 : FixtureListHelpers.GetNextClubFixtureMultiple(InSight, (short)team).ConvertAll(next => next.fixture);
         var strip = Strip(fixtures.Skip(1).ToList());
         DockPanel.SetDock(strip, Dock.Bottom);
@@ -34,7 +37,11 @@ public sealed class NextFixturePanel : Border
             {
                 strip,
                 fixtures.Count == 0
-                    ? new EmptyNote { Title = Translation.GetText("no-more-fixtures"), Advice = Translation.GetText("int-no-fixtures-advice") }
+                    ? new EmptyNote
+                    {
+                        Title = Translation.GetText("no-more-fixtures"),
+                        Advice = Translation.GetText("int-no-fixtures-advice"),
+                    }
                     : MatchUpOf(hub, fixtures[0], team, compact),
             },
         };
@@ -61,14 +68,7 @@ public sealed class NextFixturePanel : Border
             Classes = { "bare" },
             HorizontalAlignment = HorizontalAlignment.Stretch,
             VerticalAlignment = VerticalAlignment.Stretch,
-            Content = new MatchUp(
-                home,
-                away,
-                words,
-                FormOf(home.Id),
-                FormOf(away.Id),
-                compact ? 100 : 148
-            ),
+            Content = new MatchUp(home, away, words, FormOf(home.Id), FormOf(away.Id), compact ? 100 : 148),
         }.Id("NextFixture");
         hub.LinkToClub(button, (home.Id == team ? away : home).Id);
         return button;
@@ -143,8 +143,7 @@ public sealed class NextFixturePanel : Border
                 new TextBlock
                 {
                     Classes = { "small", "t2", "name" },
-                    Text =
-                        $"{Translation.GetText(isHome ? "match-at-home" : "match-away")}, {Day(fixture.Time)}",
+                    Text = $"{Translation.GetText(isHome ? "match-at-home" : "match-away")}, {Day(fixture.Time)}",
                 },
             },
         };

@@ -67,8 +67,7 @@ public static partial class InboxRules
         };
 
     /// <summary>What concerns the user's work with national teams.</summary>
-    public static List<Message> OfCountry() =>
-        Game.CurrentUserClub?.messages.FindAll(IsOfCountry) ?? [];
+    public static List<Message> OfCountry() => Game.CurrentUserClub?.messages.FindAll(IsOfCountry) ?? [];
 
     private static bool IsOfCountry(Message message) =>
         message.TemplateID is >= MessageID.IntManagementFirstAdvisory and <= MessageID.InternationalManagerSacked;

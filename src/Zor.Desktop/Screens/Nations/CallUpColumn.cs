@@ -35,7 +35,9 @@ public static class CallUpColumn
     {
         var player = Game.playerData(playerID);
         var countries = InternationalController.Instance;
-        var answer = team.Squad.players.Contains(playerID) ? countries.TryRemovePlayerFromTeam(player) : countries.TryAddPlayerToTeam(player);
+        var answer = team.Squad.players.Contains(playerID)
+            ? countries.TryRemovePlayerFromTeam(player)
+            : countries.TryAddPlayerToTeam(player);
         if (answer == SquadErrorCode.OK)
             changed();
         else

@@ -31,9 +31,7 @@ public sealed class CountrySquadView : Decorator
             Classes = { "panel" },
             Child = new DockPanel { Children = { Head(), wishes.IsOpen ? Others() : Called() } },
         };
-        Control side = wishes.IsOpen
-            ? new SearchFilters(wishes.Players, compact, Find, Reset, isForCountry: true)
-            : Judgement();
+        Control side = wishes.IsOpen ? new SearchFilters(wishes.Players, compact, Find, Reset, isForCountry: true) : Judgement();
         Grid.SetColumn(squad, wishes.IsOpen ? 1 : 0);
         Grid.SetColumn(side, wishes.IsOpen ? 0 : 1);
         int width = compact ? 300 : 344;
@@ -119,10 +117,16 @@ public sealed class CountrySquadView : Decorator
             PlayerColumns.Face,
             PlayerColumns.Name,
             PlayerColumns.Club,
-            PlayerColumns.Age with { Priority = 1 },
+            PlayerColumns.Age with
+            {
+                Priority = 1,
+            },
             PlayerColumns.Rating,
             PlayerColumns.Condition,
-            PlayerColumns.Morale with { Priority = 3 },
+            PlayerColumns.Morale with
+            {
+                Priority = 3,
+            },
             PlayerColumns.Chemistry,
             CallUpColumn.Of(team, Draw),
         ]);
@@ -134,12 +138,21 @@ public sealed class CountrySquadView : Decorator
     {
         var table = Table([
             PlayerColumns.Position,
-            PlayerColumns.Face with { Priority = 4 },
+            PlayerColumns.Face with
+            {
+                Priority = 4,
+            },
             PlayerColumns.Name,
-            PlayerColumns.Club with { Priority = 1 },
+            PlayerColumns.Club with
+            {
+                Priority = 1,
+            },
             PlayerColumns.Age,
             PlayerColumns.Rating,
-            PlayerColumns.Condition with { Priority = 3 },
+            PlayerColumns.Condition with
+            {
+                Priority = 3,
+            },
             CallUpColumn.Of(team, Draw),
         ]);
         table.Items = (wishes.Found ?? [])
@@ -181,7 +194,8 @@ public sealed class CountrySquadView : Decorator
                 .Id("AutoPick")
         );
         var name = Wide(
-            Pose.Button(Translation.GetText("int-name-squad"), () => Hub.Look(InternationalSquadSelectionModal.Open), "primary").Id("NameSquad")
+            Pose.Button(Translation.GetText("int-name-squad"), () => Hub.Look(InternationalSquadSelectionModal.Open), "primary")
+                .Id("NameSquad")
         );
         name.IsVisible = country.RequiresSquadSelection;
         var foot = Pose.Column(8, pick, name);

@@ -11,9 +11,12 @@ public sealed class CountryTrust : Border
     {
         Node.SetId(this, "Trust");
         Classes.Add("panel");
-        var more = new Button { Classes = { "quiet", "small" }, Content = Translation.GetText("board"), [DockPanel.DockProperty] = Dock.Right }.Id(
-            "BoardBtn"
-        );
+        var more = new Button
+        {
+            Classes = { "quiet", "small" },
+            Content = Translation.GetText("board"),
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("BoardBtn");
         UI.GetInstance().Link(more, Constants.INTERNATIONAL_MANAGER_SCREEN);
         more.IsVisible = isAtHome;
         var title = Pose.Text(isAtHome ? NationTexts.ExpectationOf(team) : Translation.GetText("board-confidence"), "panelTitle", "wrap");

@@ -111,7 +111,8 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
             foreach (var team in vacant)
                 rows.Children.Add(Line(team, Translation.GetText("int-vacant"), () => NationalJobs.Accept(team), compact));
         }
-        var view = Pose.Button(Translation.GetText("int-view-offers"), () => Hub.WhenFree(InternationalJobOffersModal.Open), "primary").Id("ViewOffers");
+        var view = Pose.Button(Translation.GetText("int-view-offers"), () => Hub.WhenFree(InternationalJobOffersModal.Open), "primary")
+            .Id("ViewOffers");
         view.HorizontalAlignment = HorizontalAlignment.Stretch;
         view.Margin = new Thickness(16);
         DockPanel.SetDock(view, Dock.Bottom);
@@ -138,7 +139,11 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
 
     private static Button Line(InternationalTeam team, string? note, Action press, bool compact)
     {
-        var words = Pose.Column(0, Pose.Text(team.Name, "panelTitle", "name"), Pose.Text(note ?? NationTexts.ExpectationOf(team), "small", "t2", "name"));
+        var words = Pose.Column(
+            0,
+            Pose.Text(team.Name, "panelTitle", "name"),
+            Pose.Text(note ?? NationTexts.ExpectationOf(team), "small", "t2", "name")
+        );
         words.VerticalAlignment = VerticalAlignment.Center;
         double badge = compact ? 32 : 44;
         var row = new Button
@@ -175,7 +180,8 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
 
     private static Border Pick(bool compact)
     {
-        var choose = Pose.Button(Translation.GetText("select-country"), () => Hub.WhenFree(InternationalTeamSelectModal.Open)).Id("PickTeam");
+        var choose = Pose.Button(Translation.GetText("select-country"), () => Hub.WhenFree(InternationalTeamSelectModal.Open))
+            .Id("PickTeam");
         DockPanel.SetDock(choose, Dock.Right);
         choose.VerticalAlignment = VerticalAlignment.Center;
         var words = Pose.Text(Translation.GetText("int-pick-yourself"), "t2", "wrap");

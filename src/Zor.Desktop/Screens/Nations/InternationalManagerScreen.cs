@@ -38,11 +38,7 @@ public sealed class InternationalManagerScreen : GamePage
                 view = views.SelectedIndex;
                 content.Child = Views[view].Draw(compact);
             });
-        var offers = Pose.Button(
-                Translation.GetText("joboffers"),
-                () => Hub.ChangeScreen(Constants.INTERNATIONAL_COMP_OVERVIEW),
-                "quiet"
-            )
+        var offers = Pose.Button(Translation.GetText("joboffers"), () => Hub.ChangeScreen(Constants.INTERNATIONAL_COMP_OVERVIEW), "quiet")
             .Id("JobOffersBtn");
         DockPanel.SetDock(offers, Dock.Right);
         var head = new DockPanel { [DockPanel.DockProperty] = Dock.Top, Children = { offers, views } };
@@ -53,19 +49,22 @@ public sealed class InternationalManagerScreen : GamePage
     {
         var team = Game.GetInstance().CurrentManagedInternationalTeam!;
         double gap = FrameSizes.Of(compact).Gap;
-        var change = Pose.Button(Translation.GetText("int-change-team"), () => Hub.WhenFree(InternationalTeamSelectModal.Open)).Id(
-            "ChangeTeamButton"
-        );
-        var resign = Pose.Button(Translation.GetText("int-resign-title"), () => Hub.WhenFree(() => NationalJobs.Resign(team)), "danger").Id(
-            "ResignButton"
-        );
+        var change = Pose.Button(Translation.GetText("int-change-team"), () => Hub.WhenFree(InternationalTeamSelectModal.Open))
+            .Id("ChangeTeamButton");
+        var resign = Pose.Button(Translation.GetText("int-resign-title"), () => Hub.WhenFree(() => NationalJobs.Resign(team)), "danger")
+            .Id("ResignButton");
         var ways = Pose.Row(8, change, resign);
         ways.HorizontalAlignment = HorizontalAlignment.Right;
         DockPanel.SetDock(ways, Dock.Bottom);
         var side = new DockPanel
         {
             VerticalSpacing = gap,
-            Children = { ways, new CountryTrust(team, isAtHome: false, compact) { [DockPanel.DockProperty] = Dock.Top }, Judged(team) },
+            Children =
+            {
+                ways,
+                new CountryTrust(team, isAtHome: false, compact) { [DockPanel.DockProperty] = Dock.Top },
+                Judged(team),
+            },
             [Grid.ColumnProperty] = 1,
         };
         return new Grid

@@ -20,11 +20,7 @@ public sealed class InternationalOverviewScreen : GamePage
         if (country.RequiresSquadSelection)
             left.Children.Add(SquadIsDue());
         left.Children.Add(
-            new NextFixturePanel(Hub, -team.AssociationID, compact)
-            {
-                Height = compact ? 308 : 456,
-                [DockPanel.DockProperty] = Dock.Top,
-            }
+            new NextFixturePanel(Hub, -team.AssociationID, compact) { Height = compact ? 308 : 456, [DockPanel.DockProperty] = Dock.Top }
         );
         left.Children.Add(Best(team, compact));
         var right = new Grid
@@ -57,7 +53,8 @@ public sealed class InternationalOverviewScreen : GamePage
 
     private static Border SquadIsDue()
     {
-        var name = Pose.Button(Translation.GetText("int-name-squad"), () => Hub.Look(InternationalSquadSelectionModal.Open)).Id("NameSquad");
+        var name = Pose.Button(Translation.GetText("int-name-squad"), () => Hub.Look(InternationalSquadSelectionModal.Open))
+            .Id("NameSquad");
         DockPanel.SetDock(name, Dock.Right);
         var words = Pose.Text(Translation.GetText("int-squad-is-due"), "bold", "wrap");
         words.VerticalAlignment = VerticalAlignment.Center;
@@ -95,9 +92,12 @@ public sealed class InternationalOverviewScreen : GamePage
             cards.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
             cards.Children.Add(button);
         }
-        var more = new Button { Classes = { "quiet", "small" }, Content = Translation.GetText("squad"), [DockPanel.DockProperty] = Dock.Right }.Id(
-            "SquadBtn"
-        );
+        var more = new Button
+        {
+            Classes = { "quiet", "small" },
+            Content = Translation.GetText("squad"),
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("SquadBtn");
         Hub.Link(more, Constants.INTERNATIONAL_SQUAD_SCREEN);
         var title = Pose.Text(Translation.GetText("int-best-players"), "panelTitle");
         title.VerticalAlignment = VerticalAlignment.Center;
@@ -124,17 +124,17 @@ public sealed class InternationalOverviewScreen : GamePage
     private static Border Honours(InternationalTeam team, bool compact)
     {
         var cups = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), Margin = new Thickness(16, compact ? 8 : 14) };
-        int[] tournaments =
-        [
-            (int)Competition.GetCompetitionForInternationalTeam(team.ContinentID),
-            (int)CompetitionID.FifaWorldCup,
-        ];
+        int[] tournaments = [(int)Competition.GetCompetitionForInternationalTeam(team.ContinentID), (int)CompetitionID.FifaWorldCup];
         foreach (var (column, id) in tournaments.Index())
         {
             if (!Game.GetInstance().g_competitions.TryGetValue(id, out var tournament))
                 continue;
             int won = tournament.Honours.Values.Count(winner => winner == team.AssociationID);
-            var words = Pose.Column(0, Pose.Text($"{won}×", compact ? "sub" : "heading"), Pose.Text(tournament.PackName, "small", "t2", "name"));
+            var words = Pose.Column(
+                0,
+                Pose.Text($"{won}×", compact ? "sub" : "heading"),
+                Pose.Text(tournament.PackName, "small", "t2", "name")
+            );
             words.VerticalAlignment = VerticalAlignment.Center;
             var cup = new Button
             {

@@ -123,7 +123,8 @@ public class InternationalSquadSelectionModal : Border
             IsDense = true,
             Items =
             [
-                .. team.Squad.playerData.OrderBy(player => player.FavouredPosition())
+                .. team
+                    .Squad.playerData.OrderBy(player => player.FavouredPosition())
                     .ThenByDescending(player => player.DisplayRating)
                     .Select(PlayerViews.OfCountry),
             ],

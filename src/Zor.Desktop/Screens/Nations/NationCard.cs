@@ -21,7 +21,12 @@ public sealed class NationCard : Border
             JobCard.Fact("team-strength", strength),
             JobCard.Fact("int-world-titles", Titles(team, (int)CompetitionID.FifaWorldCup)),
             JobCard.Fact("int-continental-titles", Titles(team, (int)Competition.GetCompetitionForInternationalTeam(team.ContinentID))),
-            new Border { Classes = { "rule" }, Background = Paint.Line, Opacity = .5 },
+            new Border
+            {
+                Classes = { "rule" },
+                Background = Paint.Line,
+                Opacity = .5,
+            },
             Pose.Column(2, Pose.Text(Translation.GetText("expectations"), "small", "t2"), hope)
         );
         facts.Children[^1].Margin = new Thickness(0, 8, 0, 0);

@@ -36,11 +36,7 @@ public sealed class SearchFilters : Border
         positions.Changed += () => Enable();
         Enable();
 
-        var wishes = new StackPanel
-        {
-            Spacing = compact ? 10 : 14,
-            Margin = new Thickness(16, compact ? 12 : 16),
-        };
+        var wishes = new StackPanel { Spacing = compact ? 10 : 14, Margin = new Thickness(16, compact ? 12 : 16) };
         var clubs = Pair(Named("country", Wide(Countries(() => leagues.Child = Wide(Leagues())))), Named("league", leagues));
         var ages = Ages(search.minAge, search.maxAge, (low, high) => (search.minAge, search.maxAge) = (low, high));
         wishes.Children.AddRange(

@@ -41,9 +41,14 @@ public sealed partial class ValidateGameState
             return;
         if (team.ManagerID != ManagerController.UserManagerID)
             Fail($"The user leads {team.Name}, whose manager is {team.ManagerID}");
-        if (!managed.RequiresSquadSelection && team.Squad.Count < InternationalTeam.MinSquadSize && Able(team) >= InternationalTeam.MinSquadSize)
+        if (
+            !managed.RequiresSquadSelection
+            && team.Squad.Count < InternationalTeam.MinSquadSize
+            && Able(team) >= InternationalTeam.MinSquadSize
+        )
             Fail($"The user's squad of {team.Name} has {team.Squad.Count} men");
 
-        static int Able(InternationalTeam team) => PlayerList.AvailablePlayersForAssoc(team.AssociationID, null, ignoreAvailability: true).Count;
+        static int Able(InternationalTeam team) =>
+            PlayerList.AvailablePlayersForAssoc(team.AssociationID, null, ignoreAvailability: true).Count;
     }
 }
