@@ -22,21 +22,8 @@ public sealed class CareerTests : IDisposable
         string? backFromReport = null;
         for (int presses = 0; presses < 60 && !(first.IsPlayed && hub.g_currentscreen == Constants.CLUB_OVERVIEW_SCREEN); presses++)
         {
-            if (hub.g_currentscreen == Constants.TACTICS_SCREEN)
-                game.CurrentManagedClub.PickTeam(first);
-            if (hub.g_currentscreen == Constants.MATCH_SCREEN)
-                hub.Frame.Node<Button>("SkipToEnd").Press();
-            var press = hub.ContinueButtonClick();
-            while (!press.IsCompleted || hub.IsBusy)
-                window.Test.Settle();
-            window.Test.Settle();
             // After the first friendly come the invitations.
-            if (window.Test.Stage.ModalController.FindModal("PreSeasonCompModal") is { } invitations)
-            {
-                invitations.Node<Button>("BottomPanel/SkipBtn").Press();
-                window.Test.Settle();
-                hasStayedAtHome = true;
-            }
+            hasStayedAtHome |= window.Continue(hub);
             if (seen.LastOrDefault() != hub.g_currentscreen)
                 seen.Add(hub.g_currentscreen);
             if (hub.g_currentscreen == Constants.MATCH_REPORT_SCREEN)

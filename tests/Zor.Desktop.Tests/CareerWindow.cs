@@ -1,3 +1,5 @@
+using Avalonia.Controls;
+
 namespace Zor.Desktop.Tests;
 
 /// <summary>A window for a whole career, with a data folder of its own.</summary>
@@ -27,6 +29,26 @@ public sealed class CareerWindow : IDisposable
         game.ChosenCountries = [choice.Country];
         game.InitialiseAll(choice.Club.ID, seed: 7, gameLoading: false);
         return OpenCareer.Show();
+    }
+
+    /// <summary>Presses the button that moves time, and does what a match or an invitation asks for first.</summary>
+    /// <returns>Whether the club was invited somewhere, and has stayed at home.</returns>
+    public bool Continue(UI hub)
+    {
+        var game = Game.GetInstance();
+        if (hub.g_currentscreen == Constants.TACTICS_SCREEN)
+            game.CurrentManagedClub.PickTeam(FixtureListHelpers.GetNextFixtureForTeam(game.CurrentManagedClubId, GameMode.Club)!.fixture);
+        if (hub.g_currentscreen == Constants.MATCH_SCREEN)
+            hub.Frame.Node<Button>("SkipToEnd").Press();
+        var press = hub.ContinueButtonClick();
+        while (!press.IsCompleted || hub.IsBusy)
+            Test.Settle();
+        Test.Settle();
+        if (Test.Modals.FindModal("PreSeasonCompModal") is not { } invitations)
+            return false;
+        ((Button)invitations.FindShown("SkipBtn")!).Press();
+        Test.Settle();
+        return true;
     }
 
     public void Dispose()

@@ -93,6 +93,29 @@ public sealed class ShopOffersTests : IDisposable
         Assert.Equal(isPaid ? 200 : 100, User.Credits);
     }
 
+    /// <summary>A tournament comes before a later day of the league, and its knockout has no draws.</summary>
+    [Fact]
+    public void TournamentsOfNationalTeamsAreForetoldToo()
+    {
+        var day = world.Game.CurrentDate.Date.AddDays(3);
+        foreach (short home in new short[] { 3, 5, 7 })
+            Match(home, (short)(home + 1), day.AddHours(15));
+        var final = new Fixture
+        {
+            MatchType = (int)GameMode.International,
+            competitiontype = (int)CompetitionType.International,
+            StageName = InternationalConfig.Final,
+            Time = day.AddDays(-1),
+        };
+        final.SetTeams(3, 4);
+        world.Game.g_season.Schedule.AddFixture(final, final.Time);
+        Assert.Equal([final], PredictorController.NextFixtures());
+        Assert.False(PredictorController.CanEndInDraw(final));
+        PredictorController.SubmitPredictions(new Dictionary<Fixture, MatchResultType> { [final] = MatchResultType.Away }, Assert.True);
+        (final.score, final.penalty, final.isPlayed) = ([1, 1], [3, 4], true);
+        Assert.Equal(MatchdayState.CanClaim, PredictorController.State);
+    }
+
     private Fixture Match(short home, short away, DateTime time)
     {
         var match = new Fixture

@@ -52,6 +52,19 @@ public sealed class SpendingTests : IDisposable
         Assert.Equal(2, helped);
     }
 
+    /// <summary>A career that was not saved with the help may have it again.</summary>
+    [Fact]
+    public void HelpThatACareerHasForgottenComesBack()
+    {
+        FreeHelp.Take(FreeHelp.Kind.Facility, () => { });
+        Assert.False(FreeHelp.IsAvailable(FreeHelp.Kind.Facility));
+        CustomerDataController.CustomerDataHolder.Userdata.Orders.Add(
+            new AccountOrder { SaveUid = Save.saveUID, Help = FreeHelp.Kind.Facility }
+        );
+        CustomerDataController.SettleOrders();
+        Assert.True(FreeHelp.IsAvailable(FreeHelp.Kind.Facility));
+    }
+
     /// <summary>An hour a day: three matches, the calendar, and the pack that is ready.</summary>
     [Fact]
     public void WhoPlaysAnHourADayCanPayForSomethingEveryTwoOrThreeDays()

@@ -50,6 +50,8 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
             "OfferContractModal" when before < MostOffers => OfferContract(before),
             "InternationalSquadSelectionModal" => driver.TryClick("ConfirmBtn") || driver.TryClick("AutoPick"),
             "JobOffersModal" => driver.TryClick("CloseBtn"),
+            "PreSeasonCompModal" => before == 0 && driver.TryClick("FreeInvitations"),
+            "PlayerBoostModal" => before == 0 && driver.TryClick("ButtonBoost0"),
             _ => false,
         };
         if (!isDone)

@@ -75,9 +75,10 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
             dialogs.AnswerAll();
     }
 
-    /// <summary>Boosts the man who stands first, and takes the help that is free today.</summary>
+    /// <summary>Boosts the man who stands first, builds, and takes the help that is free today.</summary>
     private void Spend()
     {
+        new BotShop(driver, dialogs, album).Visit();
         GoTo(Translation.Key("tactics"));
         if (driver.TryClick("BoostsButton") && driver.TryClick("BoostSquad"))
         {
@@ -94,7 +95,22 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         GoTo(Translation.Key("scouting"));
         driver.TryClick("FreeReturn");
         dialogs.AnswerAll();
+        GoTo(Translation.Key("club-zone"));
+        if (driver.Look(TabOfUpgrades) is { } tab)
+            driver.Click(tab);
+        driver.TryClick("UpgradeBtn");
+        driver.TryClick("Confirm");
+        album.Visit();
+        driver.TryClick("FreeWeek");
+        dialogs.AnswerAll();
     }
+
+    private static Tab? TabOfUpgrades() =>
+        Driver
+            .Scope.FindShown("TopBar")
+            ?.GetVisualDescendants()
+            .OfType<Tab>()
+            .FirstOrDefault(tab => tab.IsEffectivelyVisible && Equals(tab.Content, ScreenNames.Of(Constants.CLUBZONE_UPGRADE_SCREEN)));
 
     /// <summary>Presses a row of the rail.</summary>
     private void GoTo(string name)

@@ -21,7 +21,10 @@ public sealed class MatchdayBoost
     public bool ReshowBoost { get; set; }
 
     /// <summary>Nobody is asked to pay with what he does not have.</summary>
-    public static bool CanBeOffered => CustomerDataController.Boosts >= Cost;
+    public static bool CanBeOffered => IsFree || CustomerDataController.Boosts >= Cost;
+
+    /// <summary>Whether the next man costs nothing.</summary>
+    public static bool IsFree => FreeHelp.IsAvailable(FreeHelp.Kind.Match);
 
     /// <summary>Chooses players, unless there are too few of them.</summary>
     public bool FillPlayerOptions()
@@ -81,6 +84,17 @@ public sealed class MatchdayBoost
             }
         );
     }
+
+    /// <summary>Strengthens one of the three for nothing, once a day.</summary>
+    public void TakeFreeBoost(int index, Action boosted) =>
+        FreeHelp.Take(
+            FreeHelp.Kind.Match,
+            () =>
+            {
+                AwardPreMatchBoost(index);
+                boosted();
+            }
+        );
 
     public void AwardPreMatchBoost(int index) => success = selectedPlayer[index] = true;
 

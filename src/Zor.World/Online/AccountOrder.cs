@@ -13,4 +13,6 @@ public sealed class AccountOrder
     public int Boosts { get; set; }
 
     public long CashToAdd { get; set; }
+
+    public FreeHelp.Kind? Help { get; set; }
 }

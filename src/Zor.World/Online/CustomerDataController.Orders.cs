@@ -4,7 +4,7 @@ namespace Zor.World;
 public static partial class CustomerDataController
 {
     /// <summary>Writes down what was paid for the open career, which knows of it from now on.</summary>
-    private static void Open(AccountOrder order)
+    internal static void Open(AccountOrder order)
     {
         if (Save.SaveSlotLoaded && Save.saveUID != "")
         {
@@ -33,6 +33,8 @@ public static partial class CustomerDataController
             AddCredits(order.Credits, "paidBack");
             AddBoosts(order.Boosts);
             AddCash(order.CashToAdd);
+            if (order.Help is { } help)
+                FreeHelp.GiveBack(help);
         }
         CloseOrders();
     }

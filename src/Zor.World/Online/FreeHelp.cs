@@ -16,21 +16,42 @@ public static class FreeHelp
 
         /// <summary>One more session in a week.</summary>
         Training,
+
+        /// <summary>One boost for one of the user's men.</summary>
+        Boost,
+
+        /// <summary>One man is stronger in the match ahead.</summary>
+        Match,
+
+        /// <summary>Other invitations before the season.</summary>
+        PreSeason,
     }
 
     private static Dictionary<Kind, long> Taken => CustomerDataController.CustomerDataHolder.Userdata.FreeHelp;
 
-    /// <summary>A day is one of the account's, not of the career.</summary>
+    /// <summary>A day is one of the account's, not of the career. Where there are adverts, each brings help.</summary>
     public static bool IsAvailable(Kind kind) =>
-        !Taken.TryGetValue(kind, out long last) || CustomerDataController.ToDateTime(last).Date < CustomerDataController.ServerTime.Date;
+        OnlineServices.Adverts != null
+        || !Taken.TryGetValue(kind, out long last)
+        || CustomerDataController.ToDateTime(last).Date < CustomerDataController.ServerTime.Date;
 
-    /// <summary>Notes the help first, so that no restart brings it back, and then gives it.</summary>
     public static void Take(Kind kind, Action given)
     {
         if (!IsAvailable(kind))
             return;
+        if (OnlineServices.Adverts is { } adverts)
+            adverts.Show(() => Give(kind, given));
+        else
+            Give(kind, given);
+    }
+
+    /// <summary>A career that was not saved with the help is owed it.</summary>
+    internal static void GiveBack(Kind kind) => Taken.Remove(kind);
+
+    private static void Give(Kind kind, Action given)
+    {
         Taken[kind] = CustomerDataController.ServerTime.ToTimestamp();
-        CustomerDataController.SaveUserManagerProfile();
+        CustomerDataController.Open(new AccountOrder { Help = kind });
         AnalyticsController.LogEvent("freeHelp", $"{kind}");
         given();
         Game.GetInstance().App.SaveNextContinue = true;

@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <summary>What users do with credits and boosts for their club.</summary>
 public static class Shop
 {
-    public const int ResetFacilitiesCost = 500;
-
     private const int YouthSpotlightCapRating = 88;
     private const int BestPlayers = 15;
     private const int CashStep = 1_000,
@@ -41,22 +39,6 @@ public static class Shop
         club.BalanceSheet[club.CurrentBalanceSheet].CashInjection += amount;
         Save.SaveData();
     }
-
-    /// <summary>All facilities, scouts and training begin anew.</summary>
-    public static void ResetFacilities(Action done) =>
-        CustomerDataController.ConsumeItem(
-            0,
-            ResetFacilitiesCost,
-            "resetFacilities",
-            () =>
-            {
-                Facilities.ResetFacilities();
-                Scouting.ResetScouts();
-                Game.GetInstance().g_trainingManager.Reset();
-                done();
-                Save.SaveData();
-            }
-        );
 
     /// <summary>Today's rating of the players who were last rated best.</summary>
     public static float AverageTeamRatingForShopPricesOfClub(short clubId, int players) =>

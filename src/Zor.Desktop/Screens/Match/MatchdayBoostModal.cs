@@ -74,54 +74,15 @@ public class MatchdayBoostModal : Border
         portrait.Show(player);
         var rating = new RatingHexagon(player.Rating, 48);
         Routines.Current.After(Pause, () => rating.CountTo(boost.GetBoostPlayerNewRatings()[option]), rating);
-        var offer = new Button
-        {
-            HorizontalAlignment = HorizontalAlignment.Stretch,
-            Content = new StackPanel
-            {
-                Orientation = Orientation.Horizontal,
-                Spacing = 6,
-                Children =
-                {
-                    new TextBlock
-                    {
-                        Text = Translation.GetText("boost-for", ("Number", $"{MatchdayBoost.Cost}")),
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
-                    new GameIcon
-                    {
-                        Icon = "Flash",
-                        Size = 16,
-                        Foreground = Paint.Gold,
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
-                },
-            },
-        }.Id($"ButtonBoost{option}");
+        var offer = new Button { HorizontalAlignment = HorizontalAlignment.Stretch }.Id($"ButtonBoost{option}");
         var foot = new Panel { Children = { offer } };
         offer.OnPress(() =>
-            boost.BoostButtonClicked(
-                option,
-                MatchdayBoost.Cost,
-                () =>
-                {
-                    AudioController.Instance.PlayPlayerBoostSound();
-                    offers.Remove(offer);
-                    foot.Children.Clear();
-                    foot.Children.Add(
-                        new TextBlock
-                        {
-                            Classes = { "bold", "pos" },
-                            Height = 40,
-                            Padding = new Thickness(0, 10, 0, 0),
-                            HorizontalAlignment = HorizontalAlignment.Center,
-                            Text = Translation.GetText("boosted"),
-                        }.Id("Completed")
-                    );
-                    Refresh();
-                }
-            )
-        );
+        {
+            if (MatchdayBoost.IsFree)
+                boost.TakeFreeBoost(option, Boosted);
+            else
+                boost.BoostButtonClicked(option, MatchdayBoost.Cost, Boosted);
+        });
         offers.Add(offer);
         var gain = new StackPanel
         {
@@ -140,12 +101,50 @@ public class MatchdayBoostModal : Border
             },
         };
         return Pose.Column(12, portrait, gain, foot);
+
+        void Boosted()
+        {
+            AudioController.Instance.PlayPlayerBoostSound();
+            offers.Remove(offer);
+            foot.Children.Clear();
+            foot.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "bold", "pos" },
+                    Height = 40,
+                    Padding = new Thickness(0, 10, 0, 0),
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    Text = Translation.GetText("boosted"),
+                }.Id("Completed")
+            );
+            Refresh();
+        }
     }
+
+    private static Control Price() =>
+        Pose.Row(
+            6,
+            new TextBlock
+            {
+                Text = Translation.GetText("boost-for", ("Number", $"{MatchdayBoost.Cost}")),
+                VerticalAlignment = VerticalAlignment.Center,
+            },
+            new GameIcon
+            {
+                Icon = "Flash",
+                Size = 16,
+                Foreground = Paint.Gold,
+                VerticalAlignment = VerticalAlignment.Center,
+            }
+        );
 
     private void Refresh()
     {
         balance.Text = Translation.GetText("boosts-left", ("Number", $"{CustomerDataController.Boosts}"));
         foreach (var offer in offers)
+        {
             offer.IsEnabled = MatchdayBoost.CanBeOffered;
+            offer.Content = MatchdayBoost.IsFree ? Translation.GetText("boost-free-today") : Price();
+        }
     }
 }

@@ -11,7 +11,7 @@ public sealed class ConditionPanel : Decorator
     private readonly PlayerData player;
     private readonly PlayerView view;
     private readonly bool compact;
-    private readonly BoostPlan plan = new();
+    private readonly BoostPlan plan = new(isForOne: true);
     private bool isBoosting;
 
     public ConditionPanel(PlayerData player, PlayerView view, bool compact)
@@ -132,7 +132,7 @@ public sealed class ConditionPanel : Decorator
                 new TextBlock
                 {
                     Classes = { "small", "t2", "name" },
-                    Text = BoostLook.Owned,
+                    Text = plan.Free > 0 ? Translation.GetText("one-boost-free") : BoostLook.Owned,
                     VerticalAlignment = VerticalAlignment.Center,
                 },
             },

@@ -43,26 +43,41 @@ public sealed class PreSeasonCompModal : Border
             cards.Children.Add(new PreSeasonCard(offer, offers.Count > 2, join) { [Grid.ColumnProperty] = column });
         }
         var skip = Pose.Button(Translation.GetText("stay-at-home"), Decline, "quiet").Id("SkipBtn");
-        (skip.HorizontalAlignment, skip[DockPanel.DockProperty]) = (HorizontalAlignment.Right, Dock.Bottom);
-        this.Node<Panel>("BottomPanel")
-            .Children.Add(
-                new DockPanel
+        var foot = Pose.Row(8);
+        (foot.HorizontalAlignment, foot[DockPanel.DockProperty]) = (HorizontalAlignment.Right, Dock.Bottom);
+        if (FreeHelp.IsAvailable(FreeHelp.Kind.PreSeason))
+            foot.Children.Add(Pose.Button(Translation.GetText("other-invitations"), AskOthers, "quiet").Id("FreeInvitations"));
+        foot.Children.Add(skip);
+        var place = this.Node<Panel>("BottomPanel");
+        place.Children.Clear();
+        place.Children.Add(
+            new DockPanel
+            {
+                Children =
                 {
-                    Children =
+                    new TextBlock
                     {
-                        new TextBlock
-                        {
-                            Classes = { "t2", "wrap" },
-                            FontSize = 16,
-                            Text = Translation.GetText("pre-season-invitations-text"),
-                            [DockPanel.DockProperty] = Dock.Top,
-                        },
-                        skip,
-                        cards,
+                        Classes = { "t2", "wrap" },
+                        FontSize = 16,
+                        Text = Translation.GetText("pre-season-invitations-text"),
+                        [DockPanel.DockProperty] = Dock.Top,
                     },
-                }
-            );
+                    foot,
+                    cards,
+                },
+            }
+        );
     }
+
+    private void AskOthers() =>
+        FreeHelp.Take(
+            FreeHelp.Kind.PreSeason,
+            () =>
+            {
+                PreSeason.GeneratePreSeasonCompetitionOptions();
+                Fill(PreSeason.preSeasonCompetitionList);
+            }
+        );
 
     private static void Join(PreSeasonCompetition offer)
     {

@@ -5,7 +5,7 @@ using static Zor.World.MatchResultType;
 
 namespace Zor.Desktop;
 
-/// <summary>The user foretells matches of his league, sees how they end, and takes what he has won.</summary>
+/// <summary>The user foretells matches, sees how they end, and takes what he has won.</summary>
 public sealed class PredictorModal : Border
 {
     private static readonly ModalRow Row = new("Modals/PredictorModal", Translation.Key("match-predictions"));
@@ -84,7 +84,7 @@ public sealed class PredictorModal : Border
     {
         var result = PredictorController.GetFixtureResult(fixture);
         var foretold = made?.Matches.GetValueOrDefault(PredictorController.KeyOf(fixture), None) ?? None;
-        MatchResultType[] options = [Home, Draw, Away];
+        MatchResultType[] options = PredictorController.CanEndInDraw(fixture) ? [Home, Draw, Away] : [Home, Away];
         var choice = new Tabs
         {
             Classes = { "segments" },
@@ -126,23 +126,23 @@ public sealed class PredictorModal : Border
             Classes = { "raise" },
             CornerRadius = new CornerRadius(6),
             Padding = new Thickness(14, 10),
-            Child = new DockPanel { Children = { choice, score, Pose.Column(4, Side(fixture.HomeTeamID), Side(fixture.AwayTeamID)) } },
+            Child = new DockPanel { Children = { choice, score, Pose.Column(4, Side(fixture, fixture.HomeTeamID), Side(fixture, fixture.AwayTeamID)) } },
         };
     }
 
-    private static StackPanel Side(short club) =>
+    private static StackPanel Side(Fixture fixture, short team) =>
         Pose.Row(
             10,
             new Picture
             {
-                Recipe = new BadgeRecipe(Looks.Club(club)),
+                Recipe = Looks.Of(fixture.IsInternationalMode ? ImageType.International : ImageType.Club, team),
                 Width = 24,
                 Height = 24,
             },
             new TextBlock
             {
                 Classes = { "bold", "name" },
-                Text = Club.GetName(club, false, false),
+                Text = fixture.GetTeamName(team),
                 VerticalAlignment = VerticalAlignment.Center,
             }
         );

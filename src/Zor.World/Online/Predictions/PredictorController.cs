@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Zor.World;
 
-/// <summary>The user foretells some matches of his league's next day. All of them right bring credits, else nothing.</summary>
+/// <summary>The user foretells the next match day of his league or of a tournament of national teams. All of it right brings credits, else nothing.</summary>
 public static class PredictorController
 {
     public const int MostFixtures = 4;
@@ -32,27 +32,21 @@ public static class PredictorController
         }
     }
 
-    /// <summary>The matches to foretell: those of the next day on which others of the user's league meet, the closest first.</summary>
-    public static List<Fixture> NextFixtures()
-    {
-        if (Game.CurrentUserClubData is not { } club)
-            return [];
-        var now = Game.GetInstance().CurrentDate;
-        var day = LeagueFixtures()
-            .Where(fixture => !fixture.IsPlayed && fixture.TeamsInitialised && !fixture.IsForClub(club.ID) && fixture.Time.Date > now.Date)
-            .GroupBy(fixture => fixture.Time.Date)
-            .OrderBy(matches => matches.Key)
-            .FirstOrDefault(matches => matches.Count() >= FewestFixtures);
-        return day == null ? [] : [.. day.OrderBy(Difference).Take(MostFixtures)];
-
-        static int Difference(Fixture fixture) =>
-            Math.Abs(Game.clubData(fixture.HomeTeamID)!.AverageRating - Game.clubData(fixture.AwayTeamID)!.AverageRating);
-    }
+    /// <summary>The matches to foretell: those of the next day on which others meet, the closest first.</summary>
+    public static List<Fixture> NextFixtures() =>
+        Days(TournamentFixtures(), 1)
+            .Concat(Days(LeagueFixtures(), FewestFixtures))
+            .MinBy(matches => matches[0].Time.Date)
+            ?.OrderBy(Difference)
+            .Take(MostFixtures)
+            .ToList()
+        ?? [];
 
     /// <summary>The matches that were foretold. Those of a past season are gone.</summary>
     public static List<Fixture> FixturesOf(MatchdayPredictions made)
     {
-        var found = LeagueFixtures()
+        var found = TournamentFixtures()
+            .Concat(LeagueFixtures())
             .Where(fixture => DayOf(fixture.Time) >= made.Matchday && made.Matches.ContainsKey(KeyOf(fixture)))
             .DistinctBy(KeyOf)
             .ToList();
@@ -85,11 +79,40 @@ public static class PredictorController
         CustomerDataController.SendPredictions(made, handler);
     }
 
-    public static string KeyOf(Fixture fixture) => $"{fixture.HomeTeamID}-{fixture.AwayTeamID}";
+    /// <summary>Countries and clubs may have the same numbers.</summary>
+    public static string KeyOf(Fixture fixture) =>
+        fixture.IsInternationalMode
+            ? $"N{fixture.HomeTeamID}-{fixture.AwayTeamID}"
+            : $"{fixture.HomeTeamID}-{fixture.AwayTeamID}";
+
+    public static bool CanEndInDraw(Fixture fixture) => !FixtureHelperFactory.GetFixtureHelper(fixture).IsTieBreakerRequired;
 
     private static int DayOf(DateTime time) =>
         int.Parse(time.ToString("yyyyMMdd", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
 
+    /// <summary>The first day to come on which enough of the matches are played, as a list of none or one.</summary>
+    private static IEnumerable<List<Fixture>> Days(IEnumerable<Fixture> fixtures, int fewest)
+    {
+        var today = Game.GetInstance().CurrentDate.Date;
+        return fixtures
+            .Where(fixture =>
+                !fixture.IsPlayed && fixture.TeamsInitialised && !fixture.IsUserTeamInvolved && fixture.Time.Date > today
+            )
+            .GroupBy(fixture => fixture.Time.Date)
+            .Where(day => day.Count() >= fewest)
+            .OrderBy(day => day.Key)
+            .Take(1)
+            .Select(day => day.ToList());
+    }
+
+    private static int Difference(Fixture fixture) =>
+        fixture.IsInternationalMode
+            ? 0
+            : Math.Abs(Game.clubData(fixture.HomeTeamID)!.AverageRating - Game.clubData(fixture.AwayTeamID)!.AverageRating);
+
     private static IEnumerable<Fixture> LeagueFixtures() =>
-        Game.GetInstance().g_season.Schedule.FixturesOfLeague(Game.CurrentUserClubData!.LeagueID);
+        Game.CurrentUserClubData is { } club ? Game.GetInstance().g_season.Schedule.FixturesOfLeague(club.LeagueID) : [];
+
+    private static IEnumerable<Fixture> TournamentFixtures() =>
+        Game.GetInstance().g_season.Schedule.Index.OfType(CompetitionType.International);
 }

@@ -1,14 +1,18 @@
 namespace Zor.World;
 
 /// <summary>Boosts that the user means to give to some of his men. They are paid for together.</summary>
-public sealed class BoostPlan
+/// <param name="isForOne">Whoever looks after one man alone has a boost free each day.</param>
+public sealed class BoostPlan(bool isForOne = false)
 {
     private readonly Dictionary<(PlayerData Player, BoostType Kind), int> chosen = [];
 
     public int Pending => chosen.Values.Sum();
 
+    /// <summary>How many of them cost nothing.</summary>
+    public int Free => isForOne && FreeHelp.IsAvailable(FreeHelp.Kind.Boost) ? 1 : 0;
+
     /// <summary>What the user has beyond those.</summary>
-    public int Available => CustomerDataController.Boosts - Pending;
+    public int Available => CustomerDataController.Boosts + Free - Pending;
 
     public int CountOf(PlayerData player, BoostType kind) => chosen.GetValueOrDefault((player, kind));
 
@@ -22,7 +26,7 @@ public sealed class BoostPlan
         if (Available > 0)
             chosen[(player, kind)] = CountOf(player, kind) + 1;
         else
-            CustomerDataController.ShowNotEnoughModal(isCredits: false, Pending + 1);
+            CustomerDataController.ShowNotEnoughModal(isCredits: false, Pending + 1 - Free);
     }
 
     public void Remove(PlayerData player, BoostType kind)
@@ -52,18 +56,20 @@ public sealed class BoostPlan
     {
         if (Pending == 0)
             return;
-        var paid = chosen.ToList();
-        CustomerDataController.ConsumeItem(
-            Pending,
-            0,
-            "squadBoosts",
-            () =>
-            {
-                foreach (var ((player, kind), count) in paid)
-                    PlayerBoosts.Give(player, kind, count);
-                Clear();
-                done();
-            }
-        );
+        var given = chosen.ToList();
+        if (Free == 0)
+            CustomerDataController.ConsumeItem(Pending, 0, "squadBoosts", Give);
+        else if (Pending == Free)
+            FreeHelp.Take(FreeHelp.Kind.Boost, Give);
+        else
+            FreeHelp.Take(FreeHelp.Kind.Boost, () => CustomerDataController.ConsumeItem(Pending - 1, 0, "squadBoosts", Give));
+
+        void Give()
+        {
+            foreach (var ((player, kind), count) in given)
+                PlayerBoosts.Give(player, kind, count);
+            Clear();
+            done();
+        }
     }
 }
