@@ -94,7 +94,8 @@ public sealed class MonthOfPlayTests : IDisposable
         StartAnew(isSaved: false);
     }
 
-    private void Check() => Assert.Equal((credits, boosts, injected), (User.Credits, User.Boosts, Club.BalanceSheet.Sum(sheet => sheet.CashInjection)));
+    private void Check() =>
+        Assert.Equal((credits, boosts, injected), (User.Credits, User.Boosts, Club.BalanceSheet.Sum(sheet => sheet.CashInjection)));
 
     /// <summary>Takes what the shop has for nothing.</summary>
     private void Earn()
@@ -104,10 +105,7 @@ public sealed class MonthOfPlayTests : IDisposable
         int ready = User.RegisterdDailyLoginDates.Count + 1;
         var (had, hadBoosts) = (User.Credits, User.Boosts);
         Press("FreePackOpen");
-        Assert.Contains(
-            Prices.FreePacks,
-            pack => (pack.Credits, pack.Boosts) == (User.Credits - had, User.Boosts - hadBoosts)
-        );
+        Assert.Contains(Prices.FreePacks, pack => (pack.Credits, pack.Boosts) == (User.Credits - had, User.Boosts - hadBoosts));
         (credits, boosts) = (User.Credits, User.Boosts);
         Press("ConfirmBtn");
         Press("DailyLogin");
@@ -273,7 +271,8 @@ public sealed class MonthOfPlayTests : IDisposable
     private static PlayerData OnSale() =>
         Game.GetInstance()
             .g_PlayerData.Values.First(player =>
-                player is { HasClub: true, CanMakeTransferBidFor: CanTransferBid.Allowed, IsOnLoan: false, Value: > 1_000_000 and < 5_000_000 }
+                player
+                    is { HasClub: true, CanMakeTransferBidFor: CanTransferBid.Allowed, IsOnLoan: false, Value: > 1_000_000 and < 5_000_000 }
                 && !player.IsAtUserClub
                 && player.RatingForClub(Club.ClubID) >= PlayerData.PlayerTalkToClubRequiredScore
             );

@@ -126,7 +126,10 @@ public sealed class PredictorModal : Border
             Classes = { "raise" },
             CornerRadius = new CornerRadius(6),
             Padding = new Thickness(14, 10),
-            Child = new DockPanel { Children = { choice, score, Pose.Column(4, Side(fixture, fixture.HomeTeamID), Side(fixture, fixture.AwayTeamID)) } },
+            Child = new DockPanel
+            {
+                Children = { choice, score, Pose.Column(4, Side(fixture, fixture.HomeTeamID), Side(fixture, fixture.AwayTeamID)) },
+            },
         };
     }
 

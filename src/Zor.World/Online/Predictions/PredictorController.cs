@@ -81,9 +81,7 @@ public static class PredictorController
 
     /// <summary>Countries and clubs may have the same numbers.</summary>
     public static string KeyOf(Fixture fixture) =>
-        fixture.IsInternationalMode
-            ? $"N{fixture.HomeTeamID}-{fixture.AwayTeamID}"
-            : $"{fixture.HomeTeamID}-{fixture.AwayTeamID}";
+        fixture.IsInternationalMode ? $"N{fixture.HomeTeamID}-{fixture.AwayTeamID}" : $"{fixture.HomeTeamID}-{fixture.AwayTeamID}";
 
     public static bool CanEndInDraw(Fixture fixture) => !FixtureHelperFactory.GetFixtureHelper(fixture).IsTieBreakerRequired;
 
@@ -95,9 +93,7 @@ public static class PredictorController
     {
         var today = Game.GetInstance().CurrentDate.Date;
         return fixtures
-            .Where(fixture =>
-                !fixture.IsPlayed && fixture.TeamsInitialised && !fixture.IsUserTeamInvolved && fixture.Time.Date > today
-            )
+            .Where(fixture => !fixture.IsPlayed && fixture.TeamsInitialised && !fixture.IsUserTeamInvolved && fixture.Time.Date > today)
             .GroupBy(fixture => fixture.Time.Date)
             .Where(day => day.Count() >= fewest)
             .OrderBy(day => day.Key)
