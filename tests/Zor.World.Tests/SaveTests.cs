@@ -70,6 +70,28 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(unbroken, CareerFingerprint.Of(game));
     }
 
+    [Theory]
+    [InlineData(Slot)]
+    [InlineData(-1)]
+    public void WhatIsTriedOnACopyDoesNotLast(int slot)
+    {
+        new ContinueRun(game).To(Date("2023-10-20"));
+        Save.CurrentSlot = slot;
+        string before = CareerFingerprint.Of(game);
+
+        Assert.True(
+            Save.OnACopy(() =>
+            {
+                Game.CurrentUserClub!.Balance = 0;
+                TrainingSheet.TrainAWeek();
+            })
+        );
+
+        Assert.Equal((before, slot), (CareerFingerprint.Of(Game.GetInstance()), Save.CurrentSlot));
+        Assert.Equal(slot >= 0, File.Exists(GameFile));
+        Assert.Empty(Directory.EnumerateFiles(DataFolder.Root, $"Zor24_save_{Save.NumSlots}*"));
+    }
+
     /// <summary>The error may strike after the clubs have changed places; they must not do so again.</summary>
     [Fact]
     public void AHalfFinishedChangeOfSeasonsIsFinishedAfterLoading()

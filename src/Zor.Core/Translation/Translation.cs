@@ -39,6 +39,9 @@ public static partial class Translation
         return $"###{key}###";
     }
 
+    /// <summary>All keys of the language in force, in the order of its file.</summary>
+    public static IReadOnlyCollection<string> Keys => (translationDictionary ?? Load()).Keys;
+
     /// <summary>True when the key has a text in the language in force.</summary>
     public static bool Has(string key) => (translationDictionary ?? Load()).ContainsKey(key);
 

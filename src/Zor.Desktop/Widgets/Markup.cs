@@ -70,6 +70,7 @@ public static class Markup
             // The names are the theme's shades of meaning, not the raw colours of the screen.
             "red" => Paint.Neg.Color,
             "lime" or "green" => Paint.Pos.Color,
+            "orange" => Paint.Warn.Color,
             "blue" => Paint.Info.Color,
             ['#', ..]
                 when value.Length is 7 or 9

@@ -11,6 +11,8 @@ public static class EventSystemFactory
         .Where(entry => entry.Kind != null)
         .ToDictionary(entry => entry.Kind.Type);
 
+    public static List<EventTypes> PlayedTypes => [.. Kinds.Keys.Order()];
+
     /// <summary>Lets an event begin, when it can and chance wants it. A manager who was sacked is asked nothing more.</summary>
     /// <param name="type">What is to happen.</param>
     /// <param name="playerID">Whom it is to befall; 0 leaves the choice to the event.</param>

@@ -12,4 +12,7 @@ public partial class Game
     }
 
     public static DebugForceResults debugForceResults { get; set; }
+
+    /// <summary>Whether a developer has ever changed this career by hand. Reports say so.</summary>
+    public bool IsChangedByDeveloper { get; set; }
 }

@@ -54,6 +54,8 @@ public static class BugReport
             yield break;
         yield return $"Career: {Save.saveUID}, slot {Save.CurrentSlot}, seed {game.Seed}";
         yield return string.Create(CultureInfo.InvariantCulture, $"Date: {game.CurrentDate:yyyy-MM-dd HH:mm}");
+        if (game.IsChangedByDeveloper)
+            yield return "A developer has changed this career by hand.";
         yield return $"Club: {club.Name} ({club.ID}), league {club.LeagueID}, country {club.AssociationID}";
     }
 

@@ -56,6 +56,8 @@ internal sealed class CareerProgress
     /// <summary>What the user has paid for since the last save, as his account knows it.</summary>
     public List<string> PaidOrders { get; set; } = [];
 
+    public bool IsChangedByDeveloper { get; set; }
+
     public static CareerProgress Of(Game game) =>
         new()
         {
@@ -83,6 +85,7 @@ internal sealed class CareerProgress
                 entry => entry.Value.Concerns.PlayerGameTime.LastLevelChange
             ),
             PaidOrders = game.PaidOrders,
+            IsChangedByDeveloper = game.IsChangedByDeveloper,
             Unprocessed = Played(game).Index().Where(match => !match.Item.isProcessed).Select(match => match.Index).ToList(),
         };
 
@@ -95,6 +98,7 @@ internal sealed class CareerProgress
         game.ManagedClubProfile.HasNewObjectives = HasNewObjectives;
         game.NextContractExpiryWarningDate = NextContractWarning;
         game.PaidOrders = PaidOrders;
+        game.IsChangedByDeveloper = IsChangedByDeveloper;
         FreeAgentsOf(game).Clear();
         foreach (var (id, agent) in FreeAgents)
             FreeAgentsOf(game).Add(id, agent);

@@ -1,0 +1,90 @@
+using System.Globalization;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Lets the career run on by itself, and decides how matches end.</summary>
+public sealed class CareerTab : DeveloperTab
+{
+    private static readonly (string Name, int Days, int Months)[] steps =
+    [
+        ("1 day", 1, 0),
+        ("1 week", 7, 0),
+        ("2 weeks", 14, 0),
+        ("1 month", 0, 1),
+        ("3 months", 0, 3),
+        ("1 year", 0, 12),
+    ];
+
+    public override string Name => "Career";
+
+    public override Control Draw()
+    {
+        var date = new TextBox { Text = Write(Game.CurrentDate.AddDays(1)), Width = 140 };
+        int checkpoint = 0;
+        var buttons = new WrapPanel { ItemSpacing = 8, LineSpacing = 8 };
+        buttons.Children.AddRange(
+            steps.Select(step => Pose.Button(step.Name, () => date.Text = Write(Add(date.Text, step.Days, step.Months))))
+        );
+        return Page(
+            [
+                Pose.Box(
+                    "Let the days run",
+                    Line(date, Do("Run up to this day", () => Run(date.Text, checkpoint))),
+                    buttons,
+                    Do(
+                        "To the last league match",
+                        () => date.Text = Write(Game.CurrentUserClubData!.GetLastLeagueFixtureDate().AddDays(1))
+                    ),
+                    new StepBar("Save on the way", ["never", "weekly", "monthly", "seasonally"], 0, chosen => checkpoint = chosen),
+                    Pose.Text("The user's matches are drawn quickly, his side picks itself, and nobody is asked anything.", "t2", "wrap")
+                ),
+            ],
+            [
+                Pose.Box(
+                    "Results of the user",
+                    new StepBar(
+                        "Every match ends",
+                        ["as played", "won", "lost", "drawn"],
+                        (int)Game.debugForceResults,
+                        chosen =>
+                        {
+                            Game.IsChangedByDeveloper = true;
+                            Game.debugForceResults = (Game.DebugForceResults)chosen;
+                        }
+                    ),
+                    new StepBar(
+                        "The side",
+                        ["is the user's", "picks itself"],
+                        App.debugAutoPickTeam ? 1 : 0,
+                        chosen => App.debugAutoPickTeam = chosen == 1
+                    )
+                ),
+                Pose.Box(
+                    "Save",
+                    Do("Save now", Hub.SaveCareer),
+                    Do("Calendar of all matches", () => Hub.ChangeScreen(Constants.SCHEDULE_DEBUG_SCREEN))
+                ),
+            ]
+        );
+    }
+
+    private static void Run(string? text, int checkpoint)
+    {
+        if (!DateTime.TryParse(text, CultureInfo.InvariantCulture, out var target) || target <= Game.CurrentDate)
+        {
+            Say("Invalid date pal", ToastKind.Bad);
+            return;
+        }
+        Game.IsChangedByDeveloper = true;
+        var saves = checkpoint == 0 ? null : new SaveCheckpoints(Game, (CheckpointType)(checkpoint - 1), Math.Max(Save.CurrentSlot, 0));
+        _ = Background.Watch(
+            Hub.Work(() => new ContinueRun(Game) { Continued = saves == null ? null : saves.DoSaveCheckpoints }.To(target), $"Up to {text}")
+        );
+    }
+
+    private static DateTime Add(string? text, int days, int months) =>
+        (DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) ? date : Game.CurrentDate).AddDays(days).AddMonths(months);
+
+    private static string Write(DateTime date) => date.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+}

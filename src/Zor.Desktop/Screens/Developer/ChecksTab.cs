@@ -1,0 +1,62 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Looks for broken links in the open career, and lists what is in the calendar and the groups.</summary>
+public sealed class ChecksTab : DeveloperTab
+{
+    private const int TrialDraws = 1000;
+
+    public override string Name => "Checks";
+
+    public override Control Draw()
+    {
+        var shown = new Panel();
+        var bar = new WrapPanel
+        {
+            ItemSpacing = 12,
+            LineSpacing = 8,
+            Margin = new Avalonia.Thickness(0, 0, 0, 12),
+            Children =
+            {
+                Do("Validate the career", () => Show("Findings", Validate())),
+                Do("Trial draws", () => Show("Trial draws", ValidateGameState.RunContinentalGroupDuplicateAssociationsTest(TrialDraws))),
+                Do("Groups", () => Show("Groups", Groups())),
+                Do("Days with several competitions", () => Show("Days with several competitions", Clashes())),
+                Do("Calendar", () => Hub.ChangeScreen(Constants.SCHEDULE_DEBUG_SCREEN)),
+            },
+        };
+        DockPanel.SetDock(bar, Dock.Top);
+        return new DockPanel { Children = { bar, shown } };
+
+        void Show(string heading, IEnumerable<string> lines)
+        {
+            shown.Children.Clear();
+            shown.Children.Add(DataSheet.OfLines(heading, lines));
+        }
+    }
+
+    private static IEnumerable<string> Validate()
+    {
+        var check = new ValidateGameState();
+        check.ValidatePlayersAndClubs();
+        check.ValidateFixtures();
+        check.ValidateSeasons();
+        return check.Findings.Count == 0 ? ["<color=lime>PASS</color>"] : check.Findings;
+    }
+
+    private static IEnumerable<string> Groups() =>
+        from competition in Game.g_competitions.Values
+        from @group in competition.Groups
+        from place in Enumerable.Range(0, @group.TeamIDs.Count)
+        let team = @group.TeamIDs[@group.ClubIndex.Count > place ? @group.ClubIndex[place] : place]
+        select $"{competition.Name}, {Helpers.GetCupGroupLetter(@group.GroupNumber)}: [P{place + 1}] {Team.GetName(team, competition.Mode)}";
+
+    private static IEnumerable<string> Clashes() =>
+        Game
+            .g_season.Schedule.schedule.Select(set =>
+                (set.Date, Kinds: set.Fixtures.Select(match => (CompetitionType)match.competitiontype).Distinct().ToList())
+            )
+            .Where(set => set.Kinds.Count > 1)
+            .Select(set => $"{set.Date}: {string.Join(", ", set.Kinds)}");
+}

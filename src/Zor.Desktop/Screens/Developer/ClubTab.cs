@@ -1,0 +1,124 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Money for any club, and for the user's own its players, grounds and his job.</summary>
+public sealed class ClubTab : DeveloperTab
+{
+    private const int TopLevel = 10;
+
+    /// <summary>An injury that nobody is told the name of.</summary>
+    private const int DebugInjury = 100;
+
+    private static readonly (string Name, Facility Facility)[] sites =
+    [
+        ("Training", Facility.Training),
+        ("Youth", Facility.YouthAcademy),
+        ("Scouting", Facility.Scouting),
+        ("Club zone", Facility.ClubZone),
+    ];
+
+    public override string Name => "Clubs";
+
+    public override Control Draw() => Game.LedClubID > 0 ? Page([Money(), Job()], [Player(), Levels()]) : Page([Money()], []);
+
+    /// <summary>A player is out from today for so many days.</summary>
+    public static void InjurePlayer(int playerID, int days)
+    {
+        Game.g_injuredPlayers.AddPlayerInjury(playerID, Game.CurrentDate, Game.CurrentDate.AddDays(days), DebugInjury);
+        Say("(DEBUG) Player injured");
+    }
+
+    /// <summary>A player misses so many more matches of his league, or of one competition.</summary>
+    public static void SuspendPlayer(int playerID, int matches, Competition? competition)
+    {
+        var bans = competition?.MatchBan ?? Game.g_association[World.Game.playerData(playerID).AssociationID].MatchBan;
+        bans[playerID] = bans.GetValueOrDefault(playerID) + matches;
+        Say(competition == null ? "(DEBUG) Player suspended from league" : $"(DEBUG) Player Suspended for {competition.Name}");
+    }
+
+    private static Border Money()
+    {
+        var club = new ClubCascade("Club", World.Game.GetCurrentUserClubID());
+        var amount = Number("10000000");
+        return Pose.Box("Money", club, Line(amount, Change("Give it to the club", () => Pay(club.ClubID, Read(amount)))));
+    }
+
+    /// <summary>Clubs that nobody leads have a budget and no account.</summary>
+    private static void Pay(short clubID, int amount)
+    {
+        var club = World.Game.clubData(clubID)!;
+        if (clubID == Game.LedClubID)
+            World.Game.CurrentUserClub!.Balance += amount;
+        else
+            club.TransferBudget += amount;
+        Say($"Cash added: {club.Name}");
+    }
+
+    private static Border Job() =>
+        Pose.Box(
+            "Job",
+            Change(
+                "Sack the user",
+                () =>
+                {
+                    Game.LeaveManagedClub();
+                    Hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
+                    SackedModal.Open();
+                }
+            )
+        );
+
+    private static Border Player()
+    {
+        var squad = World.Game.CurrentUserClubData!.squad.playerData;
+        var player = Choice("Player", squad.Select(one => $"{one.ShortName}, {one.DisplayRating}"));
+        var days = Number("21");
+        var matches = Number("3");
+        var competitions = Game.g_competitions.Values.ToList();
+        var where = Choice("Competition", competitions.Select(one => one.Name).Prepend("his league"));
+        return Pose.Box(
+            "Player",
+            player,
+            Line(days, Change("Injure him for so many days", () => InjurePlayer(squad[player.SelectedIndex].Id, Read(days)))),
+            where,
+            Line(
+                matches,
+                Change(
+                    "Ban him for so many matches",
+                    () =>
+                        SuspendPlayer(
+                            squad[player.SelectedIndex].Id,
+                            Read(matches),
+                            where.SelectedIndex > 0 ? competitions[where.SelectedIndex - 1] : null
+                        )
+                )
+            )
+        );
+    }
+
+    private static Border Levels()
+    {
+        var levels = Game.CurrentFacilities.FacilityLevels;
+        var fields = sites.ToDictionary(site => site.Facility, site => Number($"{Facilities.GetFacilityLevel(site.Facility)}"));
+        return Pose.Box(
+            "Facilities",
+            [
+                .. sites.Select(site =>
+                    Line(fields[site.Facility], Change($"Set {site.Name}", () => levels[site.Facility] = Read(fields[site.Facility])))
+                ),
+                Change(
+                    "All to the top",
+                    () =>
+                    {
+                        foreach (var (facility, field) in fields)
+                        {
+                            levels[facility] = TopLevel;
+                            field.Text = $"{TopLevel}";
+                        }
+                    }
+                ),
+            ]
+        );
+    }
+}

@@ -1,0 +1,87 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>A long table of plain words for developers, with a field that leaves only the rows with some words in them, and a button that copies them.</summary>
+public sealed class DataSheet : DockPanel
+{
+    private const double Gap = 12;
+
+    private readonly RowList<string[]> list;
+    private readonly TextBox filter = new() { Width = 240, PlaceholderText = "Only rows with" };
+    private readonly double[] widths;
+    private IReadOnlyList<string[]> rows = [];
+
+    /// <param name="columns">The headings with their widths; a width of 0 takes the room that is left.</param>
+    public DataSheet(params (string Heading, double Width)[] columns)
+    {
+        widths = [.. columns.Select(column => column.Width)];
+        list = new RowList<string[]>(() => new Row(widths)) { Roomy = 36 };
+        filter.TextChanged += (_, _) => Fill();
+        list.SelectionChanged += (_, _) =>
+        {
+            if (list.SelectedItem is string[] row)
+                Chosen?.Invoke(row);
+        };
+        var copy = Pose.Button("Copy", () => string.Join('\n', Shown.Select(row => string.Join('\t', row))).CopyToClipboard());
+        var bar = Pose.Row(Gap, filter, copy);
+        bar.Margin = new Thickness(0, 0, 0, 8);
+        var heading = Cells(widths);
+        foreach (var (cell, (text, _)) in heading.Children.Zip(columns))
+            ((RichText)cell).Text = $"<b>{text}</b>";
+        heading.Margin = new Thickness(12, 4);
+        SetDock(bar, Dock.Top);
+        SetDock(heading, Dock.Top);
+        Children.AddRange([bar, heading, list]);
+    }
+
+    /// <summary>A row was pressed.</summary>
+    public event Action<string[]>? Chosen;
+
+    public IReadOnlyList<string[]> Rows
+    {
+        set
+        {
+            rows = value;
+            Fill();
+        }
+    }
+
+    private IEnumerable<string[]> Shown =>
+        filter.Text is { Length: > 0 } words
+            ? rows.Where(row => Array.Exists(row, cell => cell.Contains(words, StringComparison.OrdinalIgnoreCase)))
+            : rows;
+
+    /// <summary>A sheet with a single column.</summary>
+    public static DataSheet OfLines(string heading, IEnumerable<string> lines) =>
+        new((heading, 0)) { Rows = [.. lines.Select(line => new[] { line })] };
+
+    private void Fill() => list.ItemsSource = Shown.ToList();
+
+    private static Grid Cells(double[] widths)
+    {
+        var grid = new Grid { ColumnSpacing = Gap };
+        foreach (var (at, width) in widths.Index())
+        {
+            grid.ColumnDefinitions.Add(
+                width == 0 ? new ColumnDefinition(1, GridUnitType.Star) : new ColumnDefinition(width, GridUnitType.Pixel)
+            );
+            var cell = new RichText { VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
+            Grid.SetColumn(cell, at);
+            grid.Children.Add(cell);
+        }
+        return grid;
+    }
+
+    private sealed class Row : ItemView<string[]>
+    {
+        public Row(double[] widths) => Child = Cells(widths);
+
+        protected override void Fill(string[] item)
+        {
+            foreach (var (cell, text) in ((Grid)Child!).Children.Zip(item))
+                ((RichText)cell).Text = text;
+        }
+    }
+}

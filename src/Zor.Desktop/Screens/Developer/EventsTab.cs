@@ -1,0 +1,114 @@
+using System.Globalization;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Decision events at will: who falls ill, complains or is praised, what is under way, and what the squad remembers.</summary>
+public sealed class EventsTab : DeveloperTab
+{
+    /// <summary>Most events want some luck to begin.</summary>
+    private const int Tries = 500;
+
+    private const int LastMatches = 5;
+
+    public override string Name => "Events";
+
+    public override bool NeedsClub => true;
+
+    private static List<PlayerData> Squad => World.Game.CurrentUserClubData!.squad.playerData;
+
+    private static IReadOnlyList<RandomGameEvent> Running => Game.eventSystemController.PooledEvents;
+
+    public override Control Draw()
+    {
+        var shown = new Panel();
+        var kinds = EventSystemFactory.PlayedTypes;
+        var kind = Choice("Event", kinds.Select(type => type.ToString()), Math.Max(0, kinds.IndexOf(EventTypes.SquadIllness)));
+        var squad = Squad;
+        var player = Choice("Player", squad.Select(one => one.ShortName).Prepend("whom it fits"));
+        var choices = Pose.Row(
+            12,
+            kind,
+            player,
+            Change(
+                "Start it",
+                () =>
+                {
+                    Start(kinds[kind.SelectedIndex], player.SelectedIndex > 0 ? squad[player.SelectedIndex - 1].Id : 0);
+                    Show("Under way", Active());
+                }
+            ),
+            Change(
+                "Forget all moods that events have left",
+                () =>
+                    Squad.ForEach(one =>
+                        one.FindStatusInfo()
+                            ?.Concerns.MoraleModifiers.RemoveAll(memory => memory.EventID != EventMoraleModifier.MoraleModifierID.None)
+                    )
+            )
+        );
+        var lists = Pose.Row(
+            12,
+            Do("Under way", () => Show("Under way", Active())),
+            Do("Asked lately", () => Show("Asked lately", History())),
+            Do("Memories", () => Show("Memories", Memories())),
+            Do("Moods that events have left", () => Show("Moods that events have left", Modifiers())),
+            Do("Recent goals", () => Show("Recent goals", Goals()))
+        );
+        var bar = Pose.Column(8, choices, lists);
+        bar.Margin = new Avalonia.Thickness(0, 0, 0, 12);
+        DockPanel.SetDock(bar, Dock.Top);
+        Show("Under way", Active());
+        return new DockPanel { Children = { bar, shown } };
+
+        void Show(string heading, IEnumerable<string> lines)
+        {
+            shown.Children.Clear();
+            shown.Children.Add(DataSheet.OfLines(heading, lines));
+        }
+    }
+
+    private static void Start(EventTypes type, int playerID)
+    {
+        for (int i = 0; i < Tries; i++)
+            if (EventSystemFactory.Start(type, playerID) != null)
+            {
+                Say($"{type} has begun", ToastKind.Good);
+                return;
+            }
+        Say($"{type} fits nobody now", ToastKind.Bad);
+    }
+
+    private static IEnumerable<string> Active() =>
+        Running.Select(running =>
+            $"{running.EventName} | {NameOf(running)} | step {running.CurrentNode?.NodeID} | since {Day(running.EventStartDate)} | message {running.EventMessageID}"
+            + (running.EventMessage == null ? ", thrown away" : "")
+        );
+
+    private static IEnumerable<string> History() =>
+        Game.EventHistory.Select(asked =>
+            $"{World.Game.playerData(asked.PlayerID).FullName} | {asked.EventID} | {(asked.IsWaiting ? "waits" : Day(asked.StartDate))}"
+        );
+
+    private static IEnumerable<string> Memories() =>
+        from player in Squad
+        let memory = player.FindStatusInfo()?.Concerns.PlayerMemory
+        where memory is { RefusalCount: > 0 } or { BrokenPromiseCount: > 0 }
+        select $"{player.FullName}: Refusals: {memory.RefusalCount} | Broken Promises: {memory.BrokenPromiseCount}";
+
+    private static IEnumerable<string> Modifiers() =>
+        from player in Squad
+        from memory in player.FindStatusInfo()?.Concerns.MoraleModifiers ?? []
+        select $"{player.FullName}: {memory.EventID} {memory.MoraleText} | {memory.MoraleModifier} | {Day(memory.ExpiryDate)}";
+
+    private static IEnumerable<string> Goals() =>
+        Squad.Select(player =>
+            $"{player.FullName}'s Goals: {World.Game.CurrentUserClub!.PerformanceManager.GoalsFromLastNAppearances(player.Id, LastMatches, false)} "
+            + $"Days at Club: {player.DaysAtClub} Last Transfer Date: {Day(player.LastTransferDate)}"
+        );
+
+    private static string NameOf(RandomGameEvent running) =>
+        running is PlayerEvent about ? World.Game.playerData(about.PlayerID).FullName : "the club";
+
+    private static string Day(DateTime date) => date.ToString("dd MMMM yy", CultureInfo.InvariantCulture);
+}

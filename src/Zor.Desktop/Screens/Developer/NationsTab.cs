@@ -1,0 +1,80 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Gives the user any national team, and hurts or bans its players.</summary>
+public sealed class NationsTab : DeveloperTab
+{
+    private const int DebugInjury = 200;
+
+    public override string Name => "Countries";
+
+    public override Control Draw()
+    {
+        var teams = Game.g_InternationalTeam.Values.ToList();
+        var team = Choice(
+            "Country",
+            teams.Select(one => one.Name),
+            Math.Max(0, teams.FindIndex(one => one.AssociationID == Game.CurrentManagedAssociationId))
+        );
+        return Page(
+            [Pose.Box("National team", team, Change("Lead it", () => Lead(teams[team.SelectedIndex].AssociationID)))],
+            Game.ManagesInternationalTeam ? [Squad(Game.CurrentManagedInternationalTeam!)] : []
+        );
+    }
+
+    private static void Lead(short country)
+    {
+        if (Game.CurrentManagedAssociationId == country)
+        {
+            Say("Already managing selected Team");
+            return;
+        }
+        ModalController.Instance.CloseAllModals();
+        InternationalJobController.TakeInternationalJob(country);
+        Hub.RedrawPage();
+    }
+
+    private static Border Squad(InternationalTeam team)
+    {
+        var squad = team.Squad.playerData;
+        var player = Choice("Player", squad.Select(one => one.FullName));
+        var (days, matches) = (Number("21"), Number("2"));
+        return Pose.Box(
+            $"Squad of {team.Name}",
+            player,
+            Line(
+                days,
+                Change(
+                    "Injure him for so many days",
+                    () =>
+                    {
+                        Game.g_injuredPlayers.AddPlayerInjury(
+                            squad[player.SelectedIndex].Id,
+                            Game.CurrentDate,
+                            Game.CurrentDate.AddDays(Read(days)),
+                            DebugInjury
+                        );
+                        Say("Added Injury");
+                    }
+                )
+            ),
+            Line(
+                matches,
+                Change(
+                    "Ban him for so many matches",
+                    () =>
+                    {
+                        if (team.CurrentOrNextCompetition() is not { } competition)
+                        {
+                            Say("No international comp exists to apply ban", ToastKind.Bad);
+                            return;
+                        }
+                        competition.Suspensions.AddBan(squad[player.SelectedIndex].Id, Read(matches));
+                        Say("Added ban");
+                    }
+                )
+            )
+        );
+    }
+}

@@ -1,0 +1,68 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>The running program: its memory, and switches that last until it ends.</summary>
+public sealed class ProgramTab : DeveloperTab
+{
+    public override string Name => "Program";
+
+    public override Control Draw()
+    {
+        var memory = new RichText();
+        Measure();
+        return Page(
+            [
+                Pose.Box("Memory", memory, Do("Look again", Measure), Do("Collect what nobody holds", () => Collect(Measure))),
+                Pose.Box(
+                    "Windows",
+                    Do("Explain every page once more", () => Forget()),
+                    Do(
+                        "Change the culture",
+                        () =>
+                            (
+                                (DebugCultureInfo)
+                                    ModalController.Instance.DisplayModal(new ModalRow("Modals/DebugCultureInfo"), "Change Culture Info")
+                            ).Init()
+                    ),
+                    Do("Report an error", () => Debug.LogError("An error on demand"))
+                ),
+            ],
+            [
+                Pose.Box(
+                    "Parts of a match",
+                    [
+                        .. MemoryOptions.PanelRows.Select(option => new StepBar(
+                            MemoryOption.GetTypeName(option),
+                            ["off", "on"],
+                            MemoryOptions.GetMemoryOptionEnabled(option) ? 1 : 0,
+                            on => MemoryOptions.SetMemoryOptionEnabled(option, on == 1)
+                        )),
+                    ]
+                ),
+            ]
+        );
+
+        void Measure() =>
+            memory.Text =
+                $"The process: <b>{MemoryValueConversion.ToPrettySize(Environment.WorkingSet)}</b>\n"
+                + $"The game's objects: <b>{MemoryValueConversion.ToPrettySize(GC.GetTotalMemory(false))}</b>\n"
+                + $"Thrown away so far: <b>{MemoryValueConversion.ToPrettySize(GC.GetTotalAllocatedBytes())}</b>";
+    }
+
+    public static void Collect(Action collected)
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+        }
+        collected();
+    }
+
+    private static void Forget()
+    {
+        TutorialController.ClearTutorialHistory();
+        Say("All explanations are forgotten");
+    }
+}

@@ -1,0 +1,66 @@
+using System.Text.RegularExpressions;
+
+namespace Zor.Desktop;
+
+/// <summary>Where each text is read, and how it reads there.</summary>
+public static partial class TextPlaces
+{
+    private static readonly (string Action, cNewComm[] Lines)[] commentary =
+    [
+        ("save", cActionCommentary.Save),
+        ("goal", cActionCommentary.Goal),
+        ("shot", cActionCommentary.Shot),
+        ("miss", cActionCommentary.Miss),
+        ("pass", cActionCommentary.Pass),
+        ("foul", cActionCommentary.Foul),
+    ];
+
+    /// <summary>Place, key and text.</summary>
+    public static IEnumerable<string[]> All
+    {
+        get
+        {
+            var places = new Dictionary<string, string>();
+            foreach (var template in Messages.MessageTemplatesList)
+            {
+                foreach (string key in template.TitleStrings.SelectMany(wording => wording.value))
+                    places.TryAdd(key, $"Title: {template.TemplateID}");
+                foreach (string key in template.TextStrings.SelectMany(wording => wording.value))
+                    places.TryAdd(key, $"Message: {template.TemplateID}");
+            }
+            foreach (var (action, lines) in commentary)
+            foreach (string key in lines.SelectMany(line => line.keys))
+                places.TryAdd(key, $"Commentary: {action}");
+            return Translation.Keys.Select(key => new[] { places.GetValueOrDefault(key, "Window"), key, Translation.GetText(key) });
+        }
+    }
+
+    /// <summary>A sentence of a message among its neighbours, with names in its gaps.</summary>
+    public static string InContext(string key, string text)
+    {
+        string whole =
+            Messages
+                .MessageTemplatesList.SelectMany(template => template.TextStrings)
+                .FirstOrDefault(wording => wording.value.Contains(key))
+                ?.value.Aggregate("", (before, part) => $"{before}{(part == key ? text : Translation.GetText(part))}\n")
+            ?? text;
+        return Gap().Replace(whole, gap => Sample(gap.Groups[1].Value));
+    }
+
+    [GeneratedRegex("{([^}]+)}")]
+    private static partial Regex Gap();
+
+    private static string Sample(string name)
+    {
+        var club = Game.clubData(Game.GetCurrentUserClubID());
+        return Has("Player", "Goalkeeper", "Manager") ? club?.squad.playerData.FirstOrDefault()?.ShortName ?? "A. Player"
+            : Has("Club", "Team", "Opponent") ? club?.Name ?? "The club"
+            : Has("Competition", "League", "Cup") ? club?.League.Name ?? "The league"
+            : Has("Date", "Month") ? TimeDateHelpers.FormatDayAndMonth(Game.GetInstance().CurrentDate)
+            : Has("Number", "Length", "Days", "Position") ? "3"
+            : Has("Value", "Amount", "Fee", "Cost", "Wage", "Prize") ? MonetaryHelpers.GetLongValueText(2_500_000, false)
+            : $"[{name}]";
+
+        bool Has(params string[] words) => Array.Exists(words, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+    }
+}

@@ -1,0 +1,35 @@
+namespace Zor.World;
+
+/// <remarks>Careers on which developers try something out.</remarks>
+public static partial class Save
+{
+    /// <summary>Does something to the open career that must not last: it is saved before, and read again afterwards.</summary>
+    /// <returns>False when the career could not be saved or read. Nothing has been tried if it could not be saved.</returns>
+    public static bool OnACopy(Action trial)
+    {
+        int open = CurrentSlot,
+            // No list of careers shows the slot after the last.
+            slot = open >= 0 ? open : NumSlots;
+        CurrentSlot = slot;
+        try
+        {
+            if (!TrySaveGame(slot, showAnimation: false, firstSave: open < 0))
+                return false;
+            try
+            {
+                trial();
+            }
+            finally
+            {
+                LoadData(slot);
+            }
+            return !LoadGameFailure;
+        }
+        finally
+        {
+            CurrentSlot = open;
+            if (open < 0)
+                DeleteSaveGame(slot);
+        }
+    }
+}
