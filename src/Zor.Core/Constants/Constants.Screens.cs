@@ -106,4 +106,5 @@ public static partial class Constants
     public const byte INTERNATIONAL_COMP_OVERVIEW = 207;
     public const byte INTERNATIONAL_MANAGER_SCREEN = 208;
     public const byte MATCH_SCREEN = 209;
+    public const byte MANAGER_CREATION_SCREEN = 210;
 }

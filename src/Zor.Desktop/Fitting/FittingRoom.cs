@@ -76,7 +76,7 @@ public sealed class FittingRoom : Scene
         {
             var (height, away, above) = View switch
             {
-                CreationCameraType.Head => (1.62f, 1.25f, .02f),
+                CreationCameraType.Head => (1.6f, 1.5f, .02f),
                 CreationCameraType.Torso => (1.24f, 2.1f, .1f),
                 CreationCameraType.Legs => (.62f, 2.5f, .25f),
                 CreationCameraType.Shoes => (.16f, 1.5f, .55f),

@@ -16,6 +16,7 @@ public static class ScreenNames
         [Translation.Key("facilities-name-training-ground")] = [13],
         [Translation.Key("tactics")] = [14],
         [Translation.Key("manager")] = [15, 208],
+        [Translation.Key("manager-your-look")] = [Constants.MANAGER_CREATION_SCREEN],
         [Translation.Key("compare")] = [16],
         [Translation.Key("fixtures")] = [19],
         [Translation.Key("facilities-name-scouting-network")] = [20],

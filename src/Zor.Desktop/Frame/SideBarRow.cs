@@ -31,7 +31,7 @@ public sealed record SideBarRow(string Icon, string Name, int Target, params int
         ],
         [
             new("Finance", Translation.Key("finances"), Constants.FINANCE_SCREEN),
-            new("CardAccountDetailsOutline", Translation.Key("manager"), Constants.MANAGER_SCREEN, 23, 32, 55, 56),
+            new("CardAccountDetailsOutline", Translation.Key("manager"), Constants.MANAGER_SCREEN, 23, 32, 55, 56, Constants.MANAGER_CREATION_SCREEN),
         ],
     ];
 

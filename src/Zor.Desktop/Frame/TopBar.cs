@@ -50,6 +50,7 @@ public sealed class TopBar : Border
     private readonly Button dateButton,
         managerButton;
     private readonly ModeButton mode;
+    private readonly Picture face = new Picture { VerticalAlignment = VerticalAlignment.Center }.Id("ManagerFace");
     private readonly Picture rank = new() { VerticalAlignment = VerticalAlignment.Center };
     private readonly TextBlock level = new TextBlock { FontWeight = FontWeight.SemiBold, VerticalAlignment = VerticalAlignment.Center }.Id(
         "ManagerLevel"
@@ -74,12 +75,13 @@ public sealed class TopBar : Border
             {
                 Orientation = Orientation.Horizontal,
                 Spacing = compact ? 4 : 8,
-                Children = { rank, level },
+                Children = { face, rank, level },
             },
             "Manager"
         );
         mode = new ModeButton(hub, compact);
         (rank.Width, rank.Height) = compact ? (24, 24) : (30, 30);
+        (face.Width, face.Height) = compact ? (32, 32) : (42, 42);
         var right = new StackPanel
         {
             Orientation = Orientation.Horizontal,
@@ -134,6 +136,7 @@ public sealed class TopBar : Border
     private void ShowManager()
     {
         var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
+        face.Recipe = Looks.User();
         rank.Recipe = RankRecipe.Of(profile.CurManagerBadge);
         level.Text = $"{profile.ManagerLevel}";
         string tip = Translation.GetText(

@@ -6,6 +6,9 @@ public static class Looks
     /// <summary>Nobody who works for a club is to look like the player with his number.</summary>
     private const int FirstStaffFace = 900_000_000;
 
+    /// <summary>The shape of a head that every beard and hat becomes.</summary>
+    private const int UserFace = 4;
+
     private const int YoungestEmployee = 36,
         EmployeeAges = 26;
 
@@ -67,8 +70,22 @@ public static class Looks
     public static FaceRecipe Player(PlayerData player) =>
         new(FaceOf(player), player.Age, player.SkinColour, player.HairColour, player.HairStyle, player.FacialHair, Club(player.ClubId));
 
+    /// <summary>The user as he has made himself: his picture where one was taken, else a drawing.</summary>
+    public static FaceRecipe User() =>
+        User(Game.GetInstance().managerCreationSaveData) with
+        {
+            // A career that was never saved has no pictures.
+            Photo = Save.saveUID == "" ? null : ImageController.Instance.LoadManagerCreationImage(Save.saveUID),
+        };
+
+    /// <summary>The user as he would be with a look.</summary>
+    public static FaceRecipe User(ManagerCreationSaveData look) =>
+        new(UserFace, Math.Clamp(DateOfBirth.AgeOn(Game.GetInstance().CurrentDate), 18, 80)) { Own = ManagerLook.Of(look) };
+
     public static FaceRecipe Manager(ManagerData manager) =>
-        new(manager.Id, manager.Age, Club: Club(manager.ClubID), Dress: manager.Id % 2 == 0 ? FaceDress.Suit : FaceDress.Tracksuit);
+        manager.Id == ManagerController.UserManagerID
+            ? User()
+            : new(manager.Id, manager.Age, Club: Club(manager.ClubID), Dress: manager.Id % 2 == 0 ? FaceDress.Suit : FaceDress.Tracksuit);
 
     public static FaceRecipe Scout(Scout scout) => Employee(scout.id, FaceDress.Suit);
 

@@ -39,7 +39,8 @@ sealed class Renderer
     /// <summary>Whether the processor does the work of a graphics card; pictures must then be small.</summary>
     public bool IsSoftware => SoftwareCards.Any(card => Card.Contains(card, StringComparison.OrdinalIgnoreCase));
 
-    public void Draw(Scene scene, uint target, int width, int height)
+    /// <param name="isCutOut">Nothing is painted where nothing stands.</param>
+    public void Draw(Scene scene, uint target, int width, int height, bool isCutOut = false)
     {
         if (quality != scene.Quality)
             Suit(scene.Quality);
@@ -61,7 +62,10 @@ sealed class Renderer
         gl.DepthMask(true);
         gl.StencilMask(0xFF);
         var light = scene.Lighting;
-        gl.ClearColor(light.Sky.X, light.Sky.Y, light.Sky.Z, 1);
+        if (isCutOut)
+            gl.ClearColor(0, 0, 0, 0);
+        else
+            gl.ClearColor(light.Sky.X, light.Sky.Y, light.Sky.Z, 1);
         film.Begin();
         for (int i = 0; i < Lighting.MostLamps; i++)
             (lampWays[i], lampColours[i]) =
@@ -78,6 +82,32 @@ sealed class Renderer
         gl.DepthMask(true);
         gl.BindVertexArray(0);
         film.CopyTo(target);
+    }
+
+    /// <summary>Takes a picture of what stands in a scene that nobody sees; the caller disposes of it.</summary>
+    public SKBitmap Photograph(Scene scene, int width, int height)
+    {
+        uint frame = gl.GenFramebuffer(),
+            store = gl.GenRenderbuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
+        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, store);
+        gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Rgba8, (uint)width, (uint)height);
+        gl.FramebufferRenderbuffer(
+            FramebufferTarget.Framebuffer,
+            FramebufferAttachment.ColorAttachment0,
+            RenderbufferTarget.Renderbuffer,
+            store
+        );
+        Draw(scene, frame, width, height, isCutOut: true);
+        using var upsideDown = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, upsideDown.GetPixelSpan());
+        gl.DeleteFramebuffer(frame);
+        gl.DeleteRenderbuffer(store);
+        var picture = new SKBitmap(upsideDown.Info);
+        using var canvas = new SKCanvas(picture);
+        canvas.Scale(1, -1, 0, height / 2f);
+        canvas.DrawBitmap(upsideDown, 0, 0);
+        return picture;
     }
 
     /// <summary>Gives everything back to the card.</summary>

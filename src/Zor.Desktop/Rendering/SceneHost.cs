@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
 using Avalonia.Media.Imaging;
+using SkiaSharp;
 
 namespace Zor.Desktop;
 
@@ -79,6 +80,15 @@ public sealed class SceneHost : Panel
         scene = null;
         IsVisible = false;
         Run();
+    }
+
+    /// <summary>Takes a square picture of a scene, which the receiver must copy; false where there is no 3D.</summary>
+    public bool Photograph(Scene of, int size, Action<SKBitmap> taken)
+    {
+        if (WhyFlat != null || view == null)
+            return false;
+        view.Photograph(of, size, taken);
+        return true;
     }
 
     /// <summary>Draws the scene once more, for changes while time stands still.</summary>

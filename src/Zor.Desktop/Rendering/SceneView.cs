@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.OpenGL;
 using Avalonia.OpenGL.Controls;
 using Silk.NET.OpenGL;
+using SkiaSharp;
 
 namespace Zor.Desktop;
 
@@ -10,6 +11,8 @@ namespace Zor.Desktop;
 sealed class SceneView : OpenGlControlBase
 {
     private Renderer? renderer;
+
+    private (Scene Scene, int Size, Action<SKBitmap> Taken)? photograph;
 
     public Scene? Scene { get; set; }
 
@@ -21,6 +24,13 @@ sealed class SceneView : OpenGlControlBase
 
     /// <summary>Raised after each picture with its size.</summary>
     public event Action<PixelSize>? Drawn;
+
+    /// <summary>Takes a square picture of a scene with the next frame.</summary>
+    public void Photograph(Scene scene, int size, Action<SKBitmap> taken)
+    {
+        photograph = (scene, size, taken);
+        RequestNextFrameRendering();
+    }
 
     // The toolkit drops what is thrown here, so it is told on the spot.
     protected override void OnOpenGlInit(GlInterface gl)
@@ -44,6 +54,12 @@ sealed class SceneView : OpenGlControlBase
         var size = new PixelSize(Math.Max(1, (int)(Bounds.Width * scaling)), Math.Max(1, (int)(Bounds.Height * scaling)));
         try
         {
+            if (photograph is { } wanted)
+            {
+                photograph = null;
+                using var picture = renderer.Photograph(wanted.Scene, wanted.Size, wanted.Size);
+                wanted.Taken(picture);
+            }
             renderer.Draw(Scene, (uint)fb, size.Width, size.Height);
         }
         catch (Exception fault)

@@ -6,5 +6,13 @@ public partial class Game
 
     public ManagerCreationSaveData managerCreationSaveData { get; set; } = new();
 
+    /// <summary>The user has made up his mind how he looks, and of what country he is.</summary>
+    public void SaveManagerCreationChanges(ManagerCreationSaveData look)
+    {
+        managerCreationSaveData = new(look);
+        g_ManagerController.UserManager.CountryDataID = (short)look.NationalityID;
+        g_ManagerController.UserManager.DateOfBirth = DateOfBirth.GetSelectedDate();
+    }
+
     public ManagedInternationalTeamProfile ManagedInternationalTeamProfile { get; set; } = new();
 }

@@ -16,17 +16,16 @@ static class Tailor
         AddCollar(body, cut);
         if (look.Shoulders != ShoulderAssetID.None)
             AddScarf(body);
-        // What hangs over the belt must hide it.
-        float hips = cut == Cut.Shirt ? 1 : .9f;
+        // What hangs over the belt must hide it; a shirt goes into it.
         Part(
             body,
             Bone.Hips,
             default,
             Sheet.Shorts,
             12,
-            (.06f, .166f * hips, .118f * hips),
-            (-.04f, .172f * hips, .13f * hips),
-            (-.13f, .164f * hips, .124f * hips)
+            cut == Cut.Shirt
+                ? [(.04f, .15f, .11f), (.034f, .172f, .127f), (-.04f, .176f, .131f), (-.13f, .166f, .125f)]
+                : [(.06f, .15f, .106f), (-.04f, .155f, .117f), (-.13f, .148f, .112f)]
         );
         for (int side = 0; side < 2; side++)
         {

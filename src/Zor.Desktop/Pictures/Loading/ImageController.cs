@@ -59,9 +59,20 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         return pixels ?? Pictures.Draw(Looks.Of(type, id), size, size);
     }
 
-    /// <summary>The portrait that the user made of himself, if he did.</summary>
-    public Bitmap? LoadManagerCreationImage(string saveUID) =>
-        PictureFile.IsPlainName(saveUID) ? ReadBitmap(Path.Combine(dataFolder, "ManagerCreation", saveUID + ".png")) : null;
+    /// <summary>The picture that was taken of the user of a career, if there is one.</summary>
+    public PhotoRecipe? LoadManagerCreationImage(string saveUID) => PhotoRecipe.Of(ManagerCreationPath(saveUID));
+
+    /// <summary>Keeps the picture of the user of a career; without one the drawing is shown again.</summary>
+    public void StoreManagerCreationImage(string saveUID, SKBitmap? picture)
+    {
+        string path = ManagerCreationPath(saveUID);
+        if (path == "")
+            return;
+        if (picture != null)
+            Store(picture.Encode(SKEncodedImageFormat.Png, 100).ToArray(), path);
+        else if (File.Exists(path))
+            File.Delete(path);
+    }
 
     /// <summary>The badge that the user drew for his own club.</summary>
     public void LoadCreateClubBadge(Picture imageToChange, string imageName)
@@ -148,6 +159,9 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
             return Pictures.ToBitmap(pixels);
         });
     }
+
+    private string ManagerCreationPath(string saveUID) =>
+        PictureFile.IsPlainName(saveUID) ? Path.Combine(dataFolder, "ManagerCreation", saveUID + ".png") : "";
 
     // The name comes from a save, which anybody can write. An empty path is no file.
     private string CreatedBadgePath(string name)

@@ -30,6 +30,17 @@ public class ContractResultModal : Border
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Bottom,
         };
+        // Who has signed stands beside his new manager.
+        var user = new Picture
+        {
+            Recipe = Looks.User(),
+            Width = 240,
+            Height = 240,
+            IsVisible = signed,
+            HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Bottom,
+            Margin = new Thickness(0, 0, 24, 0),
+        };
         var badge = new Picture
         {
             Recipe = new BadgeRecipe(Looks.Club(Game.GetCurrentUserClubID())),
@@ -102,6 +113,7 @@ public class ContractResultModal : Border
                                 Box = .14,
                             },
                             badge,
+                            user,
                             face,
                         },
                     },

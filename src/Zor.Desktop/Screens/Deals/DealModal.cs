@@ -12,7 +12,8 @@ public abstract class DealModal : Border
     private const double SideWidth = 300,
         FiguresWidth = 308,
         FootHeight = 132,
-        FaceSize = 288;
+        FaceSize = 288,
+        UserSize = 40;
 
     private readonly Panel side = new();
     private readonly DockPanel middle = new() { Margin = new Thickness(28, 24), [Grid.ColumnProperty] = 1 };
@@ -193,13 +194,23 @@ public abstract class DealModal : Border
         }
         middle.Children.AddRange([
             row,
-            new TextBlock
+            // The user sits on his side of the table.
+            new DockPanel
             {
-                Classes = { "title", "name" },
-                Text = title,
-                Margin = new Thickness(0, 0, 0, 14),
+                HorizontalSpacing = 12,
+                Margin = new Thickness(0, 0, 0, 10),
                 [DockPanel.DockProperty] = Dock.Top,
-            }.Id("Text"),
+                Children =
+                {
+                    RoundFace.OfUser(UserSize),
+                    new TextBlock
+                    {
+                        Classes = { "title", "name" },
+                        Text = title,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    }.Id("Text"),
+                },
+            },
             content,
         ]);
     }

@@ -26,6 +26,12 @@ public sealed class ManagerStrip : Button
             Height = compact ? 32 : 40,
             VerticalAlignment = VerticalAlignment.Center,
         };
+        var face = new Picture
+        {
+            Recipe = Looks.User(),
+            Width = compact ? 48 : 64,
+            Margin = new Thickness(compact ? -12 : -16, 0, 0, 0),
+        };
         var level = new TextBlock
         {
             Classes = { compact ? "heading" : "title", "gold" },
@@ -66,7 +72,7 @@ public sealed class ManagerStrip : Button
         {
             Classes = { "panel" },
             Padding = new Thickness(compact ? 12 : 16, 0),
-            Child = new DockPanel { HorizontalSpacing = compact ? 10 : 14, Children = { badge, level, words } },
+            Child = new DockPanel { HorizontalSpacing = compact ? 10 : 14, Children = { face, badge, level, words } },
         };
         AutomationProperties.SetName(this, $"{name}, {line}");
         hub.Link(this, Constants.MANAGER_SCREEN);

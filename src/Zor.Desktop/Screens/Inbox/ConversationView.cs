@@ -10,12 +10,18 @@ public sealed class ConversationView : StackPanel
     public ConversationView(IEnumerable<MessageChain.Line> chain, PlayerData? player, bool compact)
     {
         Spacing = compact ? 10 : 16;
+        double size = compact ? 40 : 56;
         foreach (var (speaker, text) in chain)
             Children.Add(
                 speaker switch
                 {
-                    MessageChain.Speaker.Manager => Bubble(text, true, compact),
-                    MessageChain.Speaker.Player => WithFace(Bubble(text, false, compact), player, compact),
+                    MessageChain.Speaker.Manager => WithFace(Bubble(text, true, compact), RoundFace.OfUser(size), Dock.Right),
+                    MessageChain.Speaker.Player when player != null => WithFace(
+                        Bubble(text, false, compact),
+                        new RoundFace(Looks.Player(player), ClubPaint.Of(Looks.Club(player.ClubId)).Fill, size),
+                        Dock.Left
+                    ),
+                    MessageChain.Speaker.Player => Bubble(text, false, compact),
                     MessageChain.Speaker.Date => new TextBlock
                     {
                         Classes = { "caption", "t3" },
@@ -44,26 +50,9 @@ public sealed class ConversationView : StackPanel
         return bubble;
     }
 
-    private static Control WithFace(Border bubble, PlayerData? player, bool compact)
+    private static DockPanel WithFace(Border bubble, RoundFace face, Dock side)
     {
-        if (player == null)
-            return bubble;
-        double size = compact ? 40 : 56;
-        var face = new Border
-        {
-            Width = size,
-            Height = size,
-            CornerRadius = new CornerRadius(size / 2),
-            ClipToBounds = true,
-            Background = ClubPaint.Of(Looks.Club(player.ClubId)).Fill,
-            VerticalAlignment = VerticalAlignment.Bottom,
-            Child = new Picture
-            {
-                Recipe = Looks.Player(player),
-                Width = size,
-                Height = size,
-            },
-        };
+        DockPanel.SetDock(face, side);
         return new DockPanel { HorizontalSpacing = 12, Children = { face, bubble } };
     }
 

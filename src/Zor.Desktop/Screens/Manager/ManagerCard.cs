@@ -47,11 +47,16 @@ public sealed class ManagerCard : Border
         words.VerticalAlignment = VerticalAlignment.Center;
         var face = new Picture
         {
-            Recipe = FaceOf(profile.BaseManagerType),
+            Recipe = Looks.User(),
             Width = compact ? 104 : 236,
             Height = compact ? 104 : 236,
             VerticalAlignment = VerticalAlignment.Bottom,
         };
+        var look = Pose.Button(Translation.GetText("manager-change-look"), "small").Id("EditManagerBtn");
+        look.HorizontalAlignment = HorizontalAlignment.Left;
+        look.Margin = new Thickness(0, compact ? 2 : 8, 0, 0);
+        UI.GetInstance().Link(look, Constants.MANAGER_CREATION_SCREEN);
+        words.Children.Add(look);
         var picture = new Panel
         {
             Height = compact ? 104 : 252,
@@ -72,16 +77,4 @@ public sealed class ManagerCard : Border
         way.Margin = compact ? new Thickness(12, 2, 12, 8) : new Thickness(20, 8, 20, 18);
         Child = Pose.Column(0, picture, way);
     }
-
-    /// <summary>Nobody has asked him when he was born.</summary>
-    private const int Age = 43;
-
-    /// <summary>A coach wears a tracksuit, everybody else a suit.</summary>
-    public static FaceRecipe FaceOf(ManagerType type) =>
-        Looks.Manager(Game.GetInstance().g_ManagerController.UserManager) with
-        {
-            Age = Age,
-            Club = Looks.Club(Game.GetCurrentUserClubID()),
-            Dress = type == ManagerType.TrainingManager ? FaceDress.Tracksuit : FaceDress.Suit,
-        };
 }

@@ -8,6 +8,8 @@ namespace Zor.Desktop;
 /// <summary>With his first level the user decides what kind of manager he wants to be.</summary>
 public class ManagerTypeModal : Border
 {
+    private const int Age = 43;
+
     private static readonly ModalRow Row = new("Modals/ManagerTypeModal", Translation.Key("choose-manager-type"))
     {
         ClosesByPressBeside = false,
@@ -52,7 +54,12 @@ public class ManagerTypeModal : Border
                 },
                 new Picture
                 {
-                    Recipe = ManagerCard.FaceOf(type) with { Id = (int)type + 3 },
+                    Recipe = new FaceRecipe(
+                        (int)type + 3,
+                        Age,
+                        Club: Looks.Club(Game.GetCurrentUserClubID()),
+                        Dress: type == ManagerType.TrainingManager ? FaceDress.Tracksuit : FaceDress.Suit
+                    ),
                     Width = 224,
                     Height = 224,
                     HorizontalAlignment = HorizontalAlignment.Center,

@@ -95,8 +95,13 @@ public static class AvailableCreationAssets
         };
 
     /// <summary>What a part of a look is called, in few words.</summary>
-    public static string GetProductName(CustomisationType type, ManagerCreationSaveData look) =>
-        string.Join(", ", GetAssetsForType(type).Select(list => list.FirstOrDefault(item => item.IsSelected(look))?.Name ?? "?"));
+    public static string GetProductName(CustomisationType type, ManagerCreationSaveData look)
+    {
+        var worn = GetAssetsForType(type).Select(list => list.FirstOrDefault(item => item.IsSelected(look))).ToList();
+        // Of a hat and a scarf, nobody counts what is missing.
+        var named = worn.Count > 1 ? worn.Where(item => item?.ProductID != nameof(HeadAssetID.None)).ToList() : worn;
+        return named.Count == 0 ? Translation.GetText("None") : string.Join(", ", named.Select(item => item?.Name ?? "?"));
+    }
 
     /// <summary>Nobody chooses a haircut to hide it under his hat.</summary>
     private static void PutHair(ManagerCreationSaveData look, HairAssetID id) => (look.HairID, look.HeadID) = (id, HeadAssetID.None);

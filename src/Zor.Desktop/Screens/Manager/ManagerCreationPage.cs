@@ -1,0 +1,119 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using SkiaSharp;
+
+namespace Zor.Desktop;
+
+/// <summary>Here the user makes himself: skin, hair, beard and clothes, on a man who turns round and whom the eye comes near.</summary>
+[Screen(Constants.MANAGER_CREATION_SCREEN)]
+public sealed class ManagerCreationPage : GamePage
+{
+    /// <summary>The picture is taken larger than it is kept, or its edges would be steps.</summary>
+    private const int PictureSize = 256,
+        TakenSize = PictureSize * 4;
+
+    private ManagerCreationSaveData look = new();
+    private CustomisationType? edited;
+    private FittingRoom? room;
+    private FittingStage? stage;
+    private Decorator rows = new(),
+        choices = new();
+
+    public static CreationCameraType GetCameraType(CustomisationType? type) =>
+        type switch
+        {
+            CustomisationType.Hair or CustomisationType.FacialHair => CreationCameraType.Head,
+            CustomisationType.Torso => CreationCameraType.Torso,
+            CustomisationType.Legs => CreationCameraType.Legs,
+            CustomisationType.Shoes => CreationCameraType.Shoes,
+            _ => CreationCameraType.Default,
+        };
+
+    protected override void OnOpened()
+    {
+        look = new(Game.GetInstance().managerCreationSaveData);
+        (edited, room) = (null, null);
+    }
+
+    protected override Control Draw(bool compact)
+    {
+        room ??= new FittingRoom(Looks.Club(Game.GetCurrentUserClubID()));
+        stage = new FittingStage(
+            room,
+            () =>
+                new Picture
+                {
+                    Recipe = Looks.User(look),
+                    Width = compact ? 320 : 480,
+                    Height = compact ? 320 : 480,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    VerticalAlignment = VerticalAlignment.Center,
+                }
+        )
+        {
+            [Grid.ColumnProperty] = 1,
+        };
+        rows = new() { VerticalAlignment = VerticalAlignment.Top };
+        choices = new() { VerticalAlignment = VerticalAlignment.Top, [Grid.ColumnProperty] = 2 };
+        Dress();
+        room.Jump();
+        Edit(edited);
+        return new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions(compact ? "304,*,304" : "400,*,400"),
+            ColumnSpacing = FrameSizes.Of(compact).Gap,
+            Children = { rows, stage, choices },
+        };
+    }
+
+    /// <summary>Opens what there is to choose for a part of him, and looks at it.</summary>
+    private void Edit(CustomisationType? type)
+    {
+        edited = type;
+        room!.View = GetCameraType(type);
+        choices.Child = type is { } part ? new LookChoices(part, look, Stage.GetCompact(this), Changed) : null;
+        if (type == null)
+            BackButtonAction.ResetBackBtnFunction();
+        else
+            BackButtonAction.SetBackBtnFunction(() => Edit(null));
+        FillRows();
+    }
+
+    private void Changed()
+    {
+        Dress();
+        FillRows();
+    }
+
+    private void FillRows() => rows.Child = new LookRows(look, edited, Stage.GetCompact(this), Edit, FillRows, Confirm);
+
+    private void Dress()
+    {
+        room!.Dress(new Footballer(new ClothesSheet(Looks.User(look)), isNear: true));
+        stage!.Refresh();
+    }
+
+    private void Confirm() =>
+        Hub.WhenFree(() =>
+        {
+            Game.GetInstance().SaveManagerCreationChanges(look);
+            var portrait = new PortraitScene(new Footballer(new ClothesSheet(Looks.User(look)), isNear: true));
+            // An older picture would show him as he was.
+            if (!Stage.Current!.Scene.Photograph(portrait, TakenSize, Finish))
+                Finish(null);
+        });
+
+    private void Finish(SKBitmap? picture)
+    {
+        using var small = picture?.Resize(
+            new SKImageInfo(PictureSize, PictureSize, SKColorType.Bgra8888, SKAlphaType.Premul),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
+        );
+        ImageController.Instance.StoreManagerCreationImage(Save.saveUID, small);
+        Hub.SaveCareer();
+        Hub.Frame.Refresh();
+        Helpers.ShowToast(Translation.GetText("manager-look-kept"), ToastKind.Good);
+        Avalonia.Threading.Dispatcher.UIThread.Post(() => Hub.ChangeScreen(Constants.MANAGER_SCREEN));
+    }
+}
