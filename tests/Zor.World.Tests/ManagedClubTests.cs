@@ -213,6 +213,48 @@ public sealed class ManagedClubTests : IDisposable
         Assert.Equal([11, 41, 371], user.GetMonthlyIncomeForSeason());
     }
 
+    /// <summary>A week that began in July holds the first matches of August.</summary>
+    [Fact]
+    public void MonthsOfTheBooksEndWithTheirLastDay()
+    {
+        Game.CurrentDate = new DateTime(2023, 7, 29);
+        user.BalanceSheet = [new BalanceSheet { Date = new DateTime(2023, 7, 8), GateReceipts = 100, PlayerWages = 30 }];
+        CloseAt(new DateTime(2023, 8, 1), balance: 5);
+        user.BalanceSheet[0].GateReceipts += 40;
+        user.BalanceSheet.Add(new BalanceSheet { Date = new DateTime(2023, 8, 5), PlayerWages = 7 });
+        Game.CurrentDate = new DateTime(2023, 8, 20);
+        Assert.Equal([(7, 100, 30, 5), (8, 40, 7, 5)], Months());
+        CloseAt(new DateTime(2023, 9, 1), balance: 6);
+        Assert.Equal([(7, 100, 30, 5), (8, 40, 7, 6), (9, 0, 0, 6)], Months());
+
+        // The next season's books are others; those of the last one stay in the history.
+        user.BalanceSheet = [new BalanceSheet { Date = new DateTime(2024, 7, 1), GateReceipts = 9 }];
+        Game.CurrentDate = new DateTime(2024, 7, 2);
+        Assert.Equal([(7, 9, 0, 6)], Months());
+        Assert.Equal(["2023/2024", "2023/2024"], SQLiteService.Current.clubMonthTbl.GetItems().Select(month => month.SeasonId));
+
+        void CloseAt(DateTime date, double balance)
+        {
+            (Game.CurrentDate, user.Balance) = (date, balance);
+            user.CloseMonth();
+        }
+    }
+
+    [Fact]
+    public void MonthsBeforeTheyWereRecordedAreMadeOfTheirWeeks()
+    {
+        user.BalanceSheet =
+        [
+            .. new[] { 8, 29, 36, 64 }.Select(day => new BalanceSheet { Date = new DateTime(2023, 7, 1).AddDays(day), GateReceipts = day }),
+        ];
+        user.BalanceLog = new OrderedDictionary<int, double> { [7] = 1, [8] = 2 };
+        (Game.CurrentDate, user.Balance) = (new DateTime(2023, 9, 10), 3);
+        Assert.Equal([(7, 37, 0, 1), (8, 36, 0, 2), (9, 64, 0, 3)], Months());
+    }
+
+    private IEnumerable<(int, double, double, double)> Months() =>
+        user.MonthsOfSeason().Select(month => (month.Date.Month, month.GateReceipts, month.PlayerWages, month.Balance));
+
     [Fact]
     public void WhoLeavesTheLineUpIsReplaced()
     {

@@ -41,6 +41,10 @@ public sealed class UserOptions : VerbOptions
     [Description("Found a club of this name in the place of the other one")]
     public string Found { get; init; } = "";
 
+    [CommandOption("--save")]
+    [Description("Save the career into the folder of --data after its last season")]
+    public bool Save { get; init; }
+
     /// <returns>Null for a club that does not exist or plays in no league.</returns>
     public CareerPlan? FindPlan() =>
         FindClub() is { } club && LeagueData.GetLeague(club.LeagueID) != null

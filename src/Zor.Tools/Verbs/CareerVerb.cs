@@ -31,6 +31,8 @@ public sealed class CareerVerb : Command<UserOptions>
             Console.WriteLine(
                 $"{Club.GetName(plan.Club, false, true)} is bankrupt since {game.CaCGameOverManager.StartDate:yyyy-MM-dd}, and wound up on {game.CurrentDate:yyyy-MM-dd}."
             );
+        if (options.Save)
+            Save.SaveData(slotNumber: 0, showAnimation: false, firstSave: true);
         CareerPaper.PrintMoney(career.Seasons);
         CareerPaper.PrintObjectives(career.Seasons);
         CareerPaper.PrintInbox(career.Run.Inbox, career.Seasons.Count);

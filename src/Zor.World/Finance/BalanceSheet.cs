@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>What the user's club earned and spent in a week.</summary>
-public sealed class BalanceSheet
+/// <summary>What the user's club earned and spent in a week, or in a longer time.</summary>
+public class BalanceSheet
 {
     private const double StaffShare = 3;
 
-    /// <summary>The day on which the week began.</summary>
+    /// <summary>The day on which that time began.</summary>
     public DateTime Date { get; set; }
 
     public double PlayerWages { get; set; }
@@ -41,28 +41,9 @@ public sealed class BalanceSheet
 
     public double TotalOutgoings => UsualOutgoings + TransfersOut;
 
-    public void AddSheet(BalanceSheet balanceSheet)
-    {
-        PlayerWages += balanceSheet.PlayerWages;
-        SeasonTicketReceipts += balanceSheet.SeasonTicketReceipts;
-        TVRevenue += balanceSheet.TVRevenue;
-        Sponsor += balanceSheet.Sponsor;
-        Merchandise += balanceSheet.Merchandise;
-        Hospitality += balanceSheet.Hospitality;
-        GateReceipts += balanceSheet.GateReceipts;
-        CashInjection += balanceSheet.CashInjection;
-        TransfersIn += balanceSheet.TransfersIn;
-        PrizeMoney += balanceSheet.PrizeMoney;
-        OtherIncome += balanceSheet.OtherIncome;
-        GroundMaintenance += balanceSheet.GroundMaintenance;
-        TransfersOut += balanceSheet.TransfersOut;
-        OtherOutgoings += balanceSheet.OtherOutgoings;
-        StaffWages += balanceSheet.StaffWages;
-        TrainingGround += balanceSheet.TrainingGround;
-        YouthAcademy += balanceSheet.YouthAcademy;
-        Administration += balanceSheet.Administration;
-        Overheads += balanceSheet.Overheads;
-    }
+    public void AddSheet(BalanceSheet balanceSheet) => Add(balanceSheet, 1);
+
+    public void TakeSheet(BalanceSheet balanceSheet) => Add(balanceSheet, -1);
 
     /// <summary>Four weeks of the weekly amounts; the tickets are those of the whole month already.</summary>
     public void UpdateCommercialIncome(double ticketMoney, double hospMoney, double tvMoney, double merchMoney)
@@ -83,5 +64,28 @@ public sealed class BalanceSheet
         YouthAcademy += 0.02 * wageBill;
         Administration += 0.005 * wageBill;
         Overheads += 0.003 * wageBill;
+    }
+
+    private void Add(BalanceSheet other, int times)
+    {
+        PlayerWages += times * other.PlayerWages;
+        SeasonTicketReceipts += times * other.SeasonTicketReceipts;
+        TVRevenue += times * other.TVRevenue;
+        Sponsor += times * other.Sponsor;
+        Merchandise += times * other.Merchandise;
+        Hospitality += times * other.Hospitality;
+        GateReceipts += times * other.GateReceipts;
+        CashInjection += times * other.CashInjection;
+        TransfersIn += times * other.TransfersIn;
+        PrizeMoney += times * other.PrizeMoney;
+        OtherIncome += times * other.OtherIncome;
+        GroundMaintenance += times * other.GroundMaintenance;
+        TransfersOut += times * other.TransfersOut;
+        OtherOutgoings += times * other.OtherOutgoings;
+        StaffWages += times * other.StaffWages;
+        TrainingGround += times * other.TrainingGround;
+        YouthAcademy += times * other.YouthAcademy;
+        Administration += times * other.Administration;
+        Overheads += times * other.Overheads;
     }
 }

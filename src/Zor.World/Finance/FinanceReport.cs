@@ -11,6 +11,7 @@ public sealed class FinanceReport
         SeasonHeader = AssignReportSeasonDate(World.Season.GetCurrentSeasonID());
         FullSeasonBalanceSheet = Economy.GetFullSeasonBalanceSheets();
         LatestSheet = user.currentBalanceSheet();
+        user.BalanceSheet.ForEach(SeasonSheet.AddSheet);
         IncomeDetail = new IncomeDetail(user.BalanceSheet, LatestSheet);
         OutgoingsDetail = new OutgoingsDetail(user.BalanceSheet, LatestSheet);
         ClubZoneDetail = new ClubZoneDetail(Game.CurrentUserClubData!);
@@ -34,6 +35,9 @@ public sealed class FinanceReport
     public SeasonForecast Forecast { get; }
 
     public BalanceSheet LatestSheet { get; }
+
+    /// <summary>The season so far.</summary>
+    public BalanceSheet SeasonSheet { get; } = new();
 
     public ClubZoneDetail ClubZoneDetail { get; }
 

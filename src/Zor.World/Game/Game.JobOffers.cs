@@ -18,7 +18,10 @@ public partial class Game
     {
         // Who was sacked is being replaced already.
         if (!CurrentManagedClub.sacked)
+        {
             g_ManagerController.HiringScheduler.AddClubLookingForManager(oldClubID);
+            CurrentManagedClub.CloseBooks();
+        }
         CurrentManagedClub.sacked = false;
         Shell.Current.CloseAllModals();
         Messages.DeleteAllMessages();

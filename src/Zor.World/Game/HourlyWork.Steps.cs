@@ -31,6 +31,8 @@ internal sealed partial class HourlyWork
         // The world grows older also while the user has no club.
         if (IsFirstOfMonth && Association.GetTopDivision(game.ManagedClubCountryID)?.SeasonOneStart == Now.Month)
             game.Do("new year of the people", Season.NewSeasonProcess);
+        if (IsFirstOfMonth && UserClub is { } closing)
+            game.Do("books of the month", closing.CloseMonth);
         game.Do("records of countries", InternationalPlayerCareerStatsManager.Instance.ArchiveOldSeasons);
         game.Do("awards", Awards.Calculate);
         game.Do("health check", GameHealthCheck.DailyHealthCheck);

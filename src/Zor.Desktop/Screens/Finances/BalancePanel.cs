@@ -26,7 +26,7 @@ public sealed class BalancePanel : Border
         var course = new DockPanel
         {
             Margin = new Thickness(12, compact ? 10 : 14, 8, 12),
-            Children = { head, graph },
+            Children = { head, Ends(books), graph },
             [Grid.ColumnProperty] = 1,
         };
         Child = new Grid
@@ -99,6 +99,33 @@ public sealed class BalancePanel : Border
         };
     }
 
+    /// <summary>With what the season began, what it should bring, and what should be there in the end.</summary>
+    private static Grid Ends(ClubBooks books)
+    {
+        double start = books.User.StartBalance,
+            end = books.User.Balance + Expected(books).Sum();
+        var ends = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,*,*"),
+            Margin = new Thickness(4, 8, 4, 0),
+            [DockPanel.DockProperty] = Dock.Bottom,
+        };
+        foreach (var (column, (title, amount)) in new[] { ("start-balance", start), ("profit-loss", end - start), ("end-balance", end) }.Index())
+        {
+            var figure = Pose.Text(MonetaryHelpers.GetValueTextPrecise(amount, true), "sub");
+            if (column == 1)
+                figure.Foreground = amount > 0 ? Paint.Pos : Paint.Neg;
+            var words = Pose.Column(0, Pose.Text(Translation.GetText(title), "caption", "name"), figure);
+            Grid.SetColumn(words, column);
+            ends.Children.Add(words);
+        }
+        return ends;
+    }
+
+    /// <summary>What each month that is left should bring.</summary>
+    private static IEnumerable<double> Expected(ClubBooks books) =>
+        books.Report.Forecast.Months.Skip(books.User.BalanceLog.Count + 1).Select(month => month.Result);
+
     /// <summary>From the first day of the season to its last, as far as it has come and as it should go on.</summary>
     private static LineGraph Graph(ClubBooks books)
     {
@@ -107,8 +134,8 @@ public sealed class BalancePanel : Border
             left = Math.Max(0, MonthsOfYear - now);
         double balance = books.User.Balance;
         List<(double, double)> expected = [(now, balance)];
-        foreach (var (month, plan) in books.Report.Forecast.Months.Index().Skip(now))
-            expected.Add((month + 1, balance += plan.Result));
+        foreach (var (month, result) in Expected(books).Index())
+            expected.Add((now + month + 1, balance += result));
         var first = books.Today.AddMonths(1 - now);
         var months = Enumerable
             .Range(1, now + left)

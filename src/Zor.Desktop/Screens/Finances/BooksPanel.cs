@@ -63,49 +63,22 @@ public sealed class BooksPanel : Border
         TextBlock? Week(string text, string look) => isClosed ? null : Pose.Text(text, look);
     }
 
-    public static BooksPanel OfIncome(ClubBooks books, bool compact)
-    {
-        var (total, week) = (books.Report.IncomeDetail, books.Report.LatestSheet);
-        return new(
-            Translation.GetText("income"),
-            Paint.Pos,
-            compact,
-            books.IsClosed,
-            [
-                (Translation.GetText("season-tickets"), total.SeasonTickets, week.SeasonTicketReceipts),
-                (Translation.GetText("gate-receipts"), total.GateReceipts, week.GateReceipts),
-                (Translation.GetText("tv-revenue"), total.TvRevenue, week.TVRevenue),
-                (Translation.GetText("sponsor"), total.Sponsors, week.Sponsor),
-                (Translation.GetText("merchandise"), total.Merch, week.Merchandise + week.Hospitality),
-                (Translation.GetText("transfers-in"), total.Transfers, week.TransfersIn),
-                (Translation.GetText("cash-injection"), total.CashInj, week.CashInjection),
-                (Translation.GetText("prize-money"), total.Prize, week.PrizeMoney),
-                (Translation.GetText("other-income"), total.Other, week.OtherIncome),
-            ]
-        );
-    }
+    public static BooksPanel OfIncome(ClubBooks books, bool compact) => Of("income", Paint.Pos, books, BookKind.Income, compact);
 
-    public static BooksPanel OfOutgoings(ClubBooks books, bool compact)
-    {
-        var (total, week) = (books.Report.OutgoingsDetail, books.Report.LatestSheet);
-        return new(
-            Translation.GetText("outgoings"),
-            Paint.Neg,
+    public static BooksPanel OfOutgoings(ClubBooks books, bool compact) => Of("outgoings", Paint.Neg, books, BookKind.Outgoings, compact);
+
+    private static BooksPanel Of(string title, IBrush colour, ClubBooks books, IEnumerable<BookKind> kinds, bool compact) =>
+        new(
+            Translation.GetText(title),
+            colour,
             compact,
             books.IsClosed,
             [
-                (Translation.GetText("player-wages"), total.PlayerWages, week.PlayerWages),
-                (Translation.GetText("staff-wages"), total.StaffWages, week.StaffWages),
-                (Translation.GetText("ground-maintenance"), total.Grounds, week.GroundMaintenance),
-                (Translation.GetText("training-ground"), total.Training, week.TrainingGround),
-                (Translation.GetText("youth-academy"), total.Youth, week.YouthAcademy),
-                (Translation.GetText("transfers-out"), total.Transfers, week.TransfersOut),
-                (Translation.GetText("administration"), total.Admin, week.Administration),
-                (Translation.GetText("overheads"), total.Overhead, week.Overheads),
-                (Translation.GetText("other-outgoings"), total.Other, week.OtherOutgoings),
+                .. kinds.Select(kind =>
+                    (Translation.GetText(kind.Name), kind.Amount(books.Report.SeasonSheet), kind.Amount(books.Report.LatestSheet))
+                ),
             ]
         );
-    }
 
     private static TextBlock Money(double amount, string look) => Pose.Text(Money(amount), look);
 

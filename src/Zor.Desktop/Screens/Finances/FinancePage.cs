@@ -11,6 +11,7 @@ public sealed class FinancePage : GamePage
     [
         (Translation.Key("overview"), Overview),
         (Translation.Key("detailed"), Detailed),
+        (Translation.Key("by-month"), (books, compact) => new MonthBooksView(books, compact)),
         (Translation.Key("reports"), Reports),
     ];
 
@@ -89,7 +90,6 @@ public sealed class FinancePage : GamePage
 
     private static Grid Reports(ClubBooks books, bool compact)
     {
-        var earners = books.Club.squad.Top5Earners.Select(id => Game.playerData(id)).Select(player => (player, Earns(player)));
         var idle = WageAdvice
             .GetAdvicePlayers(books.Club)
             .Select(player =>
@@ -102,11 +102,7 @@ public sealed class FinancePage : GamePage
                     )
                 )
             );
-        var season = books.Report.FullSeasonBalanceSheet[0];
-        var (income, outgoings) = (SharesPanel.OfIncome(season, compact), SharesPanel.OfOutgoings(season, compact));
-        Grid.SetRow(income, 1);
-        Grid.SetRow(outgoings, 1);
-        Grid.SetColumn(outgoings, 1);
+        var shares = new SharesView(books.Report, compact) { [Grid.RowProperty] = 1, [Grid.ColumnSpanProperty] = 2 };
         double gap = FrameSizes.Of(compact).Gap;
         return new Grid
         {
@@ -116,10 +112,51 @@ public sealed class FinancePage : GamePage
             RowSpacing = gap,
             Children =
             {
-                new PlayerNotesPanel("top-five-earners", earners, "nobody-earns", compact),
+                Earners(books.Club, compact),
                 new PlayerNotesPanel("assistants-advice", idle, "no-wage-advice", compact) { [Grid.ColumnProperty] = 1 },
-                income,
-                outgoings,
+                shares,
+            },
+        };
+    }
+
+    private static Border Earners(Club club, bool compact)
+    {
+        var table = new PlayerTable([
+            PlayerColumns.Face,
+            PlayerColumns.Name,
+            PlayerColumns.Age,
+            PlayerColumns.Condition,
+            PlayerColumns.Morale,
+            PlayerColumns.Value,
+            PlayerColumns.Wage with
+            {
+                Priority = 0,
+            },
+            PlayerColumns.Rating,
+        ])
+        {
+            Items = club.squad.Top5Earners.ConvertAll(id => PlayerViews.OfSquad(Game.playerData(id))),
+            IsDense = true,
+        };
+        table.OnRowPress<PlayerView>(player => Links.Player(player.Id));
+        table.NoData.Title = Translation.GetText("nobody-earns");
+        return new Border
+        {
+            Classes = { "panel" },
+            MinHeight = compact ? 240 : 264,
+            Child = new DockPanel
+            {
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Classes = { "panelTitle", "name" },
+                        Text = Translation.GetText("top-five-earners"),
+                        Margin = new Avalonia.Thickness(16, compact ? 8 : 14, 16, 0),
+                        [DockPanel.DockProperty] = Dock.Top,
+                    },
+                    table,
+                },
             },
         };
     }

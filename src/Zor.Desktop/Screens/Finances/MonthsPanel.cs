@@ -1,9 +1,10 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The forecast of the season by month: what should come in and go out, and how much of that for wages.</summary>
+/// <summary>The season by month: what came in and went out, how much of that for wages, and what the rest should bring.</summary>
 public sealed class MonthsPanel : Border
 {
     public MonthsPanel(ClubBooks books, bool compact)
@@ -12,19 +13,24 @@ public sealed class MonthsPanel : Border
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14, compact ? 8 : 12, compact ? 8 : 12);
         var months = books.Report.Forecast.Months;
-        GraphLine[] lines =
+        var booked = books.User.MonthsOfSeason();
+        // The running month is only half known: its forecast says more.
+        int over = booked.Count - 1,
+            from = MonthsBetween(months[0].Start, booked[0].Date),
+            now = from + over;
+        List<GraphLine> lines =
         [
-            GraphLine.Of(Translation.GetText("income"), months.Select(month => month.Income), Paint.Pos),
-            GraphLine.Of(Translation.GetText("outgoings"), months.Select(month => month.Outgoings), Paint.Neg),
-            GraphLine.Of(Translation.GetText("player-wages"), months.Select(month => month.Wages), Paint.Warn),
+            .. Course("income", month => month.TotalIncome, plan => plan.Income, Paint.Pos),
+            .. Course("outgoings", month => month.TotalOutgoings, plan => plan.Outgoings, Paint.Neg),
+            .. Course("player-wages", month => month.PlayerWages, plan => plan.Wages, Paint.Warn),
         ];
         var legend = new ChartLegend { [DockPanel.DockProperty] = Dock.Right };
-        foreach (var line in lines)
+        foreach (var line in lines.DistinctBy(line => line.Name))
             legend.Add(line.Name, line.Name, line.Colour!);
         var head = new DockPanel
         {
             Margin = new Thickness(0, 0, 0, 8),
-            Children = { legend, Pose.Text(Translation.GetText("season-forecast-by-month"), "panelTitle", "name") },
+            Children = { legend, Pose.Text(Translation.GetText("season-by-month"), "panelTitle", "name") },
             [DockPanel.DockProperty] = Dock.Top,
         };
         var graph = new LineGraph
@@ -41,5 +47,20 @@ public sealed class MonthsPanel : Border
         };
         graph.Show(lines, AxisScale.OfLines(lines.SelectMany(line => line.Points).Select(point => point.Y)).WithFoot());
         Child = new DockPanel { Children = { head, graph } };
+
+        // What has been is drawn strongly, and what is expected goes on from there.
+        IEnumerable<GraphLine> Course(string name, Func<BalanceSheet, double> was, Func<ForecastMonth, double> plan, ISolidColorBrush colour)
+        {
+            string title = Translation.GetText(name);
+            var known = booked.Take(over).Select((month, place) => ((double)(from + place), was(month))).ToList();
+            var expected = months.Index().Skip(now).Select(month => ((double)month.Index, plan(month.Item)));
+            return
+            [
+                new(title, known, colour),
+                new(title, [.. known.TakeLast(1), .. expected], colour, IsQuiet: true),
+            ];
+        }
     }
+
+    private static int MonthsBetween(DateTime first, DateTime later) => (later.Year - first.Year) * 12 + later.Month - first.Month;
 }

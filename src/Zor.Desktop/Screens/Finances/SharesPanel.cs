@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>How a season's income or outgoings are shared out.</summary>
+/// <summary>How income or outgoings are shared out.</summary>
 public sealed class SharesPanel : Border
 {
     private static readonly ISolidColorBrush[] Colours = [Paint.Pos, Paint.Info, Paint.Gold, Paint.Neg, Paint.T3];
@@ -36,24 +36,24 @@ public sealed class SharesPanel : Border
         };
     }
 
-    public static SharesPanel OfIncome(BalanceSheet season, bool compact) =>
+    public static SharesPanel OfIncome(BalanceSheet sheet, bool compact) =>
         new(
-            "season-income",
+            "income-by-kind",
             compact,
-            ("ticket-revenue", season.GateReceipts + season.SeasonTicketReceipts),
-            ("commercial", season.TVRevenue + season.Merchandise + season.Hospitality + season.Sponsor),
-            ("prize-money", season.PrizeMoney),
-            ("cash-injection", season.CashInjection),
-            ("transfers", season.TransfersIn)
+            ("ticket-revenue", sheet.GateReceipts + sheet.SeasonTicketReceipts),
+            ("commercial", sheet.TVRevenue + sheet.Merchandise + sheet.Hospitality + sheet.Sponsor),
+            ("prize-money", sheet.PrizeMoney),
+            ("cash-injection", sheet.CashInjection),
+            ("transfers", sheet.TransfersIn)
         );
 
-    public static SharesPanel OfOutgoings(BalanceSheet season, bool compact) =>
+    public static SharesPanel OfOutgoings(BalanceSheet sheet, bool compact) =>
         new(
-            "season-outgoings",
+            "outgoings-by-kind",
             compact,
-            ("player-wages", season.PlayerWages),
-            ("facilities", season.GroundMaintenance + season.TrainingGround + season.YouthAcademy + season.OtherOutgoings),
-            ("administration", season.Administration + season.StaffWages + season.Overheads),
-            ("transfers", season.TransfersOut)
+            ("player-wages", sheet.PlayerWages),
+            ("facilities", sheet.GroundMaintenance + sheet.TrainingGround + sheet.YouthAcademy + sheet.OtherOutgoings),
+            ("administration", sheet.Administration + sheet.StaffWages + sheet.Overheads),
+            ("transfers", sheet.TransfersOut)
         );
 }

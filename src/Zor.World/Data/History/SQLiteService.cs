@@ -43,6 +43,8 @@ public sealed partial class SQLiteService
 
     public BestTeamAwardTbl bestTeamAwardTbl { get; private set; } = null!;
 
+    public ClubMonthTbl clubMonthTbl { get; private set; } = null!;
+
     /// <summary>A career that is dropped takes with it what it has not saved.</summary>
     public void CloseConnection() => connection.Dispose();
 
@@ -96,6 +98,7 @@ public sealed partial class SQLiteService
         transferHistoryTbl = new TransferHistoryTbl(connection);
         playerAwardTbl = new PlayerAwardTbl(connection);
         bestTeamAwardTbl = new BestTeamAwardTbl(connection);
+        clubMonthTbl = new ClubMonthTbl(connection);
         CreateTables();
     }
 
@@ -110,5 +113,6 @@ public sealed partial class SQLiteService
         fixtureTableManager.CreateTables();
         transferHistoryTbl.CreateTable();
         saveInfoTbl.CreateTable();
+        clubMonthTbl.CreateTable();
     }
 }
