@@ -218,7 +218,15 @@ public sealed class ManagedClubTests : IDisposable
     public void MonthsOfTheBooksEndWithTheirLastDay()
     {
         Game.CurrentDate = new DateTime(2023, 7, 29);
-        user.BalanceSheet = [new BalanceSheet { Date = new DateTime(2023, 7, 8), GateReceipts = 100, PlayerWages = 30 }];
+        user.BalanceSheet =
+        [
+            new BalanceSheet
+            {
+                Date = new DateTime(2023, 7, 8),
+                GateReceipts = 100,
+                PlayerWages = 30,
+            },
+        ];
         CloseAt(new DateTime(2023, 8, 1), balance: 5);
         user.BalanceSheet[0].GateReceipts += 40;
         user.BalanceSheet.Add(new BalanceSheet { Date = new DateTime(2023, 8, 5), PlayerWages = 7 });

@@ -110,7 +110,9 @@ public sealed class BalancePanel : Border
             Margin = new Thickness(4, 8, 4, 0),
             [DockPanel.DockProperty] = Dock.Bottom,
         };
-        foreach (var (column, (title, amount)) in new[] { ("start-balance", start), ("profit-loss", end - start), ("end-balance", end) }.Index())
+        foreach (
+            var (column, (title, amount)) in new[] { ("start-balance", start), ("profit-loss", end - start), ("end-balance", end) }.Index()
+        )
         {
             var figure = Pose.Text(MonetaryHelpers.GetValueTextPrecise(amount, true), "sub");
             if (column == 1)

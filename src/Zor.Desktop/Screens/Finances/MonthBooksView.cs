@@ -67,7 +67,9 @@ public sealed class MonthBooksView : Border
         Side("outgoings", BookKind.Outgoings, month => month.Outgoings, Paint.Neg);
         Line(
             Text(Translation.GetText("profit-loss"), "bold"),
-            booked.Select((month, place) => month == null ? Expected(place, plan => plan.Result) : Result(month.TotalIncome - month.TotalOutgoings)),
+            booked.Select(
+                (month, place) => month == null ? Expected(place, plan => plan.Result) : Result(month.TotalIncome - month.TotalOutgoings)
+            ),
             Result(whole.TotalIncome - whole.TotalOutgoings),
             Result(books.Report.Forecast.Result)
         );
@@ -95,7 +97,9 @@ public sealed class MonthBooksView : Border
             grid.Children.Add(ground);
             Line(
                 sum,
-                booked.Select((month, place) => month == null ? Expected(place, plan) : Money(kinds.Sum(kind => kind.Amount(month)), "bold")),
+                booked.Select(
+                    (month, place) => month == null ? Expected(place, plan) : Money(kinds.Sum(kind => kind.Amount(month)), "bold")
+                ),
                 Money(kinds.Sum(kind => kind.Amount(whole)), "bold"),
                 Money(kinds.Sum(kind => kind.Amount(forecast)), "t3")
             );
@@ -111,7 +115,8 @@ public sealed class MonthBooksView : Border
 
     private static bool SameMonth(DateTime one, DateTime other) => (one.Year, one.Month) == (other.Year, other.Month);
 
-    private TextBlock Text(string text, string look) => Pose.Text(text, [.. look.Split(' ', StringSplitOptions.RemoveEmptyEntries), "name", compact ? "small" : "body"]);
+    private TextBlock Text(string text, string look) =>
+        Pose.Text(text, [.. look.Split(' ', StringSplitOptions.RemoveEmptyEntries), "name", compact ? "small" : "body"]);
 
     private TextBlock Money(double amount, string look) =>
         Text(Math.Round(amount) == 0 ? Columns.Missing : MonetaryHelpers.GetValueText(amount, true), look);

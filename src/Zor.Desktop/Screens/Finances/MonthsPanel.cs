@@ -49,16 +49,17 @@ public sealed class MonthsPanel : Border
         Child = new DockPanel { Children = { head, graph } };
 
         // What has been is drawn strongly, and what is expected goes on from there.
-        IEnumerable<GraphLine> Course(string name, Func<BalanceSheet, double> was, Func<ForecastMonth, double> plan, ISolidColorBrush colour)
+        IEnumerable<GraphLine> Course(
+            string name,
+            Func<BalanceSheet, double> was,
+            Func<ForecastMonth, double> plan,
+            ISolidColorBrush colour
+        )
         {
             string title = Translation.GetText(name);
             var known = booked.Take(over).Select((month, place) => ((double)(from + place), was(month))).ToList();
             var expected = months.Index().Skip(now).Select(month => ((double)month.Index, plan(month.Item)));
-            return
-            [
-                new(title, known, colour),
-                new(title, [.. known.TakeLast(1), .. expected], colour, IsQuiet: true),
-            ];
+            return [new(title, known, colour), new(title, [.. known.TakeLast(1), .. expected], colour, IsQuiet: true)];
         }
     }
 
