@@ -86,10 +86,11 @@ public sealed class PlayerSearchTests : IDisposable
             Amount = 5_000_000,
         }.CompleteDeal(false);
         var moves = new TransferSearch();
-        moves.RebuildHistory();
+        moves.RebuildHistory(MarketWorld.Rival);
         Assert.Equal(moved.Id, Assert.Single(moves.SearchByClubTransfersIn(MarketWorld.Rival)).PlayerId);
-        Assert.Equal(moved.Id, Assert.Single(moves.SearchByClubTransfersOut(MarketWorld.Seller)).PlayerId);
         Assert.Empty(moves.SearchByClubLoansIn(MarketWorld.Rival));
+        moves.RebuildHistory(MarketWorld.Seller);
+        Assert.Equal(moved.Id, Assert.Single(moves.SearchByClubTransfersOut(MarketWorld.Seller)).PlayerId);
         Assert.Equal(moved.Id, Assert.Single(TransferSearch.PaidTransfers()).PlayerId);
     }
 }

@@ -7,7 +7,8 @@ public static class ScreenNames
     private static readonly Dictionary<string, int[]> Pages = new()
     {
         [Translation.Key("world-news")] = [3, 108],
-        [Translation.Key("overview")] = [4, 24, 37, 106],
+        [Translation.Key("overview")] = [4, 24, 106],
+        [Translation.Key("Squad-Club")] = [37],
         [Translation.Key("world")] = [5],
         [Translation.Key("search")] = [6, 92],
         [Translation.Key("shop")] = [8],

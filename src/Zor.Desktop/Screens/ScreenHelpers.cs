@@ -93,7 +93,7 @@ public static class ScreenHelpers
         statistics
             .Take(most)
             .Select(entry => new StatsView(
-                PlayerViews.Of(Game.playerData(entry.Key)),
+                PlayerViews.Briefly(Game.playerData(entry.Key)),
                 entry.Value.TotalAppearances,
                 entry.Value.GetStat(StatType.MinutesPlayed),
                 entry.Value.GetStat(StatType.Goal),

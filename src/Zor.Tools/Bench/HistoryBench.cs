@@ -1,43 +1,35 @@
-using Zor.Core;
 using Zor.Desktop;
 using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>What a career of twenty seasons costs who looks back: the past of a player, the trophies of a club, and the best of a league.</summary>
+/// <summary>What a career of twenty seasons costs who looks back: the questions that its pages ask of the history.</summary>
 public sealed class HistoryBench : IBench
 {
     private const int Seasons = 20,
-        LinesOfSeason = 3,
         Looks = 50;
 
     public IEnumerable<BenchLine> Run()
     {
-        var game = WorldLoader.Load();
-        game.ChosenCountries = [Association.EnglandID];
-        var club = game.g_ClubData.Values.First(club => club.AssociationID == Association.EnglandID && club.squad.playerData.Count > 0);
-        game.InitialiseAll(club.ID, seed: 7, gameLoading: false);
+        using var career = LongCareer.Open(Seasons);
+        var game = career.Game;
         var players = game.g_PlayerData.Values.ToList();
-        var lines = Enumerable
-            .Range(0, LinesOfSeason)
-            .Select(line => new StatContainer
-            {
-                ClubId = club.ID,
-                CompetitionStatsInfo = new CompetitionStatsInfo { Type = CompetitionType.Cup, Id = line },
-            })
-            .ToList();
-        for (int season = 0; season < Seasons; season++)
-            SQLiteService.Current.careerTbl.Add(players.SelectMany(_ => lines, (player, line) => (player.Id, line)));
         var looked = players.Where((_, place) => place % (players.Count / Looks) == 0).ToList();
-        // The first look also prepares the query.
-        PlayerSeason.AllOf(players[^1]);
-        yield return Line(
-            "a player's past of twenty seasons",
-            looked.Max(player => Measure.Milliseconds(() => PlayerSeason.AllOf(player)))
-        );
-        yield return Line("a club's trophies", Measure.Milliseconds(() => WonTitle.OfClub(club.ID)));
-        yield return Line("the best of a league", Measure.Milliseconds(() => CompetitionStats.OfLeague(club.LeagueID)));
+        var own = Game.CurrentUserClubData!;
+        yield return Line("a player's past", () => looked.ForEach(player => PlayerSeason.AllOf(player)), looked.Count);
+        yield return Line("a club's moves", () => new TransferSearch().RebuildHistory(own.ID));
+        yield return Line("the moves of this season", () => TransferLists.AllTransfers());
+        yield return Line("the dearest of this season", () => TransferSearch.PaidTransfers());
+        yield return Line("a club's trophies", () => WonTitle.OfClub(own.ID));
+        yield return Line("a club's books", () => SeasonAccounts.OfCareer());
+        yield return Line("the best of a league", () => CompetitionStats.OfLeague(own.LeagueID));
+        yield return Line("the side of the next opponent", () => PredictedSide.OfClub(Game.clubData(own.League.ClubIDs[^1])!));
+    }
 
-        static BenchLine Line(string name, double time) => new(name, time, 100, "ms");
+    private static BenchLine Line(string name, Action look, int looks = 1)
+    {
+        // The first look also prepares the query, and noise only ever adds.
+        double best = Enumerable.Range(0, 4).Min(_ => Measure.Milliseconds(look));
+        return new($"twenty seasons: {name}", best / looks, 100, "ms");
     }
 }

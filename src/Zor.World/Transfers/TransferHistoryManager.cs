@@ -43,6 +43,8 @@ public sealed class TransferHistoryManager
 
     public List<Transfer> HistoryForPlayer(int playerId) => Written.GetHistoryForPlayer(playerId);
 
+    public List<Transfer> HistoryForClub(short clubId) => Written.GetHistoryForClub(clubId);
+
     /// <summary>The moves of the season that is being played, those that are not written yet first.</summary>
     public List<Transfer> SeasonHistory() =>
         [.. TransferHistory, .. SQLiteService.Current.transferHistoryTbl.GetHistoryForSeason(Season.GetCurrentSeasonID())];

@@ -33,7 +33,7 @@ public sealed class ClubOverview : Grid
             PlayerColumns.Rating,
         ])
         {
-            Items = ranked.Skip(Best).Select(PlayerViews.Of).ToArray(),
+            Items = ranked.Skip(Best).Select(PlayerViews.Briefly).ToArray(),
             IsDense = true,
         };
         others.OnRowPress<PlayerView>(player =>
@@ -97,7 +97,7 @@ public sealed class ClubOverview : Grid
             FaceSize = compact ? 128 : 196,
             VerticalAlignment = VerticalAlignment.Stretch,
         };
-        portrait.Show(PlayerViews.Of(player));
+        portrait.Show(PlayerViews.Briefly(player));
         var button = new Button
         {
             Classes = { "bare" },

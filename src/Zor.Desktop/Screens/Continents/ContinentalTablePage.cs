@@ -8,8 +8,7 @@ namespace Zor.Desktop;
 [Screen(Constants.CONTINENTALCUP_TABLE_SCREEN), Screen(Constants.INTERNATIONALCUP_TABLE_SCREEN)]
 public sealed class ContinentalTablePage : ContinentalPage
 {
-    private const int GroupsInRow = 4,
-        MostGroupsOfTwo = 8;
+    private const int GroupsInRow = 2;
 
     /// <summary>Null for the stage that the competition has reached.</summary>
     private ContinentalStage? chosen;
@@ -84,34 +83,34 @@ public sealed class ContinentalTablePage : ContinentalPage
             _ => Knockout(competition, compact),
         };
 
+    /// <summary>Two in a row. More than the window has room for can be scrolled.</summary>
     private static DockPanel Groups(Competition competition, bool compact)
     {
-        // A wide window has room for whole tables, a narrow one for more of them.
-        int columns = compact ? Math.Min(GroupsInRow, (competition.Groups.Count + 1) / 2)
-            : competition.Groups.Count <= MostGroupsOfTwo ? 2
-            : 3,
-            rows = (competition.Groups.Count + columns - 1) / columns;
+        int rows = (competition.Groups.Count + GroupsInRow - 1) / GroupsInRow,
+            size = competition.Groups.Max(group => group.TeamIDs.Count);
+        double least = compact ? 30 + 24 * size : 44 + 32 * size;
+        bool isLong = rows * least > (compact ? 510 : 840);
         double gap = FrameSizes.Of(compact).Gap;
         var grid = new Grid
         {
             ColumnSpacing = gap,
             RowSpacing = gap,
-            ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", columns))),
-            RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", rows))),
+            ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", GroupsInRow))),
+            RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat(isLong ? $"{least}" : "*", rows))),
         };
         foreach (var (number, group) in competition.Groups.Index())
             grid.Children.Add(
-                new GroupPanel(group, competition.Mode, hasMatches: !compact && columns == 2, compact)
+                new GroupPanel(group, competition.Mode, compact)
                 {
-                    [Grid.RowProperty] = number / columns,
-                    [Grid.ColumnProperty] = number % columns,
+                    [Grid.RowProperty] = number / GroupsInRow,
+                    [Grid.ColumnProperty] = number % GroupsInRow,
                 }
             );
         var legend = new ZoneLegend((TableZone.Continental, Translation.GetText("zone-next-round")))
         {
             [DockPanel.DockProperty] = Dock.Bottom,
         };
-        return new DockPanel { VerticalSpacing = compact ? 6 : 10, Children = { legend, grid } };
+        return new DockPanel { VerticalSpacing = compact ? 6 : 10, Children = { legend, isLong ? new ScrollViewer { Content = grid } : grid } };
     }
 
     /// <summary>A first round of many ties.</summary>

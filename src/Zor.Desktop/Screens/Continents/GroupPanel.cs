@@ -7,29 +7,27 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The table of one group and, where there is room, its matches that come next beside it. The first two go on.</summary>
+/// <summary>The table of one group, with its matches that come next beside it. The first two go on.</summary>
 public sealed class GroupPanel : Border
 {
     private const int PlacesThatGoOn = 2;
-    private const double MatchesWidth = 196;
 
-    /// <summary>Played, won, drawn, lost, for, against, difference and points; a narrow window has no room for those without a width.</summary>
-    private static readonly (string Heading, double Wide, double Narrow)[] Figures =
+    /// <summary>Played, won, drawn, lost, for, against, difference and points, with the letters that stand for them in a narrow window.</summary>
+    private static readonly (string Heading, string Letters, double Wide, double Narrow)[] Figures =
     [
-        (Translation.Key("Squad-Apps"), 48, 44),
-        (Translation.Key("table-won"), 34, 0),
-        (Translation.Key("table-drawn"), 44, 0),
-        (Translation.Key("table-lost"), 34, 0),
-        (Translation.Key("table-for"), 30, 0),
-        (Translation.Key("table-against"), 52, 0),
-        (Translation.Key("table-difference"), 36, 38),
-        (Translation.Key("table-points"), 44, 44),
+        (Translation.Key("Squad-Apps"), Translation.Key("played-short"), 48, 24),
+        (Translation.Key("table-won"), Translation.Key("wins-short"), 34, 24),
+        (Translation.Key("table-drawn"), Translation.Key("draws-short"), 44, 24),
+        (Translation.Key("table-lost"), Translation.Key("losses-short"), 34, 24),
+        (Translation.Key("table-for"), Translation.Key("for-short"), 30, 28),
+        (Translation.Key("table-against"), Translation.Key("against-short"), 52, 28),
+        (Translation.Key("table-difference"), Translation.Key("difference-short"), 36, 36),
+        (Translation.Key("table-points"), Translation.Key("points-short"), 44, 36),
     ];
 
     private readonly bool compact;
 
-    /// <param name="hasMatches">Whether there is room for them.</param>
-    public GroupPanel(CupGroup group, GameMode mode, bool hasMatches, bool compact)
+    public GroupPanel(CupGroup group, GameMode mode, bool compact)
     {
         this.compact = compact;
         Classes.Add("panel");
@@ -40,33 +38,33 @@ public sealed class GroupPanel : Border
                 Text = Translation.GetText("group-letter", ("Letter", Helpers.GetCupGroupLetter(group.GroupNumber).ToString())),
                 [Grid.ColumnSpanProperty] = 3,
             },
-            [.. Figures.Select(figure => Figure("caption", Translation.GetText(figure.Heading)))]
+            [.. Figures.Select(figure => Heading(figure.Heading, compact ? figure.Letters : figure.Heading))]
         );
-        head.Height = compact ? 36 : 44;
+        head.Height = compact ? 30 : 44;
         DockPanel.SetDock(head, Dock.Top);
         var rows = new UniformGrid { Columns = 1 };
         foreach (var (place, club) in group.ClubIndex.Index())
             rows.Children.Add(Row(group, place, club, Looks.Team(group.TeamIDs[club], mode)!));
         var content = new DockPanel { Children = { new DockPanel { Children = { head, rows } } } };
-        if (hasMatches && Matchday(group) is { } matchday)
-            content.Children.Insert(0, Matches(matchday));
+        if (Matchday(group) is { } matchday)
+            content.Children.Insert(0, Matches(matchday, compact));
         Child = content;
     }
 
-    private static StackPanel Matches(Turn matchday)
+    private static StackPanel Matches(Turn matchday, bool compact)
     {
-        var matches = new StackPanel { Width = MatchesWidth, [DockPanel.DockProperty] = Dock.Right };
+        var matches = new StackPanel { Width = compact ? 168 : 196, [DockPanel.DockProperty] = Dock.Right };
         matches.Children.Add(
             new TextBlock
             {
                 Classes = { "caption" },
-                Text = matchday.Date.ToString("dddd d MMMM", AppState.Culture),
-                Margin = new Thickness(16, 14, 16, 6),
+                Text = compact ? TimeDateHelpers.FormatDayAndMonth(matchday.Date) : matchday.Date.ToString("dddd d MMMM", AppState.Culture),
+                Margin = compact ? new Thickness(10, 8, 10, 2) : new Thickness(16, 14, 16, 6),
             }
         );
         foreach (var match in matchday.Fixture)
         {
-            var line = new ScoreLine { Margin = new Thickness(8, 0), HasNames = false };
+            var line = new ScoreLine { Margin = new Thickness(compact ? 4 : 8, 0), HasNames = false };
             var view = FixtureViews.Of(match);
             line.Show(view);
             var button = new Button
@@ -130,6 +128,7 @@ public sealed class GroupPanel : Border
             VerticalAlignment = VerticalAlignment.Stretch,
             Content = line,
         };
+        AutomationProperties.SetName(button, look.Name);
         UI.GetInstance().LinkToClub(button, look.Id);
         var row = new Border { Child = button };
         if (isOwn)
@@ -154,11 +153,18 @@ public sealed class GroupPanel : Border
         foreach (var (place, figure) in figures.Index())
         {
             Grid.SetColumn(figure, 3 + place);
-            figure.IsVisible = widths[place] > 0;
             line.Children.Add(figure);
         }
         first.VerticalAlignment = VerticalAlignment.Center;
         return line;
+    }
+
+    private static TextBlock Heading(string name, string shown)
+    {
+        var heading = Figure("caption", Translation.GetText(shown));
+        if (shown != name)
+            ToolTip.SetTip(heading, Translation.GetText(name));
+        return heading;
     }
 
     private static TextBlock Figure(string look, int number) => Figure(look, number.ToString(AppState.Culture));

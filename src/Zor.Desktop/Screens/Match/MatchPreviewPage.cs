@@ -231,7 +231,7 @@ public sealed class MatchPreviewPage : GamePage
                 FaceSize = compact ? 108 : 150,
             };
             var best = team.lineup.Take(Starters).Where(id => id > 0).Select(Game.playerData).MaxBy(player => player.DisplayRating)!;
-            portrait.Show(PlayerViews.Of(best));
+            portrait.Show(PlayerViews.Briefly(best));
             var button = new Button
             {
                 Classes = { "bare" },

@@ -45,7 +45,7 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
         foreach (var move in season.Moves)
             yield return OfMove(move);
         foreach (var award in season.Awards.Where(award => Awards.GetAwardName(award.awardType) != ""))
-            yield return new(Awards.GetAwardName(award.awardType), null, 1, Note: CompetitionOf(award)) { IsTitle = true };
+            yield return new(Awards.GetAwardName(award.awardType), null, 1, Note: Occasion(award)) { IsTitle = true };
     }
 
     private static CareerLine OfCompetition(PlayerSeason season, List<StatContainer> entries)
@@ -86,8 +86,14 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
         };
     }
 
-    private static string CompetitionOf(PlayerAwardContainer award) =>
-        award.compType == 0 && award.compId == 0
-            ? Club.GetName(award.clubId, false, false)
-            : Helpers.GetCompetitionName(award.compType, award.compId);
+    private static string Occasion(PlayerAwardContainer award)
+    {
+        string place =
+            award.compType == 0 && award.compId == 0
+                ? Club.GetName(award.clubId, false, false)
+                : Helpers.GetCompetitionName(award.compType, award.compId);
+        return award.awardType is AwardType.ClubPlayerMonth or AwardType.LeaguePlayerMonth or AwardType.LeagueTeamMonth
+            ? $"{place}, {AppState.Culture.DateTimeFormat.GetMonthName(award.month)}"
+            : place;
+    }
 }

@@ -90,7 +90,7 @@ public sealed class ComparePage : GamePage
         };
         var table = new PlayerTable([PlayerColumns.Position, PlayerColumns.Name, PlayerColumns.Rating])
         {
-            Items = found.ConvertAll(PlayerViews.Of),
+            Items = found.ConvertAll(PlayerViews.Briefly),
             IsDense = true,
             IsOwn = player => player.Id == chosen?.Id,
         };

@@ -70,7 +70,7 @@ public sealed class SeasonFigures : Grid
         var place = new Panel { HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
         PlayerCard.CreatePlayerCard(
             place,
-            PlayerViews.Of(player),
+            PlayerViews.Briefly(player),
             player.HasClub ? Looks.Club(player.ClubId) : null,
             PlayerCardType.Standard
         );

@@ -15,7 +15,7 @@ public sealed class ClubTransfersPanel : Border
     {
         this.clubID = clubID;
         Classes.Add("panel");
-        transferSearch.RebuildHistory();
+        transferSearch.RebuildHistory(clubID);
         List<string> names = ["transfers-in", "transfers-out", "loans-in", "loans-out"];
         if (clubID == Game.GetCurrentUserClubID())
             names.Add("short-list");
@@ -77,7 +77,7 @@ public sealed class ClubTransfersPanel : Border
             remove,
         ])
         {
-            Items = TransferLists.ShortList().ConvertAll(PlayerViews.Of),
+            Items = TransferLists.ShortList().ConvertAll(PlayerViews.Briefly),
             IsDense = true,
         };
         table.NoData.Title = Translation.GetText("nobody-on-this-list");

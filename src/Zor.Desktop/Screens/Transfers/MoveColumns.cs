@@ -37,7 +37,7 @@ public static class MoveColumns
             0,
             move => move.Fee,
             HorizontalAlignment.Right,
-            make: () => new TextBlock { Classes = { "bold" }, TextAlignment = Avalonia.Media.TextAlignment.Right }
+            make: () => new TextBlock { Classes = { "bold" } }
         ) with
         {
             StartsHigh = true,

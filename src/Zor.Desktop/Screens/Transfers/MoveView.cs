@@ -26,7 +26,7 @@ public sealed record MoveView(
             _ => fee > 0 ? MonetaryHelpers.GetValueText(fee.Value, true) : Translation.GetText("free-move"),
         };
         return new MoveView(
-            PlayerViews.Of(Game.playerData(move.PlayerId)),
+            PlayerViews.Briefly(Game.playerData(move.PlayerId)),
             Look(move.ClubBidToId),
             Name(move.ClubBidToId),
             Look(move.ClubBidFromId),

@@ -138,7 +138,7 @@ public sealed class PlayerSearchPage : GamePage
     }
 
     private static PlayerView View(PlayerData player) =>
-        PlayerViews.Of(player) with
+        PlayerViews.Briefly(player) with
         {
             ContractEnd = player.HasClub ? player.Contract.ExpiryDate : null,
         };

@@ -14,7 +14,7 @@ public static class PlayerColumns
             (cell, player) => cell.Text = player.SquadNoText,
             3,
             player => player.SquadNo == 0 ? null : player.SquadNo,
-            make: () => new TextBlock { Classes = { "t3" }, TextAlignment = Avalonia.Media.TextAlignment.Center }
+            make: () => new TextBlock { Classes = { "t3" } }
         );
 
     public static Column<PlayerView> Position { get; } =
@@ -123,7 +123,7 @@ public static class PlayerColumns
             3,
             player => player.Average,
             HorizontalAlignment.Right,
-            make: () => new TextBlock { TextAlignment = Avalonia.Media.TextAlignment.Right }
+            make: () => new TextBlock()
         );
 
     public static Column<PlayerView> Value { get; } =

@@ -3,7 +3,10 @@ namespace Zor.Desktop;
 /// <summary>Fills what widgets show of a player from his record.</summary>
 public static class PlayerViews
 {
-    public static PlayerView Of(PlayerData player) =>
+    public static PlayerView Of(PlayerData player) => Briefly(player) with { Fitness = player.Fitness };
+
+    /// <summary>Without his condition, for which the last matches of his club have to be read: long lists do not show it.</summary>
+    public static PlayerView Briefly(PlayerData player) =>
         new()
         {
             Id = player.Id,
@@ -25,7 +28,6 @@ public static class PlayerViews
             Value = player.Value,
             Wage = player.Contract.Wage,
             SquadNo = player.SquadNo,
-            Fitness = player.Fitness,
             Morale = player.Morale,
             SquadStatus = player.SquadStatus,
         };

@@ -1,6 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.Layout;
-using Avalonia.Media;
 
 namespace Zor.Desktop;
 
@@ -28,7 +27,7 @@ public static class Columns
             Priority = priority,
             Align = HorizontalAlignment.Left,
             Key = key ?? (row => text(row)),
-            Make = () => Words(look, TextAlignment.Left),
+            Make = () => Words(look),
             Fill = (cell, row) => ((TextBlock)cell).Text = text(row) ?? Missing,
         };
 
@@ -95,13 +94,13 @@ public static class Columns
             Width = width,
             Priority = priority,
             Key = row => number(row),
-            Make = () => Words(look, TextAlignment.Right),
+            Make = () => Words(look),
             Fill = (cell, row) => ((TextBlock)cell).Text = number(row) is { } value ? write(value) : Missing,
         };
 
-    private static TextBlock Words(string look, TextAlignment alignment)
+    private static TextBlock Words(string look)
     {
-        var block = new TextBlock { Classes = { "name" }, TextAlignment = alignment };
+        var block = new TextBlock { Classes = { "name" } };
         block.Classes.AddRange(look.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         return block;
     }

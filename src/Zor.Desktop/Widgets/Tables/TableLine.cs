@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 
 namespace Zor.Desktop;
 
@@ -37,7 +38,14 @@ public class TableLine(ColumnLayout columns) : Panel
     public void Add(Control cell, HorizontalAlignment align)
     {
         cell.VerticalAlignment = VerticalAlignment.Center;
-        if (cell is not TextBlock)
+        if (cell is TextBlock text)
+            text.TextAlignment = align switch
+            {
+                HorizontalAlignment.Left => TextAlignment.Left,
+                HorizontalAlignment.Center => TextAlignment.Center,
+                _ => TextAlignment.Right,
+            };
+        else
             cell.HorizontalAlignment = align;
         Children.Add(cell);
     }

@@ -9,6 +9,7 @@ public sealed class FixtureAssistEventRec
     [AutoIncrement]
     public int Id { get; set; }
 
+    [Indexed]
     public int FixtureId { get; set; }
 
     public int CompetitionId { get; set; }

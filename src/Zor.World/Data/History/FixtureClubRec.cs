@@ -11,6 +11,7 @@ public sealed class FixtureClubRec
     [AutoIncrement]
     public int Id { get; set; }
 
+    [Indexed]
     public int fixtureId { get; set; }
 
     public int competitionId { get; set; }

@@ -6,7 +6,7 @@ namespace Zor.World;
 public abstract class FixtureDetailTbl<TRec>(SQLiteConnection connection) : DataServiceTbl<TRec>(connection)
     where TRec : new()
 {
-    /// <summary>The rows of some matches, in the order in which they were written. One search serves them all, for the tables have no index.</summary>
+    /// <summary>The rows of some matches, in the order in which they were written.</summary>
     public List<TRec> GetAllForFixtures(IEnumerable<int> fixtureIds) =>
         dbConnection.Query<TRec>(
             $"select * from {typeof(TRec).Name} where fixtureId in (select value from json_each(?)) order by Id",

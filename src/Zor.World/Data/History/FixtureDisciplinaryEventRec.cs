@@ -9,6 +9,7 @@ public sealed class FixtureDisciplinaryEventRec
     [AutoIncrement]
     public int Id { get; set; }
 
+    [Indexed]
     public int fixtureId { get; set; }
 
     public int competitionId { get; set; }

@@ -11,6 +11,7 @@ public sealed class FixtureInjuryEventRec
 
     public int competitionId { get; set; }
 
+    [Indexed]
     public int fixtureId { get; set; }
 
     public DateTime matchDate { get; set; }

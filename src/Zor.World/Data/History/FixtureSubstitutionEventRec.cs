@@ -11,6 +11,7 @@ public sealed class FixtureSubstitutionEventRec
 
     public int competitionId { get; set; }
 
+    [Indexed]
     public int fixtureId { get; set; }
 
     public int playerOnId { get; set; }

@@ -12,6 +12,7 @@ public sealed class PlayerAwardRec
     /// <summary>A value of <see cref="World.AwardType"/>.</summary>
     public int AwardType { get; set; }
 
+    [Indexed]
     public string SeasonId { get; set; } = "";
 
     public int Month { get; set; }
@@ -21,6 +22,7 @@ public sealed class PlayerAwardRec
 
     public int CompetitionId { get; set; }
 
+    [Indexed]
     public int PlayerId { get; set; }
 
     public short ClubId { get; set; }

@@ -14,10 +14,13 @@ public sealed class TransferHistoryRec
     /// <summary>A value of <see cref="eType"/>.</summary>
     public int TransferType { get; set; }
 
+    [Indexed]
     public string SeasonId { get; set; } = "";
 
+    [Indexed]
     public DateTime Date { get; set; }
 
+    [Indexed]
     public int PlayerId { get; set; }
 
     /// <summary>Of the club that he left, as all that begins so; <see cref="Undisclosed"/> for a fee that nobody may know.</summary>
@@ -25,6 +28,7 @@ public sealed class TransferHistoryRec
 
     public int FromLeagueId { get; set; }
 
+    [Indexed]
     public short FromClubId { get; set; }
 
     public string FromClubName { get; set; } = "";
@@ -37,6 +41,7 @@ public sealed class TransferHistoryRec
 
     public int ToLeagueId { get; set; }
 
+    [Indexed]
     public short ToClubId { get; set; }
 
     public string ToClubName { get; set; } = "";

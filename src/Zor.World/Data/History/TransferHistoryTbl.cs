@@ -28,6 +28,9 @@ public sealed class TransferHistoryTbl(SQLiteConnection connection) : DataServic
 
     public List<Transfer> GetHistoryForPlayer(int playerId) => Moves(Rows.Where(row => row.PlayerId == playerId));
 
+    /// <summary>Both ways.</summary>
+    public List<Transfer> GetHistoryForClub(short clubId) => Moves(Rows.Where(row => row.FromClubId == clubId || row.ToClubId == clubId));
+
     public List<Transfer> GetHistorySince(DateTime date) => Moves(Rows.Where(row => row.Date >= date));
 
     private static List<Transfer> Moves(IEnumerable<TransferHistoryRec> rows) => rows.Select(row => new Transfer(row)).ToList();

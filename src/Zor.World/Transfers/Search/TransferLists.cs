@@ -63,7 +63,8 @@ public static class TransferLists
         [
             .. TransfersController
                 .GetInstance()
-                .HistoryManager.History.Where(move =>
+                .HistoryManager.HistorySince(start)
+                .Where(move =>
                     move.Date > start && move.Date <= end && move.IsTransfer && Game.g_PlayerData.ContainsKey(move.PlayerId)
                 )
                 .Reverse()

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>Finds moves in the history: those of a club, of a player, and the dear ones of this season.</summary>
 public sealed class TransferSearch
 {
-    /// <summary>Every move of the career, the oldest first.</summary>
+    /// <summary>The moves of the career that are looked through, the oldest first.</summary>
     public List<Transfer> History { get; private set; } = [];
 
     private static TransferHistoryManager Moves => TransfersController.GetInstance().HistoryManager;
@@ -27,7 +27,8 @@ public sealed class TransferSearch
 
     public static List<Transfer> SearchByPlayer(int playerId) => Moves.HistoryForPlayer(playerId);
 
-    public void RebuildHistory() => History = Moves.History;
+    /// <summary>Reads what one club has done.</summary>
+    public void RebuildHistory(short clubId) => History = Moves.HistoryForClub(clubId);
 
     public IEnumerable<Transfer> SearchByClubTransfersIn(int clubId) =>
         History.Where(move =>

@@ -1,0 +1,74 @@
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Threading;
+using Zor.Core;
+using Zor.Desktop;
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>How long the pages of a career of twenty seasons take from the press to the picture.</summary>
+public sealed class CareerPagesBench : IBench
+{
+    private const int Seasons = 20,
+        Rounds = 10;
+
+    public IEnumerable<BenchLine> Run()
+    {
+        using var photographer = new Photographer(new Findings());
+        // As in the window, where pictures come from workers.
+        Zor.Desktop.Pictures.DrawAtOnce = false;
+        using var career = LongCareer.Open(Seasons);
+        var hub = new UI();
+        var stage = new Stage();
+        var window = new Window
+        {
+            Width = 1920,
+            Height = 1080,
+            Content = stage,
+        };
+        window.Show();
+        stage.Page.Show(hub.Frame);
+        var own = Game.CurrentUserClubData!;
+        foreach (
+            var (name, screen, subject) in new (string, int, object?)[]
+            {
+                ("squad", Constants.SQUAD_LIST_SCREEN, null),
+                ("a player", Constants.PLAYER_PROFILE_SCREEN, own.squad.players[0]),
+                ("a player's career", Constants.PLAYER_PROFILE_SCREEN, new PlayerPast(own.squad.players[0])),
+                ("another club", Constants.UNMANAGED_OVERVIEW_SCREEN, own.League.ClubIDs.First(club => club != own.ID)),
+                ("players for sale", Constants.SEARCH_SCREEN, null),
+                ("club transfers", Constants.CLUB_TRANSFERS_SCREEN, null),
+                ("world transfers", Constants.TRANSFERS_WORLD_SCREEN, null),
+                ("inbox", Constants.INBOX_SCREEN, null),
+                ("league table", Constants.LEAGUE_TABLE_SCREEN, null),
+                ("league statistics", Constants.LEAGUE_STATS_SCREEN, null),
+                ("league history", Constants.LEAGUE_HISTORY_SCREEN, null),
+                ("continental groups", Constants.CONTINENTALCUP_TABLE_SCREEN, null),
+                ("continental history", Constants.CONTINENTALCUP_HISTORY_SCREEN, null),
+                ("next opponent", Constants.TACTICS_SQUAD_SCREEN, null),
+                ("finances", Constants.FINANCE_SCREEN, null),
+            }
+        )
+            yield return new($"twenty seasons, open: {name}", Enumerable.Range(0, Rounds).Min(_ => Open(screen, subject)), 100, "ms");
+        window.Close();
+        UI.Close();
+
+        double Open(int screen, object? subject)
+        {
+            hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
+            Draw();
+            return Measure.Milliseconds(() =>
+            {
+                hub.ChangeScreen(screen, subject, forceRedraw: true);
+                Draw();
+            });
+        }
+
+        static void Draw()
+        {
+            Dispatcher.UIThread.RunJobs();
+            AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+        }
+    }
+}
