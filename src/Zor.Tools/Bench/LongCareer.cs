@@ -33,7 +33,9 @@ internal static class LongCareer
         {
             season.SeasonID = id;
             SQLiteService.Current.careerTbl.Add(players.Select(player => (player.Id, Line(player))));
-            SQLiteService.Current.AddHistory([.. Enumerable.Range(0, MovesOfSeason).Select(move => Move(players, number * MovesOfSeason + move, id))]);
+            SQLiteService.Current.AddHistory([
+                .. Enumerable.Range(0, MovesOfSeason).Select(move => Move(players, number * MovesOfSeason + move, id)),
+            ]);
             for (int award = 0; award < AwardsOfSeason; award++)
                 SQLiteService.Current.playerAwardTbl.AddMonthAward(
                     players[award * 3 % players.Count].Id,

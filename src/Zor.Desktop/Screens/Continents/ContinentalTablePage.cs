@@ -110,7 +110,17 @@ public sealed class ContinentalTablePage : ContinentalPage
         {
             [DockPanel.DockProperty] = Dock.Bottom,
         };
-        return new DockPanel { VerticalSpacing = compact ? 6 : 10, Children = { legend, isLong ? new ScrollViewer { Content = grid } : grid } };
+        return new DockPanel
+        {
+            VerticalSpacing = compact ? 6 : 10,
+            Children =
+            {
+                legend,
+                isLong
+                    ? new ScrollViewer { Content = grid }
+                    : grid,
+            },
+        };
     }
 
     /// <summary>A first round of many ties.</summary>

@@ -64,9 +64,7 @@ public static class TransferLists
             .. TransfersController
                 .GetInstance()
                 .HistoryManager.HistorySince(start)
-                .Where(move =>
-                    move.Date > start && move.Date <= end && move.IsTransfer && Game.g_PlayerData.ContainsKey(move.PlayerId)
-                )
+                .Where(move => move.Date > start && move.Date <= end && move.IsTransfer && Game.g_PlayerData.ContainsKey(move.PlayerId))
                 .Reverse()
                 .DistinctBy(move => move.PlayerId)
                 .Where(move => Game.ChosenCountries.Contains(move.playerData.AssociationID)),
