@@ -80,8 +80,7 @@ public sealed class PictureLoadingTests : IDisposable
     [InlineData("C:\\secret")]
     public void ABadgeOfASaveMustBeAPlainFileName(string name)
     {
-        New().LoadCreateClubBadge(control, name);
-        Assert.IsType<PlaceholderRecipe>(control.Recipe);
+        Assert.Null(New().LoadCreateClubBadge(name));
         Assert.Contains("no plain file name", Assert.Single(warnings));
     }
 

@@ -12,7 +12,7 @@ public sealed class FittingRoom : Scene
 
     private static readonly Move Standing = Moves.Get("idle1");
 
-    private readonly IReadOnlyList<SceneModel> room;
+    private IReadOnlyList<SceneModel> room;
     private IReadOnlyList<SceneModel> models;
     private Footballer? man;
     private Damped eye,
@@ -39,6 +39,13 @@ public sealed class FittingRoom : Scene
 
     /// <summary>Width by height of the picture.</summary>
     public float Aspect { get; set; } = Camera.UsualAspect;
+
+    /// <summary>Hangs other shirts into the lockers.</summary>
+    public void Furnish(ClubLook club)
+    {
+        room = [.. LockerRoom.Create(club)];
+        models = man == null ? room : [.. room, man.Model];
+    }
 
     /// <summary>Puts a man in the place of the one who stands there.</summary>
     internal void Dress(Footballer figure)

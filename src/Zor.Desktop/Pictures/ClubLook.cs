@@ -23,6 +23,9 @@ public sealed record ClubLook(
     /// <summary>A badge from a file, in place of the one that would be drawn.</summary>
     public PhotoRecipe? Photo { get; init; }
 
+    /// <summary>What the user has designed for a club of his own.</summary>
+    public DesignedLook? Own { get; init; }
+
     public PictureRecipe Badge => Nation == null ? new BadgeRecipe(this) : new NationalBadgeRecipe(Nation);
 
     /// <summary>The grey shirt of a man without a club.</summary>

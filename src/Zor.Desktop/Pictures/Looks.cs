@@ -16,7 +16,11 @@ public static class Looks
     private static Game? known;
 
     // A badge follows the name of its club.
-    static Looks() => DataPackController.GetInstance().OnNamesChanged += Forget;
+    static Looks()
+    {
+        DataPackController.GetInstance().OnNamesChanged += Forget;
+        CreateClub.OnUpdateCreateClubData += Forget;
+    }
 
     /// <summary>The colours, shirt and badge of a club, or of the country with that id below 0; grey for an id without one.</summary>
     public static ClubLook Club(int clubID)
@@ -133,11 +137,20 @@ public static class Looks
         var worn = new HashSet<BadgeRecipe>();
         foreach (var country in known.g_ClubData.Values.GroupBy(club => club.AssociationID).OrderBy(country => country.Key))
         {
-            var uses = country.SelectMany(club => club.Name.Split(' ').Distinct()).CountBy(word => word).ToDictionary();
+            // The user may call his own club anything, and whenever he likes: other badges are written without it.
+            var uses = country
+                .Where(club => !CreateClub.IsClubCreatedClub(club.ID))
+                .SelectMany(club => club.Name.Split(' ').Distinct())
+                .CountBy(word => word)
+                .ToDictionary();
             var clubs = country
                 .OrderByDescending(club => club.OrigAverageRating)
                 .ThenBy(club => club.ClubDataID)
-                .Select(club => Read(club, uses));
+                .Select(club =>
+                    CreateClub.IsClubCreatedClub(club.ID) && Game.CurrentUserClub is { } user
+                        ? DesignedLook.Of(user.CacData, club.ID, club.YearFounded)
+                        : Read(club, uses)
+                );
             foreach (var look in BadgeDesigner.WithoutTwins(clubs, worn))
                 Clubs[(short)look.Id] = look;
         }

@@ -19,7 +19,7 @@ public static class PackagedPictures
         {
             "noimagefound" => new PlaceholderRecipe(PlaceholderKind.Person),
             "noimagefoundclub" => new PlaceholderRecipe(PlaceholderKind.Club),
-            ImageController.DefaultCreatedBadge => new PlaceholderRecipe(PlaceholderKind.CreatedClub),
+            CreatedClubData.DefaultBadgeName => new PlaceholderRecipe(PlaceholderKind.CreatedClub),
             "defaultcountry" => new ContinentRecipe(0),
             _ when path.StartsWith(Flags, StringComparison.Ordinal) => CountryFlagImageController.GetFlagImage(path[Flags.Length..]),
             _ when path.StartsWith("Continents/", StringComparison.Ordinal)

@@ -79,7 +79,7 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
             if (Outfit.Badge != null)
             {
                 // The left of the chest is to the right of whoever looks at it.
-                using var chest = sketch.Place(front + 20, 52, .26);
+                using var chest = sketch.Place(front + 22, 70, .26);
                 new BadgeRecipe(Outfit.Badge).Draw(sketch, small: true);
             }
             if (Outfit.Sponsor > 0)

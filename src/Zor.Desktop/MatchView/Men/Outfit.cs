@@ -46,9 +46,14 @@ sealed record Outfit(
     }
 
     /// <summary>The club's own kit, away from any match.</summary>
-    public static Outfit Of(ClubLook club)
+    public static Outfit Of(ClubLook club, KitKind kind = KitKind.Home)
     {
-        var (first, second, style) = new KitRecipe(club).Colours();
-        return new(first, second, style, second, first, Shade.InkOn(first), Shade.InkOn(second), Shade.InkOn(second), club);
+        var (first, second, style) = new KitRecipe(club, kind).Colours();
+        SKColor shorts = second,
+            socks = first;
+        if (club.Own is { } own)
+            (shorts, socks) =
+                kind == KitKind.Away ? (Shade.Of(own.AwayShorts), Shade.Of(own.AwaySocks)) : (Shade.Of(own.Shorts), Shade.Of(own.Socks));
+        return new(first, second, style, shorts, socks, Shade.InkOn(first), Shade.InkOn(second), Shade.InkOn(shorts), club);
     }
 }

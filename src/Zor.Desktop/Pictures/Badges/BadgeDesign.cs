@@ -13,4 +13,11 @@ public sealed record BadgeDesign(
     string? MotifColour = null,
     string? RingColour = null,
     string? RimColour = null
-);
+)
+{
+    /// <summary>Two colours of its own, where it does not take those of the shirts.</summary>
+    public (string First, string Second)? Colours { get; init; }
+
+    /// <summary>What is written on it in place of the club's name, and in which colour.</summary>
+    public (string Text, string Colour)? Lettering { get; init; }
+}

@@ -78,6 +78,11 @@ public static class BadgeDesigner
         var taken = new Queue<string>();
         foreach (var club in strongestFirst)
         {
+            if (club.Own != null)
+            {
+                yield return club;
+                continue;
+            }
             var settled = club;
             while (taken.Contains(Design(settled).Motif) || !worn.Add(Bare(settled)))
                 settled = settled with { Twin = settled.Twin + 1 };

@@ -24,17 +24,17 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
     /// <summary>Draws in the badge's own box.</summary>
     internal void Draw(Sketch sketch, bool small = false)
     {
-        if (Design == null && Club.Photo is { } photo)
+        if ((Design ?? Club.Own?.Badge) == null && Club.Photo is { } photo)
         {
             photo.Draw(sketch.Canvas, Wide, High);
             return;
         }
-        var design = Design ?? BadgeDesigner.Design(Club);
-        SKColor ground = Shade.Of(Club.Colour1),
-            second = Shade.Of(Club.Colour2);
+        var design = Design ?? Club.Own?.Badge ?? BadgeDesigner.Design(Club);
+        SKColor ground = Shade.Of(design.Colours?.First ?? Club.Colour1),
+            second = Shade.Of(design.Colours?.Second ?? Club.Colour2);
         if (design.Swapped)
             (ground, second) = (second, ground);
-        if (Shade.Distance(ground, second) < 70)
+        if (design.Colours == null && Shade.Distance(ground, second) < 70)
             second = Shade.InkOn(ground);
         var rim =
             design.RimColour is { } given ? Shade.Of(given)
@@ -60,21 +60,25 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
         using var inset = sketch.Place(50 - 50 * inner, 58 - 58 * inner, inner);
         using var inside = sketch.Clip(outline);
         sketch.Fill(outline, ground);
-        sketch.Fill(Pattern(design.Field), second);
+        sketch.Fill(IsBanded(design) ? "M0 60h100v20H0z" : Pattern(design.Field), second);
         // White on white needs a line to hold it together.
         if (!ringed && Shade.Distance(rim, ground) < 40)
             sketch.Stroke(outline, second, small ? 9 : 6);
         if (ringed)
             DrawRing(sketch, design, ring, rim);
-        if (design.Field == BadgeField.Chief && !small)
+        if (IsBanded(design) && !small)
+            sketch.Centred(Wording(design), 50, 74.5, 13, 900, Shade.Of(design.Lettering!.Value.Colour), widest: 66);
+        else if (design.Field == BadgeField.Chief && !small)
         {
             sketch.Centred(
-                Wording(),
+                Wording(design),
                 50,
                 design.Shape == BadgeShape.Sheriff ? 31 : 27,
                 14,
                 900,
-                Shade.Contrast(ground, second) >= 3 ? ground : Shade.InkOn(second),
+                design.Lettering is { } written ? Shade.Of(written.Colour)
+                    : Shade.Contrast(ground, second) >= 3 ? ground
+                    : Shade.InkOn(second),
                 widest: 72
             );
         }
@@ -83,26 +87,33 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
             sketch.Fill("M-10 -10H50V130H-10Z", SKColors.White, .07);
     }
 
+    /// <summary>A diamond has no room for a name at its top.</summary>
+    private static bool IsBanded(BadgeDesign design) =>
+        design is { Shape: BadgeShape.Diamond, Field: BadgeField.Chief, Lettering: not null };
+
     private void DrawRing(Sketch sketch, BadgeDesign design, SKColor ring, SKColor rim)
     {
         sketch.Ring(50, 58, 42, ring, 17);
         sketch.Ring(50, 58, 33.5, rim, 2);
-        var ink = Shade.InkOn(ring);
-        sketch.OnCircle(Wording(), 50, 58, 38, 10.5, 800, ink, 1, widest: 118);
-        sketch.OnCircle(design.Year.ToString(CultureInfo.InvariantCulture), 50, 58, 45, 8.5, 800, ink, 2, atBottom: true);
+        var ink = design.Lettering is { } written ? Shade.Of(written.Colour) : Shade.InkOn(ring);
+        sketch.OnCircle(Wording(design), 50, 58, 38, 10.5, 800, ink, 1, widest: 118);
+        if (design.Year > 0)
+            sketch.OnCircle(design.Year.ToString(CultureInfo.InvariantCulture), 50, 58, 45, 8.5, 800, ink, 2, atBottom: true);
     }
 
     private static void DrawMotif(Sketch sketch, BadgeDesign design, SKColor colour, SKColor ground, bool ringed, bool small)
     {
         var size =
-            design.Shape == BadgeShape.Diamond ? 46
+            IsBanded(design) ? 34
+            : design.Shape == BadgeShape.Diamond ? 46
             : design.Field == BadgeField.Chief ? 51
             : ringed ? 47
             : 58;
         if (small)
             size = size * 8 / 7;
         var middle =
-            design.Field == BadgeField.Chief ? 70
+            IsBanded(design) ? 37
+            : design.Field == BadgeField.Chief ? 70
             : design.Shape == BadgeShape.Diamond ? 58
             : design.Shape == BadgeShape.Pointed ? 48
             : 56;
@@ -134,8 +145,10 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
     }
 
     // "St" or "FC" alone would not stand for a club.
-    private string Wording()
+    private string Wording(BadgeDesign design)
     {
+        if (design.Lettering is { } written)
+            return written.Text.ToUpperInvariant();
         string[] words = Club.Name.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         string text =
             Club.ShortName != "" ? Club.ShortName

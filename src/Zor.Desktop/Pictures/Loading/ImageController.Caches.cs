@@ -85,16 +85,6 @@ public sealed partial class ImageController
             cache.RemoveWhere((_, _) => true);
     }
 
-    /// <summary>Forgets the badge of the user's club, which he has just replaced.</summary>
-    public void ClearCaCBadgeFromCache() => cachedClubImages.Remove(Club.GetLogoFilename(Game.GetCurrentUserClubID()));
-
-    /// <summary>Forgets all drawn badges but the one in use.</summary>
-    public void ClearOldCaCBadges()
-    {
-        string? current = Game.clubData(Game.GetCurrentUserClubID())?.photoFile.FileName;
-        cachedClubImages.RemoveWhere((name, _) => name != current && (name == "" || name.Contains("CaCBadge", StringComparison.Ordinal)));
-    }
-
     private LeastUsedCache<string, Cache>? GetImageCache(ImageType type) =>
         type switch
         {

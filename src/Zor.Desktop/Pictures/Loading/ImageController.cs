@@ -10,8 +10,6 @@ namespace Zor.Desktop;
 /// </summary>
 public sealed partial class ImageController(string dataFolder, RemoteTexture remote)
 {
-    public const string DefaultCreatedBadge = "Zor23CaCBadgeDefault";
-
     private static ImageController? instance;
 
     public static ImageController Instance => instance ??= new ImageController(DataFolder.Root, new RemoteTexture());
@@ -48,10 +46,9 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
     public async Task<SKBitmap> LoadBadgeTexture(int id, ImageType type, int size)
     {
         SKBitmap? pixels = null;
-        if (type == ImageType.Club && CreateClub.IsClubCreatedClub(id))
-            pixels = PictureFile.Read(CreatedBadgePath(Game.clubData((short)id)?.photoFile.FileName ?? DefaultCreatedBadge));
-        else if (
-            GetFilenameByType(id, type) is { Length: > 0 } address
+        if (
+            !IsDrawnByUser(type, id)
+            && GetFilenameByType(id, type) is { Length: > 0 } address
             && !address.EndsWith('/')
             && await remote.GetRemoteTexture(address) is { } file
         )
@@ -74,29 +71,21 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
             File.Delete(path);
     }
 
-    /// <summary>The badge that the user drew for his own club.</summary>
-    public void LoadCreateClubBadge(Picture imageToChange, string imageName)
-    {
-        imageToChange.Recipe = new PlaceholderRecipe(PlaceholderKind.CreatedClub);
-        if (imageName == DefaultCreatedBadge)
-            return;
-        if ((FromMemory(ImageType.CreatedClub, imageName) ?? ReadBitmap(CreatedBadgePath(imageName))) is { } picture)
-            imageToChange.Show(Keep(ImageType.CreatedClub, imageName, picture));
-    }
+    /// <summary>The picture of a badge that the user has designed, for where its career is not open.</summary>
+    public PhotoRecipe? LoadCreateClubBadge(string imageName) => PhotoRecipe.Of(CreatedBadgePath(imageName));
 
-    /// <summary>The badge beside a saved career, from what its summary says; the career itself is not open.</summary>
-    public async Task LoadSaveSlotClubImage(Picture imageToChange, string clubBadge, bool createAClubSave, short clubDataID, int dataPackID)
+    /// <summary>Keeps a badge that the user has designed as a picture.</summary>
+    /// <param name="imageName">Under which it was kept before; empty for a new badge.</param>
+    /// <returns>The name of the picture.</returns>
+    public string StoreCreateClubBadge(ClubLook club, string imageName)
     {
-        if (createAClubSave)
-        {
-            LoadCreateClubBadge(imageToChange, clubBadge);
-            return;
-        }
-        await LoadGenericImage(
-            CustomLogoHelper.IsCustomLogoClub(clubDataID, dataPackID) ? CustomLogoHelper.GetClubCustomLogo(clubDataID) : clubBadge,
-            imageToChange,
-            ImageType.Club
-        );
+        const int Size = 500;
+        for (int number = 0; imageName == "" || !PictureFile.IsPlainName(imageName); number++)
+            if (!File.Exists(CreatedBadgePath($"Zor23CaCBadge{number}")))
+                imageName = $"Zor23CaCBadge{number}";
+        using var badge = Pictures.Draw(new BadgeRecipe(club), Size, Size);
+        Store(badge.Encode(SKEncodedImageFormat.Png, 100).ToArray(), CreatedBadgePath(imageName));
+        return imageName;
     }
 
     /// <summary>What shows while pictures are switched off.</summary>
@@ -120,15 +109,10 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
                 imageToChange.Tint = new SolidColorBrush((uint)Shade.Of(Looks.Club(id).Colour1));
             return;
         }
-        if (type == ImageType.Club && CreateClub.IsClubCreatedClub(id))
-        {
-            LoadCreateClubBadge(imageToChange, Game.clubData((short)id)?.photoFile.FileName ?? DefaultCreatedBadge);
-            return;
-        }
         var drawing = Looks.Of(type, id);
         imageToChange.Recipe = drawing;
         // An address that ends with its folder names no picture.
-        if (imageName == "" || imageName.EndsWith('/'))
+        if (imageName == "" || imageName.EndsWith('/') || IsDrawnByUser(type, id))
             return;
         var picture = FromMemory(type, imageName) ?? await Fetch(type, imageName, GetImageFilePath(type, imageName, id));
         // By now the control may show somebody else.
@@ -162,6 +146,9 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
 
     private string ManagerCreationPath(string saveUID) =>
         PictureFile.IsPlainName(saveUID) ? Path.Combine(dataFolder, "ManagerCreation", saveUID + ".png") : "";
+
+    // No server and no pack knows his club.
+    private static bool IsDrawnByUser(ImageType type, int id) => type == ImageType.Club && CreateClub.IsClubCreatedClub(id);
 
     // The name comes from a save, which anybody can write. An empty path is no file.
     private string CreatedBadgePath(string name)

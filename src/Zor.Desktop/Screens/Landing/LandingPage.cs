@@ -56,6 +56,7 @@ public class LandingPage : Panel
                     Children =
                     {
                         Way("Plus", Translation.GetText("new-career"), StartNewCareerGame).Id("CareerModeBtn"),
+                        Way("ShieldPlusOutline", Translation.GetText("create-club-title"), FoundClub).Id("CreateClubBtn"),
                         Way("FolderOpenOutline", Translation.GetText("load-career"), SaveLoadScreen.ShowLoad).Id("LoadGameBtn"),
                     },
                 }
@@ -72,6 +73,9 @@ public class LandingPage : Panel
                     StartNewCareerGame
                 )
             );
+            var found = Way("ShieldPlusOutline", Translation.GetText("create-club-title"), FoundClub).Id("CreateClubBtn");
+            found.Margin = new Thickness(0, 12, 0, 0);
+            ways.Children.Add(found);
         }
         ways.Children.Add(actions);
         actions.Children.Clear();
@@ -167,15 +171,20 @@ public class LandingPage : Panel
     }
 
     /// <summary>Whoever begins his first career gives his name first.</summary>
-    private void StartNewCareerGame()
+    private void StartNewCareerGame() => Begin(ClubPickerScreen.Open);
+
+    private void FoundClub() => Begin(CreateClubScreen.Open);
+
+    /// <summary>Before his first career the user says what he is called.</summary>
+    private static void Begin(Func<Task> open)
     {
         if (UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName == "")
-            UserProfileCreateModal.Open(startGame: true, PickClub);
+            UserProfileCreateModal.Open(startGame: true, Go);
         else
-            PickClub();
-    }
+            Go();
 
-    private static void PickClub() => _ = Core.Background.Watch(ClubPickerScreen.Open());
+        void Go() => _ = Core.Background.Watch(open());
+    }
 
     private static Button Action(string icon, string name, Action press)
     {

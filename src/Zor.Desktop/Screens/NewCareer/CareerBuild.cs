@@ -4,20 +4,56 @@ namespace Zor.Desktop;
 public sealed class CareerBuild : LoadingPage
 {
     /// <summary>Asks for a slot first.</summary>
-    public static void Start(ClubChoice choice) => SaveLoadScreen.ShowNew(slot => Start(choice, slot));
+    public static void Start(ClubChoice choice) =>
+        SaveLoadScreen.ShowNew(
+            slot =>
+            {
+                var (club, countries) = (choice.Club.ID, choice.Countries.ToList());
+                Start(
+                    slot,
+                    game =>
+                    {
+                        game.ChosenCountries = countries;
+                        return club;
+                    }
+                );
+            },
+            isOwnClub: false
+        );
 
-    private static void Start(ClubChoice choice, int slot)
+    /// <summary>For a club of the user's own. The first career of all needs no choice of a slot.</summary>
+    public static void Start(ClubDesign design)
+    {
+        design.Club.BadgeName = ImageController.Instance.StoreCreateClubBadge(design.Look, design.Club.BadgeName);
+        if (Save.GetSaveGameSlotMetadata().Count == 0)
+            Found(SaveLoadScreen.CreateClubSlot);
+        else
+            SaveLoadScreen.ShowNew(Found, isOwnClub: true);
+
+        void Found(int slot) =>
+            Start(
+                slot,
+                game =>
+                {
+                    ChosenCountriesManager.Populate((Continent)CountryData.GetContinent(LeagueData.GetAssocID(design.League)));
+                    game.FoundClub(design.Club);
+                    return CreateClub.GetRandomClubFromLeague(design.League);
+                }
+            );
+    }
+
+    /// <param name="choose">Settles what the career begins with, and returns the club.</param>
+    private static void Start(int slot, Func<Game, short> choose)
     {
         Save.CurrentSlot = slot;
         Save.ResetSlot(slot);
         var page = new CareerBuild();
-        var (club, countries) = (choice.Club.ID, choice.Countries.ToList());
         Stage.Current!.Back = null;
         Stage.Current.Page.Show(page, from: 1);
-        _ = Core.Background.Watch(page.Build(club, countries));
+        _ = Core.Background.Watch(page.Build(choose));
     }
 
-    private async Task Build(short club, List<int> countries)
+    private async Task Build(Func<Game, short> choose)
     {
         string? fault = null;
         // From here on the worker owns the world, until the career is made.
@@ -26,8 +62,7 @@ public sealed class CareerBuild : LoadingPage
             try
             {
                 var game = Game.GetInstance();
-                game.ChosenCountries = countries;
-                game.InitialiseAll(club, seed: -1, gameLoading: false);
+                game.InitialiseAll(choose(game), seed: -1, gameLoading: false);
             }
             catch (Exception cause)
             {

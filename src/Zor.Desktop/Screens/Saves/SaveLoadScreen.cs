@@ -9,21 +9,26 @@ namespace Zor.Desktop;
 public class SaveLoadScreen : Border
 {
     /// <summary>Kept free for a career with a club of the user's own making.</summary>
-    private const int CreateClubSlot = 0;
+    public const int CreateClubSlot = 0;
+
+    /// <summary>Kept free for any other career.</summary>
+    private const int RegModeSlot = 1;
 
     private static readonly ModalRow Row = new("Modals/SaveLoadCareerModal", Translation.Key("save-load-game"));
     private static readonly ModalRow NewRow = Row with { TitleKey = Translation.Key("choose-save-slot") };
 
     private Action<int>? startNew;
+    private int? lockedSlot;
 
     /// <summary>Offers the careers that there are.</summary>
     public static void ShowLoad() => ModalController.Instance.Show<SaveLoadScreen>(Row).DrawSaveSlots();
 
     /// <summary>Asks where a new career is to be kept.</summary>
-    public static void ShowNew(Action<int> chosen)
+    /// <param name="isOwnClub">Whether the user has founded the club.</param>
+    public static void ShowNew(Action<int> chosen, bool isOwnClub)
     {
         var modal = ModalController.Instance.Show<SaveLoadScreen>(NewRow);
-        modal.startNew = chosen;
+        (modal.startNew, modal.lockedSlot) = (chosen, isOwnClub ? RegModeSlot : CreateClubSlot);
         modal.DrawSaveSlots();
     }
 
@@ -34,12 +39,8 @@ public class SaveLoadScreen : Border
         var saves = Save.GetSaveGameSlotMetadata();
         for (int slot = 0; slot < Save.NumSlots; slot++)
         {
-            if (
-                saves.TryGetValue(slot, out var save)
-                    ? startNew == null || slot != CreateClubSlot
-                    : startNew != null && slot != CreateClubSlot
-            )
-                list.Children.Add(Slot(slot, save));
+            if (slot != lockedSlot && (startNew != null || saves.ContainsKey(slot)))
+                list.Children.Add(Slot(slot, saves.GetValueOrDefault(slot)));
         }
         if (list.Children.Count == 0)
             list.Children.Add(new EmptyNote { Title = Translation.GetText("no-saves"), Height = 200 });

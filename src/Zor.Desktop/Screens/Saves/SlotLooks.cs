@@ -7,7 +7,7 @@ public static class SlotLooks
 
     public static void Start() => Save.OnSaveSuccess += Keep;
 
-    /// <summary>Grey for a save from another machine.</summary>
+    /// <summary>Grey for a save from another machine, unless the badge came with it.</summary>
     public static ClubLook Of(int slot, SaveMetadata save) =>
         StoredSettingSerializer.Load<ClubLook>(Key + slot) is { } look && look.Id == save.ClubID
             ? look
@@ -15,6 +15,7 @@ public static class SlotLooks
             {
                 Id = save.ClubID,
                 Name = save.Name,
+                Photo = save.CreateAClubSave ? ImageController.Instance.LoadCreateClubBadge(save.ClubBadge) : null,
             };
 
     // The world belongs to the thread that has just saved it; the settings belong to the window.

@@ -1,0 +1,224 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>Here the user designs a club of his own, and sees each choice at once on its badge, its shirts and a man who wears them.</summary>
+public sealed class CreateClubScreen : Grid
+{
+    private readonly ClubDesign design;
+    private readonly Action<ClubDesign> done;
+    private readonly bool compact;
+    private readonly FittingRoom room;
+    private readonly FittingStage stage;
+    private readonly DesignedClubPanel panel;
+
+    // The ring round a field needs room, or the edge of the list would cut it.
+    private readonly Decorator content = new() { Margin = new Thickness(4) };
+    private readonly Tabs tabs = new Tabs { Classes = { "segments" } }.Id("Steps");
+    private readonly TextBlock next = new()
+    {
+        FontWeight = FontWeight.ExtraBold,
+        LetterSpacing = -.5,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
+    private KitKind worn;
+    private ClubLook hung;
+
+    /// <param name="done">The user is content, and nothing speaks against his club.</param>
+    public CreateClubScreen(ClubDesign design, bool compact, Action back, Action<ClubDesign> done)
+    {
+        (this.design, this.compact, this.done) = (design, compact, done);
+        Node.SetId(this, "CreateClub");
+        room = new FittingRoom(hung = design.Look);
+        stage = new FittingStage(room, () => new Picture { Recipe = new KitManRecipe(design.Look, worn), Margin = new Thickness(24) })
+        {
+            [ColumnProperty] = 1,
+        };
+        panel = new DesignedClubPanel(design, compact);
+        panel.Picked += kind =>
+        {
+            if (Step is CreateClubStep.HomeKit or CreateClubStep.AwayKit)
+                tabs.SelectedIndex = (int)(kind == KitKind.Home ? CreateClubStep.HomeKit : CreateClubStep.AwayKit);
+            else
+                Wear(kind);
+        };
+        ColumnDefinitions = new ColumnDefinitions(compact ? "436,*,300" : "600,*,440");
+        Children.AddRange([Left(back), stage, Right()]);
+        tabs.SelectionChanged += (_, _) => OpenStep();
+        OpenStep();
+        Wear(KitKind.Home);
+        room.Jump();
+    }
+
+    private CreateClubStep Step => (CreateClubStep)Math.Max(0, tabs.SelectedIndex);
+
+    private bool IsLast => tabs.SelectedIndex == tabs.ItemCount - 1;
+
+    /// <summary>Loads the world, and lets the user found a club in it.</summary>
+    public static async Task Open()
+    {
+        if (!await ClubPickerScreen.LoadWorld())
+            return;
+        Show(new ClubDesign(CreatedClubData.Begin(), isNew: true), LeaveCareer.ExitGame, CareerBuild.Start);
+    }
+
+    public static void Show(ClubDesign design, Action back, Action<ClubDesign> done)
+    {
+        Stage.Current!.Back = back;
+        Stage.Current.Page.Show(new StagePage(compact => new CreateClubScreen(design, compact, back, done)), from: 1);
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        design.Changed += Follow;
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        design.Changed -= Follow;
+    }
+
+    private Border Left(Action back)
+    {
+        var leave = new Button
+        {
+            Classes = { "icon" },
+            Content = new GameIcon { Icon = "ArrowLeft" },
+            [DockPanel.DockProperty] = Dock.Left,
+        }.Id("BackBtn");
+        AutomationProperties.SetName(leave, Translation.GetText("back"));
+        ToolTip.SetTip(leave, Translation.GetText("back"));
+        leave.OnPress(back);
+        foreach (var step in Enum.GetValues<CreateClubStep>())
+            if (design.IsNew || step != CreateClubStep.League)
+                tabs.Items.Add(new Tab { Content = NameOf(step) }.Id($"{step}"));
+        tabs.SelectedIndex = 0;
+        tabs.HorizontalAlignment = HorizontalAlignment.Left;
+        var head = new DockPanel
+        {
+            HorizontalSpacing = 16,
+            Children =
+            {
+                leave,
+                new TextBlock
+                {
+                    Classes = { compact ? "title" : "xl", "name" },
+                    Text = design.IsNew ? Translation.GetText("create-club-title") : Translation.GetText("option-edit-club"),
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
+        DockPanel.SetDock(head, Dock.Top);
+        DockPanel.SetDock(tabs, Dock.Top);
+        return new Border
+        {
+            Background = Paint.OverScene,
+            Padding = compact ? new Thickness(20, 16) : new Thickness(40, 32),
+            Child = new DockPanel
+            {
+                VerticalSpacing = compact ? 14 : 28,
+                Children =
+                {
+                    head,
+                    tabs,
+                    new ScrollViewer { Content = content, Margin = new Thickness(-4, 0) },
+                },
+            },
+        };
+    }
+
+    private DockPanel Right()
+    {
+        next.FontSize = compact ? 20 : 26;
+        var go = new Button
+        {
+            Classes = { "primary" },
+            Height = compact ? 64 : 92,
+            CornerRadius = default,
+            Padding = new Thickness(compact ? 20 : 32, 0),
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            HorizontalContentAlignment = HorizontalAlignment.Stretch,
+            Content = new DockPanel
+            {
+                Children =
+                {
+                    new GameIcon
+                    {
+                        Icon = "ChevronRight",
+                        Size = 30,
+                        [DockPanel.DockProperty] = Dock.Right,
+                    },
+                    next,
+                },
+            },
+            [DockPanel.DockProperty] = Dock.Bottom,
+        }.Id("ConfirmBtn");
+        go.OnPress(Continue);
+        return new DockPanel { [ColumnProperty] = 2, Children = { go, panel } };
+    }
+
+    private void OpenStep()
+    {
+        content.Child = Step switch
+        {
+            CreateClubStep.Badge => new BadgeStep(design, compact),
+            CreateClubStep.HomeKit => new KitStep(design, KitKind.Home, compact),
+            CreateClubStep.AwayKit => new KitStep(design, KitKind.Away, compact),
+            CreateClubStep.League => new LeagueStep(design, compact),
+            _ => new NameStep(design, compact),
+        };
+        next.Text =
+            !IsLast ? Translation.GetText("continue")
+            : design.IsNew ? Translation.GetText("create-club-found")
+            : Translation.GetText("create-club-keep");
+        // The badge is on his chest.
+        room.View = Step == CreateClubStep.Badge ? CreationCameraType.Torso : CreationCameraType.Default;
+        if (Step is CreateClubStep.HomeKit or CreateClubStep.AwayKit)
+            Wear(Step == CreateClubStep.AwayKit ? KitKind.Away : KitKind.Home);
+    }
+
+    /// <summary>One step further, and at the end the club, if it can be one.</summary>
+    private void Continue()
+    {
+        var club = design.Club;
+        string? fault = Step switch
+        {
+            CreateClubStep.Name => CreatedClubCheck.FindNameFault(club.ClubName)
+                ?? CreatedClubCheck.FindNameFault(club.StadiumName)
+                ?? CreatedClubCheck.FindAbbreviationFault(club.ClubAbbrName),
+            _ when IsLast || Step == CreateClubStep.AwayKit => CreatedClubCheck.FindFault(club),
+            _ => null,
+        };
+        if (fault != null)
+            ToastController.Instance.ShowToast(fault, ToastKind.Bad);
+        else if (IsLast)
+            done(design);
+        else
+            tabs.SelectedIndex++;
+    }
+
+    private void Follow() => Wear(worn);
+
+    private void Wear(KitKind kind)
+    {
+        worn = kind;
+        panel.Draw(kind);
+        var look = design.Look;
+        room.Dress(
+            new Footballer(new ManSheet(Outfit.Of(look, kind), new FaceRecipe(11), 9, look.Own!.Badge.Lettering?.Text ?? ""), isNear: true)
+        );
+        // Letter by letter a name would have all shirts sewn anew.
+        if (hung with { Name = look.Name, Own = look.Own } != look)
+            room.Furnish(hung = look);
+        stage.Refresh();
+    }
+
+    [TextFamily("create-club-step-", "name", "badge", "homekit", "awaykit", "league")]
+    private static string NameOf(CreateClubStep step) => Translation.GetText("create-club-step-" + step.ToString().ToLowerInvariant());
+}

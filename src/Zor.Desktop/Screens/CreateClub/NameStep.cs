@@ -1,0 +1,57 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>What the club, its ground and its three letters are called. What cannot stay is said below the field.</summary>
+public sealed class NameStep : StackPanel
+{
+    private readonly TextBox abbreviation,
+        stadium;
+
+    public NameStep(ClubDesign design, bool compact)
+    {
+        Spacing = compact ? 12 : 20;
+        var club = design.Club;
+        var name = Field("ClubName", "club-name-title", club.ClubName, 28, CreatedClubCheck.FindNameFault, design.NameClub);
+        (abbreviation, stadium) = (
+            Field(
+                "AbbrClubName",
+                "abbreviated-name",
+                club.ClubAbbrName,
+                CreatedClubData.AbbreviationLength,
+                CreatedClubCheck.FindAbbreviationFault,
+                design.Abbreviate
+            ),
+            Field("StadiumName", "stadium-name-title", club.StadiumName, 40, CreatedClubCheck.FindNameFault, design.NameStadium)
+        );
+        // Both follow the club's name as long as the user lets them.
+        name.TextChanged += (_, _) => (abbreviation.Text, stadium.Text) = (club.ClubAbbrName, club.StadiumName);
+        name.AttachedToVisualTree += (_, _) => name.Focus();
+    }
+
+    [TextFamily("", "club-name-title", "abbreviated-name", "stadium-name-title")]
+    private TextBox Field(string id, string title, string text, int longest, Func<string, string?> findFault, Action<string> typed)
+    {
+        var field = new TextBox
+        {
+            Text = text,
+            MaxLength = longest,
+            FontSize = 18,
+            MinHeight = 48,
+        }.Id(id);
+        var fault = Pose.Text("", "small", "neg", "wrap");
+        field.TextChanged += (_, _) =>
+        {
+            string now = field.Text ?? "";
+            // An empty field is no mistake yet.
+            string? found = now == "" ? null : findFault(now);
+            fault.Text = found ?? "";
+            DataValidationErrors.SetErrors(field, found == null ? null : [found]);
+            if (field.IsFocused)
+                typed(now);
+        };
+        Children.Add(Pose.Column(6, Pose.Text(Translation.GetText(title), "t2"), field, fault));
+        return field;
+    }
+}

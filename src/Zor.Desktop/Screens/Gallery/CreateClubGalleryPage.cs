@@ -1,0 +1,28 @@
+using Avalonia.Controls;
+using Avalonia.VisualTree;
+
+namespace Zor.Desktop;
+
+/// <summary>A club of the user's own at each step of its design.</summary>
+public sealed class CreateClubGalleryPage : IGalleryPage
+{
+    private StagePage? page;
+
+    public string Name => "Create a club";
+
+    public IReadOnlyList<GalleryScene> Scenes =>
+        [
+            .. Enum.GetValues<CreateClubStep>()
+                .Where(step => step is not (CreateClubStep.Name or CreateClubStep.League))
+                .Select(step => new GalleryScene($"{step}", () => Open(step))),
+        ];
+
+    public Control Wide()
+    {
+        var design = new ClubDesign(CreatedClubData.Begin("Fenwold Rovers"), isNew: false);
+        return page = new StagePage(compact => new CreateClubScreen(design, compact, () => { }, _ => { }));
+    }
+
+    private void Open(CreateClubStep step) =>
+        page!.GetVisualDescendants().OfType<Tabs>().First(tabs => Node.GetId(tabs) == "Steps").SelectedIndex = (int)step;
+}
