@@ -15,7 +15,10 @@ public sealed class FlatMatchScene : IMatchScene
         pitch.Picture = canvas =>
         {
             if (match != null)
+            {
                 DrawMen(canvas, match);
+                DrawNote(canvas, match);
+            }
         };
 
     public Control View => pitch;
@@ -44,6 +47,12 @@ public sealed class FlatMatchScene : IMatchScene
                 || MatchSettings.PlayerNames == 1 && shown.State.engineState < engineStates.OUT_OF_PLAY && IsOnBall(man, shown.State)
             )
                 canvas.Sign(man.Place, man.Player.playerSetup.surName, new Vector(0, -canvas.Zoom * 1.1 - 16));
+    }
+
+    private static void DrawNote(PitchCanvas canvas, WatchedMatch match)
+    {
+        if (match.Note is { } note && match.Shown.Men.FirstOrDefault(man => man.Player == note.Man) is { Player: not null } noted)
+            canvas.Sign(noted.Place, note.Words, new Vector(0, canvas.Zoom * 1.1 + 16));
     }
 
     private static bool IsOnBall(MatchSample.Man man, cState state) =>

@@ -20,7 +20,9 @@ public sealed partial class MatchPage : GamePage
         (Translation.Key("stats"), "ChartBar"),
         (Translation.Key("scores"), "Podium"),
         (Translation.Key("controls"), "VideoOutline"),
-        .. DevTools.AreOn ? [(Translation.Key("match-developer"), "BugOutline")] : Array.Empty<(string, string)>(),
+        .. DevTools.AreOn
+            ? [(Translation.Key("match-developer"), "BugOutline"), (Translation.Key("match-decisions"), "Brain")]
+            : Array.Empty<(string, string)>(),
     ];
 
     private readonly Decorator left = new() { HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top };
@@ -245,6 +247,7 @@ public sealed partial class MatchPage : GamePage
             3 => new ScoresPanel(match!, compact),
             4 => new ControlsPanel(match!, compact, ChooseScene),
             5 => new DebugPanel(match!, compact),
+            6 => new DecisionPanel(match!, compact),
             _ => null,
         };
         left.MaxHeight = scene is not FlatMatchScene

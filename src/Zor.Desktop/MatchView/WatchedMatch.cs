@@ -49,6 +49,9 @@ public sealed class WatchedMatch
     /// <summary>What the user looks at in its analysis.</summary>
     public AnalysisChoices Analysis { get; }
 
+    /// <summary>Stands beside a man on the pitch, for developers.</summary>
+    public (cPlayer Man, string Words)? Note { get; set; }
+
     /// <summary>What is to be drawn now.</summary>
     public MatchSample Shown => before.Towards(next, (float)(since / Step));
 

@@ -49,6 +49,7 @@ public sealed class StadiumMatchScene : IMatchScene
     {
         match.Controller.picture.currentCameraMode = (int)MatchSettings.Camera;
         (scene.Names.Mode, scene.Names.ShowsFitness) = (MatchSettings.PlayerNames, MatchSettings.ShowsFitness);
+        scene.Names.Note = match.Note;
         scene.Trophy = match.Controller.Trophy;
         scene.IsHeld = match.Controller.IsMatchPaused;
         cover.IsReplay = match.Controller.IsInReplay;
