@@ -61,6 +61,7 @@ public static class ScreenNames
         [Translation.Key("results")] = [80],
         [Translation.Key("history")] = [85, 86, 87, 206],
         [Translation.Key("calendar")] = [95, Constants.SCHEDULE_DEBUG_SCREEN],
+        [Translation.Key("match-developer")] = [Constants.DEBUG_TOOLS_PANEL],
         [Translation.Key("finances")] = [96],
         [Translation.Key("club-zone")] = [102],
         [Translation.Key("int-management")] = [207],
