@@ -57,6 +57,7 @@ public sealed class ZorApplication : Application
             window.Opened += (_, _) =>
             {
                 IsShown = true;
+                WarmUp.Start();
                 // Only now can a message about a damaged profile be seen.
                 if (Refusal == null)
                     UserManagerProfileData.LoadUserManagerProfile();

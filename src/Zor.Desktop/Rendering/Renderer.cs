@@ -295,25 +295,24 @@ sealed class Renderer
     {
         if (surfaces.TryGetValue(surface, out uint texture))
             return texture;
-        using var pixels = surface.Draw();
-        // The small dialect knows no other order of colours.
-        using var ordered = new SKBitmap(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        if (!pixels.CopyTo(ordered, SKColorType.Rgba8888))
-            throw new InvalidOperationException("a picture could not be turned into a texture");
         surfaces[surface] = texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
-        gl.TexImage2D(
-            TextureTarget.Texture2D,
-            0,
-            InternalFormat.Rgba8,
-            (uint)ordered.Width,
-            (uint)ordered.Height,
-            0,
-            PixelFormat.Rgba,
-            PixelType.UnsignedByte,
-            ordered.GetPixelSpan()
-        );
-        gl.GenerateMipmap(TextureTarget.Texture2D);
+        int level = 0;
+        foreach (var pixels in surface.Draw())
+        {
+            gl.TexImage2D(
+                TextureTarget.Texture2D,
+                level++,
+                InternalFormat.Rgba8,
+                (uint)pixels.Width,
+                (uint)pixels.Height,
+                0,
+                PixelFormat.Rgba,
+                PixelType.UnsignedByte,
+                pixels.GetPixelSpan()
+            );
+            pixels.Dispose();
+        }
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
         return texture;

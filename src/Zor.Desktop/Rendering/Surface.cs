@@ -2,9 +2,11 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>A picture for models. It is drawn anew whenever the graphics card has lost it, and nothing is kept in memory in between.</summary>
+/// <summary>A picture for models. It is drawn anew whenever the graphics card has lost it, and nothing is kept in memory once the card has it.</summary>
 public sealed class Surface(Func<SKBitmap> draw)
 {
+    private IReadOnlyList<SKBitmap>? ready;
+
     public Surface(PictureRecipe recipe, int width, int height)
         : this(() => Pictures.Draw(recipe, width, height)) { }
 
@@ -17,5 +19,27 @@ public sealed class Surface(Func<SKBitmap> draw)
             return pixel;
         });
 
-    public SKBitmap Draw() => draw();
+    /// <summary>Draws it now, on any thread, so that the window need not wait for it when it is shown first.</summary>
+    public void Prepare() => ready ??= Develop();
+
+    /// <summary>The picture, and after it smaller and smaller ones for the distance, in the order of colours that every card knows. The caller disposes of them.</summary>
+    public IReadOnlyList<SKBitmap> Draw() => Interlocked.Exchange(ref ready, null) ?? Develop();
+
+    // A processor that does the work of a card is slower at this than we are.
+    private List<SKBitmap> Develop()
+    {
+        using var pixels = draw();
+        var levels = new List<SKBitmap> { Empty(pixels.Width, pixels.Height) };
+        if (!pixels.CopyTo(levels[0], SKColorType.Rgba8888))
+            throw new InvalidOperationException("a picture could not be turned into a texture");
+        while (levels[^1] is { } last && (last.Width > 1 || last.Height > 1))
+        {
+            var next = Empty(Math.Max(1, last.Width / 2), Math.Max(1, last.Height / 2));
+            last.ScalePixels(next, new SKSamplingOptions(SKFilterMode.Linear));
+            levels.Add(next);
+        }
+        return levels;
+    }
+
+    private static SKBitmap Empty(int width, int height) => new(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
 }

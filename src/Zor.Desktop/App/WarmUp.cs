@@ -1,0 +1,30 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Zor.Desktop;
+
+/// <summary>
+/// Has the game's code compiled while the player still looks at the title page. Otherwise every page would make him wait for its own
+/// part of it when he opens it first.
+/// </summary>
+static class WarmUp
+{
+    private const BindingFlags Own =
+        BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
+
+    /// <summary>Takes a few seconds of one core, on a thread of its own.</summary>
+    public static void Start() => new Thread(Run) { IsBackground = true, Name = "Warm-up" }.Start();
+
+    private static void Run()
+    {
+        // Pages first, since they come first.
+        foreach (var part in (ReadOnlySpan<Assembly>)[typeof(WarmUp).Assembly, typeof(Game).Assembly, typeof(ME.cMatch).Assembly])
+        foreach (var type in part.GetTypes().Where(type => !type.ContainsGenericParameters))
+        foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
+        {
+            if (method.IsAbstract || method.ContainsGenericParameters || method.IsStatic && method.IsConstructor)
+                continue;
+            RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        }
+    }
+}
