@@ -54,7 +54,15 @@ public sealed class WindowShell : IShell
         Post(() => UI.Current?.ChangeScreen(screenId, subject, forceRedraw: true));
     }
 
-    public void ShowMatch(SeController match) => ChangeScreen(Constants.MATCH_SCREEN, match);
+    /// <summary>Makes the ground and everybody in it here, while the calendar's sign still stands. The window would stand still for it.</summary>
+    public void ShowMatch(SeController match) =>
+        UI.Undisturbed(() =>
+        {
+            var watched = new WatchedMatch(match);
+            if (MatchScenes.Has3D && MatchSettings.View == MatchViewType.View_3D)
+                watched.Stadium.Prepare();
+            ChangeScreen(Constants.MATCH_SCREEN, watched);
+        });
 
     public void ShowModal(GameModal modal, object? subject = null)
     {

@@ -68,14 +68,16 @@ public sealed partial class UI
     }
 
     /// <summary>Reads the world for something to show, as soon as it is free. Some figures are drawn by chance; the career does not miss those draws.</summary>
-    public void Look(Action show) =>
-        WhenFree(() =>
-        {
-            if (Game.instance is { } game)
-                game.Random.Undisturbed(() => Game.Rand.Undisturbed(show));
-            else
-                show();
-        });
+    public void Look(Action show) => WhenFree(() => Undisturbed(show));
+
+    /// <summary>Leaves the career's chance as it was.</summary>
+    public static void Undisturbed(Action show)
+    {
+        if (Game.instance is { } game)
+            game.Random.Undisturbed(() => Game.Rand.Undisturbed(show));
+        else
+            show();
+    }
 
     /// <summary>Opens a page.</summary>
     /// <param name="opts">What it is to show; each page knows its kind.</param>

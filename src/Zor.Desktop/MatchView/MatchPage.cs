@@ -56,9 +56,10 @@ public sealed partial class MatchPage : GamePage
 
     protected override void OnOpened()
     {
-        if (Subject is not SeController controller || controller == match?.Controller)
+        var opened = Subject as WatchedMatch ?? (Subject is SeController controller ? new WatchedMatch(controller) : null);
+        if (opened == null || opened.Controller == match?.Controller)
             return;
-        match = new WatchedMatch(controller);
+        match = opened;
         scenes?.Close();
         scenes = new MatchScenes(match);
         noticed = null;

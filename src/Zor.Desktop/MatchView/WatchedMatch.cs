@@ -15,6 +15,7 @@ public sealed class WatchedMatch
     private MatchSample before,
         next;
     private double since;
+    private MatchScene? stadium;
 
     public WatchedMatch(SeController controller)
     {
@@ -65,6 +66,9 @@ public sealed class WatchedMatch
     /// <summary>The colour of a man's shirt, and that of what is written on it.</summary>
     public (IBrush Fill, IBrush On) ShirtOf(MatchSample.Man man) => shirts[(int)man.Player.team.homeAway + (man.Kept.teamPos == 1 ? 2 : 0)];
 
+    /// <summary>The match in its ground, for those who watch it in 3D.</summary>
+    public MatchScene Stadium => stadium ??= Build();
+
     public ClubPaint PaintOf(TeamID side) => side == TeamID.HOME ? Colours.Home : Colours.Away;
 
     /// <summary>Lets real time pass.</summary>
@@ -76,6 +80,31 @@ public sealed class WatchedMatch
             before = next;
             next = MatchSample.Of(Controller.match, Controller.time);
         }
+    }
+
+    private MatchScene Build()
+    {
+        var fixture = Controller.MatchdayData.matchFixture;
+        return new MatchScene(
+            Controller.match,
+            Home,
+            Away,
+            MatchTimeOfDay.Of(fixture),
+            Ground,
+            fixture.competitionType
+                is CompetitionType.League
+                    or CompetitionType.Cup
+                    or CompetitionType.Continental
+                    or CompetitionType.PromotionPlayoff
+                    or CompetitionType.RelegationPlayoff
+                ? new MarkRecipe(fixture.competitionID, MarkRecipe.LettersOf(fixture.competitionName))
+                : null,
+            fixture.finalCompetitionFixture
+        )
+        {
+            Moment = () => Moment,
+            Replay = Controller.Replay,
+        };
     }
 
     private static ClubLook LookOf(MatchdayFixture fixture, TeamID side) => Looks.Club(fixture.SeFixture.Side(side).clubDataID);

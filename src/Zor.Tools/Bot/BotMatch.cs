@@ -72,7 +72,7 @@ public sealed class BotMatch(Driver driver, BotReport report, BotPlan plan)
                     break;
             }
         }
-        report.Find("a watched match does not end");
+        report.Find("a watched match does not end", driver.Look(Situation));
         driver.Click("SkipToEnd");
     }
 
@@ -88,6 +88,11 @@ public sealed class BotMatch(Driver driver, BotReport report, BotPlan plan)
             ? "TacticsBtn"
             : null;
     }
+
+    private static string Situation() =>
+        Driver.Scope.FindDescendantOfType<MatchPage>()?.Controller is { } match
+            ? $"at {match.ClockText}, {(match.IsMatchPaused ? "paused" : "running")}, {match.Break}, {match.CutScene}"
+            : "no match is open";
 
     /// <summary>The first man on the bench comes on for the last of the eleven.</summary>
     private void Substitute()

@@ -150,6 +150,8 @@ public sealed class Driver
     public bool Click(Control control, int times = 1)
     {
         string name = Look(() => $"{ButtonCheck.NameOf(control)} ({ButtonCheck.PathOf(control)})");
+        // In a match things come and go, and a press reaches what stood there in the last frame that was drawn.
+        Drawn();
         if (!ScrollTo(control) || Look(() => ButtonCheck.MiddleOf(control, window)) is not { } middle)
         {
             report.Find($"out of reach: {name}");

@@ -14,27 +14,7 @@ public sealed class StadiumMatchScene : IMatchScene
     {
         this.host = host;
         replay = match.Controller.Replay;
-        var fixture = match.Controller.MatchdayData.matchFixture;
-        scene = new MatchScene(
-            match.Controller.match,
-            match.Home,
-            match.Away,
-            MatchTimeOfDay.Of(fixture),
-            match.Ground,
-            fixture.competitionType
-                is CompetitionType.League
-                    or CompetitionType.Cup
-                    or CompetitionType.Continental
-                    or CompetitionType.PromotionPlayoff
-                    or CompetitionType.RelegationPlayoff
-                ? new MarkRecipe(fixture.competitionID, MarkRecipe.LettersOf(fixture.competitionName))
-                : null,
-            fixture.finalCompetitionFixture
-        )
-        {
-            Moment = () => match.Moment,
-            Replay = replay,
-        };
+        scene = match.Stadium;
         cover = new ReplayCover(match.Home, match.Colours);
         replay.OnTransition += cover.Wipe;
     }
