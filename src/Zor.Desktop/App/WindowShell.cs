@@ -78,6 +78,10 @@ public sealed class WindowShell : IShell
             Post(() => UI.Current?.WhenFree(UI.Current.TeachManager));
         else if (subject is MatchdayBoost boost)
             Post(() => UI.Current?.WhenFree(() => MatchdayBoostModal.Open(boost)));
+        else if (modal is GameModal.InvestorObjectives)
+            Post(() => UI.Current?.Look(InvestorObjectiveScreen.Open));
+        else if (modal is GameModal.GameOver)
+            Post(() => UI.Current?.Look(GameOverModal.Open));
         else if (modal is GameModal.JobOffers)
             Post(() => UI.Current?.Look(JobOffersModal.Open));
         else if (modal is GameModal.PlayerContract or GameModal.ContractTalks && subject is int player)

@@ -19,6 +19,7 @@ public static class OpenCareer
         RuntimeErrorHandler.GetInstance()?.ShowErrorModalOnLoadIfRequired();
         if (Game.CurrentUserClub is { sacked: true })
             hub.Look(SackedModal.Open);
+        CreateClubGameOverManager.CheckGameOverOnOpen();
         Rewards.TakeCash();
         return hub;
     }

@@ -81,6 +81,8 @@ public sealed class SideBar : Border
         );
         shop.Children.Add(presents = Blob());
         rows.Children.Add(shop);
+        if (!compact && EditClub.IsPossible)
+            rows.Children.Add(Plain("ShieldEditOutline", Translation.GetText("option-edit-club"), "EditClub", () => EditClub.Open(hub)));
         rows.Children.Add(Plain("CogOutline", Translation.GetText("settings"), "Settings", () => SettingsModal.Show()));
         if (compact)
             rows.Children.Add(Plain("ChevronDoubleRight", Translation.GetText("show-menu"), "SideMenuButton", hub.Frame.ToggleSideBar));

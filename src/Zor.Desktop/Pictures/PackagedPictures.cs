@@ -26,6 +26,7 @@ public static class PackagedPictures
                     && int.TryParse(name.AsSpan(0, Math.Min(2, name.Length)), out int continent) =>
                 ContinentImageController.GetContinentImage(continent),
             _ when path.StartsWith(Sponsors, StringComparison.Ordinal) => new SponsorRecipe(name),
+            _ when path.StartsWith("InvestorImages/", StringComparison.Ordinal) => new InvestorRecipe(name[^1] - '0'),
             _ when path.StartsWith("Trophies/", StringComparison.Ordinal) => Trophy(path.Split('/')[1], name),
             _ when Icons.Find(name) != null => new IconRecipe(name),
             _ => (PictureRecipe?)null,

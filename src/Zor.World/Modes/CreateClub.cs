@@ -43,6 +43,18 @@ public static class CreateClub
         SendAnalyticEvents(data);
     }
 
+    /// <summary>The user's own club takes another name and other colours; its ground stays as large as it is.</summary>
+    public static void Redesign(CreatedClubData data)
+    {
+        var club = World.Game.CurrentUserClubData!;
+        Game.CurrentManagedClub.CacData = data;
+        OverwriteBadgeData(club, data);
+        OverwriteKitData(club, data);
+        OverwriteClubName(club, data);
+        OverwriteStadiumName(Game.g_StadiumData[club.StadiumDataID], data.StadiumName);
+        Save.SaveData();
+    }
+
     public static void OverwriteClubName(Club club, CreatedClubData data)
     {
         (club.Name, club.ShortName, club.MediumName) = (data.ClubName, data.ClubAbbrName, "");

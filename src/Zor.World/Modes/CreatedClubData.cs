@@ -66,4 +66,13 @@ public sealed class CreatedClubData
     public CreateClubKitData AwayKit { get; set; } = new();
 
     public CreateClubBadgeData BadgeData { get; set; } = new();
+
+    /// <summary>A record to try things out on.</summary>
+    public CreatedClubData Copy() =>
+        new(this)
+        {
+            HomeKit = new(HomeKit),
+            AwayKit = new(AwayKit),
+            BadgeData = new(BadgeData),
+        };
 }

@@ -68,8 +68,10 @@ public sealed class CreateClubScreen : Grid
 
     public static void Show(ClubDesign design, Action back, Action<ClubDesign> done)
     {
-        Stage.Current!.Back = back;
-        Stage.Current.Page.Show(new StagePage(compact => new CreateClubScreen(design, compact, back, done)), from: 1);
+        var stage = Stage.Current!;
+        stage.Page.Show(new StagePage(compact => new CreateClubScreen(design, compact, back, done)), from: 1);
+        // The page before has taken its own way back with it.
+        stage.Back = back;
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)

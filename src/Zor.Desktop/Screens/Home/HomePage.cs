@@ -23,6 +23,8 @@ public sealed class HomePage : GamePage
                     ? new SeasonOverPanel(Hub, club, compact)
                     : (Control)new NextFixturePanel(Hub, club, compact)
             );
+        if (EditClub.IsPossible)
+            next = new Panel { Children = { next, EditClub.Mark(Hub) } };
         var buildings = new FacilitiesPanel(Hub, compact) { [Grid.RowProperty] = 1 };
         var left = new Grid
         {

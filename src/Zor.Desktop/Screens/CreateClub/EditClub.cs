@@ -1,0 +1,48 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The way from a career to the drawing board of the user's own club, and back.</summary>
+public static class EditClub
+{
+    /// <summary>Whether the career is one with a club that the user leads and has founded.</summary>
+    public static bool IsPossible => Game.GetInstance().IsCreateClubSave && Game.LedClubID != 0;
+
+    public static void Open(UI hub) =>
+        hub.WhenFree(() =>
+        {
+            var club = Game.GetInstance().CurrentManagedClub.CacData.Copy();
+            CreateClubScreen.Show(new ClubDesign(club, isNew: false), () => Return(hub), design => Keep(hub, design));
+        });
+
+    /// <summary>A small button in the corner of a panel.</summary>
+    public static Button Mark(UI hub)
+    {
+        string name = Translation.GetText("option-edit-club");
+        var mark = new Button
+        {
+            Classes = { "icon", "small", "quiet" },
+            Content = new GameIcon { Icon = "ShieldEditOutline", Size = 20 },
+            HorizontalAlignment = HorizontalAlignment.Left,
+            VerticalAlignment = VerticalAlignment.Top,
+            Margin = new Thickness(8),
+        }.Id("EditClub");
+        AutomationProperties.SetName(mark, name);
+        ToolTip.SetTip(mark, name);
+        mark.OnPress(() => Open(hub));
+        return mark;
+    }
+
+    private static void Keep(UI hub, ClubDesign design)
+    {
+        design.Club.BadgeName = ImageController.Instance.StoreCreateClubBadge(design.Look, design.Club.BadgeName);
+        CreateClub.Redesign(design.Club);
+        Return(hub);
+        hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
+    }
+
+    private static void Return(UI hub) => Stage.Current?.Page.Show(hub.Frame, from: -1);
+}

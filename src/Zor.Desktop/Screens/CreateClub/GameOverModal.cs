@@ -1,0 +1,107 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The user's own club could not pay its debts. Only credits keep it alive.</summary>
+public sealed class GameOverModal : Border
+{
+    private static readonly ModalRow Row = new("Modals/GameOverModal", Translation.Key("game-over-title"))
+    {
+        ClosesByPressBeside = false,
+        ClosesByEscape = false,
+    };
+
+    public static void Open()
+    {
+        if (ModalController.Instance.IsModalActive(Row.Name))
+            return;
+        var modal = ModalController.Instance.Show<GameOverModal>(Row);
+        modal.Node("TopPanel/CloseBtn").IsVisible = false;
+        modal.Fill();
+    }
+
+    private void Fill()
+    {
+        var rescue = ClubRescue.Offer();
+        string club = Game.CurrentUserClubData!.Name,
+            amount = MonetaryHelpers.GetValueText(rescue.Amount, true);
+        var leave = Pose.Button(Translation.GetText("leave-career"), LeaveCareer.ExitGame, "quiet").Id("ExitBtn");
+        leave.HorizontalAlignment = HorizontalAlignment.Right;
+        var buy = new Button
+        {
+            Classes = { "primary", "large" },
+            Content = Translation.GetText("game-over-rescue", ("Credits", rescue.Cost.ToString("N0", AppState.Culture))),
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("CashProduct");
+        buy.OnPress(() =>
+            ShopPurchase.Confirm(
+                amount,
+                rescue.Cost,
+                () =>
+                    rescue.Buy(() =>
+                    {
+                        ModalController.Instance.CloseAllModals();
+                        UI.Current?.RedrawPage();
+                    })
+            )
+        );
+        this.Node<Panel>("BottomPanel")
+            .Children.Add(
+                Pose.Column(
+                    20,
+                    new Border
+                    {
+                        CornerRadius = new CornerRadius(6),
+                        ClipToBounds = true,
+                        Height = 200,
+                        Child = new Panel
+                        {
+                            Children =
+                            {
+                                new PitchLines { Ground = Paint.ClubWash, Stripes = 10 },
+                                new Picture
+                                {
+                                    Recipe = Looks.Club(Game.GetCurrentUserClubID()).Badge,
+                                    Width = 148,
+                                    Height = 148,
+                                    Opacity = .55,
+                                },
+                            },
+                        },
+                    },
+                    Pose.Text(
+                            Translation.GetText(
+                                "cac-gameover-narritive",
+                                ("clubName", club),
+                                ("months", Game.GetInstance().CaCGameOverManager.MonthsToImprove.ToString(AppState.Culture))
+                            ),
+                            "reading",
+                            "wrap"
+                        )
+                        .Id("GameOverText"),
+                    new Border
+                    {
+                        Classes = { "raise" },
+                        Padding = new Thickness(16, 12),
+                        Child = new DockPanel
+                        {
+                            HorizontalSpacing = 16,
+                            Children =
+                            {
+                                buy,
+                                new TextBlock
+                                {
+                                    Classes = { "wrap" },
+                                    Text = Translation.GetText("game-over-purchase-info", ("amount", amount), ("clubName", club)),
+                                    VerticalAlignment = VerticalAlignment.Center,
+                                },
+                            },
+                        },
+                    },
+                    leave
+                )
+            );
+    }
+}
