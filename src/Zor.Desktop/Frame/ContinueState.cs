@@ -7,10 +7,19 @@ public sealed record ContinueState(string Text, string Next)
     private const int Longest = Game.MaxHoursToProgress - 1;
 
     /// <param name="match">The user's next match; the minimum date for none.</param>
-    public static ContinueState Of(FlowPosition flow, int screen, bool isAnswerWanted, DateTime now, DateTime match) =>
+    /// <param name="isSquadWanted">His country waits for the names of its players.</param>
+    public static ContinueState Of(
+        FlowPosition flow,
+        int screen,
+        bool isAnswerWanted,
+        DateTime now,
+        DateTime match,
+        bool isSquadWanted = false
+    ) =>
         flow switch
         {
             FlowPosition.Off when isAnswerWanted => new(Translation.GetText("respond"), Translation.GetText("continue-answer")),
+            FlowPosition.Off when isSquadWanted => new(Translation.GetText("respond"), Translation.GetText("continue-squad")),
             FlowPosition.Off or FlowPosition.Finish or FlowPosition.Breakout => new(Translation.GetText("continue"), To(now, match)),
             FlowPosition.BringUptodate => new(Translation.GetText("continue"), Translation.GetText("continue-results")),
             FlowPosition.Fixtures when screen != Constants.MATCHDAY_RESULTS_SCREEN => new(

@@ -124,6 +124,7 @@ public sealed class TopBar : Border
         place.IsVisible = place.Text != "";
         mode.Refresh();
         SetWaiting(Constants.INBOX_SCREEN, game.CurrentManagedClub.messages.Count(message => !message.Read));
+        SetWaiting(Constants.INTERNATIONAL_INBOX_SCREEN, InboxRules.OfCountry().Count(message => !message.Read));
         SetWaiting(Constants.TRAINING_DRILLS_SCREEN, World.Training.GetNumTraingingBlobs());
         SetWaiting(Constants.SCOUT_REPORTS_SCREEN, World.Scouting.GetUnviewedScoutReports().Count);
         account.Refresh();

@@ -22,7 +22,8 @@ public sealed partial class UI
                 Shell.CurrentScreen,
                 MessageToAnswer != null,
                 game.CurrentDate,
-                game.g_season.Schedule.UnplayedScheduleDateForCustomer
+                game.g_season.Schedule.UnplayedScheduleDateForCustomer,
+                Game.CurrentUserManagedAssociation?.RequiresSquadSelection == true
             );
         }
     }

@@ -164,7 +164,7 @@ public sealed partial class MatchPage : GamePage
         if (view != WantedView)
             ChooseScene();
         scene.Draw(match, seconds);
-        (sound ??= new MatchAudio(match.Controller.match, AudioController.Instance)).UpdateSound(
+        (sound ??= new MatchAudio(match.Controller.match, AudioController.Instance, match.Nations)).UpdateSound(
             match.Controller.ShownTime,
             match.Controller.IsMatchPaused,
             match.Controller.timeScale,

@@ -40,6 +40,9 @@ public sealed class WatchedMatch
 
     public ClubLook Away { get; }
 
+    /// <summary>The codes of two countries that play; nothing for clubs.</summary>
+    public (string Host, string Guest)? Nations => Home.Nation is { } host && Away.Nation is { } guest ? (host, guest) : null;
+
     public (ClubPaint Home, ClubPaint Away) Colours { get; }
 
     public cCommentary Commentary { get; }
@@ -95,6 +98,7 @@ public sealed class WatchedMatch
                 is CompetitionType.League
                     or CompetitionType.Cup
                     or CompetitionType.Continental
+                    or CompetitionType.International
                     or CompetitionType.PromotionPlayoff
                     or CompetitionType.RelegationPlayoff
                 ? new MarkRecipe(fixture.competitionID, MarkRecipe.LettersOf(fixture.competitionName))
@@ -107,7 +111,8 @@ public sealed class WatchedMatch
         };
     }
 
-    private static ClubLook LookOf(MatchdayFixture fixture, TeamID side) => Looks.Club(fixture.SeFixture.Side(side).clubDataID);
+    private static ClubLook LookOf(MatchdayFixture fixture, TeamID side) =>
+        Looks.Team(fixture.SeFixture.Side(side).clubDataID, fixture.matchType) ?? ClubLook.None;
 
     private static (IBrush, IBrush) Shirt(Colour colour) =>
         (ClubPaint.Brush(colour.ToSkia()), FixtureKitHelper.GetBlackOrWhite(colour) == Colour.Black ? Paint.Ink : Paint.Chalk);

@@ -28,6 +28,15 @@ public sealed record ClubLook(
 
     public PictureRecipe Badge => Nation == null ? new BadgeRecipe(this) : new NationalBadgeRecipe(Nation);
 
+    /// <summary>Draws the badge into a box of 100 units, for pictures of which it is a part.</summary>
+    internal void DrawBadge(Sketch sketch)
+    {
+        if (Nation == null)
+            new BadgeRecipe(this).Draw(sketch, small: true);
+        else
+            Badge.Draw(sketch.Canvas, 100, 100);
+    }
+
     /// <summary>The grey shirt of a man without a club.</summary>
     public static ClubLook None { get; } = new(0, "", "#3B4A52", "#F4F7F5");
 

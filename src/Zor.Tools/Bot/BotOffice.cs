@@ -8,12 +8,15 @@ using Node = Zor.Desktop.Node;
 namespace Zor.Tools;
 
 /// <summary>What a manager does between his matches: he answers, trains, signs sponsors, sells, buys and keeps his players.</summary>
-public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialogs, BotAlbum album, BotCountry country)
+public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialogs, BotAlbum album, BotCountry country, bool hurries)
 {
     /// <summary>So many entries of the task list in a day; the rest waits for the next.</summary>
     private const int MostTasks = 3,
         MostDrills = 9,
         MostLetters = 20;
+
+    private const int January = 1,
+        July = 7;
 
     /// <summary>Buttons of a message that settle what it is about.</summary>
     private static readonly MessageButtonType[] Replies =
@@ -43,7 +46,7 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
     public void Work()
     {
         var today = driver.Look(() => Game.GetInstance().CurrentDate.Date);
-        if (today == last)
+        if (today == last || hurries && today.Month == last.Month && driver.Look(() => Game.CurrentUserClub is { sacked: false }))
             return;
         if (today.Month != last.Month)
             country.Work();
@@ -57,7 +60,8 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         bool isNewMonth = today.Month != last.Month;
         last = today;
         DoTasks();
-        if (!isNewMonth)
+        // Who hurries deals twice a year, when the markets open.
+        if (!isNewMonth || hurries && today.Month is not (January or July))
             return;
         Spend();
         GoTo(Translation.Key("transfers"));

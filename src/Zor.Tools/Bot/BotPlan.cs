@@ -13,6 +13,9 @@ public sealed record BotPlan(CareerPlan Career, string Folder, int WatchEvery, b
     /// <summary>It presses only what the guide points at, as far as the guide leads.</summary>
     public bool Follows { get; init; }
 
+    /// <summary>It works in its office once a month instead of every day, to get through years.</summary>
+    public bool Hurries { get; init; }
+
     /// <summary>It wins whatever its country plays.</summary>
     public bool WinsWithCountry { get; init; }
 }

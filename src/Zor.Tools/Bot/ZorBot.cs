@@ -31,7 +31,7 @@ public sealed partial class ZorBot
         dialogs = new BotDialogs(driver, report, album);
         matches = new BotMatch(driver, report, plan);
         country = new BotCountry(driver, report, dialogs, album, plan);
-        office = new BotOffice(driver, report, dialogs, album, country);
+        office = new BotOffice(driver, report, dialogs, album, country, plan.Hurries);
         tour = plan.Looks ? new BotTour(driver, album, dialogs) : null;
     }
 

@@ -50,6 +50,10 @@ public sealed class BotVerb : Command<BotVerb.Options>
         [Description("Lose every match, to be sacked and to look for another club")]
         public bool Lose { get; init; }
 
+        [CommandOption("--hurry")]
+        [Description("Work in the office once a month only, to get through years")]
+        public bool Hurry { get; init; }
+
         [CommandOption("--titles")]
         [Description("Win every match of the national team")]
         public bool Titles { get; init; }
@@ -62,7 +66,7 @@ public sealed class BotVerb : Command<BotVerb.Options>
         [Description("Go without 3D")]
         public bool NoGl { get; init; }
 
-        public BotPlan BotPlan => new(Plan, Out, Watch, Looks, Reload, Stall) { Follows = Follow, WinsWithCountry = Titles };
+        public BotPlan BotPlan => new(Plan, Out, Watch, Looks, Reload, Stall) { Follows = Follow, Hurries = Hurry, WinsWithCountry = Titles };
     }
 
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)

@@ -127,12 +127,12 @@ public partial class Matchday
         }
     }
 
-    /// <summary>Never past the kick-off of the user's own next match, which he would miss.</summary>
+    /// <summary>Never past the kick-off of the user's own next match, which he would miss. His country may play at the very hour of his club.</summary>
     private static void PassTime(TimeSpan time)
     {
         var now = Game.CurrentDate;
         var own = Calendar.UnplayedScheduleDateForCustomer;
-        Game.CurrentDate = own > now && own < now + time ? own : now + time;
+        Game.CurrentDate = own >= now && own < now + time ? own : now + time;
     }
 
     private void FlowFinish()

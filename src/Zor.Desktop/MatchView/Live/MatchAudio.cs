@@ -22,6 +22,7 @@ public sealed class MatchAudio : IDisposable
 
     private readonly cMatch match;
     private readonly AudioController audio;
+    private readonly (string Host, string Guest)? nations;
     private readonly List<(float Time, MatchAudioClip Clip, float Volume)> matchSounds = [];
     private SoundLine[] audioSources = [];
     private float soundTime = -1f,
@@ -35,9 +36,10 @@ public sealed class MatchAudio : IDisposable
         isOver;
 
     /// <param name="audio">Plays the music of the menus, which makes room for the crowd.</param>
-    public MatchAudio(cMatch match, AudioController audio)
+    /// <param name="nations">The codes of two countries that play; nothing for clubs.</param>
+    public MatchAudio(cMatch match, AudioController audio, (string Host, string Guest)? nations = null)
     {
-        (this.match, this.audio) = (match, audio);
+        (this.match, this.audio, this.nations) = (match, audio, nations);
         _ = Core.Background.Watch(audio.LoadBackgroundMusic(AudioController.SoundToPlay.MATCH_BACKGROUND));
         if (audio.Desk.IsHeard)
             _ = Core.Background.Watch(Load());
@@ -144,6 +146,9 @@ public sealed class MatchAudio : IDisposable
     private async Task Load()
     {
         var lines = await Task.Run(() => Enum.GetValues<MatchAudioClip>().Select(clip => new SoundLine(StadiumSounds.Get(clip))).ToArray());
+        // Their hymns come after all that is heard in every stadium.
+        if (nations is var (host, guest))
+            lines = [.. lines, await Task.Run(() => new SoundLine(Anthem.Of(host, guest)))];
         if (isOver)
             return;
         foreach (var line in lines)
@@ -154,10 +159,15 @@ public sealed class MatchAudio : IDisposable
     // People clap those who come out or go, and cheer those who win.
     private void Accompany(eCutScene scene)
     {
+        if (nations != null)
+            audioSources[^1].Stop();
         switch (scene)
         {
             case eCutScene.GameEntrance or eCutScene.HalfTime:
                 PlaySound(MatchAudioClip.CLAPPING, 1f);
+                break;
+            case eCutScene.PrematchLineup when nations != null:
+                audioSources[^1].Restart();
                 break;
             case eCutScene.PostMatchWin or eCutScene.PenaltyShootout:
                 Cry(MatchAudioClip.GOAL, .8f);

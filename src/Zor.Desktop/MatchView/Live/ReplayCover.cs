@@ -19,7 +19,7 @@ public sealed class ReplayCover : Panel
             colours,
             new Picture
             {
-                Recipe = new BadgeRecipe(home),
+                Recipe = home.Badge,
                 Width = 180,
                 Height = 180,
             }

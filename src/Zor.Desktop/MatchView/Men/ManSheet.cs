@@ -80,7 +80,7 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
             {
                 // The left of the chest is to the right of whoever looks at it.
                 using var chest = sketch.Place(front + 22, 70, .26);
-                new BadgeRecipe(Outfit.Badge).Draw(sketch, small: true);
+                Outfit.Badge.DrawBadge(sketch);
             }
             if (Outfit.Sponsor > 0)
                 DrawSponsor(sketch.Canvas, front);

@@ -105,7 +105,7 @@ public sealed class IssuePitch : Border
     private static Picture Badge(ClubLook club, HorizontalAlignment end) =>
         new()
         {
-            Recipe = new BadgeRecipe(club),
+            Recipe = club.Badge,
             Width = 32,
             Height = 32,
             Margin = new Thickness(8),

@@ -13,6 +13,9 @@ public sealed class MatchIntro : Grid
         home,
         away;
 
+    /// <summary>While the teams of two countries stand in line; clubs have none.</summary>
+    private readonly Border? anthems;
+
     public MatchIntro(WatchedMatch match, bool compact)
     {
         controller = match.Controller;
@@ -42,6 +45,8 @@ public sealed class MatchIntro : Grid
         };
         (home, away) = (Eleven(match, TeamID.HOME, compact, 0), Eleven(match, TeamID.AWAY, compact, 2));
         Children.AddRange([home, facts, away]);
+        if (match.Nations is var (host, guest))
+            Children.Add(anthems = Anthems(host, guest, compact));
     }
 
     public void Refresh()
@@ -51,6 +56,32 @@ public sealed class MatchIntro : Grid
         bool isFlat = !controller.picture.In3D;
         facts.IsVisible = isFlat || controller.CutScene == eCutScene.TeamMatchDetails;
         home.IsVisible = away.IsVisible = isFlat || controller.IsLineUpWritten;
+        if (anthems != null)
+            anthems.IsVisible = isFlat || controller.CutScene == eCutScene.PrematchLineup;
+    }
+
+    private static Border Anthems(string host, string guest, bool compact)
+    {
+        var line = Line(Translation.GetText("national-anthems"), compact ? "heading" : "title");
+        line.VerticalAlignment = VerticalAlignment.Center;
+        return new Border
+        {
+            Classes = { "overScene" },
+            Padding = new Thickness(24, 14),
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Bottom,
+            Child = Pose.Row(20, Flag(host), line, Flag(guest)),
+            [ColumnSpanProperty] = 3,
+        };
+
+        static Picture Flag(string country) =>
+            new()
+            {
+                Recipe = new FlagRecipe(country),
+                Width = 60,
+                Height = 40,
+                VerticalAlignment = VerticalAlignment.Center,
+            };
     }
 
     private static Border Eleven(WatchedMatch match, TeamID which, bool compact, int column)

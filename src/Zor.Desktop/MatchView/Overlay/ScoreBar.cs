@@ -147,7 +147,7 @@ public sealed class ScoreBar : Panel
         double size = compact ? 34 : 48;
         var badge = new Picture
         {
-            Recipe = new BadgeRecipe(club),
+            Recipe = club.Badge,
             Width = size,
             Height = size,
             [DockPanel.DockProperty] = isHome ? Dock.Left : Dock.Right,

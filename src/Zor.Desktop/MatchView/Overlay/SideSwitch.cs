@@ -25,7 +25,7 @@ public sealed class SideSwitch : StackPanel
                 Padding = new Thickness(8, 0),
                 Content = new Picture
                 {
-                    Recipe = new BadgeRecipe(club),
+                    Recipe = club.Badge,
                     Width = 22,
                     Height = 22,
                 },

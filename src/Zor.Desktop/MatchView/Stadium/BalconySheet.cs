@@ -16,6 +16,6 @@ sealed record BalconySheet(ClubLook Club) : PictureRecipe
         sketch.Fill($"M0 0H{Width}V10H0ZM0 118H{Width}V128H0Z", Shade.Darker(ground, .45));
         sketch.Centred(Club.Name.ToUpperInvariant(), Width / 2 + 50, 90, 72, 800, Shade.InkOn(ground), 8, widest: Width * .76);
         using var place = sketch.Place(18, 14, .86);
-        new BadgeRecipe(Club).Draw(sketch, small: true);
+        Club.DrawBadge(sketch);
     }
 }

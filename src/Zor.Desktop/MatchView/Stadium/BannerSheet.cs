@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>Both badges on their colours, and between them the mark of the competition.</summary>
+/// <summary>Both badges on their colours, or the flags of both countries, and between them the mark of the competition.</summary>
 /// <param name="Competition">Nothing for matches that decide nothing.</param>
 sealed record BannerSheet(ClubLook Home, ClubLook Away, MarkRecipe? Competition) : PictureRecipe
 {
@@ -28,7 +28,13 @@ sealed record BannerSheet(ClubLook Home, ClubLook Away, MarkRecipe? Competition)
 
     private static void Badge(Sketch sketch, ClubLook club, double middle)
     {
+        if (club.Nation is { } country)
+        {
+            using var flag = sketch.Place(middle - 126, 28);
+            FlagBook.Draw(country, sketch.Canvas, 252, 168);
+            return;
+        }
         using var place = sketch.Place(middle - 96, 8, 1.92);
-        new BadgeRecipe(club).Draw(sketch, small: true);
+        club.DrawBadge(sketch);
     }
 }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>A flag that supporters wave: their badge on both colours.</summary>
+/// <summary>A flag that supporters wave: that of their country, or their club's badge on both colours.</summary>
 sealed record FlagSheet(ClubLook Club) : PictureRecipe
 {
     public const int Width = 192,
@@ -10,6 +10,11 @@ sealed record FlagSheet(ClubLook Club) : PictureRecipe
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
+        if (Club.Nation is { } country)
+        {
+            FlagBook.Draw(country, canvas, Width, Height);
+            return;
+        }
         var sketch = new Sketch(canvas);
         SKColor first = Shade.Of(Club.Colour1),
             second = Shade.Of(Club.Colour2);
@@ -27,6 +32,6 @@ sealed record FlagSheet(ClubLook Club) : PictureRecipe
                 break;
         }
         using var place = sketch.Place(Width / 2 - 44, Height / 2 - 46, .88);
-        new BadgeRecipe(Club).Draw(sketch, small: true);
+        Club.DrawBadge(sketch);
     }
 }

@@ -16,6 +16,8 @@ public sealed class CountryGalleryPage() : CareerPage("Country", Constants.INTER
             new("board", () => Go(Constants.INTERNATIONAL_MANAGER_SCREEN)),
             new("career", () => Manager(1)),
             new("records", () => Manager(3)),
+            new("preview", Preview),
+            new("anthems", Enter),
             new("squad selection", InternationalSquadSelectionModal.Open),
             new("offers", InternationalJobOffersModal.Open),
             new("countries", InternationalTeamSelectModal.Open),
@@ -37,6 +39,31 @@ public sealed class CountryGalleryPage() : CareerPage("Country", Constants.INTER
     {
         Go(Constants.INTERNATIONAL_MANAGER_SCREEN);
         Lists("NavBar").SelectedIndex = view;
+    }
+
+    private static Fixture NextMatch()
+    {
+        var fixture = Game.GetInstance().CurrentManagedInternationalTeam!.NextFixure!;
+        fixture.PreFixture(fixture.Time);
+        return fixture;
+    }
+
+    private static void Preview()
+    {
+        Game.GetInstance().g_matchday_nextfix = NextMatch();
+        Go(Constants.MATCH_PREVIEW_SCREEEN);
+        Game.GetInstance().g_matchday_nextfix = null;
+    }
+
+    private static void Enter()
+    {
+        var game = Game.GetInstance();
+        var fixture = NextMatch();
+        var match = new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, 7, game.g_tm[0], game.g_tm[1]));
+        while (match.CutScene != eCutScene.PrematchLineup)
+            match.Update(.25);
+        match.PauseGame();
+        UI.GetInstance().ChangeScreen(Constants.MATCH_SCREEN, match, forceRedraw: true);
     }
 
     /// <summary>The page is drawn at once, and the next one has its country back.</summary>

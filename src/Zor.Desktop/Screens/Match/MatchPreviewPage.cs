@@ -231,7 +231,8 @@ public sealed class MatchPreviewPage : GamePage
                 FaceSize = compact ? 108 : 150,
             };
             var best = team.lineup.Take(Starters).Where(id => id > 0).Select(Game.playerData).MaxBy(player => player.DisplayRating)!;
-            portrait.Show(PlayerViews.Briefly(best));
+            var view = PlayerViews.Briefly(best);
+            portrait.Show(team.IsInternationalMode ? view with { Club = Looks.Nation(team.teamID) } : view);
             var button = new Button
             {
                 Classes = { "bare" },

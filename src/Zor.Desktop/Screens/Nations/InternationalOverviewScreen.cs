@@ -133,7 +133,7 @@ public sealed class InternationalOverviewScreen : GamePage
             var words = Pose.Column(
                 0,
                 Pose.Text($"{won}×", compact ? "sub" : "heading"),
-                Pose.Text(tournament.PackName, "small", "t2", "name")
+                Pose.Text(tournament.PackName, "small", "t2", "wrap")
             );
             words.VerticalAlignment = VerticalAlignment.Center;
             var cup = new Button

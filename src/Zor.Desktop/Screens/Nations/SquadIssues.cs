@@ -20,6 +20,27 @@ public sealed class SquadIssues : ScrollViewer
         var errors = country.GetSquadSelectionErrors();
         foreach (var error in errors)
             Add("AlertCircleOutline", isError: true, NationTexts.Reason(error.Code), $"{error.Actual}/{error.Expected}", null);
+        int keepers = team.Squad.playerData.Count(player => player.IsGoalKeeper);
+        // What is missing and no error is what the country has not got.
+        if (!errors.Exists(error => error.Code is SquadErrorCode.NotEnoughPlayers or SquadErrorCode.NotEnoughKeepers))
+        {
+            if (team.Squad.Count < InternationalTeam.MaxSquadSize)
+                Add(
+                    "AlertOutline",
+                    isError: false,
+                    Translation.GetText("int-no-more-players", ("Team", team.Name)),
+                    $"{team.Squad.Count}/{InternationalTeam.MaxSquadSize}",
+                    null
+                );
+            if (keepers < InternationalTeam.MinKeeperCount)
+                Add(
+                    "AlertOutline",
+                    isError: false,
+                    Translation.GetText("int-no-more-keepers", ("Team", team.Name)),
+                    $"{keepers}/{InternationalTeam.MinKeeperCount}",
+                    null
+                );
+        }
         bool tooManyHurt = errors.Exists(error => error.Code == SquadErrorCode.TooManyInjuredPlayers),
             tooManyBanned = errors.Exists(error => error.Code == SquadErrorCode.TooManySuspendedPlayers);
         foreach (var player in team.GetInjuredPlayers())

@@ -1,0 +1,137 @@
+namespace Zor.World.Tests;
+
+/// <summary>A user who leads a club and a country beside it.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
+{
+    private const short Own = Association.EnglandID,
+        Other = Association.NetherlandsID;
+
+    private readonly Game game;
+    private readonly HeadlessShell shell = new();
+
+    /// <summary>For which of his teams the user has seen a report, one after the other.</summary>
+    private readonly List<GameMode> reports = [];
+
+    public TwoPostsTests(FewCountries world)
+    {
+        Assert.NotNull(world);
+        Shell.Current = shell;
+        Shell.CurrentScreen = Constants.CLUB_OVERVIEW_SCREEN;
+        game = FewCountries.NewCareer();
+        foreach (short id in new[] { Own, Other })
+            (game.g_InternationalTeam[id] = new InternationalTeam { AssociationID = id, ManagerID = ManagerList.Vacant }).BuildSquad();
+        Countries.UserTakeInternationalJob(Own);
+        shell.ScreenChanged += screen =>
+        {
+            if (screen == Constants.MATCH_REPORT_SCREEN)
+                reports.Add(Shell.Mode);
+        };
+    }
+
+    private static InternationalController Countries => InternationalController.Instance;
+
+    private ManagedClub Club => game.CurrentManagedClub;
+
+    public void Dispose()
+    {
+        Shell.Current = new HeadlessShell();
+        (Shell.CurrentScreen, Shell.Mode) = (0, GameMode.Club);
+    }
+
+    /// <summary>At the same hour the club goes first, and nobody plays without him.</summary>
+    [Theory]
+    [InlineData(0, GameMode.Club)]
+    [InlineData(1, GameMode.Club)]
+    [InlineData(3, GameMode.Club)]
+    [InlineData(-1, GameMode.International)]
+    public void OnOneDayHePlaysWithBoth(int hoursLater, GameMode first)
+    {
+        var ofClub = FixtureListHelpers.GetNextFixtureForTeam(Club.ClubID, GameMode.Club)!.fixture;
+        var ofCountry = Friendly(ofClub.Time.AddHours(hoursLater));
+        PressUntil(() => game.CurrentDate.Date > ofClub.Time.Date);
+        Assert.Equal((true, true), (ofClub.IsPlayed, ofCountry.IsPlayed));
+        Assert.Equal([first, 1 - first], reports);
+    }
+
+    [Fact]
+    public void WhoLosesHisClubKeepsHisCountry()
+    {
+        PressUntil(() => game.CurrentDate.Month == 8);
+        reports.Clear();
+        game.LeaveManagedClub();
+        var match = Friendly(game.CurrentDate.Date.AddDays(5).AddHours(20));
+        PressUntil(() => game.CurrentDate > match.Time.AddDays(1));
+        Assert.True(match.IsPlayed);
+        Assert.Equal([GameMode.International], reports);
+
+        short next = Association.GetTopDivision(Other)!.ClubIDs[2];
+        game.jobApplicationManager.TakeJob(next);
+        Assert.Equal((next, Own), (Club.ClubID, Countries.CurrentManagedAssociationId));
+
+        game.g_InternationalTeam[Own].Manager!.Sacked();
+        Assert.Equal((next, false, 0), (Club.ClubID, Club.sacked, Countries.CurrentManagedAssociationId));
+        Assert.Contains(Club.messages, message => message.TemplateID == MessageID.InternationalManagerSacked);
+    }
+
+    [Fact]
+    public void ATitleWonBetweenTwoClubsIsHis()
+    {
+        const int id = (int)CompetitionID.Euros;
+        game.LeaveManagedClub();
+        game.g_competitions[id] = new Competition
+        {
+            ID = id,
+            PackName = "Cup",
+            Mode = GameMode.International,
+            Status = ContinentalCompStatus.InternationalFinal,
+            ClubIDs = [Own, Other],
+        };
+        var final = new Fixture
+        {
+            MatchType = (int)GameMode.International,
+            competitiontype = (int)CompetitionType.International,
+            CompetitionID = id,
+            Time = game.CurrentDate,
+            finalCompetitionFixture = true,
+            isPlayed = true,
+            score = [2, 1],
+        };
+        final.SetTeams(Own, Other);
+        Competition.ProcessInternationalCompetitionFixture(final);
+        game.jobApplicationManager.TakeJob(Association.GetTopDivision(Other)!.ClubIDs[2]);
+        Assert.Equal(id, Assert.Single(game.ManagedInternationalTeamProfile.WonTrophies[Own].Trophies).CompID);
+        Assert.Empty(game.ManagedClubProfile.WonTrophies.SelectMany(cabinet => cabinet.Value.Trophies));
+        Assert.Equal(Own, Countries.CurrentManagedAssociationId);
+    }
+
+    private Fixture Friendly(DateTime date)
+    {
+        var match = new Fixture
+        {
+            MatchType = (int)GameMode.International,
+            competitiontype = (int)CompetitionType.InternationalFriendly,
+            CompetitionID = -1,
+            countryid = Own,
+            stadiumid = StadiumData.LargestOf(Own),
+            Time = date,
+        };
+        match.SetTeams(Own, Other);
+        game.g_season.Schedule.AddFixture(match, date);
+        return match;
+    }
+
+    /// <summary>He lets the assistant pick whatever side is asked for.</summary>
+    private void PressUntil(Func<bool> isOver)
+    {
+        for (int presses = 0; presses < 200 && !isOver(); presses++)
+        {
+            if (Countries.ManagedAssociation.RequiresSquadSelection)
+                Assert.True(Countries.ManagedAssociation.ConfirmSquadSelection());
+            if (Shell.CurrentScreen == Constants.TACTICS_SCREEN)
+                TacticsController.AutoPickTeam();
+            game.Continue();
+        }
+        Assert.True(isOver());
+    }
+}
