@@ -36,7 +36,7 @@ public static class PlayerViews
     public static PlayerView OfCountry(PlayerData player)
     {
         var status = InternationalController.Instance.ManagedAssociation.PlayerStatus.GetValueOrDefault(player.Id);
-        return Of(player) with
+        return Briefly(player) with
         {
             Face = Looks.Player(player) with { Club = Looks.Nation(player.CountryDataID) },
             Fitness = status?.Fitness ?? player.Fitness,
