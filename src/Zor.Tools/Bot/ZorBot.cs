@@ -11,6 +11,8 @@ public sealed partial class ZorBot
     /// <summary>So many presses of Continue without a new day or page, and the game is stuck.</summary>
     private const int MostIdlePresses = 12;
 
+    private const int Noon = 12;
+
     private readonly Driver driver;
     private readonly BotReport report;
     private readonly BotPlan plan;
@@ -22,6 +24,7 @@ public sealed partial class ZorBot
     private readonly BotTour? tour;
     private readonly ZorProfiler profiler;
     private int reloadAt;
+    private bool isCheckDue;
 
     public ZorBot(Driver driver, BotReport report, BotPlan plan, ZorProfiler profiler)
     {
@@ -59,8 +62,11 @@ public sealed partial class ZorBot
             if (now.Day.Month != day.Month)
             {
                 profiler.EndMonth(day);
-                Validate();
+                isCheckDue = true;
             }
+            // In the middle of a match day some results are still to come.
+            if (isCheckDue && now.Day.Hour < Noon)
+                Validate();
             idle = now == (day, page) ? idle + 1 : 0;
             (day, page) = now;
             if (idle < MostIdlePresses)
@@ -118,6 +124,7 @@ public sealed partial class ZorBot
     /// <summary>Whatever the window did to the world, it holds together.</summary>
     private void Validate()
     {
+        isCheckDue = false;
         var check = new ValidateGameState();
         driver.Look(() =>
         {
