@@ -66,7 +66,13 @@ public sealed class BotVerb : Command<BotVerb.Options>
         [Description("Go without 3D")]
         public bool NoGl { get; init; }
 
-        public BotPlan BotPlan => new(Plan, Out, Watch, Looks, Reload, Stall) { Follows = Follow, Hurries = Hurry, WinsWithCountry = Titles };
+        public BotPlan BotPlan =>
+            new(Plan, Out, Watch, Looks, Reload, Stall)
+            {
+                Follows = Follow,
+                Hurries = Hurry,
+                WinsWithCountry = Titles,
+            };
     }
 
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
