@@ -14,7 +14,7 @@ public sealed partial class ZorBot
     /// <summary>Takes a club as a new player would.</summary>
     private void StartNewGame()
     {
-        string start = Translation.GetText("new-career");
+        string start = plan.Career.Founded == null ? Translation.GetText("new-career") : Translation.GetText("create-club-title");
         if (driver.Find(button => ButtonCheck.NameOf(button).Contains(start, StringComparison.Ordinal)) is not { } way)
         {
             report.Find("the title page offers no new career");
@@ -27,13 +27,18 @@ public sealed partial class ZorBot
             driver.Type(ManagerName);
             driver.Click("ConfirmBtn");
         }
-        driver.WaitFor(() => Driver.Scope.FindShown("ClubPicker") != null);
-        driver.Settle();
-        album.Visit();
-        PickClub();
-        driver.Click("TakeControlBtn");
-        album.Visit();
-        driver.Click("BtnSave");
+        if (plan.Career.Founded is { } founded)
+            FoundClub(founded.ClubName);
+        else
+        {
+            driver.WaitFor(() => Driver.Scope.FindShown("ClubPicker") != null);
+            driver.Settle();
+            album.Visit();
+            PickClub();
+            driver.Click("TakeControlBtn");
+            album.Visit();
+        }
+        driver.TryClick("BtnSave");
         driver.WaitFor(() => UI.Current != null);
         WaitForWorld();
         report.Tell(
@@ -41,6 +46,33 @@ public sealed partial class ZorBot
                 $"{Game.CurrentUserClubData!.Name} from {Game.GetInstance().CurrentDate:yyyy-MM-dd}, seed {Game.GetInstance().Seed}"
             )
         );
+    }
+
+    /// <summary>Designs a club of its own, and takes something else than what is offered at each step.</summary>
+    private void FoundClub(string name)
+    {
+        driver.WaitFor(() => Driver.Scope.FindShown("CreateClub") != null);
+        driver.Settle();
+        driver.Type(name);
+        int league = driver.Look(() => CreateClub.SelectableLeagues.First(id => LeagueData.GetAssocID(id) == plan.Career.CountryId));
+        foreach (
+            string[] choices in (string[][])
+                [
+                    [],
+                    ["Circle", "Anchor", "D3202E"],
+                    ["Hoops", "Section1", "F2C230"],
+                    ["Halves"],
+                    [$"League{league}"],
+                ]
+        )
+        {
+            foreach (string choice in choices)
+                if (!driver.TryClick(choice))
+                    report.Find($"{choice} cannot be chosen for a new club");
+            album.Visit();
+            driver.Click("ConfirmBtn");
+            driver.Settle();
+        }
     }
 
     private void PickClub()

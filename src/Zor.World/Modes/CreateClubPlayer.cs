@@ -96,8 +96,8 @@ public sealed class CreateClubPlayer
             SupposedPotential = potential,
             AttributesRank = Attributes,
             AttributesRankVotes = Votes,
-            // Contracts end where seasons do, and the career begins on the eve of one.
-            Contract = new PlayerContract { ExpiryDate = game.StartDate.Date.AddDays(1).AddYears(Contract) },
+            // All contracts of a country end on the first of the month in which its seasons begin.
+            Contract = new PlayerContract { ExpiryDate = TimeDateHelpers.GetStartOfMonth(game.StartDate).AddYears(Contract) },
             ClubId = club.ID,
             HiddenAttributes = new PlayerHiddenAttributes
             {
