@@ -41,7 +41,9 @@ public partial class Game
 
     public bool ManagesInternationalTeam => CurrentManagedAssociationId > 0;
 
-    public InternationalTeam? CurrentManagedInternationalTeam => GetInternationalTeam(CurrentManagedAssociationId);
+    /// <summary>Nothing for a user who leads no country.</summary>
+    public InternationalTeam? CurrentManagedInternationalTeam =>
+        ManagesInternationalTeam ? GetInternationalTeam(CurrentManagedAssociationId) : null;
 
     public int GetUserTeamId(bool isInternationalMode) => isInternationalMode ? CurrentManagedAssociationId : CurrentManagedClubId;
 }
