@@ -12,7 +12,6 @@ public sealed class PictureLoadingTests : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("zor24-pictures-").FullName;
     private readonly List<string> warnings = [];
     private readonly Server server = new();
-    private readonly Picture control = new();
 
     public PictureLoadingTests()
     {
@@ -43,11 +42,10 @@ public sealed class PictureLoadingTests : IDisposable
     public async Task APictureComesFromItsServerOnceAndThenFromThisComputer()
     {
         server.Answer = Png(64, 64);
-        await Load("https://pictures.test/clubs/x.png");
-        Assert.Equal((null, 64.0), (control.Recipe, control.Source?.Size.Width));
+        Assert.Equal(Copy, (await Load("https://pictures.test/clubs/x.png"))?.Path);
         Assert.Equal(server.Answer, File.ReadAllBytes(Copy));
-        await Load("https://pictures.test/clubs/x.png");
-        Assert.Equal((1, 64.0), (server.Requests, control.Source?.Size.Width));
+        Assert.NotNull(await Load("https://pictures.test/clubs/x.png"));
+        Assert.Equal(1, server.Requests);
     }
 
     [AvaloniaTheory]
@@ -58,20 +56,9 @@ public sealed class PictureLoadingTests : IDisposable
     public async Task WhateverIsWrongTheDrawnBadgeStaysAndNothingIsWritten(string address, int size, string reason)
     {
         server.Answer = size >= 0 ? new byte[size] : Png(300, 300)[..400];
-        await Load(address);
-        Assert.IsType<BadgeRecipe>(control.Recipe);
+        Assert.Null(await Load(address));
         Assert.Contains(reason, Assert.Single(warnings));
         Assert.Empty(Directory.EnumerateFileSystemEntries(folder));
-    }
-
-    [AvaloniaFact]
-    public async Task ADamagedCopyIsFetchedAnew()
-    {
-        server.Answer = Png(64, 64);
-        Directory.CreateDirectory(Path.GetDirectoryName(Copy)!);
-        File.WriteAllText(Copy, "no picture");
-        await Load("https://pictures.test/clubs/x.png");
-        Assert.Equal(server.Answer, File.ReadAllBytes(Copy));
     }
 
     [AvaloniaTheory]
@@ -85,26 +72,23 @@ public sealed class PictureLoadingTests : IDisposable
     }
 
     [AvaloniaFact]
-    public async Task WithPicturesOffThereArePlaceholdersInTheClubsColour()
+    public async Task WithPicturesOffNoServerIsAsked()
     {
         Settings.SetInt("IMAGES", 1);
-        await Load("https://pictures.test/clubs/x.png");
-        Assert.Equal((new PlaceholderRecipe(PlaceholderKind.Club), 0), (control.Recipe, server.Requests));
-        Assert.NotNull(control.Tint);
+        Assert.Null(await Load("https://pictures.test/clubs/x.png"));
+        Assert.Equal(0, server.Requests);
     }
 
-    private async Task Load(string address)
+    private async Task<PhotoRecipe?> Load(string address)
     {
         Game.instance!.g_ClubData[Club].LogoFilename = address;
-        await New().LoadImage(Club, control, ImageType.Club);
+        var controller = New();
+        controller.Photo(ImageType.Club, Club);
+        await controller.Fetching;
+        return controller.Photo(ImageType.Club, Club);
     }
 
-    private ImageController New()
-    {
-        var controller = new ImageController(folder, new RemoteTexture(server));
-        controller.SetupImageCacheDirectories(7);
-        return controller;
-    }
+    private ImageController New() => new(folder, new RemoteTexture(server));
 
     private static byte[] Png(int width, int height)
     {

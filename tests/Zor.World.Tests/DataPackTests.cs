@@ -14,60 +14,76 @@ public sealed class DataPackTests : IDisposable
     }
 
     [Fact]
-    public async Task AChosenPackRenamesTheWorldAndIsRemembered()
+    public void AChosenPackRenamesTheWorldAndIsRemembered()
     {
+        File.WriteAllBytes(Path.Combine(Directory.CreateDirectory(Path.Combine(DataPackFolder.Folder, "Old Names", "badges")).FullName, "a.png"), Png);
         var pack = PutPack(
-            "Old Names",
-            """{"clubdata":[{"id":"219","name":"Old Town","shortname":"Old","imageurl":"https://p.test/a/b.png"}],"LeagueData":[{"ID":7,"Name":"Old League"}]}"""
+            "Old Names/pack",
+            """{"clubdata":[{"id":"219","name":"Old Town","shortname":"Old","imageurl":"badges/a.png","HomeColour1":"ff8800","HomeStyle":"hoops"}],"LeagueData":[{"ID":7,"Name":"Old League"}]}"""
         );
-        await controller.ChangeNamePack(pack.Id, pack.Name, pack.Url);
-        Assert.Equal(
-            ("Old Town", "https://p.test/a/b.png", "Old League"),
-            (game.g_ClubData[11].Name, game.g_ClubData[11].LogoFilename, game.g_LeagueData[7].Name)
-        );
+        Assert.Equal(("Old Names", null), (pack.Name, pack.Fault));
+        Assert.Null(controller.ChangeNamePack(pack.Id, pack.Name));
+        var club = game.g_ClubData[11];
+        Assert.Equal(("Old Town", "FF8800", ClubKitStyle.Hoops), (club.Name, club.HomeColour1, Club.GetKitStyle(club.KitID)));
+        Assert.Equal(Png, File.ReadAllBytes(DataPackFolder.PictureOf(club.LogoFilename)!));
+        Assert.Equal("Old League", game.g_LeagueData[7].Name);
 
         // As after a restart, which always begins with the game's own names.
         WorldLoader.Load();
         Assert.False(controller.IsCorrectDataPackLoaded());
-        await controller.ReloadNamePack();
+        Assert.Null(controller.ReloadNamePack());
         Assert.Equal("Old Town", Game.GetInstance().g_ClubData[11].Name);
         Assert.Equal("Old Names", controller.GetSelectedDataPackName());
+
+        // Names that only the first pack had do not stay behind the next.
+        Assert.Null(controller.ChangeNamePack(DataPackConstants.DefaultPackID, ""));
+        Assert.NotEqual("Old League", Game.GetInstance().g_LeagueData[7].Name);
     }
 
     [Theory]
-    [InlineData("""{"PlayerData":[{"ID":501,"Forename":"New"}],"ClubData":[{"ID":40000,"Name":"New"}]}""")]
-    [InlineData("""{"PlayerData":[{"ID":501,"Forename":"New"}],"LeagueData":[{"ID":"seven"}]}""")]
-    [InlineData("""{"PlayerData":[{"ID":501,"Forename":"New"}],"ClubData":[{"ID":219,"Na""")]
-    public async Task APackThatCannotBeReadToItsEndChangesNothing(string json)
+    [InlineData("""{"ClubData":[{"ID":219,"Name":"New"},{"ID":40000,"Name":"New"}]}""", "ClubData, row 2, ID")]
+    [InlineData("""{"LeagueData":[{"ID":"seven"}]}""", "LeagueData, row 1, ID")]
+    [InlineData("""{"ClubData":[{"ID":219,"Name":7}]}""", "ClubData, row 1, Name")]
+    [InlineData("""{"ClubData":[{"ID":219,"HomeColour1":"red"}]}""", "ClubData, row 1, HomeColour1")]
+    [InlineData("""{"ClubData":{"ID":219}}""", "ClubData, row 0")]
+    [InlineData("""{"ClubData":[{"ID":219,"Na""", "line 1")]
+    [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"../settings.json"}]}""", "PlayerData, row 1, ImageURL")]
+    [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"/etc/passwd"}]}""", "PlayerData, row 1, ImageURL")]
+    [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"http://p.test/b.png"}]}""", "PlayerData, row 1, ImageURL")]
+    [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"missing.png"}]}""", "PlayerData, row 1, ImageURL")]
+    [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"Broken.json"}]}""", "PlayerData, row 1, ImageURL")]
+    public void ABadPackNamesItsFaultAndChangesNothing(string json, string fault)
     {
+        string before = game.g_PlayerData[1].Forename;
         int loaded = controller.LoadedDataPackId;
         var pack = PutPack("Broken", json);
-        await controller.ChangeNamePack(pack.Id, pack.Name, pack.Url);
-        Assert.Equal("Player", game.g_PlayerData[1].Forename);
-        Assert.Equal(loaded, controller.LoadedDataPackId);
+        Assert.Contains(fault, pack.Fault, StringComparison.Ordinal);
+        Assert.Equal(pack.Fault, controller.ChangeNamePack(pack.Id, pack.Name));
+        Assert.Equal((before, loaded), (game.g_PlayerData[1].Forename, controller.LoadedDataPackId));
     }
 
     [Fact]
-    public async Task ABadPictureCostsOnlyThatPicture()
+    public void AWrittenPackCanBeUsedAtOnce()
     {
-        var pack = PutPack(
-            "Pictures",
-            """{"PlayerData":[{"ID":501,"Forename":"Ann","ImageURL":"/x.png"},{"ID":502,"Forename":"Bob","ImageURL":"https://p.test/b.png"}]}"""
-        );
-        await controller.ChangeNamePack(pack.Id, pack.Name, pack.Url);
-        Assert.Equal(("Ann", ""), (game.g_PlayerData[1].Forename, game.g_PlayerData[1].PhotoFileName));
-        Assert.Equal(("Bob", "https://p.test/b.png"), (game.g_PlayerData[2].Forename, game.g_PlayerData[2].PhotoFileName));
+        string clubName = game.g_ClubData[11].Name;
+        string file = DataPackWriter.Write("My own world");
+        var pack = Assert.Single(controller.GetNamePackList());
+        Assert.Equal((null, "My own world"), (pack.Fault, pack.Name));
+        File.WriteAllText(file, File.ReadAllText(file).Replace($"\"{clubName}\"", "\"Mine\"", StringComparison.Ordinal));
+        WorldLoader.Load();
+        Assert.Null(controller.ChangeNamePack(pack.Id, pack.Name));
+        Assert.Equal("Mine", Game.GetInstance().g_ClubData[11].Name);
     }
 
     [Theory]
     [InlineData("http://packs.test/1.json")]
     [InlineData("file:///etc/passwd")]
-    [InlineData("pack:../settings.json")]
     [InlineData("")]
     public async Task OnlySafeAddressesAreAsked(string address)
     {
         using var downloader = new DataPackDownloader();
-        Assert.NotNull(await downloader.DownloadAndLoadDataPack(1234, address));
+        Assert.NotNull(await downloader.Download(address));
+        Assert.True(DataPackFolder.IsEmpty);
     }
 
     [Fact]
@@ -106,8 +122,13 @@ public sealed class DataPackTests : IDisposable
 
     private static DataPackEntry PutPack(string name, string json)
     {
-        Directory.CreateDirectory(LocalDataPacks.Folder);
-        File.WriteAllText(Path.Combine(LocalDataPacks.Folder, name + ".json"), json);
+        string file = Path.Combine(DataPackFolder.Folder, name + ".json");
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, json);
         return Assert.Single(DataPackController.GetInstance().GetNamePackList());
     }
+
+    /// <summary>One white dot.</summary>
+    private static byte[] Png { get; } =
+        Convert.FromBase64String("iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR4nGP4DwABAQEAsTj2FAAAAABJRU5ErkJggg==");
 }

@@ -26,7 +26,7 @@ public sealed record ClubLook(
     /// <summary>What the user has designed for a club of his own.</summary>
     public DesignedLook? Own { get; init; }
 
-    public PictureRecipe Badge => Nation == null ? new BadgeRecipe(this) : new NationalBadgeRecipe(Nation);
+    public PictureRecipe Badge => Nation == null ? new BadgeRecipe(this) : Photo ?? (PictureRecipe)new NationalBadgeRecipe(Nation);
 
     /// <summary>Draws the badge into a box of 100 units, for pictures of which it is a part.</summary>
     internal void DrawBadge(Sketch sketch)

@@ -54,6 +54,9 @@ public static class Looks
                 AwayColour2: team.AwayColour2,
                 Nation: team.Code
             )
+            {
+                Photo = PhotoOf(ImageType.International, country, team.LogoFilename),
+            }
             : ClubLook.None;
 
     /// <summary>What a small place has room for.</summary>
@@ -72,7 +75,10 @@ public static class Looks
     public static void Forget() => known = null;
 
     public static FaceRecipe Player(PlayerData player) =>
-        new(FaceOf(player), player.Age, player.SkinColour, player.HairColour, player.HairStyle, player.FacialHair, Club(player.ClubId));
+        new(FaceOf(player), player.Age, player.SkinColour, player.HairColour, player.HairStyle, player.FacialHair, Club(player.ClubId))
+        {
+            Photo = PhotoOf(ImageType.Player, player.Id, player.PhotoFileName),
+        };
 
     /// <summary>The user as he has made himself: his picture where one was taken, else a drawing.</summary>
     public static FaceRecipe User() =>
@@ -89,7 +95,10 @@ public static class Looks
     public static FaceRecipe Manager(ManagerData manager) =>
         manager.Id == ManagerController.UserManagerID
             ? User()
-            : new(manager.Id, manager.Age, Club: Club(manager.ClubID), Dress: manager.Id % 2 == 0 ? FaceDress.Suit : FaceDress.Tracksuit);
+            : new(manager.Id, manager.Age, Club: Club(manager.ClubID), Dress: manager.Id % 2 == 0 ? FaceDress.Suit : FaceDress.Tracksuit)
+            {
+                Photo = DataPackFolder.PictureOf(manager.PhotoFileName) is { } file ? PhotoRecipe.Of(file) : null,
+            };
 
     public static FaceRecipe Scout(Scout scout) => Employee(scout.id, FaceDress.Suit);
 
@@ -120,6 +129,10 @@ public static class Looks
             ImageType.InternationalCup => TrophyImageController.GetInternationalTrophyImage(id),
             _ => ImageController.LoadDefaultImage(type),
         };
+
+    // Most records have none, and looking for it takes time.
+    private static PhotoRecipe? PhotoOf(ImageType type, int id, string address) =>
+        address == "" ? null : ImageController.Instance.Photo(type, id);
 
     /// <summary>Boys get another id when they sign, and keep their face.</summary>
     private static int FaceOf(PlayerData player) =>
@@ -168,7 +181,10 @@ public static class Looks
             Zor.World.Club.GetKitStyle(club.AwayKitID),
             club.YearFounded,
             ShortName(club.Name, uses)
-        );
+        )
+        {
+            Photo = PhotoOf(ImageType.Club, club.ID, club.LogoFilename),
+        };
 
     /// <summary>The part of a name that no other club of the country has, such as the town in "Nacional de Juiz de Fora".</summary>
     private static string ShortName(string name, Dictionary<string, int> uses)

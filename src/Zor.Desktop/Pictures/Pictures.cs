@@ -8,12 +8,11 @@ namespace Zor.Desktop;
 /// <summary>The door to every drawn picture: give a recipe and a size in pixels, get the bitmap.</summary>
 public static class Pictures
 {
-    /// <summary>The most that all finished pictures may take up, and the share of those that come from data packs.</summary>
-    public const long MemoryLimit = 128L << 20,
-        FetchedLimit = 32L << 20;
+    /// <summary>The most that all finished pictures may take up.</summary>
+    public const long MemoryLimit = 128L << 20;
 
     private static readonly LeastUsedCache<(PictureRecipe Recipe, int Width, int Height), Bitmap> Kept = new(
-        MemoryLimit - FetchedLimit,
+        MemoryLimit,
         bitmap => 4L * bitmap.PixelSize.Width * bitmap.PixelSize.Height
     );
 

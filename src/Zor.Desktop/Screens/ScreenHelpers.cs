@@ -56,29 +56,6 @@ public static class ScreenHelpers
                 Helpers.DrawForm(formContainer, Helpers.GetLastSixFormData(clubID, league));
         }
 
-        /// <summary>Puts a competition's badge into a picture. The world cup of clubs and unknown kinds leave it as it is.</summary>
-        public static void LoadCompetitionImage(int competitionType, int competitionID, Picture image)
-        {
-            switch ((CompetitionType)competitionType)
-            {
-                case CompetitionType.InternationalFriendly or CompetitionType.Friendly or CompetitionType.PreSeasonComp:
-                    image.Recipe = PackagedPictures.Find("IconImages/icon_friendly");
-                    break;
-                case CompetitionType.International:
-                    ImageController.Instance.LoadImage(competitionID, image, ImageType.InternationalCup);
-                    break;
-                case CompetitionType.League or CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff:
-                    ImageController.Instance.LoadImage(competitionID, image, ImageType.League);
-                    break;
-                case CompetitionType.Cup:
-                    ImageController.Instance.LoadImage(competitionID, image, ImageType.Cup);
-                    break;
-                case CompetitionType.Continental:
-                    ImageController.Instance.LoadImage(competitionID, image, ImageType.ContiComp);
-                    break;
-            }
-        }
-
         public static void SetChildrenActive(bool active, Panel? parent)
         {
             foreach (var child in parent?.Children ?? [])

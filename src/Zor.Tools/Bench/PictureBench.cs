@@ -32,7 +32,7 @@ public sealed class PictureBench : IBench
         );
         for (int id = 0; id < 300; id++)
             Pictures.Get(Badge(id), 400, 400);
-        yield return new BenchLine("picture memory", (Pictures.Memory + Pictures.FetchedLimit) / (double)(1 << 20), 128, "MB");
+        yield return new BenchLine("picture memory", Pictures.Memory / (double)(1 << 20), 128, "MB");
     }
 
     private static BadgeRecipe Badge(int id) => new(SampleClubs.Of(Club + id));

@@ -20,7 +20,7 @@ public static class WorldLoader
             game.OpenSqLiteServices();
             game.InitDates();
             StaticDataParser.PopulateStaticData();
-            DataPackController.GetInstance().ApplyDefaultDataPack();
+            DataPackController.GetInstance().NameWorld();
             game.PostStaticLoad();
             finish(game);
             done = true;

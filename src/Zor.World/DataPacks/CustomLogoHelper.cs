@@ -5,7 +5,8 @@ public static class CustomLogoHelper
 {
     private const int AlwaysCustomLeague = 28;
 
-    public static int GetDataPackID() => DataPackController.GetInstance().LoadedDataPackId;
+    /// <summary>A saved career keeps the pack that it began with.</summary>
+    public static int GetDataPackID() => Save.SaveSlotLoaded ? Save.DataPackID : DataPackController.GetInstance().LoadedDataPackId;
 
     public static bool IsUsingDefaultDataPack(int dataPackID) => dataPackID == DataPackConstants.DefaultPackID;
 

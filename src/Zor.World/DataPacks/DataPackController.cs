@@ -2,13 +2,12 @@ using System.Text.Json;
 
 namespace Zor.World;
 
-/// <summary>Applies, changes and remembers the data pack that names the world.</summary>
+/// <summary>Knows where the world's names come from: the game's own, and over them those of the pack that the user has chosen.</summary>
 public sealed class DataPackController
 {
     private static DataPackController? instance;
 
     private readonly DataPackState dataPackState = new();
-    private readonly DataPackDownloader dataPackDownloader = new();
 
     /// <summary>Raised when the world has got new names.</summary>
     public event Action? OnNamesChanged;
@@ -18,46 +17,59 @@ public sealed class DataPackController
 
     public static DataPackController GetInstance() => instance ??= new DataPackController();
 
-    /// <summary>Gives the world the names that come with the game.</summary>
-    public void ApplyDefaultDataPack()
+    /// <summary>Names the whole world. What comes later goes over what was before: people and clubs, then competitions and grounds, then the pack.</summary>
+    /// <param name="file">A pack that has been checked, with its id; without one the game's own names stay.</param>
+    public void NameWorld((int Id, string File, Rootobject Pack)? chosen = null)
     {
         ApplyPackaged(DataPackConstants.DefaultPackName, DataPackType.Normal);
         DataPackParser.ApplyHardCodedDefaultPackData();
-        LoadedDataPackId = DataPackConstants.DefaultPackID;
+        string competitions = AppState.IsGermanUser ? DataPackConstants.DflNationalPackName : DataPackConstants.DflGlobalPackName;
+        if (Assets.Find(competitions) != null)
+            ApplyPackaged(competitions, DataPackType.Dfl);
+        if (chosen is var (_, file, pack))
+            DataPackParser.Apply(pack, DataPackType.Normal, DataPackFolder.AddressOf(file));
+        LoadedDataPackId = chosen?.Id ?? DataPackConstants.DefaultPackID;
+        OnNamesChanged?.Invoke();
     }
 
-    /// <summary>Adds the names of leagues, cups and grounds that go with every other pack.</summary>
-    public void ApplyDFLPack()
+    /// <summary>Takes a pack for all careers that begin from now on.</summary>
+    /// <returns>Why it cannot be used, in which case nothing changes; nothing when all went well.</returns>
+    public string? ChangeNamePack(int packID, string packName)
     {
-        string name = AppState.IsGermanUser ? DataPackConstants.DflNationalPackName : DataPackConstants.DflGlobalPackName;
-        if (Assets.Find(name) != null)
-            ApplyPackaged(name, DataPackType.Dfl);
-    }
-
-    public async Task ChangeNamePack(int packID, string packName, string packURL)
-    {
-        if (packID == DataPackConstants.DefaultPackID)
+        (int, string, Rootobject)? chosen = null;
+        if (packID != DataPackConstants.DefaultPackID)
         {
-            ApplyDefaultDataPack();
-            OnChangeNamePackSuccess(packID, packName, "");
-            return;
+            if (DataPackFolder.PathOf(packID) is not { } file)
+                return Translation.GetText("data-pack-gone", ("Name", packName));
+            var (pack, fault) = DataPackReader.Read(file);
+            if (pack == null)
+                return fault;
+            chosen = (packID, file, pack);
         }
-        Shell.Current.ShowLoading(Translation.GetText("loading-data-pack"));
-        string? fault = dataPackDownloader.AttemptToLoadFromCache(packID)
-            ? null
-            : await dataPackDownloader.DownloadAndLoadDataPack(packID, packURL);
-        Shell.Current.HideLoading();
-        if (fault == null)
-            OnChangeNamePackSuccess(packID, packName, packURL);
-        else
-            Shell.Current.ShowToast(Translation.GetText(fault));
+        if (packID != dataPackState.GetCurrentPackID())
+            AnalyticsController.LogEvent("startDataPack", packName);
+        UserManagerProfileController.SetDataPack(packID, packName, "");
+        dataPackState.SetDataPack(packID, packName, "");
+        if (Game.instance != null)
+            NameWorld(chosen);
+        return null;
     }
 
     /// <summary>Makes the world carry the names of the pack that the user once chose.</summary>
-    public async Task ReloadNamePack()
+    /// <returns>Why it cannot; nothing when all went well.</returns>
+    public string? ReloadNamePack() =>
+        IsCorrectDataPackLoaded() ? null : ChangeNamePack(dataPackState.GetCurrentPackID(), dataPackState.GetCurrentPackName());
+
+    /// <summary>Gives a saved career the names that it began with, before the save puts its own changes over them.</summary>
+    /// <returns>False when its pack has gone or cannot be used any more.</returns>
+    public bool NameSavedCareer(int packID)
     {
-        if (!IsCorrectDataPackLoaded())
-            await ChangeNamePack(dataPackState.GetCurrentPackID(), dataPackState.GetCurrentPackName(), dataPackState.GetCurrentPackURL());
+        if (packID == DataPackConstants.DefaultPackID)
+            return true;
+        if (DataPackFolder.PathOf(packID) is not { } file || DataPackReader.Read(file).Pack is not { } pack)
+            return false;
+        NameWorld((packID, file, pack));
+        return true;
     }
 
     public bool IsCorrectDataPackLoaded() => IsDataPackIdValid(LoadedDataPackId) && LoadedDataPackId == dataPackState.GetCurrentPackID();
@@ -69,11 +81,15 @@ public sealed class DataPackController
         DataPackParser.MaxNamePackClubDataID < StaticDataParser.MaxStaticDataClubDataID
         || DataPackParser.MaxNamePackPlayerDataID < StaticDataParser.MaxStaticDataPlayerDataID;
 
-    public bool ShouldForceDataPackSelection() => dataPackState.GetForceDataPackSelectionStatus() != ForceDataPackSelectionStatus.No;
+    /// <summary>Whether there are packs, and the user has never said which names he wants.</summary>
+    public bool ShouldForceDataPackSelection() =>
+        dataPackState.GetForceDataPackSelectionStatus() != ForceDataPackSelectionStatus.No && !DataPackFolder.IsEmpty;
+
+    public int GetSelectedDataPackId() => dataPackState.GetCurrentPackID();
 
     public string GetSelectedDataPackName() => dataPackState.GetCurrentPackName();
 
-    public List<DataPackEntry> GetNamePackList() => LocalDataPacks.List();
+    public List<DataPackEntry> GetNamePackList() => DataPackFolder.List();
 
     /// <summary>Nothing when the text is too short to search for.</summary>
     public List<DataPackEntry>? SearchDataPack(string searchText)
@@ -84,20 +100,10 @@ public sealed class DataPackController
             Shell.Current.ShowToast(Translation.GetText("enter-valid-name").Replace("{3}", least));
             return null;
         }
-        var found = LocalDataPacks.List(searchText);
+        var found = DataPackFolder.List(searchText);
         if (found.Count == 0)
             Shell.Current.ShowToast(Translation.GetText("no-results"));
         return found;
-    }
-
-    private void OnChangeNamePackSuccess(int packId, string packName, string packURL)
-    {
-        if (packId != dataPackState.GetCurrentPackID())
-            AnalyticsController.LogEvent("startDataPack", packName);
-        LoadedDataPackId = packId;
-        UserManagerProfileController.SetDataPack(packId, packName, packURL);
-        dataPackState.SetDataPack(packId, packName, packURL);
-        OnNamesChanged?.Invoke();
     }
 
     private static void ApplyPackaged(string name, DataPackType type)
@@ -106,7 +112,7 @@ public sealed class DataPackController
         try
         {
             using var file = File.OpenRead(path);
-            DataPackParser.ProcessNamePackData(file, type);
+            DataPackParser.Apply(DataPackParser.Read(file), type);
         }
         catch (JsonException fault)
         {

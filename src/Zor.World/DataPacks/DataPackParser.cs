@@ -5,10 +5,28 @@ namespace Zor.World;
 /// <summary>Writes the names and pictures of a data pack into the world.</summary>
 public static partial class DataPackParser
 {
-    /// <summary>Far above any real pack, so that a wrong address cannot fill the memory.</summary>
-    public const int MaxPackBytes = 64 * 1024 * 1024;
+    private static readonly (int Code, CompetitionID Competition)[] CompetitionCodes =
+    [
+        (30, CompetitionID.UefaChampionsLeague),
+        (94, CompetitionID.UefaEuropaLeague),
+        (28, CompetitionID.CopaLibertadores),
+        (34, CompetitionID.AfcChampionsLeague),
+        (78, CompetitionID.CopaSudamerica),
+        (108, CompetitionID.UefaSuperCup),
+        (168, CompetitionID.NorthCentralAmerican),
+        (10, CompetitionID.ClubWorldCup),
+        (218, CompetitionID.UefaConferenceLeague),
+        ((int)CupID.FifaWorldCup, CompetitionID.FifaWorldCup),
+        ((int)CupID.Euros, CompetitionID.Euros),
+        ((int)CupID.AfcAsianCup, CompetitionID.AfcAsianCup),
+        ((int)CupID.CopaAmerica, CompetitionID.CopaAmerica),
+        ((int)CupID.AfricaCupOfNations, CompetitionID.AfricaCupOfNations),
+    ];
 
     private static DataPackType dataPackType;
+
+    /// <summary>The address below which the pictures of the pack lie.</summary>
+    private static string pictures = "";
 
     /// <summary>The highest club data id in the last normal pack, known to the world or not.</summary>
     public static short MaxNamePackClubDataID { get; private set; }
@@ -22,11 +40,14 @@ public static partial class DataPackParser
 
     public static string LicensedPackBaseUrl => PictureServers.Address(PictureServers.Licensed, "/images/dfl/zor24/logos");
 
-    /// <summary>Applies all of a pack, or nothing when it cannot be read to its end.</summary>
     /// <exception cref="JsonException">The pack is cut short, or a value has the wrong type.</exception>
-    public static void ProcessNamePackData(Stream s, DataPackType type)
+    public static Rootobject Read(Stream s) =>
+        JsonSerializer.Deserialize(s, DataPackJson.Default.Rootobject) ?? throw new JsonException("The pack is empty.");
+
+    /// <param name="picturesAt">The address below which pictures without one of their own lie.</param>
+    public static void Apply(Rootobject pack, DataPackType type, string picturesAt = "")
     {
-        var pack = JsonSerializer.Deserialize(s, DataPackJson.Default.Rootobject) ?? throw new JsonException("The pack is empty.");
+        pictures = picturesAt;
         dataPackType = type;
         if (type == DataPackType.Normal)
         {
@@ -72,14 +93,34 @@ public static partial class DataPackParser
         foreach (var entry in pack.ClubData ?? [])
         {
             if (game.g_ClubDataIDLookup.TryGetValue(entry.ID, out short id) && game.g_ClubData.TryGetValue(id, out var club))
+            {
                 club.LoadNamePack(
                     entry.Name ?? "",
                     entry.ShortName ?? "",
                     Licensed(LicensedPackBaseUrl, "clubs", entry.ID) ?? Picture(entry.ImageURL)
                 );
+                Dress(club, entry);
+            }
             if (!IsLicensedPack)
                 MaxNamePackClubDataID = Math.Max(MaxNamePackClubDataID, entry.ID);
         }
+    }
+
+    private static void Dress(Club club, Clubdata entry)
+    {
+        club.HomeColour1 = Given(entry.HomeColour1) ?? club.HomeColour1;
+        club.HomeColour2 = Given(entry.HomeColour2) ?? club.HomeColour2;
+        club.AwayColour1 = Given(entry.AwayColour1) ?? club.AwayColour1;
+        club.AwayColour2 = Given(entry.AwayColour2) ?? club.AwayColour2;
+        club.KitID = KitOf(entry.HomeStyle) ?? club.KitID;
+        club.AwayKitID = KitOf(entry.AwayStyle) ?? club.AwayKitID;
+
+        static string? Given(string? colour) => colour is { Length: > 0 } ? colour.ToUpperInvariant() : null;
+
+        static short? KitOf(string? style) =>
+            Enum.TryParse<KitStyleAssetID>(style, ignoreCase: true, out var worn)
+                ? CreateClubKitData.GetStyleIDFromIndex((byte)worn)
+                : null;
     }
 
     private static void ApplyDataPackToLeagues(Rootobject pack)
@@ -141,24 +182,10 @@ public static partial class DataPackParser
     }
 
     private static CompetitionID? CompetitionOf(int packId) =>
-        packId switch
-        {
-            30 => CompetitionID.UefaChampionsLeague,
-            94 => CompetitionID.UefaEuropaLeague,
-            28 => CompetitionID.CopaLibertadores,
-            34 => CompetitionID.AfcChampionsLeague,
-            78 => CompetitionID.CopaSudamerica,
-            108 => CompetitionID.UefaSuperCup,
-            168 => CompetitionID.NorthCentralAmerican,
-            10 => CompetitionID.ClubWorldCup,
-            218 => CompetitionID.UefaConferenceLeague,
-            (int)CupID.FifaWorldCup => CompetitionID.FifaWorldCup,
-            (int)CupID.Euros => CompetitionID.Euros,
-            (int)CupID.AfcAsianCup => CompetitionID.AfcAsianCup,
-            (int)CupID.CopaAmerica => CompetitionID.CopaAmerica,
-            (int)CupID.AfricaCupOfNations => CompetitionID.AfricaCupOfNations,
-            _ => null,
-        };
+        Array.Find(CompetitionCodes, code => code.Code == packId) is (not 0, var competition) ? competition : null;
+
+    /// <summary>The code of a competition in packs; 0 for one that packs don't name.</summary>
+    internal static int CodeOf(int competition) => Array.Find(CompetitionCodes, code => (int)code.Competition == competition).Code;
 
     private static void ApplyDataPackToInternationalTeams(Rootobject pack)
     {
@@ -183,12 +210,9 @@ public static partial class DataPackParser
         return baseUrl == "" ? "" : $"{baseUrl}/{kind}/{id}.png";
     }
 
-    /// <summary>An address that is none costs the record its picture, not the pack its names.</summary>
-    private static string Picture(string? address)
-    {
-        if (string.IsNullOrEmpty(address) || PhotoFileURL.IsAddress(address))
-            return address ?? "";
-        Debug.LogWarning($"The data pack gives '{address}' as the address of a picture.");
-        return "";
-    }
+    /// <summary>Pictures that lie with the pack get its address before their own.</summary>
+    private static string Picture(string? address) =>
+        string.IsNullOrEmpty(address) ? ""
+        : PhotoFileURL.IsAddress(address) ? address
+        : pictures + address;
 }

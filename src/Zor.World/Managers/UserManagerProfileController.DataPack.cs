@@ -30,6 +30,5 @@ public static partial class UserManagerProfileController
         {
             DataPackId = DataPackConstants.DefaultPackID,
             DataPackName = Translation.GetText("no-data-pack"),
-            ForceDataPackChange = ForceDataPackSelectionStatus.No,
         };
 }

@@ -28,9 +28,10 @@ public sealed class PhotoFileURL
         }
     }
 
-    /// <summary>An absolute address on a server. ("/x.png" would pass for absolute on Linux, so the scheme is asked for.)</summary>
+    /// <summary>An absolute address on a server, or of a picture that lies with a data pack. ("/x.png" would pass for absolute on Linux, so the scheme is asked for.)</summary>
     public static bool IsAddress(string text) =>
-        Uri.TryCreate(text, UriKind.Absolute, out var address)
-        && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp)
+        text.StartsWith(DataPackFolder.Scheme, StringComparison.Ordinal) && text.Contains('/')
+        || Uri.TryCreate(text, UriKind.Absolute, out var address)
+            && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp)
         && text.LastIndexOf('/') > text.IndexOf(AfterScheme, StringComparison.Ordinal) + AfterScheme.Length;
 }

@@ -40,9 +40,10 @@ public static partial class Save
             var records = SaveFile.Read(path, GameTag);
             var progress = SaveFile.Read(path, ProgressTag);
             Shell.Current.SetLoadingScreenStatus(Translation.GetText("loading-save-game"), 0);
+            bool hasPack = true;
             WorldLoader.Load(game =>
             {
-                DataPackController.GetInstance().ApplyDFLPack();
+                hasPack = DataPackController.GetInstance().NameSavedCareer(metadata.DataPackID);
                 game.IsCreateClubSave = metadata.CreateAClubSave;
                 for (int i = 0; i < LoadingSteps.Length; i++)
                 {
@@ -71,6 +72,8 @@ public static partial class Save
             (saveUID, DataPackID) = (metadata.SaveUID, metadata.DataPackID);
             CurrentSlot = slotNumber;
             CustomerDataController.SettleOrders();
+            if (!hasPack)
+                Shell.Current.ShowToast(Translation.GetText("data-pack-gone-career"));
             AnalyticsController.LogEvent("loadGame", $"{metadata.ClubDataID} {slotNumber} {saveUID}");
             return true;
         }

@@ -1,19 +1,9 @@
 using System.Globalization;
-using Avalonia.Media.Imaging;
 
 namespace Zor.Desktop;
 
 public sealed partial class ImageController
 {
-    // Together with the drawn pictures these stay within the memory that all pictures may take.
-    private const long MemoryPerKind = Pictures.FetchedLimit / 5;
-
-    private readonly LeastUsedCache<string, Cache> cachedPlayerImages = NewCache(),
-        cachedClubImages = NewCache(),
-        cachedCupImages = NewCache(),
-        cachedLeagueImages = NewCache(),
-        cachedInternationalImages = NewCache();
-
     /// <summary>The copies of the data pack in use.</summary>
     public string ImageDirectory { get; private set; } = Path.Combine(dataFolder, "Images", "11");
 
@@ -75,34 +65,4 @@ public sealed partial class ImageController
             ImageType.International => Game.instance?.g_InternationalTeam.GetValueOrDefault(id)?.LogoFilename ?? "",
             _ => "",
         };
-
-    /// <summary>Gives back memory around a match, whose scene needs it.</summary>
-    public void ClearCachedImages()
-    {
-        foreach (
-            var cache in (ReadOnlySpan<LeastUsedCache<string, Cache>>)[cachedPlayerImages, cachedClubImages, cachedInternationalImages]
-        )
-            cache.RemoveWhere((_, _) => true);
-    }
-
-    private LeastUsedCache<string, Cache>? GetImageCache(ImageType type) =>
-        type switch
-        {
-            ImageType.Player => cachedPlayerImages,
-            ImageType.Club or ImageType.CreatedClub => cachedClubImages,
-            ImageType.Cup or ImageType.ContiComp => cachedCupImages,
-            ImageType.League => cachedLeagueImages,
-            ImageType.International => cachedInternationalImages,
-            _ => null,
-        };
-
-    private Bitmap? FromMemory(ImageType type, string name) =>
-        GetImageCache(type) is { } cache && cache.TryGet(name, out var entry) ? entry.sprite : null;
-
-    // Two loads of one name may end one after the other; both show the picture of the first.
-    private Bitmap Keep(ImageType type, string name, Bitmap picture) =>
-        GetImageCache(type)?.Add(name, new Cache(DateTime.Now, picture)).sprite ?? picture;
-
-    private static LeastUsedCache<string, Cache> NewCache() =>
-        new(MemoryPerKind, entry => 4L * entry.sprite.PixelSize.Width * entry.sprite.PixelSize.Height);
 }

@@ -1,59 +1,38 @@
-using Avalonia.Media;
-using Avalonia.Media.Imaging;
 using SkiaSharp;
 
 namespace Zor.Desktop;
 
 /// <summary>
-/// Puts the picture of a club, player or competition into a control. The game draws one for everything; where a data pack names an
-/// address, the picture from there replaces the drawing as soon as it is at hand: from memory, from this computer, or from the server.
+/// Knows the pictures that the game has not drawn itself: those of data packs, which lie beside them or on a server, that of the user,
+/// and the badge of his own club.
 /// </summary>
 public sealed partial class ImageController(string dataFolder, RemoteTexture remote)
 {
     private static ImageController? instance;
 
+    /// <summary>Addresses that were asked in this run; one that fails is left alone.</summary>
+    private readonly HashSet<string> asked = [];
+
+    /// <summary>The picture that was asked for last, while it is under way.</summary>
+    public Task Fetching { get; private set; } = Task.CompletedTask;
+
     public static ImageController Instance => instance ??= new ImageController(DataFolder.Root, new RemoteTexture());
 
-    /// <summary>Shows the drawing at once; the task ends when it has been settled whether another picture replaces it.</summary>
-    public Task LoadImage(int id, Picture imageToChange, ImageType type)
+    /// <summary>The picture that a data pack has for an id, where it is on this computer; one on a server is fetched for the next time that pages are drawn.</summary>
+    public PhotoRecipe? Photo(ImageType type, int id)
     {
-        if (id >= 1)
-            return LoadImageRoutine(GetFilenameByType(id, type), imageToChange, type, id);
-        imageToChange.Tint = null;
-        imageToChange.Recipe = LoadDefaultImage(type);
-        return Task.CompletedTask;
-    }
-
-    /// <summary>A club's badge, or the badge of a national team in that mode of the game.</summary>
-    public Task LoadTeamLogo(int teamId, GameMode mode, Picture image) =>
-        mode == GameMode.International && Game.GetInternationalTeam(teamId) is { } team
-            ? LoadInternationalTeamImage(team, image)
-            : LoadImage(teamId, image, ImageType.Club);
-
-    public Task LoadInternationalTeamImage(InternationalTeam internationalTeam, Picture imageToChange) =>
-        LoadImageRoutine(internationalTeam.LogoFilename, imageToChange, ImageType.International, internationalTeam.AssociationID);
-
-    /// <summary>A picture by its address alone, without a copy in memory or on this computer.</summary>
-    public async Task LoadGenericImage(string imageName, Picture imageToChange, ImageType type)
-    {
-        var placeholder = LoadDefaultImage(type);
-        imageToChange.Recipe = placeholder;
-        if (imageName != "" && !SavesData && await Download(imageName) is { } picture && imageToChange.Recipe == placeholder)
-            imageToChange.Show(picture);
-    }
-
-    /// <summary>The badge as pixels for the 3D scene, which disposes of them.</summary>
-    public async Task<SKBitmap> LoadBadgeTexture(int id, ImageType type, int size)
-    {
-        SKBitmap? pixels = null;
-        if (
-            !IsDrawnByUser(type, id)
-            && GetFilenameByType(id, type) is { Length: > 0 } address
-            && !address.EndsWith('/')
-            && await remote.GetRemoteTexture(address) is { } file
-        )
-            pixels = PictureFile.Decode(file, address);
-        return pixels ?? Pictures.Draw(Looks.Of(type, id), size, size);
+        string address = GetFilenameByType(id, type);
+        // An address that ends with its folder names no picture, and no pack knows the club of the user's own.
+        if (address == "" || address.EndsWith('/') || type == ImageType.Club && CreateClub.IsClubCreatedClub(id))
+            return null;
+        if (DataPackFolder.PictureOf(address) is { } own)
+            return PhotoRecipe.Of(own);
+        SetupImageCacheDirectories(CustomLogoHelper.GetDataPackID());
+        string copy = GetImageFilePath(type, address, id);
+        var photo = PhotoRecipe.Of(copy);
+        if (photo == null && copy != "" && !SavesData && asked.Add(address))
+            _ = Core.Background.Watch(Fetching = Fetch(address, copy));
+        return photo;
     }
 
     /// <summary>The picture that was taken of the user of a career, if there is one.</summary>
@@ -99,56 +78,21 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
 
     private static bool SavesData => Settings.GetInt("IMAGES") != 0;
 
-    private async Task LoadImageRoutine(string imageName, Picture imageToChange, ImageType type, int id)
-    {
-        imageToChange.Tint = null;
-        if (SavesData)
-        {
-            imageToChange.Recipe = LoadDefaultImage(type);
-            if (type == ImageType.Club)
-                imageToChange.Tint = new SolidColorBrush((uint)Shade.Of(Looks.Club(id).Colour1));
-            return;
-        }
-        var drawing = Looks.Of(type, id);
-        imageToChange.Recipe = drawing;
-        // An address that ends with its folder names no picture.
-        if (imageName == "" || imageName.EndsWith('/') || IsDrawnByUser(type, id))
-            return;
-        var picture = FromMemory(type, imageName) ?? await Fetch(type, imageName, GetImageFilePath(type, imageName, id));
-        // By now the control may show somebody else.
-        if (picture != null && imageToChange.Recipe == drawing)
-            imageToChange.Show(Keep(type, imageName, picture));
-    }
-
-    // Only PNG files are kept on this computer; others are fetched anew in each run.
-    private async Task<Bitmap?> Fetch(ImageType type, string address, string path)
-    {
-        bool isKept = path != "" && address.EndsWith(".png", StringComparison.OrdinalIgnoreCase);
-        if (isKept && await Task.Run(() => ReadBitmap(path)) is { } stored)
-            return stored;
-        return await Download(address, isKept ? path : null);
-    }
-
-    private async Task<Bitmap?> Download(string address, string? copyTo = null)
+    /// <summary>Keeps a copy of a picture from a server.</summary>
+    private async Task Fetch(string address, string copy)
     {
         if (await remote.GetRemoteTexture(address) is not { } file)
-            return null;
-        return await Task.Run(() =>
-        {
-            using var pixels = PictureFile.Decode(file, address);
-            if (pixels == null)
-                return null;
-            if (copyTo != null)
-                Store(file, copyTo);
-            return Pictures.ToBitmap(pixels);
-        });
+            return;
+        using var pixels = PictureFile.Decode(file, address);
+        if (pixels == null)
+            return;
+        Store(file, copy);
+        // Pages show it when they are drawn again.
+        Avalonia.Threading.Dispatcher.UIThread.Post(Looks.Forget);
     }
 
     private string ManagerCreationPath(string saveUID) =>
         PictureFile.IsPlainName(saveUID) ? Path.Combine(dataFolder, "ManagerCreation", saveUID + ".png") : "";
-
-    // No server and no pack knows his club.
-    private static bool IsDrawnByUser(ImageType type, int id) => type == ImageType.Club && CreateClub.IsClubCreatedClub(id);
 
     // The name comes from a save, which anybody can write. An empty path is no file.
     private string CreatedBadgePath(string name)
@@ -170,11 +114,5 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         {
             Debug.LogWarning($"The picture could not be kept as {path}: {fault.Message}");
         }
-    }
-
-    private static Bitmap? ReadBitmap(string path)
-    {
-        using var pixels = PictureFile.Read(path);
-        return pixels == null ? null : Pictures.ToBitmap(pixels);
     }
 }

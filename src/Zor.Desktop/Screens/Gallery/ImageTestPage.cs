@@ -6,10 +6,6 @@ namespace Zor.Desktop;
 /// <summary>A fixed set of pictures by the ids of their records, to be looked at before and after another data pack has named the world.</summary>
 public sealed class ImageTestPage : IGalleryPage
 {
-    private const int TestPack = 20346;
-    private const string TestPackName = "Best Data Pack",
-        TestPackAddress = "TestDataPackAddress";
-
     private UniformGrid tests = new();
 
     public string Name => "Image test";
@@ -39,8 +35,8 @@ public sealed class ImageTestPage : IGalleryPage
             14,
             Pose.Row(
                 8,
-                Pose.Button("Use the test pack", () => Switch(TestPack, TestPackName, Settings.GetString(TestPackAddress))),
-                Pose.Button("Use the game's own names", () => Switch(DataPackConstants.DefaultPackID, "", ""))
+                Pose.Button("Use the first pack of the folder", () => Switch(DataPackFolder.List().FirstOrDefault()?.Id ?? DataPackConstants.DefaultPackID)),
+                Pose.Button("Use the game's own names", () => Switch(DataPackConstants.DefaultPackID))
             ),
             Row(
                 "Continent and flag",
@@ -105,8 +101,12 @@ public sealed class ImageTestPage : IGalleryPage
                 title,
                 ids.Select(id =>
                     {
-                        var picture = new Picture { Width = 76, Height = 76 };
-                        ImageController.Instance.LoadImage(id, picture, type);
+                        var picture = new Picture
+                        {
+                            Recipe = Looks.Of(type, id),
+                            Width = 76,
+                            Height = 76,
+                        };
                         return picture.Named(id.ToString(System.Globalization.CultureInfo.InvariantCulture));
                     })
                     .ToArray<Control>()
@@ -115,11 +115,9 @@ public sealed class ImageTestPage : IGalleryPage
 
     private static Border Row(string title, params Control[] pictures) => Pose.Box(title, Pose.Row(24, pictures));
 
-    private void Switch(int id, string name, string address) => _ = Background.Watch(SwitchAndTest(id, name, address));
-
-    private async Task SwitchAndTest(int id, string name, string address)
+    private void Switch(int id)
     {
-        await DataPackController.GetInstance().ChangeNamePack(id, name, address);
+        DataPackController.GetInstance().ChangeNamePack(id, "");
         RunImageControllerTests();
     }
 }

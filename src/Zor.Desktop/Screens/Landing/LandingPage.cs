@@ -170,20 +170,19 @@ public class LandingPage : Panel
         return button;
     }
 
-    /// <summary>Whoever begins his first career gives his name first.</summary>
     private void StartNewCareerGame() => Begin(ClubPickerScreen.Open);
 
     private void FoundClub() => Begin(CreateClubScreen.Open);
 
-    /// <summary>Before his first career the user says what he is called.</summary>
+    /// <summary>Before his first career the user says what he is called, and which names the world shall have where there is a pack.</summary>
     private static void Begin(Func<Task> open)
     {
         if (UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName == "")
-            UserProfileCreateModal.Open(startGame: true, Go);
+            UserProfileCreateModal.Open(startGame: true, () => Begin(open));
+        else if (DataPackController.GetInstance().ShouldForceDataPackSelection())
+            DataPackModal.Open(() => Begin(open));
         else
-            Go();
-
-        void Go() => _ = Core.Background.Watch(open());
+            _ = Core.Background.Watch(open());
     }
 
     private static Button Action(string icon, string name, Action press)

@@ -75,16 +75,14 @@ public sealed class ClubPickerScreen : Grid
     public static async Task<bool> LoadWorld()
     {
         Shell.Current.ShowLoading(Translation.GetText("loading-world"));
-        string? fault = null;
-        await Core.Background.Run(async () =>
+        string? fault = null,
+            packFault = null;
+        await Core.Background.Run(() =>
         {
             try
             {
                 WorldLoader.Load();
-                var packs = DataPackController.GetInstance();
-                if (!packs.IsCorrectDataPackLoaded())
-                    await packs.ReloadNamePack();
-                packs.ApplyDFLPack();
+                packFault = DataPackController.GetInstance().ReloadNamePack();
             }
             catch (WorldDataException damage)
             {
@@ -95,7 +93,13 @@ public sealed class ClubPickerScreen : Grid
         Shell.Current.HideLoading();
         if (fault != null)
             ToastController.Instance.ShowToast(fault, ToastKind.Bad);
-        return fault == null;
+        if (packFault != null)
+        {
+            // Nobody begins a career of years with other names than he has chosen.
+            ToastController.Instance.ShowToast(packFault, ToastKind.Bad);
+            DataPackModal.Open();
+        }
+        return fault == null && packFault == null;
     }
 
     private DockPanel Head()

@@ -58,6 +58,7 @@ public class SettingsModal : Border
         this.Node("BottomPanel/UserName").IsVisible = UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName != "";
 
         BindPractice();
+        BindDataPack();
 
         Offer("HandbookBtn", Translation.GetText("manager-handbook"), () => ManagerHandbookModal.Open());
         Offer("KeysBtn", Translation.GetText("faq-9-t"), () => ManagerHandbookModal.Open(Handbook.Keys));
@@ -168,6 +169,17 @@ public class SettingsModal : Border
             ModalController.Instance.CloseAllModals();
             Stage.Current?.Page.Show(new LandingPage());
         };
+    }
+
+    /// <summary>An open career keeps the names that it began with.</summary>
+    private void BindDataPack()
+    {
+        var row = this.Node("BottomPanel/DataPack");
+        row.IsVisible = UI.Current == null;
+        row.Node<TextBlock>("Title").Text = Translation.GetText("names-of-world");
+        var button = row.Node<Button>("Button");
+        button.Content = DataPackController.GetInstance().GetSelectedDataPackName();
+        button.OnPress(() => DataPackModal.Open(() => button.Content = DataPackController.GetInstance().GetSelectedDataPackName()));
     }
 
     private void ShowName() =>

@@ -77,7 +77,6 @@ public static class WorldCheck
             try
             {
                 Game = WorldLoader.Load();
-                DataPackController.GetInstance().ApplyDFLPack();
             }
             catch
             {

@@ -122,7 +122,6 @@ public sealed class CareerRun : IDisposable
 
     private static void Begin(Game game, CareerPlan plan)
     {
-        DataPackController.GetInstance().ApplyDFLPack();
         World.Game.Rand.SetSeed(plan.Seed);
         ChosenCountriesManager.Populate((Continent)CountryData.GetContinent(plan.CountryId));
         if (plan.Founded is { } founded)

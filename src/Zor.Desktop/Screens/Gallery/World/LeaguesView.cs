@@ -11,7 +11,7 @@ public sealed class LeaguesView : Grid
 {
     private static readonly Column<Club>[] columns =
     [
-        WorldColumns.Image<Club>("Badge", 24, (badge, club) => ImageController.Instance.LoadImage(club.ID, badge, ImageType.Club)),
+        WorldColumns.Picture<Club>("Badge", 24, 24, club => Looks.Club(club.ID).Badge, 0),
         Columns.Of<Club, ClubLine>("Name", "club", 190, (cell, club) => cell.Show(club), 0, club => club.Name, HorizontalAlignment.Left),
         WorldColumns.Picture<Club>("HomeKit", 26, 26, club => new KitRecipe(Looks.Club(club.ID)), 1),
         WorldColumns.Picture<Club>("AwayKit", 26, 26, club => new KitRecipe(Looks.Club(club.ID), KitKind.Away), 2),

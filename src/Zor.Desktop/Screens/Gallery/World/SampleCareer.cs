@@ -35,9 +35,7 @@ public static class SampleCareer
                     competition.ClubIDs.ToArray(),
                 }
         );
-        var packs = DataPackController.GetInstance();
-        packs.ApplyDFLPack();
-        _ = packs.ReloadNamePack();
+        DataPackController.GetInstance().ReloadNamePack();
         // What boards want and how boys of the academy turn out is drawn outside the career, and here it is to be the same each time.
         Game.Rand.SetSeed(Seed);
         ChosenCountriesManager.Populate(Continent.Europe);

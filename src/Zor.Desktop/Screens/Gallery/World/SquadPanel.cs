@@ -96,8 +96,12 @@ public sealed class SquadPanel : Border
 
     public void Show(Club club)
     {
-        var badge = new Picture { Width = 48, Height = 48 };
-        ImageController.Instance.LoadImage(club.ID, badge, ImageType.Club);
+        var badge = new Picture
+        {
+            Recipe = Looks.Club(club.ID).Badge,
+            Width = 48,
+            Height = 48,
+        };
         Show(
             ClubTheme.Of(Looks.Club(club.ID)),
             badge,
@@ -111,8 +115,12 @@ public sealed class SquadPanel : Border
     public void Show(InternationalTeam team)
     {
         var (first, second) = FlagBook.MainColours(team.Code) ?? (Shade.Chalk, Shade.Ink);
-        var badge = new Picture { Width = 48, Height = 48 };
-        ImageController.Instance.LoadInternationalTeamImage(team, badge);
+        var badge = new Picture
+        {
+            Recipe = Looks.Nation((short)team.AssociationID).Badge,
+            Width = 48,
+            Height = 48,
+        };
         Show(ClubTheme.Of(first, second), badge, CountryData.GetName(team.AssociationID), Ground(team.StadiumID), team.Squad);
         // The numbers that they wear at their clubs say nothing here.
         players.Items = [.. players.Items.Cast<PlayerView>().Select(player => player with { SquadNo = 0 })];

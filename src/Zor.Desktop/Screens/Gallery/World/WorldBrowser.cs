@@ -20,7 +20,7 @@ public sealed class WorldBrowser : DockPanel
     private readonly bool compact;
     private readonly Tabs subjects = new()
     {
-        ItemsSource = new[] { "Leagues", "National teams", "Competitions", "Formations", "Data packs" },
+        ItemsSource = new[] { "Leagues", "National teams", "Competitions", "Formations" },
     };
     private readonly TextBox search = new()
     {
@@ -66,12 +66,12 @@ public sealed class WorldBrowser : DockPanel
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
-        DataPackController.GetInstance().OnNamesChanged += ShowSubjectAgain;
+        DataPackController.GetInstance().OnNamesChanged += ShowSubject;
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
-        DataPackController.GetInstance().OnNamesChanged -= ShowSubjectAgain;
+        DataPackController.GetInstance().OnNamesChanged -= ShowSubject;
         base.OnDetachedFromVisualTree(e);
     }
 
@@ -86,13 +86,6 @@ public sealed class WorldBrowser : DockPanel
         return (T)page.Children[0];
     }
 
-    // Every view reads the names when it is made; the list of packs refreshes itself.
-    private void ShowSubjectAgain()
-    {
-        if (page.Children is not [PacksView])
-            ShowSubject();
-    }
-
     private void ShowSubject() =>
         Show(
             subjects.SelectedIndex switch
@@ -100,8 +93,7 @@ public sealed class WorldBrowser : DockPanel
                 0 => new LeaguesView(compact),
                 1 => new NationsView(compact),
                 2 => new CompetitionsView(compact),
-                3 => new FormationsView(),
-                _ => new PacksView(),
+                _ => new FormationsView(),
             }
         );
 

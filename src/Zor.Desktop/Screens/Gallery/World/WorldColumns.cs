@@ -25,10 +25,6 @@ public static class WorldColumns
             make: () => new Picture { Width = width, Height = height }
         );
 
-    /// <summary>The picture of a record: its own, or the one that the data pack brings.</summary>
-    public static Column<T> Image<T>(string id, double size, Action<Picture, T> load) =>
-        Columns.Of(id, "", size, load, 0, isFixed: true, make: () => new Picture { Width = size, Height = size });
-
     public static Column<T> Rating<T>(Func<T, float> rating) =>
         Columns.Of<T, RatingHexagon>(
             "Rating",

@@ -1,0 +1,146 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Platform.Storage;
+
+namespace Zor.Desktop;
+
+/// <summary>The user picks whose names the football world has: the game's own, or those of a pack.</summary>
+public class DataPackModal : Border
+{
+    private static readonly ModalRow Row = new("Modals/DataPackModal", Translation.Key("choose-data-pack"));
+
+    private Action chosen = () => { };
+
+    private static DataPackController Controller => DataPackController.GetInstance();
+
+    private StackPanel Content => this.Node<StackPanel>("BottomPanel/Content");
+
+    /// <param name="chosen">The user has made up his mind, or closed the dialog.</param>
+    public static void Open(Action? chosen = null)
+    {
+        var modal = ModalController.Instance.Show<DataPackModal>(Row);
+        modal.chosen = chosen ?? modal.chosen;
+        modal.Init();
+    }
+
+    private void Init()
+    {
+        this.Node<TextBlock>("BottomPanel/Description").Text =
+            $"{Translation.GetText("data-pack-info2")} {Translation.GetText("data-pack-info3")}";
+        var search = this.Node<TextBox>("BottomPanel/SearchText");
+        search.PlaceholderText = Translation.GetText("search");
+        search.TextChanged += (_, _) => Draw();
+        Offer("CreateButton", "pack-write", () => CreateDataPackModal.Open(Read));
+        Offer("FileBtn", "pack-from-file", AddFile);
+        Offer("FolderBtn", "pack-from-folder", AddFolder);
+        Offer("AddressBtn", "pack-from-address", () => CreateDataPackModal.OpenForAddress(Read));
+        Read();
+    }
+
+    [TextFamily("pack-", "write", "from-file", "from-folder", "from-address")]
+    private void Offer(string id, string text, Action press)
+    {
+        var button = this.Node<Button>("BottomPanel/Ways/" + id);
+        button.Content = Translation.GetText(text);
+        button.OnPress(press);
+    }
+
+    /// <summary>Looks into the folder, which takes a moment where packs have many pictures.</summary>
+    private async void Read()
+    {
+        Shell.Current.ShowLoading(Translation.GetText("loading-data-pack"));
+        await Core.Background.Run(() => Controller.GetNamePackList());
+        Shell.Current.HideLoading();
+        Draw();
+    }
+
+    private void Draw()
+    {
+        Content.Children.Clear();
+        Add(new DataPackEntry(DataPackConstants.FakeNamesDataPack, Translation.GetText("no-data-pack"), "", Rating: 5));
+        string wanted = this.Node<TextBox>("BottomPanel/SearchText").Text?.Trim() ?? "";
+        var packs = DataPackFolder.List(wanted);
+        foreach (var pack in packs)
+            Add(pack);
+        if (packs.Count == 0)
+            Content.Children.Add(Pose.Text(Translation.GetText(wanted == "" ? "pack-none" : "no-results"), "t2", "wrap"));
+    }
+
+    private void Add(DataPackEntry pack)
+    {
+        // Who has never chosen may say that he wants what he has.
+        bool isUsed = Controller.GetSelectedDataPackId() == pack.Id && !Controller.ShouldForceDataPackSelection();
+        var select = Pose.Button(Translation.GetText(isUsed ? "pack-in-use" : "pack-use"), () => Choose(pack), "small").Id("Select");
+        (select.IsEnabled, select.VerticalAlignment) = (!isUsed && pack.Fault == null, VerticalAlignment.Center);
+        var stars = new StarRow
+        {
+            Stars = Math.Round(pack.Rating * 2),
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        };
+        ToolTip.SetTip(stars, Translation.GetText("pack-rating"));
+        DockPanel.SetDock(select, Dock.Right);
+        var words = Pose.Column(2, Pose.Text(pack.Name, "sub", "name"));
+        if (pack.Fault != null)
+            words.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "small", "wrap" },
+                    Foreground = Paint.Neg,
+                    Text = pack.Fault,
+                }
+            );
+        words.VerticalAlignment = VerticalAlignment.Center;
+        Content.Children.Add(
+            new Border
+            {
+                Classes = { "raise" },
+                Padding = new Thickness(16, 10),
+                MinHeight = 56,
+                Child = new DockPanel { HorizontalSpacing = 16, Children = { select, stars, words } },
+            }.Id(pack.Name)
+        );
+    }
+
+    private async void Choose(DataPackEntry pack)
+    {
+        Shell.Current.ShowLoading(Translation.GetText("loading-data-pack"));
+        string? fault = null;
+        await Core.Background.Run(() => fault = Controller.ChangeNamePack(pack.Id, pack.Name));
+        Shell.Current.HideLoading();
+        if (fault != null)
+        {
+            Helpers.ShowToast(fault, ToastKind.Bad);
+            return;
+        }
+        ImageController.Instance.DeleteImageCacheDirectories();
+        Helpers.ShowToast(Translation.GetText("pack-chosen", ("Name", pack.Name)), ToastKind.Good);
+        ModalController.Instance.CloseModal();
+        chosen();
+    }
+
+    private async void AddFile()
+    {
+        var files = await TopLevel
+            .GetTopLevel(this)!
+            .StorageProvider.OpenFilePickerAsync(
+                new FilePickerOpenOptions { FileTypeFilter = [new FilePickerFileType("JSON") { Patterns = ["*.json"] }] }
+            );
+        Take(files);
+    }
+
+    private async void AddFolder() =>
+        Take(await TopLevel.GetTopLevel(this)!.StorageProvider.OpenFolderPickerAsync(new FolderPickerOpenOptions()));
+
+    private async void Take(IReadOnlyList<IStorageItem> found)
+    {
+        if (found is not [var item, ..] || item.TryGetLocalPath() is not { } path)
+            return;
+        string? fault = null;
+        await Core.Background.Run(() => fault = DataPackFolder.Add(path));
+        if (fault != null)
+            Helpers.ShowToast(fault, ToastKind.Bad);
+        Read();
+    }
+}
