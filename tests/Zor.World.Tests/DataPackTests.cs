@@ -16,7 +16,10 @@ public sealed class DataPackTests : IDisposable
     [Fact]
     public void AChosenPackRenamesTheWorldAndIsRemembered()
     {
-        File.WriteAllBytes(Path.Combine(Directory.CreateDirectory(Path.Combine(DataPackFolder.Folder, "Old Names", "badges")).FullName, "a.png"), Png);
+        File.WriteAllBytes(
+            Path.Combine(Directory.CreateDirectory(Path.Combine(DataPackFolder.Folder, "Old Names", "badges")).FullName, "a.png"),
+            Png
+        );
         var pack = PutPack(
             "Old Names/pack",
             """{"clubdata":[{"id":"219","name":"Old Town","shortname":"Old","imageurl":"badges/a.png","HomeColour1":"ff8800","HomeStyle":"hoops"}],"LeagueData":[{"ID":7,"Name":"Old League"}]}"""

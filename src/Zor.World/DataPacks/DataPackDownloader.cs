@@ -27,8 +27,7 @@ public sealed class DataPackDownloader : IDisposable
             await File.WriteAllBytesAsync(file, await client.GetByteArrayAsync(uri));
             return DataPackFolder.Add(file);
         }
-        catch (Exception fault)
-            when (fault is HttpRequestException or TaskCanceledException or IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException or IOException or UnauthorizedAccessException)
         {
             Debug.LogWarning($"No pack came from {address}: {fault.Message}");
             return Translation.GetText("error-server");

@@ -108,7 +108,22 @@ public static class DataPackReader
         return null;
     }
 
-    [TextFamily("pack-fault-", "list", "record", "number", "range", "text", "long", "colour", "style", "path", "address", "missing", "picture", "size")]
+    [TextFamily(
+        "pack-fault-",
+        "list",
+        "record",
+        "number",
+        "range",
+        "text",
+        "long",
+        "colour",
+        "style",
+        "path",
+        "address",
+        "missing",
+        "picture",
+        "size"
+    )]
     private static string Sentence(string table, int row, string field, string fault) =>
         Translation.GetText(
             "pack-fault",
@@ -153,7 +168,8 @@ public static class DataPackReader
     private static string? PictureFault(string address, string folder)
     {
         if (address.Contains("://", StringComparison.Ordinal))
-            return Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps && PhotoFileURL.IsAddress(address)
+            return
+                Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps && PhotoFileURL.IsAddress(address)
                 ? null
                 : "pack-fault-address";
         string path = Path.GetFullPath(Path.Combine(folder, address));

@@ -23,14 +23,14 @@ public static class DataPackWriter
                 (nameof(Rootobject.ClubData), Clubs(game)),
                 (nameof(Rootobject.PlayerData), Players(game)),
                 (nameof(Rootobject.ManagerData), Managers(game)),
-                (nameof(Rootobject.StadiumData), game.g_StadiumData.Values.Select(ground => new { ID = ground.StadiumDataID, ground.Name })),
+                (
+                    nameof(Rootobject.StadiumData),
+                    game.g_StadiumData.Values.Select(ground => new { ID = ground.StadiumDataID, ground.Name })
+                ),
                 (nameof(Rootobject.LeagueData), Leagues()),
                 (nameof(Rootobject.CupData), Cups(game)),
                 (nameof(Rootobject.InternationalData), Nations(game)),
-                (
-                    nameof(Rootobject.InternationalCupData),
-                    game.g_InternationalCupData.Select(cup => new { ID = cup.Key, cup.Value.Name })
-                )
+                (nameof(Rootobject.InternationalCupData), game.g_InternationalCupData.Select(cup => new { ID = cup.Key, cup.Value.Name }))
             );
         }
         finally
@@ -44,7 +44,8 @@ public static class DataPackWriter
 
     // Whoever edits names wants to know whose they are. The last column is not read again.
     private static IEnumerable<object> Clubs(Game game) =>
-        game.g_ClubData.Values.OrderBy(club => club.LeagueID)
+        game
+            .g_ClubData.Values.OrderBy(club => club.LeagueID)
             .Select(club => new
             {
                 ID = club.ClubDataID,
@@ -61,7 +62,8 @@ public static class DataPackWriter
             });
 
     private static IEnumerable<object> Players(Game game) =>
-        game.g_PlayerData.Values.OrderBy(player => player.ClubId)
+        game
+            .g_PlayerData.Values.OrderBy(player => player.ClubId)
             .ThenBy(player => player.Id)
             .Select(player => new
             {
@@ -73,7 +75,8 @@ public static class DataPackWriter
             });
 
     private static IEnumerable<object> Managers(Game game) =>
-        game.g_ManagerController.g_ManagerData.Values.Where(manager => manager.Id != ManagerController.UserManagerID)
+        game
+            .g_ManagerController.g_ManagerData.Values.Where(manager => manager.Id != ManagerController.UserManagerID)
             .Select(manager => new
             {
                 ID = manager.ManagerDataID,
@@ -87,7 +90,8 @@ public static class DataPackWriter
         LeagueData.GetAllPlayableAndUnplayableLeagueData().Select(league => new { ID = league.Id, league.Name });
 
     private static IEnumerable<object> Cups(Game game) =>
-        game.g_CupData.Select(cup => new { ID = cup.Key, cup.Value.Name })
+        game
+            .g_CupData.Select(cup => new { ID = cup.Key, cup.Value.Name })
             .Concat(
                 game.g_competitions.Values.Select(competition => new { ID = DataPackParser.CodeOf(competition.ID), competition.Name })
                     .Where(competition => competition.ID != 0)

@@ -26,9 +26,5 @@ public static partial class UserManagerProfileController
     /// <summary>Until the user chooses, it is the game's own.</summary>
     private static DataPackContainer Chosen =>
         Profile.DataPackHolder
-        ?? new DataPackContainer
-        {
-            DataPackId = DataPackConstants.DefaultPackID,
-            DataPackName = Translation.GetText("no-data-pack"),
-        };
+        ?? new DataPackContainer { DataPackId = DataPackConstants.DefaultPackID, DataPackName = Translation.GetText("no-data-pack") };
 }

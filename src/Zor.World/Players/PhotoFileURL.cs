@@ -33,5 +33,5 @@ public sealed class PhotoFileURL
         text.StartsWith(DataPackFolder.Scheme, StringComparison.Ordinal) && text.Contains('/')
         || Uri.TryCreate(text, UriKind.Absolute, out var address)
             && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp)
-        && text.LastIndexOf('/') > text.IndexOf(AfterScheme, StringComparison.Ordinal) + AfterScheme.Length;
+            && text.LastIndexOf('/') > text.IndexOf(AfterScheme, StringComparison.Ordinal) + AfterScheme.Length;
 }

@@ -35,7 +35,10 @@ public sealed class ImageTestPage : IGalleryPage
             14,
             Pose.Row(
                 8,
-                Pose.Button("Use the first pack of the folder", () => Switch(DataPackFolder.List().FirstOrDefault()?.Id ?? DataPackConstants.DefaultPackID)),
+                Pose.Button(
+                    "Use the first pack of the folder",
+                    () => Switch(DataPackFolder.List().FirstOrDefault()?.Id ?? DataPackConstants.DefaultPackID)
+                ),
                 Pose.Button("Use the game's own names", () => Switch(DataPackConstants.DefaultPackID))
             ),
             Row(

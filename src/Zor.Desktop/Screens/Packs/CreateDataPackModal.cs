@@ -21,7 +21,8 @@ public class CreateDataPackModal : Border
     [TextFamily("", "create-datapack", "create-datapack-text", "pack-from-address", "pack-address-text", "pack-name", "pack-address")]
     private static CreateDataPackModal Show(string title, string text, string field)
     {
-        var modal = (CreateDataPackModal)ModalController.Instance.DisplayModal(Row, Translation.GetText(title, ("Data Pack", Translation.GetText("datapack"))));
+        var modal = (CreateDataPackModal)
+            ModalController.Instance.DisplayModal(Row, Translation.GetText(title, ("Data Pack", Translation.GetText("datapack"))));
         modal.Node<RichText>("BottomPanel/Words").Text = Translation.GetText(text);
         modal.Box.PlaceholderText = Translation.GetText(field);
         modal.Button.Content = Translation.GetText("confirm");

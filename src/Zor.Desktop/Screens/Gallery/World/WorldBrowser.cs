@@ -18,10 +18,7 @@ public sealed class WorldBrowser : DockPanel
     ];
 
     private readonly bool compact;
-    private readonly Tabs subjects = new()
-    {
-        ItemsSource = new[] { "Leagues", "National teams", "Competitions", "Formations" },
-    };
+    private readonly Tabs subjects = new() { ItemsSource = new[] { "Leagues", "National teams", "Competitions", "Formations" } };
     private readonly TextBox search = new()
     {
         PlaceholderText = "Find a club, player or country",
