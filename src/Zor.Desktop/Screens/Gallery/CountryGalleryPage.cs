@@ -17,7 +17,6 @@ public sealed class CountryGalleryPage() : CareerPage("Country", Constants.INTER
             new("career", () => Manager(1)),
             new("records", () => Manager(3)),
             new("preview", Preview),
-            new("anthems", Enter),
             new("squad selection", InternationalSquadSelectionModal.Open),
             new("offers", InternationalJobOffersModal.Open),
             new("countries", InternationalTeamSelectModal.Open),
@@ -41,7 +40,7 @@ public sealed class CountryGalleryPage() : CareerPage("Country", Constants.INTER
         Lists("NavBar").SelectedIndex = view;
     }
 
-    private static Fixture NextMatch()
+    internal static Fixture NextMatch()
     {
         var fixture = Game.GetInstance().CurrentManagedInternationalTeam!.NextFixure!;
         fixture.PreFixture(fixture.Time);
@@ -53,17 +52,6 @@ public sealed class CountryGalleryPage() : CareerPage("Country", Constants.INTER
         Game.GetInstance().g_matchday_nextfix = NextMatch();
         Go(Constants.MATCH_PREVIEW_SCREEEN);
         Game.GetInstance().g_matchday_nextfix = null;
-    }
-
-    private static void Enter()
-    {
-        var game = Game.GetInstance();
-        var fixture = NextMatch();
-        var match = new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, 7, game.g_tm[0], game.g_tm[1]));
-        while (match.CutScene != eCutScene.PrematchLineup)
-            match.Update(.25);
-        match.PauseGame();
-        UI.GetInstance().ChangeScreen(Constants.MATCH_SCREEN, match, forceRedraw: true);
     }
 
     /// <summary>The page is drawn at once, and the next one has its country back.</summary>
