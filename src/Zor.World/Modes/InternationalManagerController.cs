@@ -119,9 +119,10 @@ public sealed partial class InternationalManagerController
         }
     }
 
+    /// <summary>The tournament of the whole world costs so many their posts that everybody else stays.</summary>
     private static bool HasJustPlayed(InternationalTeam team) =>
         Game.g_competitions.Values.Any(tournament =>
-            team.IsCompSuitable(tournament)
+            (team.IsCompSuitable(tournament) || tournament.ID == (int)CompetitionID.FifaWorldCup)
             && tournament.EndDate < Game.CurrentDate
             && tournament.EndDate.AddMonths(MonthsAfterTournament) > Game.CurrentDate
         );

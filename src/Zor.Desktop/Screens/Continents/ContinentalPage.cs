@@ -35,14 +35,15 @@ public abstract class ContinentalPage : GamePage
     protected override Control Draw(bool compact) =>
         Shown() is { } competition ? Draw(competition, compact) : new EmptyNote { Title = Translation.GetText("no-continental") };
 
-    /// <summary>The chosen one, else that in which the user's club plays or the tournament that is nearest, else the first.</summary>
+    /// <summary>The chosen one, else that of the user's club or country or the tournament that is nearest, else the first.</summary>
     private Competition? Shown()
     {
         var competitions = Game.GetInstance().g_competitions;
         if (competitions.TryGetValue(CompetitionID, out var chosen) && chosen.Mode == Mode)
             return chosen;
         if (Mode == GameMode.International)
-            return Tournaments.OrderBy(competition => DaysAway(competition)).FirstOrDefault();
+            return Game.GetInstance().CurrentManagedInternationalTeam?.CurrentOrNextCompetition()
+                ?? Tournaments.OrderBy(competition => DaysAway(competition)).FirstOrDefault();
         int own = Competition.GetCompetitionForClub(Game.GetCurrentUserClubID());
         var open = competitions.Values.Where(competition => competition is { IsClubMode: true, IsOfOneCountry: false }).ToList();
         return open.Find(competition => competition.ID == own) ?? open.FirstOrDefault();

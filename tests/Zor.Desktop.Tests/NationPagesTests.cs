@@ -1,0 +1,99 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+
+namespace Zor.Desktop.Tests;
+
+/// <summary>The user leads a country beside his club, by its buttons.</summary>
+public sealed class NationPagesTests : IDisposable
+{
+    private readonly CareerWindow window = new();
+    private readonly UI hub = CareerWindow.Begin();
+
+    public NationPagesTests() => window.Test.Settle();
+
+    private static InternationalController Countries => InternationalController.Instance;
+
+    private static ModalController Dialogs => ModalController.Instance;
+
+    private static string Team => ((TextBlock)UI.Current!.Frame.FindShown("ClubButton/TeamName")!).Text!;
+
+    public void Dispose()
+    {
+        Shell.Mode = GameMode.Club;
+        window.Dispose();
+    }
+
+    [AvaloniaFact]
+    public void HeTakesACountryGoesToAndFroAndResigns()
+    {
+        string club = Team;
+        TakeCountry();
+        string country = Game.GetInstance().CurrentManagedInternationalTeam!.Name;
+        Assert.Equal((Constants.INTERNATIONAL_OVERVIEW_SCREEN, country), (hub.g_currentscreen, Team));
+        Press("SwitchMode");
+        Assert.Equal((Constants.CLUB_OVERVIEW_SCREEN, club), (hub.g_currentscreen, Team));
+        Press("SwitchMode");
+        // What belongs to the club brings the club back.
+        hub.ChangeScreen(Constants.SQUAD_LIST_SCREEN);
+        window.Test.Settle();
+        Assert.Equal(club, Team);
+
+        hub.ChangeScreen(Constants.INTERNATIONAL_MANAGER_SCREEN);
+        window.Test.Settle();
+        Press("ResignButton");
+        Confirm();
+        Assert.Equal((Constants.CLUB_OVERVIEW_SCREEN, club, 0), (hub.g_currentscreen, Team, Countries.CurrentManagedAssociationId));
+    }
+
+    [AvaloniaFact]
+    public void TheCalendarWaitsUntilTheSquadIsComplete()
+    {
+        TakeCountry();
+        Countries.RequestSquadConfirmation();
+        hub.ChangeScreen(Constants.INTERNATIONAL_SQUAD_SCREEN);
+        window.Test.Settle();
+        Press("RemoveBtn");
+        var today = Game.GetInstance().CurrentDate;
+        var press = hub.ContinueButtonClick();
+        while (!press.IsCompleted || hub.IsBusy)
+            window.Test.Settle();
+        window.Test.Settle();
+        var dialog = Dialogs.FindModal("InternationalSquadSelectionModal")!;
+        Assert.False(dialog.Node<Button>("BottomPanel/ConfirmBtn").IsEnabled);
+        dialog.Node<Button>("BottomPanel/AutoPick").Press();
+        window.Test.Settle();
+        dialog.Node<Button>("BottomPanel/ConfirmBtn").Press();
+        window.Test.Settle();
+        Assert.Equal(
+            (today, false, 25),
+            (
+                Game.GetInstance().CurrentDate,
+                Countries.ManagedAssociation.RequiresSquadSelection || Dialogs.IsModalDisplayed,
+                Countries.ManagedAssociation.Data!.Squad.Count
+            )
+        );
+    }
+
+    private void TakeCountry()
+    {
+        Press("SwitchMode");
+        Press("PickTeam");
+        Dialogs.Top!.Node<Button>("BottomPanel/TakeControlBtn").Press();
+        Confirm();
+        while (hub.IsBusy)
+            window.Test.Settle();
+        window.Test.Settle();
+    }
+
+    private void Press(string id)
+    {
+        ((Button)hub.Frame.FindShown(id)!).Press();
+        window.Test.Settle();
+    }
+
+    private void Confirm()
+    {
+        Dialogs.Top!.Node<Button>("BottomPanel/Panel/ConfirmBtn").Press();
+        window.Test.Settle();
+    }
+}
