@@ -35,6 +35,7 @@ public sealed record DesignedLook(BadgeDesign Badge, string Shorts, string Socks
             MotifStyleAssetID.Ship => "SailBoat",
             MotifStyleAssetID.Lightning => "LightningBolt",
             MotifStyleAssetID.Rose => "FlowerPoppy",
+            MotifStyleAssetID.Unicorn => "UnicornVariant",
             _ when Enum.IsDefined(motif) => motif.ToString(),
             // A later version of the game may know more.
             _ => nameof(MotifStyleAssetID.Star),

@@ -6,4 +6,20 @@ public static class CaCWorldCupBundleData
     private const string Asset = "CaCWorldCupBundles";
 
     public static CacWorldCupBundleCollection GetCacWorldCupBundles() => TuningFile.Read<CacWorldCupBundleCollection>(Asset);
+
+    public static bool IsOwned(CacWorldCupBundle bundle) => Owned.Contains(bundle.ID);
+
+    /// <summary>It belongs to the user, in whatever career he wears it.</summary>
+    public static void Buy(CacWorldCupBundle bundle, Action bought) =>
+        CustomerDataController.ConsumeForAccount(
+            bundle.Cost,
+            bundle.ID,
+            () =>
+            {
+                Owned.Add(bundle.ID);
+                bought();
+            }
+        );
+
+    private static List<string> Owned => CustomerDataController.CustomerDataHolder.Userdata.Looks;
 }

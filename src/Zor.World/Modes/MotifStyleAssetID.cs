@@ -29,4 +29,14 @@ public enum MotifStyleAssetID : byte
     Key = 21,
     Stag = 22,
     Bridge = 23,
+
+    // From here on they come with ready-made badges alone.
+    Penguin = 100,
+    Elephant = 101,
+    Dolphin = 102,
+    Butterfly = 103,
+    Owl = 104,
+    Unicorn = 105,
+    Spider = 106,
+    Volcano = 107,
 }

@@ -40,6 +40,9 @@ public sealed class UserDataContainer
     /// <summary>When each kind of free help was last taken.</summary>
     public Dictionary<FreeHelp.Kind, long> FreeHelp { get; set; } = [];
 
+    /// <summary>Ready-made badges and kits for clubs of his own.</summary>
+    public List<string> Looks { get; set; } = [];
+
     /// <summary>Codes of rewards that are given once.</summary>
     public List<string> GivenRewards { get; set; } = [];
 

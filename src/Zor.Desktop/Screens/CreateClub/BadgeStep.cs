@@ -26,7 +26,7 @@ public sealed class BadgeStep : StackPanel
             shapes.Children.Add(
                 Choice($"{style}", ShapeName(style), compact ? 60 : 96, style, () => design.Club.BadgeData.BadgeStyle = (byte)style)
             );
-        foreach (var motif in Enum.GetValues<MotifStyleAssetID>())
+        foreach (var motif in Enum.GetValues<MotifStyleAssetID>().Where(motif => motif < MotifStyleAssetID.Penguin || IsWorn(motif)))
             motifs.Children.Add(
                 Choice($"{motif}", MotifName(motif), compact ? 34 : 56, motif, () => design.Club.BadgeData.Motif = (byte)motif)
             );
@@ -65,6 +65,9 @@ public sealed class BadgeStep : StackPanel
         Draw();
     }
 
+    /// <summary>A figure from a ready-made badge can be kept, and coloured anew.</summary>
+    private bool IsWorn(MotifStyleAssetID motif) => design.Club.BadgeData.Motif == (byte)motif;
+
     [TextFamily("badge-shape-", "pointed", "squared", "sheriff", "shield", "diamond", "circle")]
     private static string ShapeName(BadgeStyleAssetID style) => Translation.GetText("badge-shape-" + $"{style}".ToLowerInvariant());
 
@@ -93,7 +96,15 @@ public sealed class BadgeStep : StackPanel
         "rose",
         "key",
         "stag",
-        "bridge"
+        "bridge",
+        "penguin",
+        "elephant",
+        "dolphin",
+        "butterfly",
+        "owl",
+        "unicorn",
+        "spider",
+        "volcano"
     )]
     private static string MotifName(MotifStyleAssetID motif) => Translation.GetText("badge-motif-" + $"{motif}".ToLowerInvariant());
 

@@ -69,6 +69,15 @@ public sealed class ClubDesign
         Change(() => Club.StadiumName = name);
     }
 
+    /// <summary>Puts on all that comes from one country.</summary>
+    public void Wear(CacWorldCupBundle bundle) =>
+        Change(() =>
+        {
+            Club.BadgeData = new CreateClubBadgeData(bundle.Badge) { TeamName = Club.BadgeData.TeamName };
+            Club.HomeKit = new CreateClubKitData(KitLoader.GetReadyMadeKit(bundle.HomeKit)!);
+            Club.AwayKit = new CreateClubKitData(KitLoader.GetReadyMadeKit(bundle.AwayKit)!);
+        });
+
     public void Choose(int league) => Change(() => League = league);
 
     public void Change(Action change)
@@ -112,6 +121,8 @@ public sealed class ClubDesign
         Change(() =>
         {
             var kit = Kit(kind);
+            // Whoever changes a ready-made kit has one of his own.
+            kit.CustomKitID = "";
             _ = section switch
             {
                 KitSection.PrimaryColour => kit.PrimColour = colour,

@@ -169,9 +169,9 @@ public sealed class CreateClubScreen : Grid
     {
         content.Child = Step switch
         {
-            CreateClubStep.Badge => new BadgeStep(design, compact),
-            CreateClubStep.HomeKit => new KitStep(design, KitKind.Home, compact),
-            CreateClubStep.AwayKit => new KitStep(design, KitKind.Away, compact),
+            CreateClubStep.Badge => WithReadyMade(new BadgeStep(design, compact)),
+            CreateClubStep.HomeKit => WithReadyMade(new KitStep(design, KitKind.Home, compact)),
+            CreateClubStep.AwayKit => WithReadyMade(new KitStep(design, KitKind.Away, compact)),
             CreateClubStep.League => new LeagueStep(design, compact),
             _ => new NameStep(design, compact),
         };
@@ -183,6 +183,16 @@ public sealed class CreateClubScreen : Grid
         room.View = Step == CreateClubStep.Badge ? CreationCameraType.Torso : CreationCameraType.Default;
         if (Step is CreateClubStep.HomeKit or CreateClubStep.AwayKit)
             Wear(Step == CreateClubStep.AwayKit ? KitKind.Away : KitKind.Home);
+    }
+
+    /// <summary>Whoever would rather not design everything finds the rest of it here.</summary>
+    private StackPanel WithReadyMade(StackPanel step)
+    {
+        var offers = Pose.Button(Translation.GetText("premium-kits"), () => WorldCupShopModal.Open(design, OpenStep), "outline")
+            .Id("PremiumKits");
+        offers.HorizontalAlignment = HorizontalAlignment.Left;
+        step.Children.Add(offers);
+        return step;
     }
 
     /// <summary>One step further, and at the end the club, if it can be one.</summary>

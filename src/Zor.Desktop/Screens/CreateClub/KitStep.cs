@@ -33,7 +33,13 @@ public sealed class KitStep : StackPanel
             }.Id($"{style}");
             AutomationProperties.SetName(button, name);
             ToolTip.SetTip(button, name);
-            button.OnPress(() => Change(() => design.Kit(kind).Style = (byte)style));
+            button.OnPress(() =>
+                Change(() =>
+                {
+                    var kit = design.Kit(kind);
+                    (kit.Style, kit.CustomKitID) = ((byte)style, "");
+                })
+            );
             styles.Children.Add(button);
         }
         Children.AddRange([

@@ -7,6 +7,7 @@ namespace Zor.Desktop;
 public sealed class CreateClubGalleryPage : IGalleryPage
 {
     private StagePage? page;
+    private ClubDesign design = null!;
 
     public string Name => "Create a club";
 
@@ -15,11 +16,12 @@ public sealed class CreateClubGalleryPage : IGalleryPage
             .. Enum.GetValues<CreateClubStep>()
                 .Where(step => step is not (CreateClubStep.Name or CreateClubStep.League))
                 .Select(step => new GalleryScene($"{step}", () => Open(step))),
+            new("ready-made", () => WorldCupShopModal.Open(design, () => { })),
         ];
 
     public Control Wide()
     {
-        var design = new ClubDesign(CreatedClubData.Begin("Fenwold Rovers"), isNew: false);
+        design = new ClubDesign(CreatedClubData.Begin("Fenwold Rovers"), isNew: false);
         return page = new StagePage(compact => new CreateClubScreen(design, compact, () => { }, _ => { }));
     }
 
