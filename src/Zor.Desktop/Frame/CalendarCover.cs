@@ -40,7 +40,7 @@ public sealed class CalendarCover : Border
 
     private double Left => shown == null ? 0 : shownAt + shown.Seconds - Routines.Current.RealTime;
 
-    public void ShowDate(DateTime date) => day.Text = TimeDateHelpers.FormatDayAndMonth(date);
+    public void ShowDate(DateTime date) => (day.Text, day.IsVisible) = (TimeDateHelpers.FormatDayAndMonth(date), true);
 
     public void ShowTip(string text) => tip.Text = text;
 
@@ -84,9 +84,11 @@ public sealed class CalendarCover : Border
     public void Begin(string reason)
     {
         Forget();
+        // There is no day to show before the calendar has run.
+        day.IsVisible = day.Text != null;
         tip.Text = reason + "…";
         (IsVisible, Background, card.Opacity) = (true, Paint.None, 0);
-        waiting = Routines.Current.After(Patience, () => card.Opacity = day.Text == null ? 0 : 1, this);
+        waiting = Routines.Current.After(Patience, () => card.Opacity = 1, this);
     }
 
     /// <summary>The page is free again.</summary>

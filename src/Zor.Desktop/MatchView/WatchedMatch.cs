@@ -53,6 +53,9 @@ public sealed class WatchedMatch
     /// <summary>What the user looks at in its analysis.</summary>
     public AnalysisChoices Analysis { get; }
 
+    /// <summary>What a developer keeps of the match from now on.</summary>
+    public MatchRecording? Recording { get; set; }
+
     /// <summary>Stands beside a man on the pitch, for developers.</summary>
     public (cPlayer Man, string Words)? Note { get; set; }
 
@@ -80,6 +83,7 @@ public sealed class WatchedMatch
         for (since += Math.Min(seconds, LongestFrame); since >= Step; since -= Step)
         {
             Controller.Update(Step);
+            Recording?.Follow(Controller.match);
             before = next;
             next = MatchSample.Of(Controller.match, Controller.time);
         }

@@ -79,6 +79,12 @@ public partial struct p3d
         }
     }
 
+    /// <summary>Adds a section that somebody else has worked out.</summary>
+    public void AddSection(in cCurveSection section) => sections[SectionCount++] = section;
+
+    /// <summary>The same bounces as another flight.</summary>
+    public void TakeSections(in p3d other) => (sections, SectionCount) = (other.sections, other.SectionCount);
+
     /// <summary>Whether a ball touches the boards or the stands.</summary>
     public static bool IsAtWall(v3d pos)
     {

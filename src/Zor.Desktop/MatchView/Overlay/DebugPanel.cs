@@ -20,7 +20,7 @@ public sealed class DebugPanel : MatchPanel
         {
             Spacing = 6,
             Margin = new Thickness(16, 0, 16, 8),
-            Children = { watched, Orders() },
+            Children = { watched, Orders(), Record() },
         };
         foreach (var field in typeof(DebugSwitches).GetFields().Where(field => field.FieldType == typeof(bool)))
             rows.Children.Add(Turn(field));
@@ -75,6 +75,24 @@ public sealed class DebugPanel : MatchPanel
             e.Handled = true;
         };
         return pitch;
+    }
+
+    /// <summary>A press begins to keep the match, the next one stores what was kept.</summary>
+    private Button Record()
+    {
+        var record = Pose.Button(Match.Recording == null ? "Record" : "Store the recording");
+        record.OnPress(() =>
+        {
+            if (Match.Recording is { } kept)
+            {
+                Match.Recording = null;
+                Helpers.ShowToast(MatchRecordings.Keep(kept, Match), ToastKind.Good);
+            }
+            else
+                Match.Recording = new MatchRecording();
+            record.Content = Match.Recording == null ? "Record" : "Store the recording";
+        });
+        return record;
     }
 
     private DockPanel Turn(FieldInfo field)

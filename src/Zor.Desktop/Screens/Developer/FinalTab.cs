@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Any two clubs meet in a final, now and outside the calendar.</summary>
+/// <summary>Any two clubs meet in a final, now and outside the calendar; and what was kept of such matches is watched again.</summary>
 public sealed class FinalTab : DeveloperTab
 {
     public override string Name => "Match";
@@ -15,25 +15,45 @@ public sealed class FinalTab : DeveloperTab
             "Away",
             World.Game.clubData(own)?.League.ClubIDs.Select(id => (short)id).FirstOrDefault(id => id != own) ?? 0
         );
-        return Page(
-            [
-                Pose.Box(
-                    "Play a final",
-                    home,
-                    away,
-                    Do(
-                        "Kick off",
-                        () =>
-                        {
-                            if (home.ClubID == away.ClubID)
-                                Say("A club cannot play against itself", ToastKind.Bad);
-                            else
-                                MatchStandalone.Play(home.ClubID, away.ClubID);
-                        }
-                    )
-                ),
-            ],
-            []
+        var final = Pose.Box(
+            "Play a final",
+            home,
+            away,
+            Do(
+                "Kick off",
+                () =>
+                {
+                    if (home.ClubID == away.ClubID)
+                        Say("A club cannot play against itself", ToastKind.Bad);
+                    else
+                        MatchStandalone.Play(home.ClubID, away.ClubID);
+                }
+            )
         );
+        return Page([final], [Recordings()]);
+    }
+
+    private static Border Recordings()
+    {
+        var shown = new Panel { Height = 420 };
+        var names = MatchRecordings.Names;
+        if (names.Count == 0)
+            return Pose.Box("Recordings", Pose.Text("Press \"Record\" in the developer's panel of a match.", "t2", "wrap"));
+        var choice = Choice("Recording", names, 0, at => Show(names[at]));
+        Show(names[0]);
+        return Pose.Box("Recordings", choice, shown);
+
+        void Show(string name)
+        {
+            shown.Children.Clear();
+            try
+            {
+                shown.Children.Add(new RecordingView(MatchRecordings.Open(name)));
+            }
+            catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)
+            {
+                shown.Children.Add(Pose.Text(fault.Message, "t2", "wrap"));
+            }
+        }
     }
 }

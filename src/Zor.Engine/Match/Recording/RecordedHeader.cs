@@ -1,0 +1,100 @@
+namespace ME;
+
+/// <summary>What a recorded state says of the game itself: its times, its codes and who has the ball.</summary>
+public readonly record struct RecordedHeader
+{
+    private const int PeriodBit = 1,
+        TeamBit = 2,
+        NextTeamBit = 4,
+        PrevTeamBit = 8;
+
+    public float Time { get; private init; }
+
+    public float NextTime { get; private init; }
+
+    public int Count { get; private init; }
+
+    public float PrevTime { get; private init; }
+
+    public int EngineState { get; private init; }
+
+    public int NextEngineState { get; private init; }
+
+    public int PrevEngineState { get; private init; }
+
+    public int PlayerOnBall { get; private init; }
+
+    public int NextPlayerOnBall { get; private init; }
+
+    public int PrevPlayerOnBall { get; private init; }
+
+    public actions Action { get; private init; }
+
+    public actions PrevAction { get; private init; }
+
+    /// <summary>The period, as far as one bit can tell it, and the sides in play.</summary>
+    private int Flags { get; init; }
+
+    public TeamID TeamInPlay => (Flags & TeamBit) != 0 ? TeamID.AWAY : TeamID.HOME;
+
+    public static RecordedHeader Of(cState state) =>
+        new()
+        {
+            Time = state.time,
+            NextTime = state.nextStateTime,
+            Count = state.stateCount,
+            PrevTime = state.prevStateTime,
+            EngineState = state.engineState,
+            NextEngineState = state.nextEngineState,
+            PrevEngineState = state.prevEngineState,
+            PlayerOnBall = state.playerOnBall,
+            NextPlayerOnBall = state.nextPlayerOnBall,
+            PrevPlayerOnBall = state.prevPlayerOnBall,
+            Action = state.action,
+            PrevAction = state.prevAction,
+            Flags =
+                (state.currentPeriod & PeriodBit)
+                | (state.teamInPlay == TeamID.AWAY ? TeamBit : 0)
+                | (state.nextTeamInPlay == TeamID.AWAY ? NextTeamBit : 0)
+                | (state.prevTeamInPlay == TeamID.AWAY ? PrevTeamBit : 0),
+        };
+
+    /// <summary>What the states hand on to each other is not kept: nothing that is seen needs it.</summary>
+    public void Write(StateWriter stream)
+    {
+        stream.Float(Time);
+        stream.Float(NextTime);
+        stream.Word(Count);
+        stream.Float(PrevTime);
+        stream.Word(Flags);
+        foreach (int code in (int[])[EngineState, NextEngineState, PrevEngineState, 0, 0, 0])
+            stream.Word(code);
+        foreach (int number in (int[])[PlayerOnBall, NextPlayerOnBall, PrevPlayerOnBall, (int)Action, (int)PrevAction])
+            stream.Byte(number);
+    }
+
+    public static RecordedHeader Read(StateReader stream)
+    {
+        var header = new RecordedHeader
+        {
+            Time = stream.unsquishFloat(),
+            NextTime = stream.unsquishFloat(),
+            Count = stream.unsquish(),
+            PrevTime = stream.unsquishFloat(),
+            Flags = stream.unsquish(),
+            EngineState = stream.unsquish(),
+            NextEngineState = stream.unsquish(),
+            PrevEngineState = stream.unsquish(),
+        };
+        for (int i = 0; i < 3; i++)
+            stream.unsquishDictionary();
+        return header with
+        {
+            PlayerOnBall = stream.unsquishByte(),
+            NextPlayerOnBall = stream.unsquishByte(),
+            PrevPlayerOnBall = stream.unsquishByte(),
+            Action = (actions)stream.unsquishByte(),
+            PrevAction = (actions)stream.unsquishByte(),
+        };
+    }
+}
