@@ -30,6 +30,8 @@ public sealed class WindowShell : IShell
 
     public void ShowSaveToastFailed() => Post(() => ToastController.Instance.ShowSaveToastFailed());
 
+    public void SaveCareer() => Post(() => UI.Current?.SaveCareer());
+
     public void ShowLoading(string text) => Post(() => Stage.Current?.Busy.Children.Add(new LoadingCover(text)));
 
     public void HideLoading() => Post(() => Stage.Current?.Busy.Children.Clear());

@@ -60,6 +60,6 @@ public partial class Game
                 Shell.Current.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
             }
         );
-        Save.SaveData();
+        Shell.Current.SaveCareer();
     }
 }

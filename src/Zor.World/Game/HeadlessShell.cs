@@ -23,6 +23,8 @@ public sealed class HeadlessShell : IShell
 
     public void ShowSaveToastFailed() => Debug.LogWarning("The save failed");
 
+    public void SaveCareer() => Save.SaveData();
+
     public void ShowLoading(string text) => Debug.Log(text);
 
     public void HideLoading() { }

@@ -12,6 +12,9 @@ public interface IShell
 
     void ShowSaveToastFailed();
 
+    /// <summary>Saves the career once what is being done is done, so that nobody waits for it without a word.</summary>
+    void SaveCareer();
+
     /// <summary>Covers the page while something outside the game is waited for.</summary>
     void ShowLoading(string text);
 

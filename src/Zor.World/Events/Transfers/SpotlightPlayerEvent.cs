@@ -60,6 +60,6 @@ public sealed class SpotlightPlayerEvent : PlayerEvent
         TransfersController.GetInstance().BoughtPlayerWithCoins(Player);
         Helpers.ShowToast(Translation.GetText("cheat-sign-player-message-title"));
         Shell.Current.CloseAllModals();
-        Save.SaveData();
+        Shell.Current.SaveCareer();
     }
 }
