@@ -31,8 +31,12 @@ public sealed class BotReport : IDisposable
 
     public string LastStep { get; private set; } = "start";
 
-    /// <summary>Where two careers that should be the same part, this differs first.</summary>
-    private static string Chance => $"{Game.instance?.Random.GetSeed():x8} {Game.Rand.GetSeed():x8}";
+    /// <summary>Where two careers that should be the same part, one of these differs first: their chance or the user's money.</summary>
+    private static string State =>
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $"chance {Game.instance?.Random.GetSeed():x8} {Game.Rand.GetSeed():x8}, money {Game.CurrentUserClub?.Balance:0}"
+        );
 
     public void Step(string what)
     {
@@ -40,7 +44,7 @@ public sealed class BotReport : IDisposable
         {
             LastStep = what;
             story.WriteLine(
-                string.Create(CultureInfo.InvariantCulture, $"{clock.Elapsed.TotalSeconds, 7:0.0} {Place}, chance {Chance}: {what}")
+                string.Create(CultureInfo.InvariantCulture, $"{clock.Elapsed.TotalSeconds, 7:0.0} {Place}, {State}: {what}")
             );
             steps.Enqueue($"{Place}: {what}");
             while (steps.Count > KeptSteps)

@@ -12,6 +12,9 @@ public sealed class BotVerb : Command<BotVerb.Options>
     /// <summary>Set for the process that holds the window.</summary>
     private const string Inside = "ZOR_BOT_WINDOW";
 
+    /// <summary>What the system adds to the signal that ends a process.</summary>
+    private const int KilledFrom = 128;
+
     public sealed class Options : CareerOptions
     {
         [CommandOption("--out <DIR>")]
@@ -95,12 +98,18 @@ public sealed class BotVerb : Command<BotVerb.Options>
                 ["DOTNET_gcConcurrent"] = "1",
                 // Nor would a page open as fast as for him if all of its code were made as good as can be before it runs.
                 ["DOTNET_TieredCompilation"] = "1",
+                // What brings the whole process down leaves no other trace.
+                ["DOTNET_DbgEnableMiniDump"] = "1",
+                ["DOTNET_EnableCrashReportOnly"] = "1",
+                ["DOTNET_DbgMiniDumpName"] = Path.GetFullPath(Path.Combine(options.Out, "crash")),
             },
         };
         if (screen != null)
             start.Environment["DISPLAY"] = screen.Name;
         using var window = Process.Start(start)!;
         window.WaitForExit();
+        if (window.ExitCode > KilledFrom)
+            Console.WriteLine($"FINDING the game was ended by signal {window.ExitCode - KilledFrom}; see {options.Out}/crash.crashreport.json");
         return window.ExitCode;
     }
 }

@@ -55,7 +55,7 @@ public sealed class ScoutPanel : Border
             FillAmount = (now - search.datestart) / (due - search.datestart),
         };
         string back = Translation.GetText("scout-back-on", ("Date", TimeDateHelpers.FormatShortDateForVersion(due)));
-        var buttons = new UniformGrid { Rows = 1, ColumnSpacing = 8 };
+        var buttons = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 8 };
         var recall = Pose.Button(
                 Translation.GetText("scout-recall"),
                 () =>
@@ -76,6 +76,7 @@ public sealed class ScoutPanel : Border
                 )
                 .Id("Finish");
         finish.HorizontalAlignment = HorizontalAlignment.Stretch;
+        Grid.SetColumn(finish, 1);
         buttons.Children.Add(finish);
         return Pose.Column(
             compact ? 8 : 12,
