@@ -43,9 +43,7 @@ public sealed class BotReport : IDisposable
         lock (gate)
         {
             LastStep = what;
-            story.WriteLine(
-                string.Create(CultureInfo.InvariantCulture, $"{clock.Elapsed.TotalSeconds, 7:0.0} {Place}, {State}: {what}")
-            );
+            story.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{clock.Elapsed.TotalSeconds, 7:0.0} {Place}, {State}: {what}"));
             steps.Enqueue($"{Place}: {what}");
             while (steps.Count > KeptSteps)
                 steps.Dequeue();

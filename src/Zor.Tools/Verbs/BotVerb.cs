@@ -109,7 +109,9 @@ public sealed class BotVerb : Command<BotVerb.Options>
         using var window = Process.Start(start)!;
         window.WaitForExit();
         if (window.ExitCode > KilledFrom)
-            Console.WriteLine($"FINDING the game was ended by signal {window.ExitCode - KilledFrom}; see {options.Out}/crash.crashreport.json");
+            Console.WriteLine(
+                $"FINDING the game was ended by signal {window.ExitCode - KilledFrom}; see {options.Out}/crash.crashreport.json"
+            );
         return window.ExitCode;
     }
 }
