@@ -25,7 +25,9 @@ public class UserProfileCreateModal : Border
         panel.Node("WelcomeMsg").IsVisible = startGame;
         var field = panel.Node<TextBox>("UsernameInputField");
         field.PlaceholderText = Translation.GetText("enter-valid-name").Replace("{", "").Replace("}", "");
-        field.Text = UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName;
+        string name = UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName;
+        // Whoever has no keyboard at hand goes on with a name that will do; typing puts another in its place.
+        field.Text = startGame && name == "" ? Translation.GetText("usual-manager-name") : name;
         field.KeyDown += (_, e) =>
         {
             if (e.Key != Key.Enter)
@@ -38,6 +40,7 @@ public class UserProfileCreateModal : Border
         confirm.Content = Translation.GetText("confirm");
         confirm.OnPress(() => modal.Confirm(startGame));
         field.Focus();
+        field.SelectAll();
     }
 
     public static bool IsNameAllowed(string name) =>
