@@ -29,6 +29,8 @@ public class Stage : Panel
         Children.Add(scaled);
         ModalController = new ModalController(this);
         ToastController = new ToastController(Toasts);
+        // Whoever has no mouse goes from button to button as they lie.
+        XYFocus.SetNavigationModes(this, XYFocusNavigationModes.Keyboard);
         // Coloured edges would make every title look a weight heavier than it is.
         TextOptions.SetTextRenderingMode(this, TextRenderingMode.Antialias);
         TextOptions.SetTextHintingMode(this, TextHintingMode.None);

@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Layout;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -200,15 +201,35 @@ public sealed class GameFrame : Panel
     {
         cover.Dismiss();
         e.Handled |= hub.IsBusy;
-        // A button that the mouse has pressed keeps the focus, but the player means Continue.
-        if (e.Key == Key.Space && !e.Handled && e.Source is Button button && !button.Classes.Contains(":focus-visible"))
+        // A button that the mouse has pressed keeps the focus, and so does the row that led to a page, but the player means Continue.
+        if (
+            e.Key == Key.Space
+            && !e.Handled
+            && e.Source is Button button
+            && (!button.Classes.Contains(":focus-visible") || bars.IsVisualAncestorOf(button))
+        )
             Continue(e);
+        else if (e.Source == window && e.Key is Key.Tab or Key.Enter)
+            BeginWithKeys(e);
+    }
+
+    /// <summary>While nothing has the focus, the first key goes to what the guide points at, or else to the rail.</summary>
+    private void BeginWithKeys(KeyEventArgs e)
+    {
+        if (e.Handled || ModalController.Instance.IsModalDisplayed || IsFullWindow)
+            return;
+        var first = guide.Targets.Select(this.FindShown).OfType<Button>().LastOrDefault(target => target.IsEffectivelyEnabled);
+        e.Handled = (first ?? rail!.Home).Focus(NavigationMethod.Tab);
     }
 
     private void OnFreeKey(object? sender, KeyEventArgs e)
     {
-        if (e.Key == Key.Space && !e.Handled && e.Source == window)
+        if (e.Handled || e.Source != window)
+            return;
+        if (e.Key == Key.Space)
             Continue(e);
+        else if (e.Key is Key.Left or Key.Right or Key.Up or Key.Down)
+            BeginWithKeys(e);
     }
 
     private void Continue(KeyEventArgs e)

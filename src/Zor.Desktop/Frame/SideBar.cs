@@ -26,6 +26,9 @@ public sealed class SideBar : Border
         Child = new ScrollViewer { VerticalScrollBarVisibility = Avalonia.Controls.Primitives.ScrollBarVisibility.Hidden, Content = rows };
     }
 
+    /// <summary>The first row.</summary>
+    public Button Home => buttons[0].Button;
+
     /// <summary>Lights the row of the page in front.</summary>
     public void Refresh()
     {
@@ -150,7 +153,10 @@ public sealed class SideBar : Border
         }.Id(id);
         AutomationProperties.SetName(button, name);
         if (compact)
+        {
             ToolTip.SetTip(button, name);
+            ToolTip.SetPlacement(button, PlacementMode.Right);
+        }
         else
             content.Children.Add(
                 new TextBlock

@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Layout;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -272,11 +273,15 @@ public sealed partial class MatchPage : GamePage
         _ = Core.Background.Watch(Hub.Work(controller.Finish, Translation.GetText("match-runs-out")));
     }
 
+    private static bool IsMain(Button button) => button.Classes.Contains("primary");
+
     private void OnKey(object? sender, KeyEventArgs e)
     {
         if (e.Handled || match == null || tactics.Children.Count > 0 || ModalController.Instance.IsModalDisplayed)
             return;
-        if (e.Key == Key.Space)
+        if (e.Key is Key.Space or Key.Enter && notice.Child?.GetVisualDescendants().OfType<Button>().FirstOrDefault(IsMain) is { } next)
+            next.Press();
+        else if (e.Key == Key.Space)
             speeds?.TogglePause();
         else if (e.Key == Key.S && skip is { IsVisible: true })
             match.Controller.Skip();

@@ -17,7 +17,12 @@ public static class KeyboardTips
                     && focus.NavigationMethod is (NavigationMethod.Tab or NavigationMethod.Directional)
                     && ToolTip.GetTip(control) != null
                 )
+                {
+                    // The pointer may be anywhere.
+                    if (ToolTip.GetPlacement(control) == PlacementMode.Pointer)
+                        ToolTip.SetPlacement(control, PlacementMode.Bottom);
                     ToolTip.SetIsOpen(control, true);
+                }
             }
         );
         InputElement.LostFocusEvent.AddClassHandler<Control>(

@@ -188,7 +188,7 @@ public static class Handbook
         new(
             About,
             [],
-            new(Key("whats-new"), Key("whats-new-text")),
+            new(Key("whats-new"), [.. VersionNews.All.SelectMany(news => news.Points).Select(point => point.Text)]),
             new(Key("about-credits"), Key("about-credits-text")),
             new(Key("about-terms"), Key("about-terms-text"))
         ),

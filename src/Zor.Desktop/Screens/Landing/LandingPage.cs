@@ -3,6 +3,7 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
+using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
@@ -120,6 +121,7 @@ public class LandingPage : Panel
         base.OnAttachedToVisualTree(e);
         if (Stage.Current is { } stage)
             stage.Back = () => ModalController.Instance.ConfirmCloseApp();
+        Dispatcher.UIThread.Post(NewsFeedModal.LaunchIfRequired, DispatcherPriority.Background);
     }
 
     protected override Size MeasureOverride(Size availableSize)

@@ -140,7 +140,7 @@ public class MatchdayBoostModal : Border
 
     private void Refresh()
     {
-        balance.Text = Translation.GetText("boosts-left", ("Number", $"{CustomerDataController.Boosts}"));
+        balance.Text = MatchdayBoost.IsFree ? Translation.GetText("one-boost-free") : BoostLook.Owned;
         foreach (var offer in offers)
         {
             offer.IsEnabled = MatchdayBoost.CanBeOffered;

@@ -21,14 +21,11 @@ public sealed class CareerBuild : LoadingPage
             isOwnClub: false
         );
 
-    /// <summary>For a club of the user's own. The first career of all needs no choice of a slot.</summary>
+    /// <summary>For a club of the user's own.</summary>
     public static void Start(ClubDesign design)
     {
         design.Club.BadgeName = ImageController.Instance.StoreCreateClubBadge(design.Look, design.Club.BadgeName);
-        if (Save.GetSaveGameSlotMetadata().Count == 0)
-            Found(SaveLoadScreen.CreateClubSlot);
-        else
-            SaveLoadScreen.ShowNew(Found, isOwnClub: true);
+        SaveLoadScreen.ShowNew(Found, isOwnClub: true);
 
         void Found(int slot) =>
             Start(

@@ -44,12 +44,14 @@ public sealed class ClubPickerPanel(ClubChoice choice, bool compact) : DockPanel
                 },
             },
         }.Id("TakeControlBtn");
-        go.OnPress(() => CareerBuild.Start(choice));
+        go.OnPress(TakeControl);
         SetDock(go, Dock.Bottom);
         var facts = Facts(club, look);
         SetDock(facts, Dock.Bottom);
         Children.AddRange([go, facts, Ground(club, look, colours)]);
     }
+
+    public void TakeControl() => CareerBuild.Start(choice);
 
     private Panel Ground(Club club, ClubLook look, ClubPaint colours)
     {

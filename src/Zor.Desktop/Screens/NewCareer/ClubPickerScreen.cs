@@ -2,6 +2,8 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
+using Avalonia.Input;
+using Avalonia.Interactivity;
 using Avalonia.Layout;
 using Avalonia.Media;
 
@@ -57,7 +59,22 @@ public sealed class ClubPickerScreen : Grid
         panel = new ClubPickerPanel(choice, compact) { [ColumnProperty] = 1 };
         Children.Add(panel);
         DrawFlags();
+        // The club has been chosen on the way to it.
+        clubs.AddHandler(
+            KeyDownEvent,
+            (_, e) =>
+            {
+                if (e.Key != Key.Enter)
+                    return;
+                e.Handled = true;
+                panel.TakeControl();
+            },
+            RoutingStrategies.Tunnel
+        );
+        Loaded += (_, _) => ChosenBox?.Focus();
     }
+
+    private Button? ChosenBox => clubs.Children.OfType<Button>().FirstOrDefault(box => box.Tag == choice.Club);
 
     /// <summary>Loads the world, and offers it.</summary>
     public static async Task Open()
@@ -278,12 +295,18 @@ public sealed class ClubPickerScreen : Grid
                 Content = content,
             }.Id("TeamBox" + clubs.Children.Count);
             AutomationProperties.SetName(box, club.Name);
-            box.OnPress(() =>
+            box.OnPress(Select);
+            // With the keys one looks at each club on the way.
+            box.GotFocus += (_, _) => Select();
+            clubs.Children.Add(box);
+
+            void Select()
             {
+                if (choice.Club == club)
+                    return;
                 choice.SelectTeam(club);
                 SelectTeam();
-            });
-            clubs.Children.Add(box);
+            }
         }
         SelectTeam();
     }

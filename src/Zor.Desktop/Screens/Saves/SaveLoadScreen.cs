@@ -9,7 +9,7 @@ namespace Zor.Desktop;
 public class SaveLoadScreen : Border
 {
     /// <summary>Kept free for a career with a club of the user's own making.</summary>
-    public const int CreateClubSlot = 0;
+    private const int CreateClubSlot = 0;
 
     /// <summary>Kept free for any other career.</summary>
     private const int RegModeSlot = 1;
@@ -23,10 +23,15 @@ public class SaveLoadScreen : Border
     /// <summary>Offers the careers that there are.</summary>
     public static void ShowLoad() => ModalController.Instance.Show<SaveLoadScreen>(Row).DrawSaveSlots();
 
-    /// <summary>Asks where a new career is to be kept.</summary>
+    /// <summary>Asks where a new career is to be kept. For the first one all places are the same.</summary>
     /// <param name="isOwnClub">Whether the user has founded the club.</param>
     public static void ShowNew(Action<int> chosen, bool isOwnClub)
     {
+        if (Save.GetSaveGameSlotMetadata().Count == 0)
+        {
+            chosen(isOwnClub ? CreateClubSlot : RegModeSlot);
+            return;
+        }
         var modal = ModalController.Instance.Show<SaveLoadScreen>(NewRow);
         (modal.startNew, modal.lockedSlot) = (chosen, isOwnClub ? RegModeSlot : CreateClubSlot);
         modal.DrawSaveSlots();

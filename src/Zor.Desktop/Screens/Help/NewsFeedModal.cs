@@ -1,0 +1,79 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>What each version has brought. After an update it comes by itself, once.</summary>
+public static class NewsFeedModal
+{
+    private const string Seen = "newsfeedlastviewed";
+
+    private const double MostHeight = 420;
+
+    private static readonly ModalRow Row = new("Modals/PlainModal", Translation.Key("whats-new")) { Name = "NewsFeedModal" };
+
+    private static string Latest => VersionNews.All[0].Version;
+
+    /// <summary>A newcomer has no older version to compare with.</summary>
+    public static void LaunchIfRequired()
+    {
+        bool isNews = Settings.GetString(Seen) != Latest && !UserManagerProfileData.NeedNewProfile;
+        Settings.SetString(Seen, Latest);
+        if (isNews && !ModalController.Instance.IsModalDisplayed)
+            Open();
+    }
+
+    public static void Open()
+    {
+        var modal = ModalController.Instance.Show<Border>(Row);
+        var close = Pose.Button(Translation.GetText("close"), ModalController.Instance.CloseModal, "primary").Id("ConfirmBtn");
+        close.HorizontalAlignment = HorizontalAlignment.Right;
+        modal
+            .Node<Panel>("BottomPanel")
+            .Children.Add(
+                Pose.Column(
+                    20,
+                    new ScrollViewer { MaxHeight = MostHeight, Content = Pose.Column(24, [.. VersionNews.All.Select(Version)]) },
+                    close
+                )
+            );
+        close.Focus();
+    }
+
+    private static StackPanel Version(VersionNews news)
+    {
+        var rows = Pose.Column(
+            10,
+            Pose.Row(
+                12,
+                new Border
+                {
+                    Classes = { "chip" },
+                    VerticalAlignment = VerticalAlignment.Center,
+                    Child = new TextBlock { Text = news.Version },
+                },
+                Pose.Text(Translation.GetText(news.Title), "heading")
+            )
+        );
+        foreach (var (icon, text) in news.Points)
+        {
+            var sign = new GameIcon
+            {
+                Icon = icon,
+                Size = 22,
+                Foreground = Paint.Bib,
+                VerticalAlignment = VerticalAlignment.Top,
+            };
+            rows.Children.Add(
+                new DockPanel
+                {
+                    HorizontalSpacing = 14,
+                    Margin = new Thickness(0, 0, 16, 0),
+                    Children = { sign, Pose.Text(Translation.GetText(text), "t2", "wrap") },
+                }
+            );
+        }
+        return rows;
+    }
+}
