@@ -9,7 +9,12 @@ public sealed class HouseAdverts : IAdverts
 {
     private const int Seconds = 10;
 
-    private static readonly ModalRow Row = new("Modals/PlainModal") { Name = "HouseAdvertModal", ClosesByPressBeside = false, ClosesByEscape = false };
+    private static readonly ModalRow Row = new("Modals/PlainModal")
+    {
+        Name = "HouseAdvertModal",
+        ClosesByPressBeside = false,
+        ClosesByEscape = false,
+    };
 
     private static readonly ClubLook House = ClubLook.None with { Colour1 = "#1E4FD8", Colour2 = "#F4F7F5" };
 
