@@ -31,7 +31,16 @@ public sealed partial class ZorBot
             FoundClub(founded.ClubName);
         else
         {
-            driver.WaitFor(() => Driver.Scope.FindShown("ClubPicker") != null);
+            driver.Settle();
+        if (driver.IsActiveInHierarchy("ManagerSelect"))
+        {
+            album.Visit();
+            // Where there is no 3D the first press decides.
+            driver.Click($"{ManagerType.TacticalManager}");
+            if (driver.WaitFor(() => Driver.Scope.FindShown("ManagerSelect") == null || Driver.Scope.FindShown("SelectBtn") != null))
+                driver.TryClick("SelectBtn");
+        }
+        driver.WaitFor(() => Driver.Scope.FindShown("ClubPicker") != null);
             driver.Settle();
             album.Visit();
             PickClub();

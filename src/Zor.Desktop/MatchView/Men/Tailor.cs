@@ -196,7 +196,9 @@ static class Tailor
             (-.04f, .086f, .106f),
             (-.18f, .092f, .104f),
             (-.32f, .08f, .088f),
-            (-Skeleton.Thigh - .01f, .07f, .077f)
+            (-Skeleton.Thigh - .01f, .07f, .077f),
+            (-Skeleton.Thigh - .055f, .045f, .05f),
+            (-Skeleton.Thigh - .07f, .012f, .014f)
         );
         Part(
             body,
@@ -204,6 +206,7 @@ static class Tailor
             default,
             Sheet.Sock,
             10,
+            (.065f, .03f, .034f),
             (.03f, .069f, .075f),
             (-.1f, .066f, .075f),
             (-.25f, .06f * (1 + hem) / 2, .068f * (1 + hem) / 2),

@@ -24,7 +24,7 @@ public sealed class ManagerGalleryPage() : CareerPage("Manager", Constants.MANAG
             new("match", () => With(Experienced(), ShowMatch), 3),
             new("level", () => With(Experienced(), () => LevelupModal.Celebrate(11)), 2),
             new("boost", () => With(Experienced(), ShowBoost), 2),
-            new("type", () => ManagerTypeModal.Open(() => { })),
+            new("type", () => ManagerSelectModal.Open(() => { })),
             new("name", () => UserProfileCreateModal.Open(startGame: true, () => { })),
         ];
 

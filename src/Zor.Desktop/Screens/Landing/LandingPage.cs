@@ -176,11 +176,13 @@ public class LandingPage : Panel
 
     private void FoundClub() => Begin(CreateClubScreen.Open);
 
-    /// <summary>Before his first career the user says what he is called, and which names the world shall have where there is a pack.</summary>
+    /// <summary>Before his first career the user says what he is called and what kind of manager he is, and which names the world shall have where there is a pack.</summary>
     private static void Begin(Func<Task> open)
     {
         if (UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName == "")
             UserProfileCreateModal.Open(startGame: true, () => Begin(open));
+        else if (UserManagerProfileController.GetUserManagerProfileCurrent().BaseManagerType == ManagerType.Unselected)
+            ManagerSelectModal.Open(() => Begin(open), () => Stage.Current!.Page.Show(new LandingPage(), from: -1));
         else if (DataPackController.GetInstance().ShouldForceDataPackSelection())
             DataPackModal.Open(() => Begin(open));
         else

@@ -66,7 +66,7 @@ public sealed class LevelupModal : Panel
                     {
                         Rewards.TakeCash();
                         if (profile.BaseManagerType == ManagerType.Unselected)
-                            ManagerTypeModal.Open(ShowManager);
+                            ManagerSelectModal.Open(ShowManager);
                         else
                             ShowManager();
                     });

@@ -1,0 +1,230 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Input;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>A room with three managers. The user touches one to see what he is like, and becomes such a one.</summary>
+public sealed class ManagerSelectModal : Panel
+{
+    private const double BeforeZoom = .5,
+        BeforePanel = .5,
+        Rest = 3;
+
+    private readonly ManagersOffice office = new();
+    private readonly Action<ManagerType> chosen;
+    private readonly bool compact;
+    private readonly Action? leave;
+    private ManagerType? open,
+        resting;
+    private SceneHost? host;
+
+    private ManagerSelectModal(Action<ManagerType> chosen, Action? leave, bool compact)
+    {
+        (this.chosen, this.leave, this.compact) = (chosen, leave, compact);
+        Node.SetId(this, "ManagerSelect");
+        Background = Paint.None;
+    }
+
+    /// <summary>Shows the room in place of the page, which comes back when the user has chosen.</summary>
+    /// <param name="leave">Where the back key leads; nothing keeps him here until he has chosen.</param>
+    public static void Open(Action done, Action? leave = null)
+    {
+        var stage = Stage.Current!;
+        var (page, back) = (stage.Page.Shown, stage.Back);
+        stage.Page.Show(
+            new StagePage(compact => new ManagerSelectModal(
+                type =>
+                {
+                    UserManagerProfileController.SetUserManagerType(type);
+                    AnalyticsController.LogEvent("startPickManagerType", $"{type}");
+                    stage.Back = back;
+                    stage.Page.Show(page);
+                    done();
+                },
+                leave,
+                compact
+            ))
+        );
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        host = Stage.Current!.Scene;
+        host.Changed += Draw;
+        host.Show(office);
+        Stage.Current.Back = GoBack;
+        Draw();
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        host!.Changed -= Draw;
+        host.Hide();
+    }
+
+    protected override void OnPointerPressed(PointerPressedEventArgs e)
+    {
+        base.OnPointerPressed(e);
+        if (host is not { WhyFlat: null, Bounds: { Width: > 0, Height: > 0 } picture } || office.Acting != null)
+            return;
+        if (office.ManAt(e.GetPosition(host).X / picture.Width, (float)(picture.Width / picture.Height)) is { } type)
+            Pick(type);
+    }
+
+    private void Draw()
+    {
+        Children.Clear();
+        if (host is not { WhyFlat: null })
+        {
+            Children.Add(Cards());
+            return;
+        }
+        if (open is { } type)
+        {
+            Children.Add(PanelOf(type));
+            return;
+        }
+        if (office.Acting != null)
+            return;
+        Children.Add(Title());
+        // Under each man his name, which is pressed like himself.
+        var names = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("6*,29*,30*,29*,6*"),
+            VerticalAlignment = VerticalAlignment.Bottom,
+            Margin = new Thickness(0, 0, 0, compact ? 20 : 36),
+        };
+        foreach (var (place, (kind, _)) in ManagerTypeWords.Types.Index())
+        {
+            var name = Pose.Button(UserManagerProfileController.GetManagerTypeName(kind), () => Pick(kind), "large").Id($"{kind}");
+            name.HorizontalAlignment = HorizontalAlignment.Center;
+            Grid.SetColumn(name, place + 1);
+            names.Children.Add(name);
+        }
+        Children.Add(names);
+    }
+
+    private Border Title() =>
+        new()
+        {
+            Classes = { "overScene" },
+            Padding = new Thickness(28, 14),
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Top,
+            Margin = new Thickness(0, compact ? 20 : 40, 0, 0),
+            Child = Pose.Text(Translation.GetText("choose-manager-type"), compact ? "title" : "xl"),
+        };
+
+    private void Pick(ManagerType type)
+    {
+        if (type != resting && office.Acting == null)
+            Routines.Current.Start(Approach(type), this);
+    }
+
+    // First he acts, then the eye goes to him, then his panel opens.
+    private IEnumerable<Wait> Approach(ManagerType type)
+    {
+        office.Acting = type;
+        Draw();
+        yield return Wait.RealSeconds(BeforeZoom);
+        office.Watched = type;
+        yield return Wait.RealSeconds(BeforePanel);
+        open = type;
+        Draw();
+    }
+
+    private void GoBack()
+    {
+        if (open is not { } type)
+        {
+            if (office.Acting == null)
+                leave?.Invoke();
+            return;
+        }
+        (office.Acting, office.Watched, open, resting) = (null, null, null, type);
+        Draw();
+        Routines.Current.Start(LetRest(), this);
+    }
+
+    // He sits down before he can be asked again.
+    private IEnumerable<Wait> LetRest()
+    {
+        yield return Wait.RealSeconds(Rest);
+        resting = null;
+    }
+
+    private Border PanelOf(ManagerType type)
+    {
+        var select = Pose.Button(Translation.GetText("manager-type-choose"), () => chosen(type), "primary", "large").Id("SelectBtn");
+        select.HorizontalAlignment = HorizontalAlignment.Stretch;
+        var back = Pose.Button(Translation.GetText("back"), GoBack, "quiet").Id("BackBtn");
+        back.HorizontalAlignment = HorizontalAlignment.Stretch;
+        return new Border
+        {
+            Classes = { "overScene" },
+            Padding = new Thickness(28),
+            Width = compact ? 400 : 480,
+            HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Center,
+            Margin = new Thickness(0, 0, compact ? 60 : 160, 0),
+            Child = Pose.Column(20, new ManagerTypeWords(type), select, back),
+        };
+    }
+
+    /// <summary>The three where there is no 3D.</summary>
+    private StackPanel Cards()
+    {
+        var cards = new UniformGrid
+        {
+            Rows = 1,
+            ColumnSpacing = 16,
+            Width = compact ? 1100 : 1240,
+        };
+        foreach (var (type, _) in ManagerTypeWords.Types)
+        {
+            var face = new Panel
+            {
+                Height = 232,
+                Children =
+                {
+                    new PitchLines
+                    {
+                        Ground = Paint.Club,
+                        Stripes = 6,
+                        StripeStrength = .05,
+                        LineStrength = .2,
+                    },
+                    new Picture
+                    {
+                        Recipe = ManagersOffice.FaceOf(type),
+                        Width = 224,
+                        Height = 224,
+                        HorizontalAlignment = HorizontalAlignment.Center,
+                        VerticalAlignment = VerticalAlignment.Bottom,
+                    },
+                },
+            };
+            var card = new Button
+            {
+                Classes = { "bare", "card" },
+                Background = Paint.Raise,
+                HorizontalAlignment = HorizontalAlignment.Stretch,
+                VerticalAlignment = VerticalAlignment.Stretch,
+                Content = Pose.Column(0, face, new ManagerTypeWords(type) { Margin = new Thickness(20, 16, 20, 20) }),
+            }.Id($"{type}");
+            AutomationProperties.SetName(card, UserManagerProfileController.GetManagerTypeName(type));
+            card.OnPress(() => chosen(type));
+            cards.Children.Add(card);
+        }
+        var column = Pose.Column(24, Title(), cards);
+        column.VerticalAlignment = VerticalAlignment.Center;
+        column.HorizontalAlignment = HorizontalAlignment.Center;
+        return column;
+    }
+}

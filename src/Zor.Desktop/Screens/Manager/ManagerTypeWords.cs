@@ -1,0 +1,55 @@
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>What a kind of manager is like, and what he begins with.</summary>
+public sealed class ManagerTypeWords : StackPanel
+{
+    public static readonly (ManagerType Type, string Text)[] Types =
+    [
+        (ManagerType.TrainingManager, Translation.Key("mantype-train-text")),
+        (ManagerType.TacticalManager, Translation.Key("mantype-tact-text")),
+        (ManagerType.SuitManager, Translation.Key("mantype-suit-text")),
+    ];
+
+    public ManagerTypeWords(ManagerType type)
+    {
+        Spacing = 10;
+        Children.Add(Pose.Text(UserManagerProfileController.GetManagerTypeName(type), "title"));
+        Children.Add(
+            new TextBlock
+            {
+                Classes = { "t2", "wrap" },
+                Text = Translation.GetText(Types.First(row => row.Type == type).Text),
+                MinHeight = 62,
+            }
+        );
+        Children.Add(Pose.Text(Translation.GetText("begins-with"), "caption"));
+        foreach (var trait in UserManagerProfileController.StaticTraits.Where(trait => trait.Type == type && trait.BaseTrait))
+            Children.Add(
+                new DockPanel
+                {
+                    HorizontalSpacing = 10,
+                    Children =
+                    {
+                        new GameIcon
+                        {
+                            Icon = ManagerTraitLevelDrawable.GetImageString(trait.TraitID),
+                            Size = 20,
+                            Foreground = Paint.Gold,
+                            VerticalAlignment = VerticalAlignment.Top,
+                        },
+                        new TextBlock
+                        {
+                            Classes = { "bold" },
+                            Text = TraitTexts.Benefit(trait.Levels[0], trait.TraitID, 0),
+                            Foreground = Paint.Pos,
+                            [DockPanel.DockProperty] = Dock.Right,
+                        },
+                        Pose.Text(Translation.GetText(trait.TraitName), "bold", "name"),
+                    },
+                }
+            );
+    }
+}
