@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>How a team would line up now: its best men who can play, in the formation that answers the user's strength.</summary>
+/// <summary>How a team would line up in its next match: its best men who can play, in the formation that answers the user's strength.</summary>
 public sealed class PredictedSide
 {
     private const int ClearlyStronger = 6,
@@ -21,10 +21,13 @@ public sealed class PredictedSide
     /// <summary>The best of the squad, whether he can play or not.</summary>
     public PlayerData? KeyPlayer { get; }
 
+    /// <summary>Those who will not be back for the match, as in the lists below.</summary>
     public IReadOnlyList<PlayerData> Injured { get; private init; } = [];
 
-    /// <summary>For the next match.</summary>
     public IReadOnlyList<PlayerData> Suspended { get; private init; } = [];
+
+    /// <summary>With their countries.</summary>
+    public IReadOnlyList<PlayerData> Away { get; private init; } = [];
 
     public static PredictedSide OfClub(Club club)
     {
@@ -35,9 +38,12 @@ public sealed class PredictedSide
         var next = FixtureListHelpers.GetNextFixtureForTeam(club.ID, GameMode.Club)?.fixture;
         return new PredictedSide(team, formation, club.squad)
         {
-            Injured = firstTeam.FindAll(player => player.IsInjured),
+            Injured = firstTeam.FindAll(player => player.IsInjured && !(player.InjuryReturnDate < next?.Time)),
             Suspended = firstTeam.FindAll(player =>
                 player.IsSuspended(player.AssociationID, next?.competitiontype ?? -1, next?.CompetitionID ?? -1)
+            ),
+            Away = firstTeam.FindAll(player =>
+                player.IsOnInternationalDuty && !(Game.GetInternationalTeam(player.CountryDataID)!.InternationalDutyEnd < next?.Time)
             ),
         };
     }

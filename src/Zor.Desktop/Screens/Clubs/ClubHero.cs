@@ -41,7 +41,7 @@ public sealed class ClubHero : Border
                     },
                     Line($"{CountryData.GetName(club.AssociationID)}, {Standing(club)}", compact)
                 ),
-                Manager(club, compact),
+                new ManagerLine(ManagerLine.Of(club.ID), colours.On, compact),
                 new StackPanel
                 {
                     Orientation = Orientation.Horizontal,
@@ -109,29 +109,6 @@ public sealed class ClubHero : Border
         int place = LeagueList.GetPlayedPosition(club.ID);
         string league = LeagueData.GetName(Club.GetLeagueDataId(club.ID));
         return place > 0 ? Translation.GetText("place-in", ("Place", Helpers.GetOrdinalString(place, false)), ("League", league)) : league;
-    }
-
-    /// <summary>Who leads the club, and how good he is.</summary>
-    private StackPanel Manager(Club club, bool compact)
-    {
-        if (club.ID == Game.GetCurrentUserClubID())
-            return Pose.Row(10, Line(Translation.GetText("managed-by-you"), compact));
-        int manager = Club.GetManagerID(club.ID);
-        var badge = ManagerList.GetAIManagerBadge(ManagerList.GetRating(manager));
-        return Pose.Row(
-            10,
-            new Picture
-            {
-                Recipe = RankRecipe.Of(badge),
-                Width = compact ? 20 : 28,
-                Height = compact ? 20 : 28,
-                VerticalAlignment = VerticalAlignment.Center,
-            },
-            Line(
-                $"{Translation.GetText("managed-by", ("Manager", ManagerList.GetName(manager)))} ({UserManagerReputation.GetBadgeName(badge)})",
-                compact
-            )
-        );
     }
 
     private TextBlock Line(string text, bool compact) =>

@@ -20,6 +20,8 @@ public sealed class PredictedSideView : Grid
             ]);
         Add(notes, "injuries", side.Injured, compact);
         Add(notes, "suspensions", side.Suspended, compact);
+        if (side.Away.Count > 0)
+            Add(notes, "with-countries", side.Away, compact);
         Children.Add(
             new Border
             {

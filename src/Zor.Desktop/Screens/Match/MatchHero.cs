@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
@@ -13,13 +14,15 @@ public sealed class MatchHero : Panel
 
     /// <param name="notes">What stands below the names, such as the scorers; home first.</param>
     /// <param name="isNarrow">Long names take two lines.</param>
+    /// <param name="managers">Who leads the sides, on a page that is about this match alone; there a press on a side opens it.</param>
     public MatchHero(
         FixtureView match,
         Control centre,
         (IReadOnlyList<string> Home, IReadOnlyList<string> Away) notes,
         double height,
         double badge,
-        bool isNarrow = false
+        bool isNarrow = false,
+        (int Home, int Away)? managers = null
     )
     {
         Height = height;
@@ -60,22 +63,23 @@ public sealed class MatchHero : Panel
                 },
                 Children =
                 {
-                    Side(home, hosts, notes.Home, badge, isNarrow, isSmall, isHome: true),
+                    Side(home, hosts, notes.Home, badge, isNarrow, isSmall, isHome: true, managers?.Home),
                     centre,
-                    Side(away, guests, notes.Away, badge, isNarrow, isSmall, isHome: false),
+                    Side(away, guests, notes.Away, badge, isNarrow, isSmall, isHome: false, managers?.Away),
                 },
             }
         );
     }
 
-    private static DockPanel Side(
+    private static Control Side(
         ClubLook club,
         ClubPaint colours,
         IReadOnlyList<string> notes,
         double badge,
         bool isNarrow,
         bool isSmall,
-        bool isHome
+        bool isHome,
+        int? manager
     )
     {
         var edge = isHome ? TextAlignment.Right : TextAlignment.Left;
@@ -89,6 +93,8 @@ public sealed class MatchHero : Panel
                 TextAlignment = edge,
             }
         );
+        if (manager is { } leader)
+            words.Children.Add(new ManagerLine(leader, colours.On, isSmall, isMirrored: isHome));
         foreach (string note in notes)
             words.Children.Add(
                 new TextBlock
@@ -107,12 +113,21 @@ public sealed class MatchHero : Panel
             VerticalAlignment = VerticalAlignment.Center,
             [DockPanel.DockProperty] = isHome ? Dock.Right : Dock.Left,
         };
-        return new DockPanel
+        Control side = new DockPanel { HorizontalSpacing = isSmall ? 14 : 28, Children = { picture, words } };
+        if (manager != null)
         {
-            HorizontalSpacing = isSmall ? 14 : 28,
-            Margin = new Thickness(isHome ? 16 : 0, 0, isHome ? 0 : 16, 0),
-            Children = { picture, words },
-            [Grid.ColumnProperty] = isHome ? 0 : 2,
-        };
+            var button = new Button
+            {
+                Classes = { "bare" },
+                HorizontalAlignment = HorizontalAlignment.Stretch,
+                VerticalAlignment = VerticalAlignment.Stretch,
+                Content = side,
+            };
+            AutomationProperties.SetName(button, club.Name);
+            UI.GetInstance().LinkToClub(button, club.Id);
+            side = button;
+        }
+        (side.Margin, side[Grid.ColumnProperty]) = (new Thickness(isHome ? 16 : 0, 0, isHome ? 0 : 16, 0), isHome ? 0 : 2);
+        return side;
     }
 }

@@ -31,10 +31,11 @@ public sealed class MatchPreviewPage : GamePage
         var hero = new MatchHero(
             view,
             time,
-            (About(fixture, view.Home!), About(fixture, view.Away!)),
+            (Standing(view.Home!), Standing(view.Away!)),
             compact ? 170 : 304,
             compact ? 90 : 160,
-            isNarrow: compact
+            isNarrow: compact,
+            (ManagerLine.Of(view.Home!.Id), ManagerLine.Of(view.Away!.Id))
         )
         {
             [DockPanel.DockProperty] = Dock.Top,
@@ -94,20 +95,10 @@ public sealed class MatchPreviewPage : GamePage
         return button;
     }
 
-    /// <summary>Who is in charge, and where the club stands.</summary>
-    private static List<string> About(Fixture fixture, ClubLook side)
-    {
-        int manager = side.Id < 0 ? Game.GetInternationalTeam(-side.Id)!.GetManagerId() : Club.GetManagerID((short)side.Id);
-        List<string> lines =
-        [
-            side.Id == FixtureViews.OwnOf(fixture) ? Translation.GetText("managed-by-you")
-            : manager > 0 ? ManagerList.GetName(manager)
-            : Translation.GetText("int-vacant"),
-        ];
-        if (side.Id > 0 && LeagueList.GetPlayedPosition((short)side.Id) is > 0 and var place)
-            lines.Add(Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(place, false))));
-        return lines;
-    }
+    private static string[] Standing(ClubLook side) =>
+        side.Id > 0 && LeagueList.GetPlayedPosition((short)side.Id) is > 0 and var place
+            ? [Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(place, false)))]
+            : [];
 
     private static Border Eleven(Team team, bool compact)
     {

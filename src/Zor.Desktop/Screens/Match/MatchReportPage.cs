@@ -30,7 +30,8 @@ public sealed class MatchReportPage : GamePage
             (MatchTexts.Scorers(fixture, true, lines), MatchTexts.Scorers(fixture, false, lines)),
             compact ? 190 : 304,
             compact ? 96 : 160,
-            isNarrow: compact
+            isNarrow: compact,
+            (sides[0].managerId, sides[1].managerId)
         )
         {
             [DockPanel.DockProperty] = Dock.Top,

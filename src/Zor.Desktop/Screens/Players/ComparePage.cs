@@ -64,7 +64,7 @@ public sealed class ComparePage : GamePage
         Grid.SetColumn(comparison, 1);
         return new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions(compact ? "300,*" : "400,*"),
+            ColumnDefinitions = new ColumnDefinitions(compact ? "320,*" : "400,*"),
             ColumnSpacing = FrameSizes.Of(compact).Gap,
             Children = { Others(found, second), comparison },
         };

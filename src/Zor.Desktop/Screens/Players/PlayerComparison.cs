@@ -201,9 +201,27 @@ public sealed class PlayerComparison : Grid
                 "contract-until",
                 player => player.HasClub ? TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate) : Columns.Missing
             ),
-            ("preferred-foot-short", player => Helpers.GetPreferredFootString(player.Foot)),
-            ("nationality", player => CountryData.GetName(player.CountryDataID))
+            ("potential", Potential),
+            ("would-join", Interest)
         );
+
+    /// <summary>What he may become: nobody knows it of another club's man before a scout has seen him.</summary>
+    private static string Potential(PlayerData player)
+    {
+        var report = player.IsAtUserClub ? Scouting.GetOwnPlayerPotential(player.Id) : Scouting.FindPlayerReportWithinScoutReports(player.Id);
+        return report == null ? Translation.GetText("ask-a-scout")
+            : player.RatingState != PlayerRatingState.INCREASING ? Columns.Missing
+            : string.Create(AppState.Culture, $"{report.lowerPotential:0}–{report.higherPotential:0}");
+    }
+
+    private static string Interest(PlayerData player) =>
+        player.IsOwnedByManagedClub
+            ? Columns.Missing
+            : Translation.GetText(
+                player.RatingForClub(Game.GetCurrentUserClubID()) >= PlayerData.PlayerTalkToClubRequiredScore && !player.IsRetiring
+                    ? "yes"
+                    : "no"
+            );
 
     private UniformGrid Careers()
     {

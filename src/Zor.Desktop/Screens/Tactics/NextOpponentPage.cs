@@ -19,61 +19,63 @@ public sealed class NextOpponentPage : GamePage
         var opponent = fixture.IsInternationalMode
             ? PredictedSide.OfCountry(Game.GetInternationalTeam(other)!)
             : PredictedSide.OfClub(Game.clubData(other)!);
-        var missing = opponent
-            .Injured.Concat(opponent.Suspended)
-            .DistinctBy(player => player.Id)
-            .Select(player => player.ShortName)
-            .ToList();
         var view = FixtureViews.Of(fixture);
         var day = new StackPanel
         {
             VerticalAlignment = VerticalAlignment.Center,
-            Children = { Line(view.DateText, compact ? "small" : "bold"), Line(TimeDateHelpers.FormatTimeOnly(fixture.Time), "bold") },
+            Children = { Line(view.DateText, compact ? "caption" : "bold"), Line(TimeDateHelpers.FormatTimeOnly(fixture.Time), "bold") },
         };
-        var meeting = new Border
+        var meeting = new Button
         {
-            Classes = { "panel" },
-            Height = compact ? 110 : 170,
-            Child = new MatchUp(view.Home!, view.Away!, day, badgeSize: compact ? 56 : 92),
+            Classes = { "bare" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            Content = new Border
+            {
+                Classes = { "panel" },
+                Height = compact ? 110 : 170,
+                Child = new MatchUp(view.Home!, view.Away!, day, badgeSize: compact ? 56 : 92),
+            },
             [DockPanel.DockProperty] = Dock.Top,
         };
+        Hub.LinkToClub(meeting, fixture.IsInternationalMode ? -other : other);
         var competition = Pose.Text(view.Competition, "t2", "bold");
         (competition.HorizontalAlignment, competition[DockPanel.DockProperty]) = (HorizontalAlignment.Center, Dock.Top);
         var tactics = TacticsController.MainSceneTactics;
         var sides = new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions("*,*"),
+            // His side has the list of those who will be missing beside it.
+            ColumnDefinitions = new ColumnDefinitions(compact ? "*,1.9*" : "*,1.8*"),
             ColumnSpacing = FrameSizes.Of(compact).Gap,
             Children =
             {
                 Side(
-                    NameOf(isOwn: true),
+                    isOwn: true,
                     PredictedSideView.Eleven(
                         [.. tactics.lineUp.Where(id => id > 0).Select(Game.playerData)],
                         tactics.inst!.formationid,
                         compact
-                    ),
-                    0
+                    )
                 ),
-                Side(
-                    missing.Count == 0
-                        ? NameOf(isOwn: false)
-                        : Translation.GetText("club-without-men", ("Club Name", NameOf(isOwn: false)), ("Men", string.Join(", ", missing))),
-                    PredictedSideView.Eleven(opponent.Players, opponent.Formation, compact),
-                    1
-                ),
+                Side(isOwn: false, new PredictedSideView(opponent, compact)),
             },
         };
         return new DockPanel { VerticalSpacing = compact ? 8 : 12, Children = { meeting, competition, sides } };
 
-        string NameOf(bool isOwn) => (isOwn == (fixture.HomeTeamID == own) ? view.Home! : view.Away!).Name;
-    }
-
-    private static DockPanel Side(string team, Control eleven, int column)
-    {
-        var name = Pose.Text(team, "panelTitle", "name");
-        (name.Margin, name[DockPanel.DockProperty]) = (new Thickness(0, 0, 0, 8), Dock.Top);
-        return new DockPanel { Children = { name, eleven }, [Grid.ColumnProperty] = column };
+        DockPanel Side(bool isOwn, Control eleven)
+        {
+            var team = isOwn == (fixture.HomeTeamID == own) ? view.Home! : view.Away!;
+            var head = new DockPanel
+            {
+                Margin = new Thickness(0, 0, 0, 8),
+                Children =
+                {
+                    new ManagerLine(ManagerLine.Of(team.Id), Paint.T2, compact: true) { [DockPanel.DockProperty] = Dock.Right },
+                    Pose.Text(team.Name, "panelTitle", "name"),
+                },
+                [DockPanel.DockProperty] = Dock.Top,
+            };
+            return new DockPanel { Children = { head, eleven }, [Grid.ColumnProperty] = isOwn ? 0 : 1 };
+        }
     }
 
     private static TextBlock Line(string text, string size)

@@ -28,6 +28,18 @@ public static class MoveColumns
             HorizontalAlignment.Left
         );
 
+    /// <summary>What has become of him since.</summary>
+    public static Column<MoveView> Now { get; } =
+        Columns.Of<MoveView, ClubCell>(
+            "ClubNow",
+            "club-now",
+            180,
+            (cell, move) => cell.Show(move.Player.Club, move.Player.ClubName),
+            1,
+            move => move.Player.ClubName,
+            HorizontalAlignment.Left
+        );
+
     public static Column<MoveView> Fee { get; } =
         Columns.Of<MoveView, TextBlock>(
             "TransferFee",
