@@ -14,6 +14,8 @@ public sealed class MessageDetails : Border
         Classes.Add("panel");
         var side = new MessageSide(hub, message, compact) { [DockPanel.DockProperty] = Dock.Right };
         var body = new StackPanel { Spacing = compact ? 16 : 24, Margin = compact ? new Thickness(20, 18) : new Thickness(24, 28, 28, 28) };
+        if (message is { SponsorID: > 0, TemplateID: not MessageID.Player_Retiring_Soon })
+            body.Children.Add(Partner(message.SponsorID, compact));
         if (MessageMatches.Picture(message, compact) is { } match)
             body.Children.Add(match);
         body.Children.Add(
@@ -52,6 +54,20 @@ public sealed class MessageDetails : Border
                 new ScrollViewer { Content = body },
             },
         };
+    }
+
+    /// <summary>The partner who writes, or of whom the message tells.</summary>
+    private static Picture Partner(int sponsor, bool compact)
+    {
+        var logo = new Picture
+        {
+            Recipe = PackagedPictures.Find(SponsorUIData.GetLogoFileName(sponsor)),
+            Width = compact ? 200 : 280,
+            Height = compact ? 36 : 48,
+            HorizontalAlignment = HorizontalAlignment.Left,
+        }.Id("Sponsor");
+        AutomationProperties.SetName(logo, SponsorUIData.GetName(sponsor));
+        return logo;
     }
 
     private static Border Head(Message message, bool compact, Action delete)
