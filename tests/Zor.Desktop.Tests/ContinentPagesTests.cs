@@ -92,7 +92,7 @@ public sealed class ContinentPagesTests : IDisposable
             weeks,
             string.Join(
                 '|',
-                ContinentalWeeks
+                CalendarWeeks
                     .Of(days.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(day => Match(1, 2, int.Parse(day))))
                     .Select(week => string.Join(' ', week.Select(match => (match.Time - game.CurrentDate).Days)))
             )

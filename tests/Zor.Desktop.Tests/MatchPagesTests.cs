@@ -25,24 +25,6 @@ public sealed class MatchPagesTests : IDisposable
     }
 
     [Fact]
-    public void AMatchMovedToALaterDayStaysInItsWeek()
-    {
-        var weeks = LeagueWeeks.Split([
-            Match(1, 2, day: 1),
-            Match(1, 3, day: 8),
-            Match(2, 4, day: 8),
-            Match(3, 4, day: 3),
-            Match(1, 4, day: 15),
-            Match(2, 3, day: 17),
-        ]);
-
-        Assert.Equal(
-            ["1-2 3-4", "1-3 2-4", "1-4 2-3"],
-            weeks.Select(week => string.Join(' ', week.Select(match => $"{match.HomeTeamID}-{match.AwayTeamID}")))
-        );
-    }
-
-    [Fact]
     public void ADayBeginsWithTheUsersLeagueAndLeavesOutForeignOnes()
     {
         Fixture[] day =

@@ -11,7 +11,7 @@ public sealed class ContinentalSchedulePage : ContinentalPage
         var choices = Choices(competition);
         DockPanel.SetDock(choices, Dock.Top);
         var page = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { choices } };
-        var weeks = ContinentalWeeks.Of(
+        var weeks = CalendarWeeks.Of(
             Game.GetInstance()
                 .g_season.Schedule.Index.OfCompetition(
                     competition.IsInternationalMode ? CompetitionType.International : CompetitionType.Continental,
@@ -21,7 +21,7 @@ public sealed class ContinentalSchedulePage : ContinentalPage
         page.Children.Add(
             weeks.Count == 0
                 ? NotBegun(competition)
-                : new MatchWeeks(weeks, ContinentalWeeks.Next(weeks), week => ContinentalWeeks.TitleOf(weeks[week]), choices, compact)
+                : new MatchWeeks(weeks, CalendarWeeks.Next(weeks), week => CalendarWeeks.TitleOf(weeks[week]), choices, compact)
         );
         return page;
     }

@@ -133,7 +133,7 @@ public sealed class ContinentalTablePage : ContinentalPage
             var title = new TextBlock
             {
                 Classes = { "panelTitle" },
-                Text = ContinentalWeeks.TitleOf(turn.Fixture),
+                Text = CalendarWeeks.TitleOf(turn.Fixture),
                 Margin = new Thickness(16, 14, 16, 6),
                 [DockPanel.DockProperty] = Dock.Top,
             };

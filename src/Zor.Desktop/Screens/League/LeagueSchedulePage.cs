@@ -18,9 +18,8 @@ public sealed class LeagueSchedulePage : LeagueGamePage
 
     protected override Control Draw(ChosenLeague league, bool compact)
     {
-        var season = LeagueWeeks.Of(league);
-        var playoffs = ContinentalWeeks.Of(Playoffs(league));
-        if (season.Weeks.Count == 0)
+        var weeks = CalendarWeeks.Of(Matches(league));
+        if (weeks.Count == 0)
             return new EmptyNote { Title = Translation.GetText("no-matches-league") };
         var choices = Choices(league);
         var head = new DockPanel { [DockPanel.DockProperty] = Dock.Top };
@@ -38,33 +37,29 @@ public sealed class LeagueSchedulePage : LeagueGamePage
                         Margin = new Thickness(compact ? 12 : 20),
                     },
                 }
-                : new MatchWeeks(
-                    [.. season.Weeks, .. playoffs],
-                    playoffs.Count > 0 && season.IsOver ? season.Weeks.Count + ContinentalWeeks.Next(playoffs) : season.Next,
-                    week =>
-                        week < season.Weeks.Count
-                            ? Translation.GetText("match-week", ("Week", (week + 1).ToString(AppState.Culture)))
-                            : NameOf(playoffs[week - season.Weeks.Count]),
-                    choices,
-                    compact
-                );
+                : new MatchWeeks(weeks, CalendarWeeks.Next(weeks), week => TitleOf(weeks[week], week), choices, compact);
         return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { head, content } };
     }
 
-    /// <summary>What is played for places above and below when the season is over.</summary>
-    private static IEnumerable<Fixture> Playoffs(ChosenLeague league) =>
-        new[] { CompetitionType.PromotionPlayoff, CompetitionType.RelegationPlayoff }.SelectMany(type =>
+    /// <summary>With what is played for places above and below when the season is over.</summary>
+    private static IEnumerable<Fixture> Matches(ChosenLeague league) =>
+        new[] { CompetitionType.League, CompetitionType.PromotionPlayoff, CompetitionType.RelegationPlayoff }.SelectMany(type =>
             Game.GetInstance().g_season.Schedule.Index.OfCompetition(type, league.LeagueDataID)
         );
 
-    private static string NameOf(List<Fixture> playoffs) =>
+    private static string TitleOf(List<Fixture> matches, int week) =>
         string.Join(
             ", ",
-            playoffs
-                .Select(match => match.competitiontype)
+            matches
+                .Select(match => (CompetitionType)match.competitiontype)
                 .Distinct()
                 .Select(type =>
-                    Translation.GetText(type == (int)CompetitionType.PromotionPlayoff ? "promotion-playoff" : "relegation-playoff")
+                    type switch
+                    {
+                        CompetitionType.PromotionPlayoff => Translation.GetText("promotion-playoff"),
+                        CompetitionType.RelegationPlayoff => Translation.GetText("relegation-playoff"),
+                        _ => Translation.GetText("match-week", ("Week", (week + 1).ToString(AppState.Culture))),
+                    }
                 )
         );
 

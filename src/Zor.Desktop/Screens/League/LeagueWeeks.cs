@@ -1,6 +1,6 @@
 namespace Zor.Desktop;
 
-/// <summary>The season of a league by match weeks: every club's first match, its second, and so on.</summary>
+/// <summary>The season of a league by match weeks, with the table after each of them.</summary>
 public sealed class LeagueWeeks
 {
     private readonly ChosenLeague league;
@@ -21,35 +21,8 @@ public sealed class LeagueWeeks
     /// <summary>The clubs by place after each of those.</summary>
     public IReadOnlyList<short[]> Tables { get; }
 
-    public bool IsOver => Weeks.All(week => week.TrueForAll(fixture => fixture.IsPlayed));
-
-    /// <summary>The first week with a match to come, or the last.</summary>
-    public int Next =>
-        Math.Max(
-            0,
-            Weeks.TakeWhile(week => week.TrueForAll(fixture => fixture.IsPlayed)).Count() is var next && next < Weeks.Count
-                ? next
-                : Weeks.Count - 1
-        );
-
     public static LeagueWeeks Of(ChosenLeague league) =>
-        new(league, Split(Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID)));
-
-    /// <summary>A match belongs to the week of that club which has played more.</summary>
-    public static List<List<Fixture>> Split(IEnumerable<Fixture> season)
-    {
-        var matches = new Dictionary<short, int>();
-        List<List<Fixture>> weeks = [];
-        foreach (var fixture in season.OrderBy(fixture => fixture.Time))
-        {
-            int week = Math.Max(matches.GetValueOrDefault(fixture.HomeTeamID), matches.GetValueOrDefault(fixture.AwayTeamID));
-            matches[fixture.HomeTeamID] = matches[fixture.AwayTeamID] = week + 1;
-            while (weeks.Count <= week)
-                weeks.Add([]);
-            weeks[week].Add(fixture);
-        }
-        return weeks;
-    }
+        new(league, CalendarWeeks.Of(Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID)));
 
     /// <summary>The table as it is, with who has climbed since the week before.</summary>
     public StandingView[] Standings()

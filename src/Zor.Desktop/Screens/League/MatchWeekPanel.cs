@@ -38,7 +38,7 @@ public sealed class MatchWeekPanel : Border
         };
         Child = new DockPanel { Children = { head, list } };
         if (weeks.Weeks.Count > 0)
-            Show(weeks.Next);
+            Show(CalendarWeeks.Next(weeks.Weeks));
         else
             (head.IsVisible, list.Child) = (false, new EmptyNote { Title = Translation.GetText("no-matches-league") });
     }

@@ -8,6 +8,9 @@ namespace Zor.Desktop;
 /// <summary>Shows a line in a list of matches. The clubs lead to their pages, the score to the report, and the name of a league to its table.</summary>
 public sealed class MatchRow : ItemView<MatchLine>
 {
+    /// <summary>From the middle of the row to the outer corner of a badge, where the letter of a conference stands.</summary>
+    private const double Corner = 60;
+
     private readonly Picture mark = new()
     {
         Width = 24,
@@ -27,6 +30,8 @@ public sealed class MatchRow : ItemView<MatchLine>
         score = Press(1),
         away = Press(2);
     private readonly ScoreLine match = new() { IsHitTestVisible = false };
+    private readonly Border homeConference = Letter(new Thickness(0, 18, 2 * Corner, 0)),
+        awayConference = Letter(new Thickness(2 * Corner, 18, 0, 0));
     private readonly Panel sides;
 
     public MatchRow()
@@ -44,6 +49,8 @@ public sealed class MatchRow : ItemView<MatchLine>
             {
                 new Grid { ColumnDefinitions = new ColumnDefinitions("*,80,*"), Children = { home, score, away } },
                 match,
+                homeConference,
+                awayConference,
             },
         };
         Child = new Panel { Children = { head, sides } };
@@ -74,16 +81,43 @@ public sealed class MatchRow : ItemView<MatchLine>
             return;
         }
         match.Show(item.View);
+        bool hasConferences =
+            item.Fixture! is { countryid: Association.UnitedStatesID, competitiontype: not (int)CompetitionType.Cup, IsClubMode: true };
+        Show(homeConference, hasConferences, item.Fixture!.HomeTeamID);
+        Show(awayConference, hasConferences, item.Fixture.AwayTeamID);
         var hub = UI.GetInstance();
         hub.LinkToClub(home, item.View.Home?.Id ?? 0);
         hub.LinkToClub(away, item.View.Away?.Id ?? 0);
-        score.IsHitTestVisible = item.Fixture!.IsPlayed;
+        score.IsHitTestVisible = item.Fixture.IsPlayed;
         score.OnPress(() => Open(item));
         AutomationProperties.SetName(home, item.View.Home?.Name ?? Translation.GetText("tba"));
         AutomationProperties.SetName(away, item.View.Away?.Name ?? Translation.GetText("tba"));
         AutomationProperties.SetName(score, $"{item.View.Home?.Name} {item.View.Score} {item.View.Away?.Name}");
         home.Focusable = away.Focusable = false;
     }
+
+    private static void Show(Border chip, bool isVisible, short club)
+    {
+        chip.IsVisible = isVisible && Game.clubData(club) != null;
+        if (chip.IsVisible)
+            ((TextBlock)chip.Child!).Text = Translation.GetText(
+                Game.clubData(club)!.Conference == LeagueConference.Western ? "conference-west-short" : "conference-east-short"
+            );
+    }
+
+    private static Border Letter(Thickness place) =>
+        new()
+        {
+            Background = Paint.Chalk,
+            CornerRadius = new CornerRadius(3),
+            Width = 16,
+            Height = 16,
+            Margin = place,
+            IsHitTestVisible = false,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Center,
+            Child = new TextBlock { Classes = { "caption", "ink" }, HorizontalAlignment = HorizontalAlignment.Center },
+        };
 
     // The row itself takes the keyboard.
     private static Button Press(int column) =>

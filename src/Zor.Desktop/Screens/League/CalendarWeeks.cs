@@ -1,7 +1,7 @@
 namespace Zor.Desktop;
 
 /// <summary>The matches of a competition by weeks from its first day on. Weeks without a match have no number.</summary>
-public static class ContinentalWeeks
+public static class CalendarWeeks
 {
     private const int DaysOfWeek = 7;
 
@@ -12,8 +12,8 @@ public static class ContinentalWeeks
     }
 
     /// <summary>The first week with a match to come, or the last.</summary>
-    public static int Next(List<List<Fixture>> weeks) =>
-        weeks.FindIndex(week => week.Exists(match => !match.IsPlayed)) is >= 0 and var next ? next : weeks.Count - 1;
+    public static int Next(IReadOnlyList<List<Fixture>> weeks) =>
+        weeks.TakeWhile(week => week.TrueForAll(match => match.IsPlayed)).Count() is var next && next < weeks.Count ? next : weeks.Count - 1;
 
     /// <summary>The rounds that are played in a week, usually one.</summary>
     public static string TitleOf(List<Fixture> week) =>
