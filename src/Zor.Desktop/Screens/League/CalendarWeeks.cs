@@ -13,7 +13,9 @@ public static class CalendarWeeks
 
     /// <summary>The first week with a match to come, or the last.</summary>
     public static int Next(IReadOnlyList<List<Fixture>> weeks) =>
-        weeks.TakeWhile(week => week.TrueForAll(match => match.IsPlayed)).Count() is var next && next < weeks.Count ? next : weeks.Count - 1;
+        weeks.TakeWhile(week => week.TrueForAll(match => match.IsPlayed)).Count() is var next && next < weeks.Count
+            ? next
+            : weeks.Count - 1;
 
     /// <summary>The rounds that are played in a week, usually one.</summary>
     public static string TitleOf(List<Fixture> week) =>

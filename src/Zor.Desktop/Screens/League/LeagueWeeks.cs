@@ -22,7 +22,10 @@ public sealed class LeagueWeeks
     public IReadOnlyList<short[]> Tables { get; }
 
     public static LeagueWeeks Of(ChosenLeague league) =>
-        new(league, CalendarWeeks.Of(Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID)));
+        new(
+            league,
+            CalendarWeeks.Of(Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID))
+        );
 
     /// <summary>The table as it is, with who has climbed since the week before.</summary>
     public StandingView[] Standings()

@@ -208,7 +208,9 @@ public sealed class PlayerComparison : Grid
     /// <summary>What he may become: nobody knows it of another club's man before a scout has seen him.</summary>
     private static string Potential(PlayerData player)
     {
-        var report = player.IsAtUserClub ? Scouting.GetOwnPlayerPotential(player.Id) : Scouting.FindPlayerReportWithinScoutReports(player.Id);
+        var report = player.IsAtUserClub
+            ? Scouting.GetOwnPlayerPotential(player.Id)
+            : Scouting.FindPlayerReportWithinScoutReports(player.Id);
         return report == null ? Translation.GetText("ask-a-scout")
             : player.RatingState != PlayerRatingState.INCREASING ? Columns.Missing
             : string.Create(AppState.Culture, $"{report.lowerPotential:0}–{report.higherPotential:0}");

@@ -24,8 +24,9 @@ public sealed class ManagerLine : StackPanel
             {
                 Classes = { compact ? "small" : "sub", "bold", "name" },
                 Text =
-                    manager < 0 ? ManagerList.GetName(manager)
-                    : $"{ManagerList.GetName(manager)} ({UserManagerReputation.GetBadgeName(badge)})",
+                    manager < 0
+                        ? ManagerList.GetName(manager)
+                        : $"{ManagerList.GetName(manager)} ({UserManagerReputation.GetBadgeName(badge)})",
                 Foreground = colour,
                 VerticalAlignment = VerticalAlignment.Center,
             }
