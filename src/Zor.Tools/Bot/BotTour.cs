@@ -84,6 +84,8 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
     private void LookAround()
     {
         album.Visit();
+        // Some pages explain themselves when they open first.
+        dialogs.CloseAll();
         int strips = driver.Look(() => Strips.Count());
         for (int strip = 0; strip < strips; strip++)
             TurnOver(strip);

@@ -23,7 +23,7 @@ public static class BotWindow
         var application = new ZorApplication { Options = new StartOptions(NoGl: !hasGl) };
         var builder = AppBuilder.Configure(() => application).WithGameFonts();
         builder = isHeadless
-            ? builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false, Fps = 20 })
+            ? builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false, Fps = 60 })
             : builder.UsePlatformDetect().WithGraphics(!hasGl);
         builder.SetupWithLifetime(lifetime);
         var window = (GameWindow)lifetime.MainWindow!;
@@ -42,10 +42,7 @@ public static class BotWindow
             using var stalls = Dispatcher.UIThread.Invoke(() => new StallWatch(report, plan.MostStall));
             using IDisplay display = isHeadless
                 ? new HeadlessDisplay(window, stalls)
-                : new XDisplay
-                {
-                    Corner = Dispatcher.UIThread.Invoke(() => (window.PointToScreen(default).X, window.PointToScreen(default).Y)),
-                };
+                : new XDisplay { ToScreen = place => Dispatcher.UIThread.Invoke(() => window.PointToScreen(place)) };
             using var profiler = new ZorProfiler(report, stalls, Path.Combine(plan.Folder, "Profiling"));
             var bot = new ZorBot(new Driver(window, display, report, stalls), report, plan, profiler);
             bot.Play();

@@ -185,11 +185,11 @@ public sealed class Driver
         report.Step($"drag {Look(() => ButtonCheck.NameOf(from))} to {Look(() => ButtonCheck.NameOf(to))}");
         const int steps = 8;
         int before = pressed;
-        MoveTo(start);
+        display.MoveTo(start);
         display.Press(true);
         for (int step = 1; step <= steps; step++)
         {
-            MoveTo(start + (end - start) * step / steps);
+            display.MoveTo(start + (end - start) * step / steps);
             Pass(Frame);
             Drawn();
         }
@@ -208,7 +208,7 @@ public sealed class Driver
                 return true;
             if (list == null)
                 return false;
-            MoveTo(list.Value);
+            display.MoveTo(list.Value);
             double before = Look(() => control.TranslatePoint(default, window)?.Y ?? 0);
             display.Wheel(down ? -1 : 1);
             Settle();
@@ -280,14 +280,11 @@ public sealed class Driver
     private void Press(Point place)
     {
         int before = pressed;
-        MoveTo(place);
+        display.MoveTo(place);
         display.Press(true);
         display.Press(false);
         Await(() => pressed > before);
     }
-
-    private void MoveTo(Point place) =>
-        display.MoveTo((int)Math.Round(place.X * window.RenderScaling), (int)Math.Round(place.Y * window.RenderScaling));
 
     /// <summary>The X server delivers what the hand does a moment later.</summary>
     private void Await(Func<bool> arrived, double seconds = 5)

@@ -8,17 +8,31 @@ using Avalonia.Threading;
 
 namespace Zor.Tools;
 
-/// <summary>A window that no screen shows.</summary>
-/// <param name="stalls">Hears how long pictures take, which the window has to make itself here.</param>
-public sealed class HeadlessDisplay(Window window, StallWatch stalls) : IDisplay
+/// <summary>A window that no screen shows. As long as nobody takes a picture it is drawn coarsely, since drawing takes nearly all of the time.</summary>
+public sealed class HeadlessDisplay : IDisplay
 {
-    private const double Notch = 1;
+    private const double Notch = 1,
+        Coarse = .2;
 
+    private readonly Window window;
+    private readonly StallWatch stalls;
     private Point at;
 
-    public void MoveTo(int x, int y)
+    /// <param name="stalls">Hears how long pictures take, which the window has to make itself here.</param>
+    public HeadlessDisplay(Window window, StallWatch stalls)
     {
-        at = new Point(x, y) / window.RenderScaling;
+        (this.window, this.stalls) = (window, stalls);
+        Do(() =>
+        {
+            // Otherwise parts would stand at whole pixels, which are large now.
+            window.UseLayoutRounding = false;
+            window.SetRenderScaling(Coarse);
+        });
+    }
+
+    public void MoveTo(Point place)
+    {
+        at = place;
         Do(() => window.MouseMove(at));
     }
 
@@ -56,9 +70,11 @@ public sealed class HeadlessDisplay(Window window, StallWatch stalls) : IDisplay
         Do(() =>
         {
             var clock = Stopwatch.StartNew();
+            window.SetRenderScaling(1);
             AvaloniaHeadlessPlatform.ForceRenderTimerTick();
             using var picture = window.GetLastRenderedFrame();
             picture?.Save(file, PngBitmapEncoderOptions.Default);
+            window.SetRenderScaling(Coarse);
             stalls.Excuse(clock.Elapsed.TotalMilliseconds);
         });
 

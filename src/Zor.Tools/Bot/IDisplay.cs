@@ -1,11 +1,13 @@
+using Avalonia;
 using Avalonia.Input;
 
 namespace Zor.Tools;
 
-/// <summary>What a player has before him: the window's picture, and a pointer and a keyboard for it. Places are in pixels of the window's inside.</summary>
+/// <summary>What a player has before him: the window's picture, and a pointer and a keyboard for it.</summary>
 public interface IDisplay : IDisposable
 {
-    void MoveTo(int x, int y);
+    /// <param name="place">In the window.</param>
+    void MoveTo(Point place);
 
     void Press(bool isDown);
 

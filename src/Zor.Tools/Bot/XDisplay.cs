@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Avalonia;
 using Avalonia.Input;
 using SkiaSharp;
 
@@ -30,12 +31,13 @@ public sealed partial class XDisplay : IDisplay
             throw new InvalidOperationException("The X server does not answer");
     }
 
-    /// <summary>Where the inside of the window begins on the screen.</summary>
-    public (int X, int Y) Corner { get; set; }
+    /// <summary>Where a place of the window is on the screen.</summary>
+    public required Func<Point, PixelPoint> ToScreen { get; init; }
 
-    public void MoveTo(int x, int y)
+    public void MoveTo(Point place)
     {
-        XTestFakeMotionEvent(display, -1, Corner.X + x, Corner.Y + y, 0);
+        var at = ToScreen(place);
+        XTestFakeMotionEvent(display, -1, at.X, at.Y, 0);
         XSync(display, 0);
     }
 
