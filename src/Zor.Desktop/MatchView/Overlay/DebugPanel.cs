@@ -20,7 +20,7 @@ public sealed class DebugPanel : MatchPanel
         {
             Spacing = 6,
             Margin = new Thickness(16, 0, 16, 8),
-            Children = { watched, Orders(), Record() },
+            Children = { watched, new NextMoments(match.Controller), Orders(), Record() },
         };
         foreach (var field in typeof(DebugSwitches).GetFields().Where(field => field.FieldType == typeof(bool)))
             rows.Children.Add(Turn(field));
