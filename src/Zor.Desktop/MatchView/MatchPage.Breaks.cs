@@ -30,14 +30,14 @@ public sealed partial class MatchPage
                 Margin = new Thickness(0, 0, 0, compact ? 16 : 24),
             },
             (MatchBreak.None, _) => null,
-            (MatchBreak.Injury, _) => Lost("match-injured"),
+            (MatchBreak.Injury, _) => Lost(controller.IsBreakForKnock ? "match-knock" : "match-injured"),
             (MatchBreak.SendingOff, _) => Lost("match-sent-off"),
             (MatchBreak.HalfTime, _) => Break("half-time", "match-second-half"),
             _ => Break("extra-time", "match-play-on"),
         };
 
         // With a man down the change comes first; in a break the match does.
-        [TextFamily("", "match-injured", "match-sent-off")]
+        [TextFamily("", "match-injured", "match-knock", "match-sent-off")]
         MatchNotice Lost(string key) =>
             new(
                 Translation.GetText(key, ("Player", controller.BreakName)),
@@ -46,7 +46,12 @@ public sealed partial class MatchPage
                 null,
                 Plain("match-play-on", controller.EndBreak).Id("PlayOn"),
                 Primary("match-change-side", OpenTactics)
-            );
+            )
+            {
+                // He and those round him are what the picture is about.
+                VerticalAlignment = VerticalAlignment.Bottom,
+                Margin = new Thickness(0, 0, 0, compact ? 16 : 24),
+            };
 
         [TextFamily("", "half-time", "extra-time", "match-second-half", "match-play-on")]
         MatchNotice Break(string title, string goOn) =>

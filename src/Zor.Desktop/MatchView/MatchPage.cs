@@ -193,7 +193,7 @@ public sealed partial class MatchPage : GamePage
             sinceFigures = 0;
             (left.Child as MatchPanel)?.Refresh();
         }
-        score!.Refresh();
+        score!.Refresh(hasRoom: tactics.Children.Count == 0);
         if (controller.HasFinishedMatch)
             commentary!.IsVisible = false;
         else

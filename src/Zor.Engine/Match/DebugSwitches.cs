@@ -29,6 +29,22 @@ public sealed class DebugSwitches
     /// <summary>Where the next kick goes, whatever the player would have done.</summary>
     public v3d? orderedKick;
 
+    /// <summary>What becomes of every challenge by a side, home before away.</summary>
+    public DebugFouls[] debugForceFouls = new DebugFouls[2];
+    public DebugInjuries debugForceInjuries;
+
+    /// <summary>Every foul counts as if it had happened in the penalty area.</summary>
+    public bool debugForcePenalty;
+
+    /// <summary>Play ends as soon as somebody has the ball, and penalties decide, whatever the score.</summary>
+    public bool debugTriggerShootout;
+
+    /// <summary>The restart that is wanted next; it is brought about as soon as the ball is with a side that can.</summary>
+    public DebugSpot? debugSpot;
+
+    /// <summary>The side that gets it.</summary>
+    public TeamID debugSpotSide;
+
     /// <summary>Looks for no moments worth watching.</summary>
     public bool debugSpeedThrough;
 

@@ -69,6 +69,13 @@ public sealed partial class cMatch
     /// <summary>Blows the whistle once the added time is over and somebody has the ball away from both goals.</summary>
     private void CheckPeriodEnd()
     {
+        var debug = soccerEngine.host.debug;
+        if (debug.debugTriggerShootout && engineState == engineStates.PLAYER_IN_CONTROL)
+        {
+            debug.debugTriggerShootout = false;
+            triggerPeriodEndState(toShootout: true);
+            return;
+        }
         float end = Period[periodVar.CLOCK_END],
             clock = Clock;
         if (clock < end || Period[periodVar.END_MARK] != 0f || clock < end + 60f * stoppages.getStoppageMinutes(time, currentPeriod))
@@ -84,7 +91,8 @@ public sealed partial class cMatch
     }
 
     /// <summary>Play stops where it is. The state keeps its place in the chain under the code of the period's end.</summary>
-    private void triggerPeriodEndState()
+    /// <param name="toShootout">penalties follow at once</param>
+    private void triggerPeriodEndState(bool toShootout = false)
     {
         var info = engineStateInfo;
         engineStateInfo = new StateInfo();
@@ -93,6 +101,11 @@ public sealed partial class cMatch
         int next = engineStates.HALF_END_DEPART;
         switch (currentPeriod)
         {
+            case var _ when toShootout:
+                engineState = engineStates.SECOND_HALF_END;
+                next = engineStates.SHOOTOUT_PREPARE;
+                endCurrentPeriod(time + 0.1f, true);
+                break;
             case FirstHalf:
                 engineState = engineStates.FIRST_HALF_END;
                 break;

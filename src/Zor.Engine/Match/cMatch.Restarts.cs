@@ -85,17 +85,19 @@ public sealed partial class cMatch
             ball.kickP3d(info.pPos!.Value, info.pVel!.Value, true, false);
 
         var touched = info.players!;
-        bool ownGoal = touched[0].team != scorers.homeAway;
+        // Whoever gets the goal celebrates it, also when a defender or the goalkeeper has touched the ball after him.
+        var scorer = touched[IsDeflection(touched, scorers.homeAway) ? 1 : 0];
+        bool ownGoal = scorer.team != scorers.homeAway;
         bool celebrate = !ownGoal && scorers.getGoalDifference() > -3;
         info.celebrate = celebrate;
         var next = new StateInfo
         {
             type = "celebrate",
             owngoal = ownGoal ? true : null,
-            shotPosition = scorers.players.TryGetValue(touched[0].playerNum, out var shooter)
+            shotPosition = scorers.players.TryGetValue(scorer.playerNum, out var shooter)
                 ? shooter.getPosition(0f)
                 : new v3d(40f * scorers.goalDirection, 0f, 0f),
-            celebrator = ownGoal ? 0 : touched[0].playerNum,
+            celebrator = ownGoal ? 0 : scorer.playerNum,
             goalDirection = scorers.goalDirection,
             team = scorers.homeAway,
             players = touched,
@@ -122,7 +124,7 @@ public sealed partial class cMatch
         if (celebrate)
             t = MathF.Max(t, fetcher.run.stop);
         stoppages.recordStoppage(time + t, seSetup.timings.goalStoppageTime, currentPeriod);
-        LiftForm(touched, scorers, ownGoal);
+        LiftForm(touched, scorer, scorers, ownGoal);
         return new cPlayResult
         {
             t = t,
@@ -130,27 +132,27 @@ public sealed partial class cMatch
             engineStateInfo = next,
             teamInPlay = scorers.homeAway,
             action = actions.NONE,
-            playerOnBall = touched[0].playerNum,
+            playerOnBall = scorer.playerNum,
         };
     }
 
-    private void LiftForm(cPlayerID[] touched, cTeam scorers, bool ownGoal)
+    private void LiftForm(cPlayerID[] touched, cPlayerID scorer, cTeam scorers, bool ownGoal)
     {
-        cPlayer Toucher(int i) => teams[(int)touched[i].team].playerCache[touched[i].playerNum];
+        cPlayer Man(cPlayerID id) => teams[(int)id.team].playerCache[id.playerNum];
 
         if (ownGoal)
         {
-            Toucher(0).form.updateAddons(formAddonTypes.OWN_GOAL);
+            Man(scorer).form.updateAddons(formAddonTypes.OWN_GOAL);
         }
         else
         {
-            Toucher(0).form.updateAddons(formAddonTypes.GOAL);
+            Man(scorer).form.updateAddons(formAddonTypes.GOAL);
             scorers.otherTeam.teamPos[1].form.updateAddons(formAddonTypes.OWN_GOAL);
             scorers.teamFormAddons(0.7f, 0.5f);
             teams[1 - (int)teamInPlay].teamFormAddons(0.7f, -0.5f);
         }
-        if (touched[1].team == scorers.homeAway && touched[1].playerNum > 0)
-            Toucher(1).form.updateAddons(formAddonTypes.GOAL);
+        if (touched[1] != scorer && touched[1].team == scorers.homeAway && touched[1].playerNum > 0)
+            Man(touched[1]).form.updateAddons(formAddonTypes.GOAL);
     }
 
     private cPlayResult HandOverForKickOff()

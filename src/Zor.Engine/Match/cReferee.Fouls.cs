@@ -54,6 +54,14 @@ public sealed partial class cReferee
         }
         if (severity > 1 && interceptPlayer.IsGoalkeeper)
             severity = 1;
+        var debug = soccerEngine.host.debug;
+        if (debug.debugForceFouls[(int)interceptPlayer.team.homeAway] is not DebugFouls.Auto and var forced)
+            severity = forced - DebugFouls.NoFouls;
+        if (debug.debugSpot == DebugSpot.FreeKick && debug.debugSpotSide == tackledPlayer.team.homeAway)
+        {
+            severity = Math.Max(severity, 1);
+            debug.debugSpot = null;
+        }
         return Decide(severity, interceptPlayer, danger, tacklerYCs > 0);
     }
 

@@ -40,7 +40,7 @@ public sealed partial class cPlayer
             return null;
 
         v3d foulPos = tackler.getPosition(0f);
-        int restart = soccerEngine.inPenaltyArea(foulPos, fouledTeam.goalDirection)
+        int restart = soccerEngine.host.debug.debugForcePenalty || soccerEngine.inPenaltyArea(foulPos, fouledTeam.goalDirection)
             ? engineStates.PENALTY_PREPARE
             : engineStates.FREE_KICK_PREPARE;
         match.ball.kickP3d(match.ball.getPosition(0f), match.ball.getVelocity(0f) * 0.75f, true, true);
@@ -91,6 +91,8 @@ public sealed partial class cPlayer
         int severity = 0;
         while (severity < InjuryThresholds.Length && harm >= 1f - Trig.Pow(InjuryThresholds[severity], 1.1f))
             severity++;
+        if (soccerEngine.host.debug.debugForceInjuries is not DebugInjuries.Auto and var forced)
+            severity = forced == DebugInjuries.None ? 0 : 1 + rand.Int(4);
         if (
             severity == 0
             || props.teamPos == 1

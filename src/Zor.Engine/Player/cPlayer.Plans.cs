@@ -34,6 +34,8 @@ public sealed partial class cPlayer
         }
         if (match.soccerEngine.host.debug.orderedKick is { } target)
             return OrderedKick(target);
+        if (match.soccerEngine.host.debug.debugSpot is { } spot && KickFor(spot) is { } wanted)
+            return OrderedKick(wanted);
 
         var plan = match.plan!;
         var result = Execute(plan.actions[match.planIndex]);
@@ -164,6 +166,27 @@ public sealed partial class cPlayer
         }
         endPlan();
         return result;
+    }
+
+    /// <summary>Where he has to send the ball so that the wanted restart follows; nothing when it does not depend on his side.</summary>
+    private v3d? KickFor(DebugSpot spot)
+    {
+        const float beyond = 6f,
+            besideGoal = 20f;
+        var debug = match.soccerEngine.host.debug;
+        if (spot == DebugSpot.FreeKick || debug.debugSpotSide == team.homeAway)
+            return null;
+        debug.debugSpot = null;
+        v3d pos = getPosition(0f);
+        float side = pos.vy < 0f ? -1f : 1f,
+            line = (cSoccerEngine.pitchHalfLength + beyond) * team.goalDirection;
+        return spot switch
+        {
+            DebugSpot.Corner => new v3d(-line, besideGoal * side),
+            DebugSpot.GoalKick => new v3d(line, besideGoal * side),
+            DebugSpot.ThrowIn => new v3d(pos.vx, (cSoccerEngine.pitchHalfWidth + beyond) * side),
+            _ => team.otherTeam.players[team.otherTeam.getClosePlayer(pos, 0f, null)].getPosition(0f),
+        };
     }
 
     /// <summary>Whoever works on the engine has sent the ball to a point. Nobody can stop it on its way off the pitch or into a goal.</summary>

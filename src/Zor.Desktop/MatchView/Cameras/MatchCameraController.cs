@@ -14,7 +14,9 @@ sealed class MatchCameraController
     private const float TvTilt = 14.3f,
         LowestBall = .56f,
         WidestBall = .5f,
-        CloseUp = .5f;
+        CloseUp = .5f,
+        Wide = 1.75f,
+        CornerRail = 46;
 
     private MatchCamera place = MatchCamera.Of(CameraTypes.TV_CAM);
     private Damped eye,
@@ -44,11 +46,12 @@ sealed class MatchCameraController
     /// <param name="target">What is to be seen: on the ground, or as high as the ball flies.</param>
     /// <param name="isClose">A few men are worth the whole picture.</param>
     /// <param name="ball">Where the ball is, if it must not leave the picture whatever else is to be seen.</param>
-    public Camera Advance(Vector3 target, float seconds, bool isClose = false, Vector3? ball = null)
+    /// <param name="isNearCorner">Somebody takes a corner right below the television camera, and the men before the goal are to be seen with him.</param>
+    public Camera Advance(Vector3 target, float seconds, bool isClose = false, Vector3? ball = null, bool isNearCorner = false)
     {
         var (wantedEye, wantedAim, angle, time) = Behaviour switch
         {
-            CameraBehaviour.TV => OnRail(target, ball ?? target, isClose ? CloseUp : 1),
+            CameraBehaviour.TV => OnRail(target, ball ?? target, isClose ? CloseUp : isNearCorner ? Wide : 1, isNearCorner ? CornerRail : Rail),
             CameraBehaviour.PANORAMIC => AlongTouchline(target),
             CameraBehaviour.GOAL_CUTSCENE => (
                 place.Eye,
@@ -100,11 +103,11 @@ sealed class MatchCameraController
     }
 
     // On the balcony of the main stand, looking straight across, so that lines stay where viewers know them.
-    private (Vector3, Vector3, float, float) OnRail(Vector3 target, Vector3 kept, float zoomedTo)
+    private (Vector3, Vector3, float, float) OnRail(Vector3 target, Vector3 kept, float zoomedTo, float furthest)
     {
         float x = Math.Clamp(target.X, -GoalLine, GoalLine),
             z = Math.Clamp(target.Z, -Touchline, Touchline);
-        float rail = Rail * MathF.Tanh(x / Rail * 1.15f),
+        float rail = furthest * MathF.Tanh(x / Rail * 1.15f),
             angle = (25.2f - 2.5f * Math.Clamp(z / Touchline, -1, 1) - 1.5f * Math.Clamp((MathF.Abs(x) - 24) / 20, 0, 1)) * zoomedTo;
         var from = place.Eye with { X = rail };
         float nearest = MathF.Min(z, kept.Z),

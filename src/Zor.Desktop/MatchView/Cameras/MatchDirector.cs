@@ -17,7 +17,9 @@ sealed class MatchDirector
 
     private readonly MatchCameraController cameras = new();
     private ShownEvent shown = ShownEvent.NONE;
-    private int mode;
+    private int mode,
+        bookedFrom;
+    private float bookedAt = -1;
 
     /// <summary>A camera that stays on whatever happens.</summary>
     public CameraTypes? Fixed { get; set; }
@@ -43,6 +45,8 @@ sealed class MatchDirector
         }
         var match = now.Match;
         var picture = match.soccerEngine.host.picture;
+        if (now.IsBooking && !match.IsFastForwarding())
+            return FilmBooking(now, men);
         if (match.currentEvent != shown || picture.currentCameraMode != mode)
         {
             mode = picture.currentCameraMode;
@@ -53,8 +57,48 @@ sealed class MatchDirector
             TargetOf(now, men),
             seconds,
             now.State.engineState == engineStates.GOAL || now.IsCard,
-            now.InPlay && now.State.engineState != engineStates.GOAL ? now.Ball : null
+            now.InPlay && now.State.engineState != engineStates.GOAL || IsAboutToBegin(now) ? now.Ball : null,
+            isNearCorner: now.State.engineState is engineStates.CORNER or engineStates.CORNER_PREPARE && now.Ball.Z < 0
         );
+    }
+
+    /// <summary>The ball is back from the stands, and somebody will soon bring it into play.</summary>
+    private static bool IsAboutToBegin(in MatchMoment now) =>
+        now.State.engineState
+            is engineStates.CORNER_PREPARE
+                or engineStates.THROW_IN_PREPARE
+                or engineStates.FREE_KICK_PREPARE
+                or engineStates.GOAL_KICK_PREPARE
+                or engineStates.PENALTY_PREPARE
+        && MathF.Abs(now.Ball.X) < 53
+        && MathF.Abs(now.Ball.Z) < 40;
+
+    // Over the shoulder of the man who is booked, from the side that has the better view.
+    private Camera FilmBooking(in MatchMoment now, IReadOnlyList<MatchMan> men)
+    {
+        const float eyes = 1.8f;
+        var referee = now.Focus;
+        var booked =
+            now.Info is { team: { } side, playerNum: { } number } && PlaceOf(men, side, number) is { } place
+                ? place
+                : referee - Vector3.UnitZ;
+        var way = booked - referee;
+        way = way.LengthSquared() > .01f ? Vector3.Normalize(way with { Y = 0 }) : -Vector3.UnitZ;
+        var across = new Vector3(way.Z, 0, -way.X) * 2.1f;
+        var from = referee + way * 4.2f + new Vector3(0, eyes, 0);
+        if (bookedAt != now.State.time)
+            (bookedAt, bookedFrom) = (now.State.time, RoomAt(from + across) >= RoomAt(from - across) ? 1 : -1);
+        shown = ShownEvent.NONE;
+        return new(from + across * bookedFrom, referee + way * .4f + new Vector3(0, eyes, 0), 36) { Near = .4f };
+
+        float RoomAt(Vector3 eye)
+        {
+            float least = float.PositiveInfinity;
+            for (int i = 0; i < men.Count; i++)
+                if (men[i].IsShown && Vector3.DistanceSquared(men[i].Place, booked) > .1f)
+                    least = MathF.Min(least, Vector3.DistanceSquared(men[i].Place with { Y = eyes }, Vector3.Lerp(eye, referee, .3f) with { Y = eyes }));
+            return least;
+        }
     }
 
     private static Camera Film(in MatchMoment now, IReadOnlyList<MatchMan> men)
@@ -200,7 +244,7 @@ sealed class MatchDirector
         var info = state.engineStateInfo;
         switch (state.engineState)
         {
-            case engineStates.GOAL when info?.players is [var scorer, ..] && PlaceOf(men, scorer.team, scorer.playerNum) is { } place:
+            case engineStates.GOAL when now.Credited is { } scorer && PlaceOf(men, scorer.team, scorer.playerNum) is { } place:
                 return place;
             case var _ when now.IsCard:
                 return now.Focus;

@@ -32,8 +32,14 @@ readonly record struct MatchMoment(cMatch Match, cState State, float Time, float
     public bool InPlay => State.engineState < engineStates.MATCH_END;
 
     /// <summary>Who has just scored, once everybody has understood it.</summary>
-    public cPlayerID? Scorer =>
-        State.engineState == engineStates.GOAL && Age > GoalSinksIn && State.engineStateInfo?.players is [var scorer, ..] ? scorer : null;
+    public cPlayerID? Scorer => Age > GoalSinksIn ? Credited : null;
+
+    /// <summary>Whose goal it is.</summary>
+    public cPlayerID? Credited => State.engineState == engineStates.GOAL && Info?.players != null ? Match.CreditGoal(State).scorer : null;
+
+    /// <summary>A card is in the air.</summary>
+    public bool IsBooking =>
+        State.engineState is engineStates.YELLOW_CARD or engineStates.RED_CARD or engineStates.SECOND_YELLOW_CARD;
 
     public bool IsCard =>
         State.engineState

@@ -43,17 +43,19 @@ sealed class NamePlates
     public void Advance(in MatchMoment now)
     {
         var defender = NearestDefender(now);
+        // Close up a name would cover what there is to see.
+        bool isScene = now.Scene != eCutScene.None || now.IsBooking;
         for (int i = 0; i < men.Count; i++)
         {
             var man = men[i];
-            bool isNamed = Mode > 0 && now.Scene == eCutScene.None && man.IsShown && (Mode == 2 || IsNamed(man, defender, now));
+            bool isNamed = Mode > 0 && !isScene && man.IsShown && (Mode == 2 || IsNamed(man, defender, now));
             (shownFor[i], hiddenFor[i]) = isNamed ? (shownFor[i] + now.Seconds, 0f) : (0f, hiddenFor[i] + now.Seconds);
             float change = now.Seconds / Fade,
                 opacity = labels[i].Opacity;
             if (isNamed && shownFor[i] > ShowDelay)
                 opacity += change;
             // Whoever is no longer meant before his name has come up loses it at once.
-            else if (!man.IsShown || !isNamed && (opacity < 1 || hiddenFor[i] > HideDelay || now.Scene != eCutScene.None))
+            else if (!man.IsShown || !isNamed && (opacity < 1 || hiddenFor[i] > HideDelay || isScene))
                 opacity -= change;
             labels[i].Opacity = Math.Clamp(opacity, 0, 1);
             labels[i].Place = man.Figure.Top;
@@ -89,7 +91,7 @@ sealed class NamePlates
         switch (state.engineState)
         {
             case engineStates.GOAL:
-                return state.engineStateInfo?.players is [var scorer, ..] && scorer.team == side && scorer.playerNum == number;
+                return now.Credited is { } scorer && scorer.team == side && scorer.playerNum == number;
             case engineStates.MATCH_FIRST_STATE or engineStates.KICKOFF_LINEUP_SHAKE or engineStates.KICKOFF_LINEUP_TO_FORMATION:
                 return false;
             case engineStates.SENDING_OFF:

@@ -21,7 +21,7 @@ public sealed class ScoreBar : Panel
         scorers = [new(), new()];
     private readonly ShootoutMarks kicks = new();
     private LiveScoresOutput? news;
-    private double newsSince;
+    private double newsLeft;
 
     public ScoreBar(WatchedMatch match, bool compact)
     {
@@ -97,12 +97,13 @@ public sealed class ScoreBar : Panel
         Refresh();
     }
 
-    public void Refresh()
+    /// <param name="hasRoom">Nothing covers the picture that news could disturb.</param>
+    public void Refresh(bool hasRoom = true)
     {
         var controller = match.Controller;
         (clock.Text, period.Text) = (controller.ClockText, Translation.GetText(controller.PeriodKey));
         tie.Text =
-            News()
+            (hasRoom ? News() : null)
             ?? MatchNotice.Tie(controller)
             ?? (
                 controller is { timeScale: > 1.1f, InFastMode: false, IsInReplay: false, HasFinishedMatch: false }
@@ -125,8 +126,9 @@ public sealed class ScoreBar : Panel
     private string? News()
     {
         if (match.Controller.LiveDay.Latest is { goalEvent: true } latest && latest != news)
-            (news, newsSince) = (latest, Routines.Current.RealTime);
-        return news != null && Routines.Current.RealTime - newsSince < NewsTime && !match.Controller.HasFinishedMatch
+            (news, newsLeft) = (latest, NewsTime);
+        newsLeft -= Routines.Current.RealFrameTime;
+        return news != null && newsLeft > 0 && !match.Controller.HasFinishedMatch
             ? $"{news.homeClubName} {new MatchScore(news.homeScore, news.awayScore)} {news.awayClubName}"
             : null;
     }

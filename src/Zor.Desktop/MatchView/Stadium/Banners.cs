@@ -29,7 +29,8 @@ sealed class Banners
 
     public IEnumerable<SceneModel> Models => hung == null ? [held] : [held, hung];
 
-    public void Advance(in MatchMoment now) => held.IsShown = now.Scene is eCutScene.GameEntrance or eCutScene.PrematchLineup;
+    // It would bar the way out of the tunnel.
+    public void Advance(in MatchMoment now) => held.IsShown = now.Scene == eCutScene.PrematchLineup;
 
     private static Shape Cloth() => new Shape().Sheet(new(-Wide / 2, 0, 0), new(Wide, 0, 0), new(0, High, 0), Vector2.One);
 }

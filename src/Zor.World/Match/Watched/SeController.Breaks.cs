@@ -14,6 +14,9 @@ public sealed partial class SeController
     /// <summary>The man for whom the match has stopped.</summary>
     public string BreakName { get; private set; } = "";
 
+    /// <summary>He is hurt, but could play on.</summary>
+    public bool IsBreakForKnock => Break == MatchBreak.Injury && match.Shown.infoThen?.injID is { } id && !cInjuries.isMatchEnding(cInjuries.data[id]);
+
     public bool AreTeamsComingOut =>
         !InFastMode
         && match.Shown.engineState

@@ -1,0 +1,9 @@
+namespace ME;
+
+/// <summary>Whether fouls hurt while the engine is being worked on.</summary>
+public enum DebugInjuries
+{
+    Auto,
+    None,
+    Lots,
+}
