@@ -48,9 +48,9 @@ public sealed partial class MatchPage
                 Primary("match-change-side", OpenTactics)
             )
             {
-                // He and those round him are what the picture is about.
+                // He and those round him are what the picture is about, and the commentary tells more.
                 VerticalAlignment = VerticalAlignment.Bottom,
-                Margin = new Thickness(0, 0, 0, compact ? 16 : 24),
+                Margin = new Thickness(0, 0, 0, compact ? 92 : 116),
             };
 
         [TextFamily("", "half-time", "extra-time", "match-second-half", "match-play-on")]

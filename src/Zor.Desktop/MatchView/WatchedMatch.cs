@@ -107,12 +107,25 @@ public sealed class WatchedMatch
                     or CompetitionType.RelegationPlayoff
                 ? new MarkRecipe(fixture.competitionID, MarkRecipe.LettersOf(fixture.competitionName))
                 : null,
-            fixture.finalCompetitionFixture
+            fixture.finalCompetitionFixture,
+            [CoachOf(TeamID.HOME), CoachOf(TeamID.AWAY)]
         )
         {
             Moment = () => Moment,
             Replay = Controller.Replay,
         };
+    }
+
+    private FaceRecipe? CoachOf(TeamID side)
+    {
+        var fixture = Controller.MatchdayData.matchFixture;
+        short club = fixture.SeFixture.Side(side).clubDataID;
+        // Whoever watches two other clubs leads neither.
+        return (fixture.IsInternational ? side == Controller.homeAway : club == Game.LedClubID)
+                ? Looks.User(Game.GetInstance().managerCreationSaveData)
+            : !fixture.IsInternational && Club.GetManagerID(club) is > ManagerController.UserManagerID and var manager
+                ? Looks.Manager(Game.managerData(manager))
+            : null;
     }
 
     private static ClubLook LookOf(MatchdayFixture fixture, TeamID side) =>

@@ -15,7 +15,7 @@ sealed class MatchCameraController
         LowestBall = .56f,
         WidestBall = .5f,
         CloseUp = .5f,
-        Wide = 1.75f,
+        Wide = 1.5f,
         CornerRail = 46;
 
     private MatchCamera place = MatchCamera.Of(CameraTypes.TV_CAM);
@@ -112,7 +112,7 @@ sealed class MatchCameraController
         var from = place.Eye with { X = rail };
         float nearest = MathF.Min(z, kept.Z),
             ball = MathF.Atan2(from.Y, nearest - from.Z) * Deg,
-            tilt = MathF.Max(zoomedTo < 1 ? 0 : TvTilt, ball - LowestBall * zoomedTo * angle / 2);
+            tilt = MathF.Max(zoomedTo < 1 ? 0 : TvTilt, ball - LowestBall * MathF.Min(zoomedTo, 1) * angle / 2);
         // He looks straight across as long as the ball is well inside the picture.
         const float reach = 60,
             wide = 16 / 9f;

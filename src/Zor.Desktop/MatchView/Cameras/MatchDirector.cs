@@ -56,7 +56,7 @@ sealed class MatchDirector
         return cameras.Advance(
             TargetOf(now, men),
             seconds,
-            now.State.engineState == engineStates.GOAL || now.IsCard,
+            now.State.engineState == engineStates.GOAL || now.IsCard || now.IsInjury,
             now.InPlay && now.State.engineState != engineStates.GOAL || IsAboutToBegin(now) ? now.Ball : null,
             isNearCorner: now.State.engineState is engineStates.CORNER or engineStates.CORNER_PREPARE && now.Ball.Z < 0
         );
@@ -250,6 +250,8 @@ sealed class MatchDirector
                 return now.Focus;
             case engineStates.KICK_OFF or engineStates.KICK_OFF_DECISION or engineStates.KICK_OFF_PREPARE:
                 return default;
+            case var _ when now.IsInjury && now.Info is { team: { } side, playerNum: { } hurt } && PlaceOf(men, side, hurt) is { } place:
+                return place;
             case engineStates.SENDING_OFF when info is { team: { } team, playerNum: { } number } && PlaceOf(men, team, number) is { } place:
                 return place;
             case engineStates.SUB_START when info?.team is { } team:

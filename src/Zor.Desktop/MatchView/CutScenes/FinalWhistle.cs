@@ -34,6 +34,7 @@ static class FinalWhistle
         Moves.Get("sorry2"),
     ];
     private static readonly Move Cheer = Moves.Get("cheer"),
+        KneelCheer = Moves.Get("kneelCheer"),
         Await = Moves.Get("await"),
         HoldCup = Moves.Get("holdCup"),
         LiftCup = Moves.Get("liftCup"),
@@ -64,8 +65,8 @@ static class FinalWhistle
         new(
             5.4f,
             ShotOf.Ground,
-            Podium + new Vector3(0, 1.7f, -8.6f),
-            Podium + new Vector3(0, 1.5f, -5.6f),
+            Podium + new Vector3(0, 1.9f, -10.4f),
+            Podium + new Vector3(0, 2f, -7.6f),
             Podium + new Vector3(0, 1.6f, 0),
             Podium + new Vector3(0, 1.8f, 0),
             38
@@ -91,8 +92,8 @@ static class FinalWhistle
         new(
             14,
             ShotOf.Ground,
-            Podium + new Vector3(2.4f, 1.8f, -5.2f),
-            Podium + new Vector3(-2.6f, 1.7f, -5.6f),
+            Podium + new Vector3(3, 2.3f, -7.2f),
+            Podium + new Vector3(-3.2f, 2.2f, -7.6f),
             Podium + new Vector3(0, 1.8f, 0),
             Podium + new Vector3(0, 1.8f, 0),
             38
@@ -176,6 +177,20 @@ static class FinalWhistle
                 : own < .75f ? Cheer
                 : ClapHigh
         );
+    }
+
+    /// <summary>Men of the bench kneel before those on the podium.</summary>
+    public static ScenePart BeforePodium(int place)
+    {
+        float aside = (place % 2 == 0 ? 1 : -1) * (.62f + place / 2 * Shoulders);
+        return new(Podium + new Vector3(aside, 0, -1.75f), default, TowardsMainStand, KneelCheer);
+    }
+
+    /// <summary>Their coach and his people stand at its end.</summary>
+    public static ScenePart BesidePodium(int place)
+    {
+        var at = Podium + new Vector3(3.9f + place * .85f, 0, place * .3f);
+        return new(at, default, ScenePart.HeadingOf(Podium - new Vector3(0, 0, 2) - at), place == 0 ? Cheer : ClapHigh);
     }
 
     // In two rows beside the podium.

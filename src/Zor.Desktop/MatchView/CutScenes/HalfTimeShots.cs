@@ -5,7 +5,7 @@ static class HalfTimeShots
 {
     public static readonly Shot[] All =
     [
-        new(5, ShotOf.Ground, new(14, 15, -56), new(2, 13, -54), new(4, 0, 8), new(0, 0, 22), 32),
+        new(5, ShotOf.Winner, new(2.6f, 1.6f, 5.4f), new(1.4f, 1.6f, 5.8f), new(0, 1.2f, 0), new(0, 1.2f, 0), 40),
         new(7, ShotOf.Ground, new(-5.4f, 2.7f, 46.2f), new(-3.8f, 2.7f, 46.2f), new(5, .6f, 24), new(1.5f, .8f, 34), 46),
         new(5, ShotOf.Ground, new(9, 3.4f, 35), new(5.5f, 2.4f, 38), new(0, 1.2f, 40), new(0, 1.2f, 46), 44),
     ];

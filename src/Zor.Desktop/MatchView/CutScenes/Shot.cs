@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zor.Desktop;
 
 /// <summary>One move of a camera in a scene, from one place to another. All places count from what the shot is about.</summary>
-/// <param name="Seconds">After them the next shot follows; the last one goes on until the scene ends.</param>
+/// <param name="Seconds">After them the next shot follows; the last one goes back and forth until the scene ends.</param>
 /// <param name="Angle">How much it sees from top to bottom, in degrees.</param>
 readonly record struct Shot(float Seconds, ShotOf Of, Vector3 Eye, Vector3 EyeTo, Vector3 Aim, Vector3 AimTo, float Angle)
 {
@@ -13,7 +13,7 @@ readonly record struct Shot(float Seconds, ShotOf Of, Vector3 Eye, Vector3 EyeTo
         int i = 0;
         for (; i < shots.Length - 1 && time >= shots[i].Seconds; i++)
             time -= shots[i].Seconds;
-        return (shots[i], Math.Clamp(time / shots[i].Seconds, 0, 1));
+        return (shots[i], 1 - MathF.Abs(time / shots[i].Seconds % 2 - 1));
     }
 
     /// <param name="from">Where the thing is that it is about.</param>

@@ -34,5 +34,12 @@ sealed class BenchMan(Footballer figure, TeamID side, float own)
         figure.Stand(isStanding ? place : place + new Vector3(0, 0, BeforeSeat * up), 0, posture);
     }
 
+    /// <summary>A scene has called him onto the pitch.</summary>
+    public void Join(in ScenePart part, in MatchMoment now)
+    {
+        figure.Model.IsShown = true;
+        figure.Stand(part.Place, part.Heading, At(part.Move ?? Stands, now.Time));
+    }
+
     private Posture At(Move move, float time) => move.At((time / move.Seconds + own) % 1);
 }

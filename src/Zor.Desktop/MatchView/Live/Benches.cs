@@ -7,7 +7,8 @@ namespace Zor.Desktop;
 /// <summary>Both benches: the men who do not play, and with them their coach, his assistant and the physio.</summary>
 sealed class Benches
 {
-    private const int Staff = 3;
+    private const int Staff = 3,
+        MostBeforePodium = 8;
 
     private static readonly SKColor Dark = Shade.Of("#161C21");
 
@@ -16,20 +17,26 @@ sealed class Benches
 
     /// <param name="outfits">What both sides wear.</param>
     /// <param name="level">That of the main stand, before which they sit.</param>
-    public Benches(FixtureKitHelper kits, Outfit[] outfits, int level)
+    /// <param name="coaches">Who leads each side; nobody knows the others.</param>
+    public Benches(FixtureKitHelper kits, Outfit[] outfits, int level, FaceRecipe?[] coaches)
     {
         var physio = Outfit.Of(kits, PitchPlayerType.PHYSIO) with { HasTrousers = true };
-        staff = [.. outfits.Select((outfit, side) => StaffOf((TeamID)side, outfit, physio))];
+        staff = [.. outfits.Select((outfit, side) => StaffOf((TeamID)side, outfit, physio, coaches[side]))];
         seats = [Dugouts.SeatsOf(level, TeamID.HOME), Dugouts.SeatsOf(level, TeamID.AWAY)];
     }
 
     public IEnumerable<SceneModel> Models => staff.SelectMany(side => side).Select(man => man.Figure.Model);
 
-    /// <summary>Seats everybody who is not on the pitch and may still be there.</summary>
+    /// <summary>Seats everybody who is not on the pitch and may still be there. When a trophy is lifted, nobody of the winners stays there.</summary>
     public void Advance(in MatchMoment now, IReadOnlyList<MatchMan> men)
     {
         for (int side = 0; side < 2; side++)
         {
+            if (now.Scene == eCutScene.TrophyCelebration && side == (int)now.Winner)
+            {
+                Celebrate(side, now, men);
+                continue;
+            }
             for (int i = 0; i < Staff; i++)
                 staff[side][i].Advance(i == 0 ? Dugouts.CoachOf(seats[side]) : seats[side][i - 1], i == 0, now);
             int seat = Staff - 1;
@@ -43,19 +50,38 @@ sealed class Benches
         }
     }
 
-    private static BenchMan[] StaffOf(TeamID side, Outfit outfit, Outfit physio)
+    private void Celebrate(int side, in MatchMoment now, IReadOnlyList<MatchMan> men)
+    {
+        for (int i = 0; i < Staff; i++)
+            staff[side][i].Join(FinalWhistle.BesidePodium(i), now);
+        int place = 0;
+        for (int i = 0; i < men.Count && place < MostBeforePodium; i++)
+        {
+            var man = men[i];
+            if ((int)man.Player.team.homeAway == side && !man.IsShown && !now.Match.squads[side].isSentOff(man.Player.playerNum - 1))
+                man.Join(FinalWhistle.BeforePodium(place++), now);
+        }
+    }
+
+    private static BenchMan[] StaffOf(TeamID side, Outfit outfit, Outfit physio, FaceRecipe? coach)
     {
         var suit = new Outfit(Dark, outfit.Shirt, ClubKitStyle.Block, Dark, Dark, SKColors.White, Dark, SKColors.White, outfit.Badge)
         {
             HasTrousers = true,
         };
         var chance = new Picks((outfit.Badge?.Id ?? 0) * 11L + 3);
-        return [Man(suit, 52), Man(suit, 41), Man(physio, 36)];
+        // The user comes as he has dressed himself.
+        return
+        [
+            coach is { Own: not null } ? new(new Footballer(new ClothesSheet(coach)), side, (float)chance.Next()) : Man(suit, 52, coach),
+            Man(suit, 41),
+            Man(physio, 36),
+        ];
 
-        BenchMan Man(Outfit wears, int age) =>
+        BenchMan Man(Outfit wears, int age, FaceRecipe? face = null) =>
             new(
                 new Footballer(
-                    new ManSheet(wears, new FaceRecipe(chance.Below(100_000), age), LongSleeves: true),
+                    new ManSheet(wears, face ?? new FaceRecipe(chance.Below(100_000), age), LongSleeves: true),
                     1.7f + (float)chance.Next() * .18f
                 ),
                 side,

@@ -66,6 +66,9 @@ sealed class MatchMan
     /// <summary>He watches the match from a seat.</summary>
     public void Sit(Vector3 seat, in MatchMoment now) => onBench.Advance(seat, isStanding: false, now);
 
+    /// <summary>He has not played to the end, and still belongs to those who have won.</summary>
+    public void Join(in ScenePart part, in MatchMoment now) => onBench.Join(part, now);
+
     /// <summary>Where the match has him.</summary>
     public static v3d PlaceOf(cPlayer player, cState state, float time)
     {

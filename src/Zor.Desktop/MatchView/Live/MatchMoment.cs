@@ -49,6 +49,9 @@ readonly record struct MatchMoment(cMatch Match, cState State, float Time, float
                 or engineStates.NO_CARD
                 or engineStates.SECOND_YELLOW_CARD;
 
+    /// <summary>Somebody is down, and play waits for him.</summary>
+    public bool IsInjury => State.engineState is >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL;
+
     /// <summary>The side whose goal has just counted.</summary>
     public TeamID GoalFor =>
         State.engineState == engineStates.GOAL && Ball.X * State.teams[0].goalDirection > 0 ? TeamID.HOME : TeamID.AWAY;

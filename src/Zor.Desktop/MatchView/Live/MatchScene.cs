@@ -35,6 +35,7 @@ public sealed class MatchScene : Scene
     /// <param name="ground">Where it is played; nothing is a large ground of no club.</param>
     /// <param name="competition">The mark of what is played for, if anything is.</param>
     /// <param name="isFinal">Whether the match decides it.</param>
+    /// <param name="coaches">Who leads each side, as far as one knows them.</param>
     public MatchScene(
         cMatch match,
         ClubLook home,
@@ -42,7 +43,8 @@ public sealed class MatchScene : Scene
         MatchTimeOfDay? day = null,
         GroundLook? ground = null,
         MarkRecipe? competition = null,
-        bool isFinal = false
+        bool isFinal = false,
+        FaceRecipe?[]? coaches = null
     )
     {
         this.match = match;
@@ -67,7 +69,7 @@ public sealed class MatchScene : Scene
         Lighting = day == null ? StadiumLight.Night : StadiumLight.Of(day, ground[StadiumPos.NORTH]);
         stands = new(home, away);
         stands.GenerateStadium(ground, showCrowd: true);
-        benches = new(kits, outfits, ground[StadiumPos.NORTH].Level);
+        benches = new(kits, outfits, ground[StadiumPos.NORTH].Level, coaches ?? new FaceRecipe?[2]);
         banners = new(new(home, away, competition), isFinal);
         crowd = new([.. stands.PeopleOf(isAway: false)], [.. stands.PeopleOf(isAway: true)]);
         supporters = [new(home, stands.SeatsOf(isAway: false), 84, 44), new(away, stands.SeatsOf(isAway: true), 16, 12)];

@@ -95,13 +95,13 @@ sealed class NamePlates
             case engineStates.MATCH_FIRST_STATE or engineStates.KICKOFF_LINEUP_SHAKE or engineStates.KICKOFF_LINEUP_TO_FORMATION:
                 return false;
             case engineStates.SENDING_OFF:
-                return IsBooked();
+                return IsConcerned();
             case engineStates.SUB_START
             or engineStates.SUB_END when state.engineStateInfo?.team == side && state.engineStateInfo.playersOn?.Contains(number) == true:
                 return true;
         }
-        if (now.IsCard)
-            return IsBooked();
+        if (now.IsCard || now.IsInjury)
+            return IsConcerned();
         if (
             state.prevEngineState == engineStates.GOAL
             || now.Match.ball.getPlayerAbs(now.Time) == null && state.nextEngineState == engineStates.OUT_OF_PLAY
@@ -109,7 +109,7 @@ sealed class NamePlates
             return false;
         return side == state.nextTeamInPlay ? number == state.nextPlayerOnBall : man == defender;
 
-        bool IsBooked() => state.engineStateInfo?.playerNum == number && state.engineStateInfo.team == side;
+        bool IsConcerned() => state.engineStateInfo?.playerNum == number && state.engineStateInfo.team == side;
     }
 
     private MatchMan? NearestDefender(in MatchMoment now)

@@ -11,7 +11,8 @@ sealed class Official
         FirstStep = 1.2f,
         Running = 2.4f,
         Turning = 5,
-        Raising = 9;
+        Raising = 9,
+        Close = .15f;
 
     private static readonly Move Standing = Moves.Get("idle1"),
         Kneeling = Moves.Get("kneel");
@@ -53,6 +54,7 @@ sealed class Official
     /// <param name="focus">What he looks at while he stands.</param>
     /// <param name="gesture">What his hand shows; nothing leaves it to his legs.</param>
     /// <param name="stares">He looks there while he runs, too.</param>
+    /// <param name="hurries">He is wherever the match has him, however fast that is.</param>
     /// <param name="way">The direction in which he shows; he takes the hand on that side.</param>
     public void Advance(
         Vector3 wanted,
@@ -62,7 +64,8 @@ sealed class Official
         float share = 0,
         Vector3 way = default,
         bool kneels = false,
-        bool stares = false
+        bool stares = false,
+        bool hurries = false
     )
     {
         Figure.Model.IsShown = true;
@@ -73,8 +76,10 @@ sealed class Official
             place.Jump(wanted);
         var before = place.Value;
         var left = wanted - before;
+        if (hurries)
+            place.Ease(wanted, Close, passed);
         // Small corrections are not worth a step.
-        if (left.Length() > FirstStep)
+        else if (left.Length() > FirstStep)
             place.Ease(before + left * MathF.Min(1, Fastest * .9f / left.Length()), .9f, passed);
         else
             place.Ease(before, .9f, passed);

@@ -209,12 +209,12 @@ sealed class Officials
         var place = PlaceOf(now.Match.physio, now);
         var injured = Concerned(now) ?? place;
         bool treats = now.State.engineState is engineStates.INJURY_PHYSIO_ASSESS or engineStates.INJURY_MEDICS_ASSESS;
-        physio.Advance(place, now, injured, kneels: treats);
+        physio.Advance(place, now, injured, kneels: treats, hurries: true);
         for (int i = 0; hasMedics && i < medics.Length; i++)
         {
             // Beside the man who is down, each on a side of his own, or behind the physio on the way.
             var aside = new Vector3(i == 0 ? -Beside : Beside, 0, Beside);
-            medics[i].Advance((treats ? injured : place) + aside, now, injured, kneels: treats && i == 0);
+            medics[i].Advance((treats ? injured : place) + aside, now, injured, kneels: treats && i == 0, hurries: true);
         }
     }
 }
