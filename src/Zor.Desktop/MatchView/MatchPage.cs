@@ -30,6 +30,7 @@ public sealed partial class MatchPage : GamePage
     private readonly Decorator notice = new();
     private readonly Panel tactics = new();
     private readonly Panel ground = new();
+    private Panel panels = new();
     private readonly GameIcon pending = new() { Icon = "ClockOutline", Size = 16 };
     private WatchedMatch? match;
     private MatchScenes? scenes;
@@ -74,7 +75,7 @@ public sealed partial class MatchPage : GamePage
         double margin = compact ? 16 : 24,
             top = compact ? 100 : 152,
             bar = compact ? 60 : 68;
-        foreach (var part in new Control[] { left, notice, tactics, ground, issue, pending })
+        foreach (var part in new Control[] { left, notice, tactics, ground, issue, pending, editor })
             (part.Parent as Panel)?.Children.Remove(part);
         score = new ScoreBar(match, compact);
         speeds = new SpeedBar(match.Controller, compact, TacticsButton(compact)) { Margin = new Thickness(margin) };
@@ -103,10 +104,11 @@ public sealed partial class MatchPage : GamePage
         advice = Advice(compact, margin, margin + bar + 16);
         intro = new MatchIntro(match, compact);
         left.Margin = new Thickness(margin, top, 0, 0);
-        var page = new Panel
+        panels = new Panel
         {
-            Children = { ground, left, map, tabs, speeds, commentary, caption, advice, issue, intro, skip, notice, tactics, score, end },
+            Children = { left, map, tabs, speeds, commentary, caption, advice, issue, intro, skip, notice, tactics, score, end },
         };
+        var page = new Panel { Children = { ground, panels, editor } };
         ChooseScene();
         ShowPanel(tab);
         noticed = null;
@@ -248,7 +250,7 @@ public sealed partial class MatchPage : GamePage
             2 => new FiguresPanel(match!, compact, OpenAnalysis),
             3 => new ScoresPanel(match!, compact),
             4 => new ControlsPanel(match!, compact, ChooseScene),
-            5 => new DebugPanel(match!, compact),
+            5 => new DebugPanel(match!, compact, OpenMatchEditor),
             6 => new DecisionPanel(match!, compact),
             _ => null,
         };

@@ -25,6 +25,17 @@ public readonly record struct Camera(Vector3 Eye, Vector3 Target, float Angle)
     /// <summary>How wide and how high a metre appears, before distance makes it smaller.</summary>
     public Vector2 Metre(float aspect) => new(Lens(aspect).M11, Lens(aspect).M22);
 
+    /// <summary>The place on the ground that is seen at a point of the picture; nothing above the horizon.</summary>
+    /// <param name="x">From 0 at the left edge to 1 at the right one, as <paramref name="y"/> is from the top.</param>
+    public Vector3? GroundAt(float x, float y, float aspect)
+    {
+        var ahead = Vector3.Normalize(Target - Eye);
+        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, ahead));
+        var metre = Metre(aspect);
+        var way = ahead + right * ((2 * x - 1) / metre.X) + Vector3.Cross(ahead, right) * ((1 - 2 * y) / metre.Y);
+        return way.Y < 0 ? Eye - way * (Eye.Y / way.Y) : null;
+    }
+
     internal static Matrix4x4 View(Vector3 eye, Vector3 target, Vector3 up) =>
         Matrix4x4.CreateScale(Flip) * Matrix4x4.CreateLookAt(eye * Flip, target * Flip, up * Flip);
 

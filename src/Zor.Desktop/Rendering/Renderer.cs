@@ -12,7 +12,7 @@ sealed class Renderer
     private static readonly Look[] Looks = Enum.GetValues<Look>();
 
     private readonly GL gl;
-    private readonly ShaderProgram?[] programs = new ShaderProgram[Looks.Length];
+    private readonly ShaderProgram?[][] kept = [new ShaderProgram[Looks.Length], new ShaderProgram[Looks.Length]];
     private readonly ShaderProgram shade,
         bodyShade;
     private readonly Dictionary<SceneModel, LoadedModel> models = [];
@@ -23,6 +23,9 @@ sealed class Renderer
     private readonly bool isEmbedded;
     private Film? film;
     private QualityLevel? quality;
+
+    /// <summary>Those of the level in force.</summary>
+    private ShaderProgram?[] programs = [];
     private IReadOnlyList<SceneModel>? shown;
 
     public Renderer(GL gl, bool isEmbedded)
@@ -42,14 +45,15 @@ sealed class Renderer
     /// <param name="isCutOut">Nothing is painted where nothing stands.</param>
     public void Draw(Scene scene, uint target, int width, int height, bool isCutOut = false)
     {
-        if (quality != scene.Quality)
-            Suit(scene.Quality);
+        var wanted = scene.IsHurried && scene.Quality > QualityLevel.LOW ? scene.Quality - 1 : scene.Quality;
+        if (quality != wanted)
+            Suit(wanted);
         if (shown != scene.Models)
             KeepOnly(shown = scene.Models);
         if (film?.Fits((uint)width, (uint)height) != true)
         {
             film?.Delete();
-            film = new(gl, (uint)width, (uint)height, SamplesOf(scene.Quality));
+            film = new(gl, (uint)width, (uint)height, SamplesOf(wanted));
         }
         gl.Enable(EnableCap.DepthTest);
         gl.DepthFunc(DepthFunction.Lequal);
@@ -76,7 +80,7 @@ sealed class Renderer
         foreach (var look in Looks)
         {
             DrawModels(scene, look, camera, scene.Camera.Metre(aspect), new(width, height));
-            if (look == Look.Grass && scene.HasShadows)
+            if (look == Look.Grass && scene.HasShadows && (!scene.IsHurried || wanted > QualityLevel.LOW))
                 DrawShadows(scene, camera);
         }
         gl.DepthMask(true);
@@ -115,7 +119,7 @@ sealed class Renderer
     {
         KeepOnly([]);
         film?.Delete();
-        foreach (var program in programs)
+        foreach (var program in kept.SelectMany(level => level))
             program?.Delete();
         shade.Delete();
         bodyShade.Delete();
@@ -126,12 +130,12 @@ sealed class Renderer
         quality = wanted;
         film?.Delete();
         film = null;
-        string[] words = wanted == QualityLevel.LOW ? [] : ["SOFT"];
+        bool isLow = wanted == QualityLevel.LOW;
+        // A match goes from one level to another and back with every highlight.
+        programs = kept[isLow ? 0 : 1];
+        string[] words = isLow ? [] : ["SOFT"];
         foreach (var look in Looks)
-        {
-            programs[(int)look]?.Delete();
-            programs[(int)look] = new(gl, isEmbedded, "scene.frag", [.. words, .. WordsOf(look)]);
-        }
+            programs[(int)look] ??= new(gl, isEmbedded, "scene.frag", [.. words, .. WordsOf(look)]);
     }
 
     // A processor would need all its time for smooth edges.

@@ -17,6 +17,9 @@ public abstract class Scene
     /// <summary>What costs much is left out at the lower levels.</summary>
     public QualityLevel Quality { get; set; } = QualityLevel.HIGH;
 
+    /// <summary>Time runs by so fast that nobody could see what a better picture would show.</summary>
+    public bool IsHurried { get; set; }
+
     /// <summary>Seconds since the scene began.</summary>
     public double Time { get; private set; }
 

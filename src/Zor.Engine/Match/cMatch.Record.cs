@@ -133,20 +133,16 @@ public sealed partial class cMatch
     }
 
     /// <summary>
-    /// Whether the last touch before a goal is passed over for the one before. That of the side that concedes it is for a scorer's own;
+    /// Whom a goal is credited to. A last touch of the side that concedes it is passed over for a scorer's own;
     /// a goalkeeper's always is, even for a team-mate's own goal.
     /// </summary>
-    private static bool IsDeflection(cPlayerID[] touched, TeamID side) =>
-        touched[0].team != side && (touched[0].playerNum == 1 || touched[1].team == side);
-
-    /// <summary>Whom a goal is credited to.</summary>
     public GoalCredit CreditGoal(cState state)
     {
         var info = state.infoThen!;
         var side = ball.getPositionAbs(state.time).vx * state.teams[(int)TeamID.HOME].goalDirection > 0f ? TeamID.HOME : TeamID.AWAY;
         cPlayerID scorer = info.players![0],
             assister = info.players[1];
-        if (IsDeflection(info.players, side))
+        if (scorer.team != side && (scorer.playerNum == 1 || assister.team == side))
         {
             scorer = assister;
             assister = new cPlayerID(0, TeamID.UNDEFINED);

@@ -47,6 +47,12 @@ sealed class MatchDirector
         var picture = match.soccerEngine.host.picture;
         if (now.IsBooking && !match.IsFastForwarding())
             return FilmBooking(now, men);
+        if (IsPenalty(now) && !match.IsFastForwarding())
+        {
+            cameras.SetCameraBehaviour(CameraTypes.PENALTY_RIGHT, CameraBehaviour.STATIC, now.Ball.X < 0);
+            shown = ShownEvent.NONE;
+            return cameras.Advance(now.Ball, seconds);
+        }
         if (match.currentEvent != shown || picture.currentCameraMode != mode)
         {
             mode = picture.currentCameraMode;
@@ -60,6 +66,20 @@ sealed class MatchDirector
             now.InPlay && now.State.engineState != engineStates.GOAL || IsAboutToBegin(now) ? now.Ball : null,
             isNearCorner: now.State.engineState is engineStates.CORNER or engineStates.CORNER_PREPARE && now.Ball.Z < 0
         );
+    }
+
+    /// <summary>Everybody looks at one man and one goalkeeper, until a moment after the kick.</summary>
+    private static bool IsPenalty(in MatchMoment now)
+    {
+        const float seen = 1.8f,
+            spot = 41;
+        return now.State.engineState switch
+        {
+            engineStates.PENALTY_PREPARE => MathF.Abs(MathF.Abs(now.Ball.X) - spot) < .5f && MathF.Abs(now.Ball.Z) < .5f,
+            engineStates.PENALTY or engineStates.SHOOTOUT_RUN_UP or engineStates.SHOOTOUT_PENALTY => true,
+            engineStates.SHOOTOUT_IN_PLAY => now.Age < seen + 1,
+            _ => now.State.prevEngineState == engineStates.PENALTY && now.Age < seen,
+        };
     }
 
     /// <summary>The ball is back from the stands, and somebody will soon bring it into play.</summary>

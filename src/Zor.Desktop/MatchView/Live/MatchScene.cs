@@ -74,6 +74,7 @@ public sealed class MatchScene : Scene
         crowd = new([.. stands.PeopleOf(isAway: false)], [.. stands.PeopleOf(isAway: true)]);
         supporters = [new(home, stands.SeatsOf(isAway: false), 84, 44), new(away, stands.SeatsOf(isAway: true), 16, 12)];
         stands.AreLampsOn = day?.useFloodLights ?? true;
+        Marks = DevTools.AreOn ? new(match) : null;
         Models =
         [
             .. Furniture.Create(home, ground.Mowing, out var boards),
@@ -89,6 +90,7 @@ public sealed class MatchScene : Scene
             .. presentation.Models,
             .. benches.Models,
             .. banners.Models,
+            .. Marks?.Models ?? [],
         ];
         billboards = new(boards);
         Show(match.liveMatchTime, 0);
@@ -116,6 +118,11 @@ public sealed class MatchScene : Scene
         get => director.Fixed;
         set => director.Fixed = value;
     }
+
+    /// <summary>Stands in for all others while a developer looks round.</summary>
+    public Camera? OwnCamera { get; set; }
+
+    internal PitchMarks? Marks { get; }
 
     internal Officials Officials => officials;
 
@@ -192,7 +199,7 @@ public sealed class MatchScene : Scene
             : at
         );
         UpdateCaptainsArmbands();
-        Camera = director.Advance(now, men, Replay, seconds);
+        Camera = OwnCamera ?? director.Advance(now, men, Replay, seconds);
         stands.ShowFor(Camera.Eye);
         benches.Advance(now, men);
         banners.Advance(now);

@@ -31,9 +31,23 @@ public sealed class StadiumMatchScene : IMatchScene
         (scene.Names.Mode, scene.Names.ShowsFitness) = (MatchSettings.PlayerNames, MatchSettings.ShowsFitness);
         scene.Names.Note = match.Note;
         scene.Trophy = match.Controller.Trophy;
+        scene.IsHurried = match.Controller is { timeScale: > 1, IsInReplay: false };
         scene.IsHeld = match.Controller.IsMatchPaused;
         cover.IsReplay = match.Controller.IsInReplay;
     }
+
+    /// <summary>A developer looks at the pitch with a camera of his own; nothing gives it back to the match.</summary>
+    public void Edit(Camera? camera)
+    {
+        scene.OwnCamera = camera;
+        if (camera == null)
+            scene.Marks?.Hide();
+        else
+            scene.Marks?.ShowGoals();
+    }
+
+    /// <summary>Draws a ring round a place, for a developer.</summary>
+    public void Circle(System.Numerics.Vector3 place) => scene.Marks?.Circle(place);
 
     public void Close()
     {

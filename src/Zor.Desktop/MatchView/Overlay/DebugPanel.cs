@@ -13,17 +13,31 @@ public sealed class DebugPanel : MatchPanel
 {
     private readonly TextBlock watched = new() { Classes = { "small", "wrap" } };
 
-    public DebugPanel(WatchedMatch match, bool compact)
+    /// <param name="edit">Opens the match for a look with a camera of one's own.</param>
+    public DebugPanel(WatchedMatch match, bool compact, Action edit)
         : base(match, Translation.Key("match-developer"), compact)
     {
+        var debug = Controller.debug;
         var rows = new StackPanel
         {
             Spacing = 6,
             Margin = new Thickness(16, 0, 16, 8),
-            Children = { watched, new NextMoments(match.Controller), Orders(), Record() },
+            Children =
+            {
+                Pose.Button("Match editor", edit, "small").Id("MatchEditor"),
+                new NextMoments(match.Controller),
+                Record(),
+                Orders(),
+                Choice("Fouls by the home side", debug.debugForceFouls[0], wanted => debug.debugForceFouls[0] = wanted),
+                Choice("Fouls by the visitors", debug.debugForceFouls[1], wanted => debug.debugForceFouls[1] = wanted),
+                Choice("Injuries", debug.debugForceInjuries, wanted => debug.debugForceInjuries = wanted),
+                new StepBar("Restarts below are for", ["home side", "visitors"], (int)debug.debugSpotSide, side => debug.debugSpotSide = (TeamID)side),
+                Restarts(),
+            },
         };
         foreach (var field in typeof(DebugSwitches).GetFields().Where(field => field.FieldType == typeof(bool)))
             rows.Children.Add(Turn(field));
+        rows.Children.Add(watched);
         Add(new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows }, fills: true);
         Refresh();
     }
@@ -41,8 +55,48 @@ public sealed class DebugPanel : MatchPanel
             On the ball {state.teamInPlay} {state.playerOnBall}, next {state.nextTeamInPlay} {state.nextPlayerOnBall}
             Ball {ball.vx:0.0} {ball.vy:0.0} {ball.vz:0.0}
             Events {Controller.Events.AllEvents.Count}
+            Now {Tell(state.infoThen)}
+            Next {Tell(state.nextEngineStateInfo)}
+            {string.Join('\n', Moving())}
             """
         );
+    }
+
+    /// <summary>What stands in a record, without what is empty.</summary>
+    private static string Tell(StateInfo? info) =>
+        info == null
+            ? "null"
+            : string.Join(
+                ", ",
+                typeof(StateInfo)
+                    .GetProperties()
+                    .Select(entry => (entry.Name, Value: entry.GetValue(info)))
+                    .Where(entry => entry.Value != null)
+                    .Select(entry => $"{entry.Name} {entry.Value}")
+            );
+
+    /// <summary>What men are doing just now, by their numbers.</summary>
+    private IEnumerable<string> Moving() =>
+        from team in Controller.match.teams
+        from player in team.players.Values
+        from entry in player.animationList
+        where entry.time <= Controller.time && Controller.time < entry.time + (entry.clipData?.Duration ?? 1)
+        select string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{team.homeAway} {player.playerNum}: {entry.animationID} since {entry.time:0.0}");
+
+    private static StepBar Choice<T>(string name, T now, Action<T> set)
+        where T : struct, Enum =>
+        new(name, Enum.GetNames<T>(), Array.IndexOf(Enum.GetValues<T>(), now), chosen => set(Enum.GetValues<T>()[chosen]));
+
+    private WrapPanel Restarts()
+    {
+        var buttons = new WrapPanel();
+        foreach (var spot in Enum.GetValues<DebugSpot>())
+        {
+            var button = Pose.Button($"{spot}", () => Controller.debug.debugSpot = spot, "small");
+            button.Margin = new Thickness(0, 0, 6, 6);
+            buttons.Children.Add(button);
+        }
+        return buttons;
     }
 
     /// <summary>The next kick goes where the pitch is pressed; with the right button the man on the ball is sent there while all others stand still.</summary>

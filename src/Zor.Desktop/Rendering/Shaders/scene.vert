@@ -51,6 +51,8 @@ void main()
     gl_Position = mix(low, high, step(.001, position.y)) + vec4(position.x * lens.x, 0., 0., 0.);
     inPicture = at;
     colour = tint;
+    // A drop before the lens would be a bar across the picture.
+    colour.a *= smoothstep(2., 7., gl_Position.w);
 #else
     float c = cos(place.w), s = sin(place.w);
     mat3 turn = mat3(c, 0., -s, 0., 1., 0., s, 0., c);
