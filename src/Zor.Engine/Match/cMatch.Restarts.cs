@@ -85,8 +85,8 @@ public sealed partial class cMatch
             ball.kickP3d(info.pPos!.Value, info.pVel!.Value, true, false);
 
         var touched = info.players!;
-        // A shot that the goalkeeper only touches is the goal of whoever shot.
-        var scorer = touched[touched[0].team != scorers.homeAway && touched[0].playerNum == 1 ? 1 : 0];
+        // What slips through the goalkeeper's hands is the goal of whoever shot.
+        var scorer = touched[touched[0].team != scorers.homeAway && prevEngineState == engineStates.KEEPER_MAKING_SAVE ? 1 : 0];
         bool ownGoal = scorer.team != scorers.homeAway;
         bool celebrate = !ownGoal && scorers.getGoalDifference() > -3;
         info.celebrate = celebrate;

@@ -71,7 +71,7 @@ sealed class NamePlates
 
     private void Write()
     {
-        int at = Note is { } wanted ? Array.FindIndex([.. men], man => man.Player == wanted.Man) : -1;
+        int at = Note == null ? -1 : IndexOf(Note.Value.Man);
         if (at < 0 || !men[at].IsShown)
         {
             note = null;
@@ -81,6 +81,14 @@ sealed class NamePlates
             note = new Label(Note.Value.Words, labels[at].Line) { Opacity = 1 };
         note.Place = labels[at].Place;
         labels[at].Opacity = 0;
+    }
+
+    private int IndexOf(cPlayer player)
+    {
+        for (int i = 0; i < men.Count; i++)
+            if (men[i].Player == player)
+                return i;
+        return -1;
     }
 
     private static bool IsNamed(MatchMan man, MatchMan? defender, in MatchMoment now)
