@@ -40,9 +40,10 @@ public sealed partial class cPlayer
             return null;
 
         v3d foulPos = tackler.getPosition(0f);
-        int restart = soccerEngine.host.debug.debugForcePenalty || soccerEngine.inPenaltyArea(foulPos, fouledTeam.goalDirection)
-            ? engineStates.PENALTY_PREPARE
-            : engineStates.FREE_KICK_PREPARE;
+        int restart =
+            soccerEngine.host.debug.debugForcePenalty || soccerEngine.inPenaltyArea(foulPos, fouledTeam.goalDirection)
+                ? engineStates.PENALTY_PREPARE
+                : engineStates.FREE_KICK_PREPARE;
         match.ball.kickP3d(match.ball.getPosition(0f), match.ball.getVelocity(0f) * 0.75f, true, true);
         v3d ballPos = match.ball.getPosition(3f);
         int fetcher = fouledTeam.getClosePlayer(ballPos, 0f, [fouled.playerNum]);

@@ -51,7 +51,14 @@ sealed class MatchCameraController
     {
         var (wantedEye, wantedAim, angle, time) = Behaviour switch
         {
-            CameraBehaviour.TV => OnRail(target, ball ?? target, isClose ? CloseUp : isNearCorner ? Wide : 1, isNearCorner ? CornerRail : Rail),
+            CameraBehaviour.TV => OnRail(
+                target,
+                ball ?? target,
+                isClose ? CloseUp
+                    : isNearCorner ? Wide
+                    : 1,
+                isNearCorner ? CornerRail : Rail
+            ),
             CameraBehaviour.PANORAMIC => AlongTouchline(target),
             CameraBehaviour.GOAL_CUTSCENE => (
                 place.Eye,

@@ -116,7 +116,10 @@ sealed class MatchDirector
             float least = float.PositiveInfinity;
             for (int i = 0; i < men.Count; i++)
                 if (men[i].IsShown && Vector3.DistanceSquared(men[i].Place, booked) > .1f)
-                    least = MathF.Min(least, Vector3.DistanceSquared(men[i].Place with { Y = eyes }, Vector3.Lerp(eye, referee, .3f) with { Y = eyes }));
+                    least = MathF.Min(
+                        least,
+                        Vector3.DistanceSquared(men[i].Place with { Y = eyes }, Vector3.Lerp(eye, referee, .3f) with { Y = eyes })
+                    );
             return least;
         }
     }

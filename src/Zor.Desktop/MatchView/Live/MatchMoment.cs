@@ -38,8 +38,7 @@ readonly record struct MatchMoment(cMatch Match, cState State, float Time, float
     public cPlayerID? Credited => State.engineState == engineStates.GOAL && Info?.players != null ? Match.CreditGoal(State).scorer : null;
 
     /// <summary>A card is in the air.</summary>
-    public bool IsBooking =>
-        State.engineState is engineStates.YELLOW_CARD or engineStates.RED_CARD or engineStates.SECOND_YELLOW_CARD;
+    public bool IsBooking => State.engineState is engineStates.YELLOW_CARD or engineStates.RED_CARD or engineStates.SECOND_YELLOW_CARD;
 
     public bool IsCard =>
         State.engineState

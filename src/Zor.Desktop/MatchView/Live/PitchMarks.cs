@@ -32,8 +32,8 @@ sealed class PitchMarks
             default,
         ];
         for (float x = -HalfGrid; x <= HalfGrid; x++)
-            for (float z = 0; z <= RingRadius; z++)
-                points.Add(new v3d(x, 0, z));
+        for (float z = 0; z <= RingRadius; z++)
+            points.Add(new v3d(x, 0, z));
         goals = new(dot, [.. points.Select(point => Mark(point.ToScene(), Yellow))]);
         ring = new(
             dot,

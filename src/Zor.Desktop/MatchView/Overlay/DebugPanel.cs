@@ -31,7 +31,12 @@ public sealed class DebugPanel : MatchPanel
                 Choice("Fouls by the home side", debug.debugForceFouls[0], wanted => debug.debugForceFouls[0] = wanted),
                 Choice("Fouls by the visitors", debug.debugForceFouls[1], wanted => debug.debugForceFouls[1] = wanted),
                 Choice("Injuries", debug.debugForceInjuries, wanted => debug.debugForceInjuries = wanted),
-                new StepBar("Restarts below are for", ["home side", "visitors"], (int)debug.debugSpotSide, side => debug.debugSpotSide = (TeamID)side),
+                new StepBar(
+                    "Restarts below are for",
+                    ["home side", "visitors"],
+                    (int)debug.debugSpotSide,
+                    side => debug.debugSpotSide = (TeamID)side
+                ),
                 Restarts(),
             },
         };
@@ -81,7 +86,10 @@ public sealed class DebugPanel : MatchPanel
         from player in team.players.Values
         from entry in player.animationList
         where entry.time <= Controller.time && Controller.time < entry.time + (entry.clipData?.Duration ?? 1)
-        select string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{team.homeAway} {player.playerNum}: {entry.animationID} since {entry.time:0.0}");
+        select string.Create(
+            System.Globalization.CultureInfo.InvariantCulture,
+            $"{team.homeAway} {player.playerNum}: {entry.animationID} since {entry.time:0.0}"
+        );
 
     private static StepBar Choice<T>(string name, T now, Action<T> set)
         where T : struct, Enum =>

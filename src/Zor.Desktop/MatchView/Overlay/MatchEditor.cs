@@ -99,7 +99,10 @@ public sealed class MatchEditor : Panel
 
     private void Choose(Point at)
     {
-        if (Camera.GroundAt((float)(at.X / Bounds.Width), (float)(at.Y / Bounds.Height), (float)(Bounds.Width / Bounds.Height)) is not { } ground)
+        if (
+            Camera.GroundAt((float)(at.X / Bounds.Width), (float)(at.Y / Bounds.Height), (float)(Bounds.Width / Bounds.Height))
+            is not { } ground
+        )
             return;
         chosen = new v3d(ground.X, -ground.Z);
         place.Text = string.Create(CultureInfo.InvariantCulture, $"{ground.X:0.0}, {-ground.Z:0.0}");

@@ -15,7 +15,8 @@ public sealed partial class SeController
     public string BreakName { get; private set; } = "";
 
     /// <summary>He is hurt, but could play on.</summary>
-    public bool IsBreakForKnock => Break == MatchBreak.Injury && match.Shown.infoThen?.injID is { } id && !cInjuries.isMatchEnding(cInjuries.data[id]);
+    public bool IsBreakForKnock =>
+        Break == MatchBreak.Injury && match.Shown.infoThen?.injID is { } id && !cInjuries.isMatchEnding(cInjuries.data[id]);
 
     public bool AreTeamsComingOut =>
         !InFastMode
