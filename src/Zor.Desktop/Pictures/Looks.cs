@@ -43,6 +43,10 @@ public static class Looks
     public static ClubLook Own() =>
         UI.IsClubMode ? Club(Game.GetCurrentUserClubID()) : Nation((short)Game.GetInstance().CurrentManagedAssociationId);
 
+    /// <summary>The user's club or his country.</summary>
+    public static bool IsOwn(ClubLook team) =>
+        team.Id != 0 && (team.Id == Game.GetCurrentUserClubID() || team.Id == -Game.GetInstance().CurrentManagedAssociationId);
+
     public static ClubLook Nation(short country) =>
         Game.TryGetInternationalTeam(country, out var team)
             ? new ClubLook(
@@ -79,6 +83,10 @@ public static class Looks
         {
             Photo = PhotoOf(ImageType.Player, player.Id, player.PhotoFileName),
         };
+
+    /// <param name="playsForCountry">He wears its shirt, not that of his club.</param>
+    public static FaceRecipe Player(PlayerData player, bool playsForCountry) =>
+        playsForCountry ? Player(player) with { Club = Nation(player.CountryDataID) } : Player(player);
 
     /// <summary>The user as he has made himself: his picture where one was taken, else a drawing.</summary>
     public static FaceRecipe User() =>

@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <summary>One group of a group stage, its table kept by the club's place in <see cref="TeamIDs"/>.</summary>
 public partial class CupGroup
 {
+    public const int PlacesThatGoOn = 2;
+
     public int NumClubs { get; set; }
 
     public List<short> TeamIDs { get; set; } = [];

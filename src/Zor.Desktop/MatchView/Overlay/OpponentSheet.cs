@@ -83,6 +83,7 @@ public sealed class OpponentSheet : Grid
                     ? 32
                     : 44,
             isOnPitch: place < Team.Starters,
+            playsForCountry: match.Controller.match.fixtureInfo.isInternationalMode,
             open: () => PlayerAttributesModal.Show(id)
         )
         {

@@ -10,8 +10,6 @@ namespace Zor.Desktop;
 /// <summary>The table of one group, with its matches that come next beside it. The first two go on.</summary>
 public sealed class GroupPanel : Border
 {
-    private const int PlacesThatGoOn = 2;
-
     /// <summary>Played, won, drawn, lost, for, against, difference and points, with the letters that stand for them in a narrow window.</summary>
     private static readonly (string Heading, string Letters, double Wide, double Narrow)[] Figures =
     [
@@ -86,8 +84,7 @@ public sealed class GroupPanel : Border
 
     private Border Row(CupGroup group, int place, byte club, ClubLook look)
     {
-        bool hasPlayed = group.GamesPlayed.Count > 0,
-            isOwn = look.Id != 0 && (look.Id == Game.GetCurrentUserClubID() || look.Id == -Game.GetInstance().CurrentManagedAssociationId);
+        bool hasPlayed = group.GamesPlayed.Count > 0;
         int won = hasPlayed ? group.GamesWon[club] : 0,
             drawn = hasPlayed ? group.GamesDrawn[club] : 0,
             played = hasPlayed ? group.GamesPlayed[club] : 0,
@@ -98,7 +95,7 @@ public sealed class GroupPanel : Border
         var line = Line(
             new ZoneMark
             {
-                Zone = place < PlacesThatGoOn ? TableZone.Continental : TableZone.None,
+                Zone = place < CupGroup.PlacesThatGoOn ? TableZone.Continental : TableZone.None,
                 VerticalAlignment = VerticalAlignment.Center,
             },
             Figure("t2", played),
@@ -131,7 +128,7 @@ public sealed class GroupPanel : Border
         AutomationProperties.SetName(button, look.Name);
         UI.GetInstance().LinkToClub(button, look.Id);
         var row = new Border { Child = button };
-        if (isOwn)
+        if (Looks.IsOwn(look))
             row.Classes.Add("wash");
         else if (place % 2 == 0)
             row.Background = Paint.Stripe;

@@ -3,10 +3,21 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A league table beside something else: places, clubs and points.</summary>
+/// <summary>A league table or that of a tournament's group beside something else: places, teams and points.</summary>
 public sealed class LeagueTablePanel : Border
 {
     public LeagueTablePanel(ChosenLeague league)
+        : this(league.LeagueData.Name, LeagueWeeks.Of(league).Standings(), Constants.LEAGUE_TABLE_SCREEN, (int)league.LeagueDataID) { }
+
+    public LeagueTablePanel(Competition tournament, CupGroup group)
+        : this(
+            Translation.GetText("group-letter", ("Letter", $"{Helpers.GetCupGroupLetter(group.GroupNumber)}")),
+            StandingViews.Of(group, tournament.Mode),
+            Constants.INTERNATIONALCUP_TABLE_SCREEN,
+            tournament.ID
+        ) { }
+
+    private LeagueTablePanel(string name, StandingView[] rows, int page, int competition)
     {
         Classes.Add("panel");
         var hub = UI.GetInstance();
@@ -16,11 +27,11 @@ public sealed class LeagueTablePanel : Border
             Content = Translation.GetText("full-table"),
             [DockPanel.DockProperty] = Dock.Right,
         };
-        hub.Link(full, Constants.LEAGUE_TABLE_SCREEN, (int)league.LeagueDataID, hides: true);
+        hub.Link(full, page, competition, hides: true);
         var title = new TextBlock
         {
             Classes = { "panelTitle", "name" },
-            Text = league.LeagueData.Name,
+            Text = name,
             VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
         };
         var head = new DockPanel
@@ -30,16 +41,14 @@ public sealed class LeagueTablePanel : Border
             Children = { full, title },
             [DockPanel.DockProperty] = Dock.Top,
         };
-        var rows = LeagueWeeks.Of(league).Standings();
-        short own = Game.GetCurrentUserClubID();
         var table = new StandingsTable
         {
             Items = rows,
-            IsOwn = row => row.Club.Id == own,
+            IsOwn = row => Looks.IsOwn(row.Club),
             IsDense = true,
         };
         table.OnRowPress<StandingView>(row => hub.OpenClub(row.Club.Id));
-        if (Array.Find(rows, row => row.Club.Id == own) is { } place)
+        if (Array.Find(rows, row => Looks.IsOwn(row.Club)) is { } place)
             table.ScrollTo(place);
         Child = new DockPanel { Children = { head, table } };
     }

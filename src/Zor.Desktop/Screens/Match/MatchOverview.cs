@@ -119,7 +119,7 @@ public sealed class MatchOverview : Grid
                         },
                         new Picture
                         {
-                            Recipe = Looks.Player(player),
+                            Recipe = Looks.Player(player, fixture.IsInternationalMode),
                             Width = face,
                             Height = face,
                             Margin = new Thickness(0, 0, -14, 0),
@@ -229,7 +229,7 @@ public sealed class MatchOverview : Grid
                             CornerRadius = new CornerRadius(4),
                             ClipToBounds = true,
                             Background = (fixture.IsOfHomeSide(player.Id) ? hosts : guests).Wash,
-                            Child = new Picture { Recipe = Looks.Player(player) },
+                            Child = new Picture { Recipe = Looks.Player(player, fixture.IsInternationalMode) },
                         },
                         figure,
                         new TextBlock

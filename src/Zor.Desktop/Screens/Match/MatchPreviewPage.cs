@@ -116,7 +116,8 @@ public sealed class MatchPreviewPage : GamePage
                         compact ? 32
                             : place < Starters ? 52
                             : 44,
-                        isOnPitch: place < Starters
+                        isOnPitch: place < Starters,
+                        playsForCountry: team.IsInternationalMode
                     );
                 }
             )
@@ -223,7 +224,7 @@ public sealed class MatchPreviewPage : GamePage
             };
             var best = team.lineup.Take(Starters).Where(id => id > 0).Select(Game.playerData).MaxBy(player => player.DisplayRating)!;
             var view = PlayerViews.Briefly(best);
-            portrait.Show(team.IsInternationalMode ? view with { Club = Looks.Nation(team.teamID) } : view);
+            portrait.Show(team.IsInternationalMode ? view.InColoursOf(Looks.Nation(team.teamID)) : view);
             var button = new Button
             {
                 Classes = { "bare" },

@@ -148,7 +148,8 @@ public sealed class MatchReportPage : GamePage
                         compact ? 32
                             : place < 11 ? 52
                             : 44,
-                        isOnPitch: place < 11
+                        isOnPitch: place < 11,
+                        playsForCountry: fixture.IsInternationalMode
                     );
                 }
             )

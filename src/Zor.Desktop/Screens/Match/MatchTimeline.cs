@@ -36,7 +36,7 @@ public sealed class MatchTimeline : Panel
         {
             var player = Game.playerData(entry.PlayerID);
             bool isGoal = entry.Kind == MatchEventType.Goal;
-            var mark = isGoal ? FaceOf(player, entry.IsHome ? hosts : guests) : entry.Mark;
+            var mark = isGoal ? Framed(Looks.Player(player, fixture.IsInternationalMode), entry.IsHome ? hosts : guests) : entry.Mark;
             ToolTip.SetTip(
                 mark,
                 string.Join(", ", new[] { $"{player.ShortName} {entry.Minute}′", entry.Detail }.Where(part => part != ""))
@@ -121,7 +121,7 @@ public sealed class MatchTimeline : Panel
 
     private static Border Half(ClubPaint colours) => new() { Background = colours.Wash };
 
-    private Border FaceOf(PlayerData player, ClubPaint colours) =>
+    private Border Framed(FaceRecipe player, ClubPaint colours) =>
         new()
         {
             Width = face,
@@ -129,6 +129,6 @@ public sealed class MatchTimeline : Panel
             CornerRadius = new CornerRadius(4),
             ClipToBounds = true,
             Background = colours.Fill,
-            Child = new Picture { Recipe = Looks.Player(player), VerticalAlignment = VerticalAlignment.Stretch },
+            Child = new Picture { Recipe = player, VerticalAlignment = VerticalAlignment.Stretch },
         };
 }

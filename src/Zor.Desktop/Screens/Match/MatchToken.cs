@@ -8,7 +8,15 @@ namespace Zor.Desktop;
 public sealed class MatchToken : Button
 {
     /// <param name="open">What a press does where no profile can be opened.</param>
-    public MatchToken(PlayerData player, Control? figure, IEnumerable<Control> marks, double face, bool isOnPitch, Action? open = null)
+    public MatchToken(
+        PlayerData player,
+        Control? figure,
+        IEnumerable<Control> marks,
+        double face,
+        bool isOnPitch,
+        bool playsForCountry = false,
+        Action? open = null
+    )
     {
         Classes.Add("bare");
         HorizontalAlignment = HorizontalAlignment.Center;
@@ -21,7 +29,7 @@ public sealed class MatchToken : Button
             {
                 new Picture
                 {
-                    Recipe = Looks.Player(player),
+                    Recipe = Looks.Player(player, playsForCountry),
                     Width = face,
                     Height = face,
                 },

@@ -71,7 +71,7 @@ public class MatchdayBoostModal : Border
             Height = 232,
             FaceSize = 208,
         };
-        portrait.Show(player);
+        portrait.Show(UI.IsClubMode ? player : player.InColoursOf(Looks.Own()));
         var rating = new RatingHexagon(player.Rating, 48);
         Routines.Current.After(Pause, () => rating.CountTo(boost.GetBoostPlayerNewRatings()[option]), rating);
         var offer = new Button { HorizontalAlignment = HorizontalAlignment.Stretch }.Id($"ButtonBoost{option}");

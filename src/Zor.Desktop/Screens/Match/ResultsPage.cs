@@ -22,11 +22,12 @@ public sealed class ResultsPage : GamePage
         double gap = FrameSizes.Of(compact).Gap;
         var lists = Lists(groups, hour.Date, gap);
         var left = new DockPanel { VerticalSpacing = gap, Children = { lists } };
-        if (day.Find(fixture => fixture.IsUserTeamInvolved) is { TeamsInitialised: true } own)
+        var own = day.Find(fixture => fixture.IsUserTeamInvolved);
+        if (own is { TeamsInitialised: true })
             left.Children.Insert(0, Own(own, compact));
-        if (Helpers.GetLeagueFromSeason(league) is not { } standings)
+        if (TableFor(own, league) is not { } table)
             return left;
-        var table = new LeagueTablePanel(standings) { [Grid.ColumnProperty] = 1 };
+        Grid.SetColumn(table, 1);
         return new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "*,340" : "*,512"),
@@ -34,6 +35,17 @@ public sealed class ResultsPage : GamePage
             Children = { left, table },
         };
     }
+
+    /// <summary>That of the group in which the user's country plays on this day, or else of his league; none beside a country's match outside a group.</summary>
+    private static LeagueTablePanel? TableFor(Fixture? own, int league) =>
+        own is not { IsInternationalMode: true }
+            ? Helpers.GetLeagueFromSeason(league) is { } standings
+                ? new LeagueTablePanel(standings)
+                : null
+            : Game.GetInstance().g_competitions.TryGetValue(own.CompetitionID, out var tournament)
+            && tournament.Groups.Find(group => group.Turns.Exists(turn => turn.Fixture.Contains(own))) is { } played
+                ? new LeagueTablePanel(tournament, played)
+                : null;
 
     private static Button Own(Fixture fixture, bool compact)
     {

@@ -9,6 +9,29 @@ public static class StandingViews
         return Enumerable.Range(0, league.NumClubs).Select(place => Of(league, place, continental)).ToArray();
     }
 
+    public static StandingView[] Of(CupGroup group, GameMode mode) =>
+        [.. group.ClubIndex.Select((club, place) => Of(group, place, club, Looks.Team(group.TeamIDs[club], mode)!))];
+
+    private static StandingView Of(CupGroup group, int place, byte team, ClubLook look)
+    {
+        var zone = place < CupGroup.PlacesThatGoOn ? TableZone.Continental : TableZone.None;
+        if (group.GamesPlayed.Count == 0)
+            return new StandingView(place + 1, look, 0, 0, 0, 0, 0, 0, Zone: zone);
+        int won = group.GamesWon[team],
+            drawn = group.GamesDrawn[team];
+        return new StandingView(
+            place + 1,
+            look,
+            won,
+            drawn,
+            group.GamesPlayed[team] - won - drawn,
+            group.GoalsFor[team],
+            group.GoalsAgainst[team],
+            3 * won + drawn,
+            Zone: zone
+        );
+    }
+
     private static StandingView Of(ChosenLeague league, int place, List<int> continental)
     {
         int club = league.ClubIX[place];

@@ -81,11 +81,11 @@ public sealed class TacticsBoard : Panel
     {
         List<PlayerTag> tags =
             match != null ? [.. MatchTags.Of(match, player.Id)]
-            : PlayerTags.Absence(player) is { } absence ? [absence]
+            : PlayerTags.AbsenceFromNextMatch(player) is { } absence ? [absence]
             : [];
         if (tags.Count == 0 && place < LineUp.Starters && TacticsController.GetOutOfPosition(player, place) is > 0 and var misfit)
             tags.Add(new PlayerTag(Translation.GetText("out-of-position"), "AlertOutline", misfit < Lost ? Paint.Warn : Paint.Neg));
-        var view = PlayerViews.Of(player) with { Tags = tags };
+        var view = (UI.IsClubMode ? PlayerViews.Of(player) : PlayerViews.OfCountry(player)) with { Tags = tags };
         return match == null ? view : view with { Fitness = match.StatsOf(player.Id).fitness, MatchRating = match.RatingOf(player.Id) };
     }
 
@@ -140,7 +140,7 @@ public sealed class TacticsBoard : Panel
 
         var absent = tactics
             .lineUp.Select(Game.playerData)
-            .Where(player => PlayerTags.Absence(player) != null)
+            .Where(player => PlayerTags.AbsenceFromNextMatch(player) != null)
             .Select(player => player.Surname)
             .ToList();
         Control right = absent.Count > 0 ? Missing(absent) : Chemistry(compact);

@@ -21,6 +21,10 @@ public static class PlayerTags
     public static PlayerTag? Absence(PlayerData player) =>
         Player.StatusesOf(player, player.ClubId).Where(KeepsAway).Select(status => TagOf(status, player)).FirstOrDefault();
 
+    /// <summary>What keeps him out of the next match of the team that the user looks after.</summary>
+    public static PlayerTag? AbsenceFromNextMatch(PlayerData player) =>
+        UI.IsClubMode ? Absence(player) : ForCountry(player).FirstOrDefault();
+
     /// <summary>What keeps him out of his country's next match.</summary>
     public static IReadOnlyList<PlayerTag> ForCountry(PlayerData player)
     {

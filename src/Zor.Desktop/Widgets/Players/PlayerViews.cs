@@ -38,13 +38,21 @@ public static class PlayerViews
         var status = InternationalController.Instance.ManagedAssociation.PlayerStatus.GetValueOrDefault(player.Id);
         return Briefly(player) with
         {
-            Face = Looks.Player(player) with { Club = Looks.Nation(player.CountryDataID) },
+            Face = Looks.Player(player, true),
             Fitness = status?.Fitness ?? player.Fitness,
             Morale = player.Morale + (status?.moraleBoost ?? 0),
             Chemistry = status?.Cohesion.Total,
             Tags = PlayerTags.ForCountry(player),
         };
     }
+
+    /// <summary>In the colours of the country for which he plays.</summary>
+    public static PlayerView InColoursOf(this PlayerView player, ClubLook country) =>
+        player with
+        {
+            Club = country,
+            Face = player.Face! with { Club = country },
+        };
 
     public static RatingTrend TrendOf(PlayerData player) =>
         player.RatingState switch
