@@ -39,10 +39,10 @@ public static class BotWindow
     {
         try
         {
-            using var stalls = Dispatcher.UIThread.Invoke(() => new StallWatch(report, plan.MostStall));
             using IDisplay display = isHeadless
-                ? new HeadlessDisplay(window, stalls)
+                ? new HeadlessDisplay(window)
                 : new XDisplay { ToScreen = place => Dispatcher.UIThread.Invoke(() => window.PointToScreen(place)) };
+            using var stalls = Dispatcher.UIThread.Invoke(() => new StallWatch(report, plan.MostStall));
             using var profiler = new ZorProfiler(report, stalls, Path.Combine(plan.Folder, "Profiling"));
             var bot = new ZorBot(new Driver(window, display, report, stalls), report, plan, profiler);
             bot.Play();

@@ -85,9 +85,10 @@ public sealed class Driver
             Dispatcher.UIThread.Invoke(() => Routines.Current.Frame(frame), DispatcherPriority.Background);
     }
 
-    /// <summary>Waits until what moves has come to rest and the window has drawn it.</summary>
+    /// <summary>Waits until no sign asks for patience, what moves has come to rest, and the window has drawn it.</summary>
     public void Settle()
     {
+        WaitFor(() => !StallWatch.IsSignShown);
         for (int frame = 0; frame < MostFrames && Look(() => Routines.Current.IsBusy); frame++)
             Rest(Calm);
         Drawn();
@@ -250,7 +251,7 @@ public sealed class Driver
             report.Find(fault);
     }
 
-    public void TakePicture(string file) => display.TakePicture(file);
+    public void TakePicture(string file) => stalls.Excuse(display.TakePicture(file));
 
     /// <summary>What a press would reach instead, also after a moment.</summary>
     private string? Obstacle(Control control, Point middle)

@@ -15,18 +15,17 @@ public sealed class HeadlessDisplay : IDisplay
         Coarse = .2;
 
     private readonly Window window;
-    private readonly StallWatch stalls;
     private Point at;
 
-    /// <param name="stalls">Hears how long pictures take, which the window has to make itself here.</param>
-    public HeadlessDisplay(Window window, StallWatch stalls)
+    public HeadlessDisplay(Window window)
     {
-        (this.window, this.stalls) = (window, stalls);
+        this.window = window;
         Do(() =>
         {
             // Otherwise parts would stand at whole pixels, which are large now.
             window.UseLayoutRounding = false;
             window.SetRenderScaling(Coarse);
+            window.UpdateLayout();
         });
     }
 
@@ -66,8 +65,8 @@ public sealed class HeadlessDisplay : IDisplay
             }
         });
 
-    public void TakePicture(string file) =>
-        Do(() =>
+    public double TakePicture(string file) =>
+        Dispatcher.UIThread.Invoke(() =>
         {
             var clock = Stopwatch.StartNew();
             window.SetRenderScaling(1);
@@ -75,7 +74,8 @@ public sealed class HeadlessDisplay : IDisplay
             using var picture = window.GetLastRenderedFrame();
             picture?.Save(file, PngBitmapEncoderOptions.Default);
             window.SetRenderScaling(Coarse);
-            stalls.Excuse(clock.Elapsed.TotalMilliseconds);
+            window.UpdateLayout();
+            return clock.Elapsed.TotalMilliseconds;
         });
 
     public void Dispose() { }

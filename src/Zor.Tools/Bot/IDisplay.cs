@@ -20,5 +20,6 @@ public interface IDisplay : IDisposable
     void Type(string text);
 
     /// <summary>Stores what the window shows now.</summary>
-    void TakePicture(string file);
+    /// <returns>For how many milliseconds the window's thread had to work for it.</returns>
+    double TakePicture(string file);
 }

@@ -68,7 +68,7 @@ public sealed partial class XDisplay : IDisplay
     }
 
     /// <summary>The whole screen, since only there the 3D picture and what lies over it come together.</summary>
-    public unsafe void TakePicture(string file)
+    public unsafe double TakePicture(string file)
     {
         nint root = XDefaultRootWindow(display);
         XGetGeometry(display, root, out _, out _, out _, out uint width, out uint height, out _, out _);
@@ -82,6 +82,7 @@ public sealed partial class XDisplay : IDisplay
             using var stream = File.Create(file);
             using var packed = picture.Encode(SKEncodedImageFormat.Png, 100);
             packed.SaveTo(stream);
+            return 0;
         }
         finally
         {
