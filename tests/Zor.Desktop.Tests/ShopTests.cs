@@ -92,8 +92,8 @@ public sealed class ShopTests : IDisposable
             "zor24_gold_1",
             order =>
             {
-                Assert.True(CustomerDataController.BookPurchase("zor24_gold_1", order));
-                Assert.False(CustomerDataController.BookPurchase("zor24_gold_1", order));
+                Assert.NotNull(CustomerDataController.BookPurchase("zor24_gold_1", order));
+                Assert.Null(CustomerDataController.BookPurchase("zor24_gold_1", order));
             }
         );
         Assert.Equal(100, CustomerDataController.Credits);

@@ -7,6 +7,7 @@ public sealed class HomeModals
 {
     private readonly UI hub;
     private DateTime nextSpotlight = SpotlightController.NextChange;
+    private int matches;
 
     private HomeModals(UI hub) => this.hub = hub;
 
@@ -38,6 +39,11 @@ public sealed class HomeModals
         {
             nextSpotlight = SpotlightController.NextChange;
             hub.Look(SpotlightRefreshModal.Open);
+        }
+        else if (matches != Game.GetInstance().App.NumGamesPlayedThisSession)
+        {
+            matches = Game.GetInstance().App.NumGamesPlayedThisSession;
+            hub.Look(() => PracticeOffers.LaunchIfRequired(matches));
         }
     }
 }

@@ -33,7 +33,15 @@ public sealed partial class UI
         Game.CurrentUserClub?.messages.Find(message => message is { HasResponses: true, Read: false });
 
     /// <summary>Opens what wants an answer; otherwise lets the days pass until the user is needed.</summary>
-    public async Task ContinueButtonClick()
+    public Task ContinueButtonClick()
+    {
+        if (OnlineServices.Adverts == null || IsBusy || g_currentscreen != Constants.MATCH_PREVIEW_SCREEEN)
+            return Proceed();
+        AdsController.ShowBeforeMatch(() => _ = Core.Background.Watch(Proceed()), PracticeOffers.Invite);
+        return Task.CompletedTask;
+    }
+
+    private async Task Proceed()
     {
         if (IsBusy || AppState.StopGameContinue || App.ReturningFromMatchday)
             return;

@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <remarks>The works: begun by the user, finished by the calendar.</remarks>
 public static partial class Facilities
 {
+    private const int LevelOfVIP = 3;
+
     private const int DaysOfWeek = 7;
     private const int CreditsForWeek = 25;
 
@@ -64,6 +66,14 @@ public static partial class Facilities
         // The career is written when the calendar stands still: in the middle of an hour it is not whole.
         game.App.SaveNextContinue = true;
         TasklistManager.CreateTask(TaskType.FacilityUpgradeComplete, true, GetScreenID(tree));
+    }
+
+    /// <summary>For whoever has the ultimate edition, every building stands at the third level at least.</summary>
+    public static void PurchasedVIP()
+    {
+        foreach (var facility in Enum.GetValues<Facility>())
+            while (GetFacilityLevel(facility) < LevelOfVIP)
+                UpgradeFacility(facility);
     }
 
     /// <summary>What it costs to have the works done at once, in credits: so much for every whole week that is left.</summary>

@@ -101,18 +101,6 @@ public static partial class CustomerDataController
         );
     }
 
-    /// <summary>Books credits that were paid in a store. Each order counts once, however often the store names it.</summary>
-    /// <returns>Whether it was new.</returns>
-    public static bool BookPurchase(string productID, string orderID)
-    {
-        if (User.BookedPurchases.Contains(orderID) || !CustomerDataHolder.Metadata.InGameItems.Gold.TryGetValue(productID, out var pack))
-            return false;
-        User.BookedPurchases.Add(orderID);
-        AddCredits(pack.Credits, productID);
-        UserManagerProfileData.SaveUserManagerProfile();
-        return true;
-    }
-
     /// <summary>Buys boosts or a bundle for credits. Money in it waits for <see cref="ConsumeCashToAdd"/>.</summary>
     public static void BuyNonIapItem(string productID, Action<bool> handler) =>
         Ask(
@@ -130,7 +118,8 @@ public static partial class CustomerDataController
             handler
         );
 
-    public static bool HasTakenOfferOf(DateTime day) => User.PurchasedShopItems.Exists(item => ToDateTime(item.PurchaseDate).Date == day);
+    public static bool HasTakenOfferOf(DateTime day) =>
+        User.PurchasedShopItems.Exists(item => item.RealWorldValue == 0 && ToDateTime(item.PurchaseDate).Date == day);
 
     /// <summary>Hands in what the user foretells.</summary>
     public static void SendPredictions(MatchdayPredictions made, Action<bool> handler) =>

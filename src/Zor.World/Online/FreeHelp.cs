@@ -39,8 +39,8 @@ public static class FreeHelp
     {
         if (!IsAvailable(kind))
             return;
-        if (OnlineServices.Adverts is { } adverts)
-            adverts.Show(() => Give(kind, given));
+        if (OnlineServices.Adverts != null)
+            AdsController.ShowRewardVideo(() => Give(kind, given));
         else
             Give(kind, given);
     }

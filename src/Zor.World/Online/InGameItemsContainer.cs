@@ -7,8 +7,8 @@ public sealed class InGameItemsContainer
 
     public OrderedDictionary<string, ZorBoost> Boosts { get; set; } = [];
 
-    /// <summary>What a store would sell.</summary>
-    public OrderedDictionary<string, ZorGold> Gold { get; set; } = [];
+    /// <summary>What a store would sell for money.</summary>
+    public OrderedDictionary<string, StoreProduct> Store { get; set; } = [];
 
     public OrderedDictionary<string, ZorBundle> Bundles { get; set; } = [];
 

@@ -17,9 +17,6 @@ public sealed class MetaDataContainer
 
     public List<SeasonalShopOfferData> SeasonalOffers { get; set; } = [];
 
-    /// <summary>What the game's own adverts are about.</summary>
-    public List<string> Promotions { get; set; } = [];
-
     /// <summary>By how much the offer of the day is cheaper.</summary>
     public int DailyOfferPercent { get; set; }
 

@@ -14,6 +14,15 @@ public sealed class UserDataContainer
 
     public long RegistrationDate { get; set; }
 
+    /// <summary>No adverts before matches.</summary>
+    public bool IsAdFree { get; set; }
+
+    /// <summary>The user has the ultimate edition.</summary>
+    public bool VIP { get; set; }
+
+    /// <summary>Whether adverts may speak of the user's club.</summary>
+    public bool HasAcceptedTargetedAds { get; set; }
+
     /// <summary>When the next free pack can be opened.</summary>
     public long FreePackDate { get; set; }
 

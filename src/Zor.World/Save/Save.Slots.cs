@@ -33,6 +33,12 @@ public static partial class Save
     /// <summary>How many slots are offered.</summary>
     public static int NumSlots => Math.Max(LeastSlots, SlotCount);
 
+    public static void AddSlots(int count)
+    {
+        if (count > 0)
+            Settings.SetInt(SlotCountKey, NumSlots + count);
+    }
+
     /// <summary>Whether careers can be kept nowhere but in the first slot.</summary>
     public static bool IsSaveSlotsEmpty() => SlotCount == 0;
 

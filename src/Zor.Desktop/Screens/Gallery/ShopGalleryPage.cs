@@ -16,16 +16,21 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
             new("daily login", DailyLoginModal.Open, 1.5),
             new("free pack", () => BonusModal.OpenFreePack(() => { }), 2.9),
             new("credits missing", () => InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Credits, 500)),
-            new("practice store", OpenPractice),
-            new("advert", () => new HouseAdverts().Show(() => { }), 2),
+            new("practice store", () => Practise(() => ShopModalController.Open(Gold))),
+            new("save slots", () => Practise(() => ShopModalController.Open(SaveSlots))),
+            new("advert", () => Practise(() => OnlineServices.Adverts!.Show(() => { })), 2),
+            new("edition", () => Practise(() => StoreProducts.OfferEdition(OnlineServices.Store!))),
+            new("community", () => PracticeOffers.Invite(() => { })),
             new("boosts missing", () => InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Boosts, 12)),
         ];
 
-    /// <summary>Credits are for sale for as long as the page is drawn.</summary>
-    private static void OpenPractice()
+    /// <summary>There is a store for as long as the page is drawn.</summary>
+    private static void Practise(Action draw)
     {
-        (OnlineServices.Store, OnlineServices.SignIn) = (new PracticeStore(), new LocalSignIn());
-        ShopModalController.Open(Gold);
-        (OnlineServices.Store, OnlineServices.SignIn) = (null, null);
+        OnlineServices.RemoteConfig = RemoteConfig.Fetch("");
+        (OnlineServices.Store, OnlineServices.Adverts, OnlineServices.SignIn) = (new PracticeStore(), new HouseAdverts(), new LocalSignIn());
+        draw();
+        (OnlineServices.Store, OnlineServices.Adverts, OnlineServices.SignIn) = (null, null, null);
+        OnlineServices.RemoteConfig = null;
     }
 }

@@ -35,6 +35,8 @@ public class LandingPage : Panel
         Children.Add(title);
         Children.Add(ways);
         DrawStartScreen();
+        if (PromotionUI.Create() is { } promotion)
+            Children.Add(promotion);
     }
 
     public void DrawStartScreen()
@@ -121,7 +123,14 @@ public class LandingPage : Panel
         base.OnAttachedToVisualTree(e);
         if (Stage.Current is { } stage)
             stage.Back = () => ModalController.Instance.ConfirmCloseApp();
-        Dispatcher.UIThread.Post(NewsFeedModal.LaunchIfRequired, DispatcherPriority.Background);
+        Dispatcher.UIThread.Post(
+            () =>
+            {
+                TermsModal.LaunchIfRequired();
+                NewsFeedModal.LaunchIfRequired();
+            },
+            DispatcherPriority.Background
+        );
     }
 
     protected override Size MeasureOverride(Size availableSize)

@@ -1,14 +1,11 @@
-using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Ten seconds of the game's own pictures, one page of the game after the other.</summary>
+/// <summary>Some seconds of the game's own pictures, one thing of the game after the other.</summary>
 public sealed class HouseAdverts : IAdverts
 {
-    private const int Seconds = 10;
-
     private static readonly ModalRow Row = new("Modals/PlainModal")
     {
         Name = "HouseAdvertModal",
@@ -20,50 +17,37 @@ public sealed class HouseAdverts : IAdverts
 
     private int next;
 
-    public void Show(Action watched)
+    /// <summary>Whoever has agreed sees the buildings of his own club.</summary>
+    private static ClubLook Shown =>
+        CustomerDataController.CustomerDataHolder.Userdata.HasAcceptedTargetedAds && Looks.Own() is { Id: not 0 } own ? own : House;
+
+    public void Show(Action watched, Action? stopped = null)
     {
-        var promotions = CustomerDataController.CustomerDataHolder.Metadata.Promotions;
-        if (promotions.Count == 0)
+        if (OnlineServices.RemoteConfig is not { PromotionObject.Promotions: { Count: > 0 } promotions } config)
+        {
+            stopped?.Invoke();
             return;
+        }
         string name = promotions[next++ % promotions.Count];
-        var modal = (Border)ModalController.Instance.DisplayModal(Row, Title(name));
         var left = new TextBlock { Classes = { "heading" }, VerticalAlignment = VerticalAlignment.Center };
-        var stop = Pose.Button(Translation.GetText("stop-advert"), ModalController.Instance.CloseModal, "quiet").Id("StopButton");
+        var stop = Pose.Button(
+                Translation.GetText("stop-advert"),
+                () =>
+                {
+                    ModalController.Instance.CloseModal();
+                    stopped?.Invoke();
+                },
+                "quiet"
+            )
+            .Id("StopButton");
         DockPanel.SetDock(stop, Dock.Right);
+        var modal = Poster.Open(Row, Title(name), Text(name), PictureOf(name), new DockPanel { Children = { stop, left } });
         modal.Node("TopPanel/CloseBtn").IsVisible = false;
-        modal
-            .Node<Panel>("BottomPanel")
-            .Children.Add(
-                Pose.Column(
-                    16,
-                    new Border
-                    {
-                        Height = 300,
-                        CornerRadius = new CornerRadius(6),
-                        ClipToBounds = true,
-                        Child = new Panel
-                        {
-                            Children =
-                            {
-                                new PitchLines
-                                {
-                                    Ground = Paint.ClubWash,
-                                    Stripes = 10,
-                                    Box = 0,
-                                },
-                                new Picture { Recipe = PictureOf(name), Margin = new Thickness(24) },
-                            },
-                        },
-                    },
-                    Pose.Text(Text(name), "t2", "wrap"),
-                    new DockPanel { Children = { stop, left } }
-                )
-            );
         Routines.Current.Start(Count(), modal);
 
         IEnumerable<Wait> Count()
         {
-            for (int second = Seconds; second > 0; second--)
+            for (int second = config.AdGlobalSettings.AdGlobalSettingsDesktop.AdLengthDesktop; second > 0; second--)
             {
                 left.Text = Translation.GetText("advert-ends-in", ("Seconds", $"{second}"));
                 yield return Wait.Seconds(1);
@@ -74,16 +58,16 @@ public sealed class HouseAdverts : IAdverts
     }
 
     [TextFamily("advert-", "training", "trophy", "academy")]
-    private static string Title(string name) => Translation.GetText($"advert-{name}");
+    public static string Title(string name) => Translation.GetText($"advert-{name}");
 
     [TextFamily("advert-text-", "training", "trophy", "academy")]
-    private static string Text(string name) => Translation.GetText($"advert-text-{name}");
+    public static string Text(string name) => Translation.GetText($"advert-text-{name}");
 
-    private static PictureRecipe PictureOf(string name) =>
+    public static PictureRecipe PictureOf(string name) =>
         name switch
         {
-            "training" => new BuildingRecipe(BuildingKind.Training, 8, House),
-            "academy" => new BuildingRecipe(BuildingKind.Youth, 8, House),
+            "training" => new BuildingRecipe(BuildingKind.Training, 8, Shown),
+            "academy" => new BuildingRecipe(BuildingKind.Youth, 8, Shown),
             _ => new TrophyRecipe(TrophyKind.International, 1),
         };
 }

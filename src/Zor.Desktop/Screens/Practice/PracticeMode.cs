@@ -8,6 +8,8 @@ public static class PracticeMode
     private const string Setting = "practicestore";
     private const string SettingsFile = "settings.json";
     private const string Events = "events.jsonl";
+    private const string Remote = "remote.json";
+    private const int FirstSlots = 3;
 
     private static string? usualFolder;
 
@@ -51,6 +53,7 @@ public static class PracticeMode
         OnlineServices.Notifier = null;
         OnlineServices.Analytics = null;
         OnlineServices.SignIn = null;
+        OnlineServices.RemoteConfig = null;
     }
 
     private static void Enter()
@@ -70,6 +73,12 @@ public static class PracticeMode
         OnlineServices.Notifier = new WindowNotifier();
         OnlineServices.Analytics = new AnalyticsFile(DataFolder.PathOf(Events));
         OnlineServices.SignIn = new LocalSignIn();
+        OnlineServices.RemoteConfig = RemoteConfig.Fetch(DataFolder.PathOf(Remote));
+        Settings.SetInt(Constants.PREFS_SESSIONS, Settings.GetInt(Constants.PREFS_SESSIONS) + 1);
+        // Here more places for careers are for sale.
+        if (Settings.GetInt(Constants.PREFS_SERVER_SAVE_SLOTS) == 0)
+            Settings.SetInt(Constants.PREFS_SERVER_SAVE_SLOTS, FirstSlots);
+        AdsController.SetBaseAdValues();
         NotificationController.ScheduleNotificationsForFirstTime();
     }
 }

@@ -3,18 +3,13 @@ namespace Zor.Desktop;
 /// <summary>Sells for money that is never taken, and says so.</summary>
 public sealed class PracticeStore : IStore
 {
-    private static OrderedDictionary<string, ZorGold> Packs => CustomerDataController.CustomerDataHolder.Metadata.InGameItems.Gold;
-
-    public string PriceOf(string productID) => Packs[productID].Price;
+    public string PriceOf(string productID) =>
+        AppState.CurrencySymbol + (ShopProducts.Find(productID)?.Price ?? 0).ToString("0.00", AppState.Culture);
 
     public void Buy(string productID, Action<string> bought) =>
         ModalController.Instance.ShowConfirmModal(
             Translation.GetText("practice-store"),
-            Translation.GetText(
-                "practice-store-question",
-                ("Credits", Packs[productID].Credits.ToString("N0", AppState.Culture)),
-                ("Price", PriceOf(productID))
-            ),
+            Translation.GetText("practice-store-question", ("Product", StoreProducts.NameOf(productID)), ("Price", PriceOf(productID))),
             () =>
             {
                 ModalController.Instance.CloseModal();

@@ -25,10 +25,10 @@ public static class Earnings
             Translation.GetText("free-bonus-text", ("Hours", $"{CustomerDataController.CustomerDataHolder.Metadata.HoursBetweenFreePacks}"))
         );
         var next = CustomerDataController.GetFreePackEndTime();
-        if (OnlineServices.Adverts is { } adverts && CustomerDataController.CanClaimRewardVideoPack)
+        if (OnlineServices.Adverts != null && CustomerDataController.CanClaimRewardVideoPack)
         {
             string watch = Translation.GetText("watch-for-pack");
-            return tile.With("FreePackVideo", watch, watch, () => adverts.Show(() => BonusModal.OpenFreePack(changed, isForAdvert: true)));
+            return tile.With("FreePackVideo", watch, watch, () => AdsController.ShowRewardVideo(() => BonusModal.OpenFreePack(changed, isForAdvert: true)));
         }
         if (CustomerDataController.ServerTime < next)
             return tile.Without(Translation.GetText("next-pack-at", ("Time", next.ToLocalTime().ToString("t", AppState.Culture))));

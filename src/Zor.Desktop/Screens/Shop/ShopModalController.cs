@@ -92,6 +92,7 @@ public sealed class ShopModalController : Border
             (ScreenTypes.Boosts, Translation.Key("boosts"), true),
             (ScreenTypes.Cash, Translation.Key("cash"), leadsClub),
             (ScreenTypes.Gold, Translation.Key("credits"), OnlineServices.Store != null),
+            (ScreenTypes.SaveSlots, Translation.Key("save-slots"), OnlineServices.Store != null),
         ];
     }
 
@@ -112,7 +113,8 @@ public sealed class ShopModalController : Border
                     ScreenTypes.Bundles => ShopBundles.Draw(),
                     ScreenTypes.Boosts => ShopPacks.Boosts(),
                     ScreenTypes.Cash => ShopPacks.Cash(),
-                    ScreenTypes.Gold when OnlineServices.Store is { } store => PracticeCredits.Draw(store),
+                    ScreenTypes.Gold when OnlineServices.Store is { } store => StoreProducts.Credits(store),
+                    ScreenTypes.SaveSlots when OnlineServices.Store is { } store => StoreProducts.Slots(store),
                     _ => ShopFront.Draw(),
                 }
             );

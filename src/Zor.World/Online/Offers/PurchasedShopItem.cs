@@ -1,10 +1,13 @@
 namespace Zor.World;
 
-/// <summary>A special offer that the user has taken.</summary>
+/// <summary>Something that the user has bought: a special offer, or a product of a store.</summary>
 public sealed class PurchasedShopItem
 {
     /// <summary>Milliseconds since 1970.</summary>
     public long PurchaseDate { get; set; }
 
     public string PurchasedItemID { get; set; } = "";
+
+    /// <summary>In money; 0 for what was paid with credits.</summary>
+    public double RealWorldValue { get; set; }
 }

@@ -4,5 +4,6 @@ namespace Zor.World;
 public interface IAdverts
 {
     /// <param name="watched">Runs only when it was watched to its end.</param>
-    void Show(Action watched);
+    /// <param name="stopped">Runs when the user leaves it early.</param>
+    void Show(Action watched, Action? stopped = null);
 }

@@ -12,4 +12,6 @@ public static class OnlineServices
     public static IAnalytics? Analytics { get; set; }
 
     public static ISignIn? SignIn { get; set; }
+
+    public static RemoteConfig? RemoteConfig { get; set; }
 }

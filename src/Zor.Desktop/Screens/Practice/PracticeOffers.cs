@@ -1,0 +1,94 @@
+namespace Zor.Desktop;
+
+/// <summary>Windows that a shop for money opens by itself, after some matches. There are none without one.</summary>
+public static class PracticeOffers
+{
+    private const string Engaged = "EngagedWithDiscordPopUp";
+
+    private static readonly ModalRow PromotionRow = new("Modals/PlainModal") { Name = "CrossPromoModal" };
+    private static readonly ModalRow SaleRow = new("Modals/PlainModal") { Name = "SeasonalShopOfferModal" };
+    private static readonly ModalRow CommunityRow = new("Modals/PlainModal", Translation.Key("community")) { Name = "SocialChannelModal" };
+
+    /// <summary>At most one of them, and each only once after a match.</summary>
+    public static void LaunchIfRequired(int matches)
+    {
+        if (OnlineServices.RemoteConfig is not { } config || OnlineServices.Store is not { } store)
+            return;
+        if (config.PromotionObject.IsDue(matches))
+            Promote(config.PromotionObject);
+        else if (config.SaleModalObject.IsDue(matches) || config.SpecialOfferModalObject.IsDue(matches))
+            OfferBundle();
+        else if (config.VIPModalObject.IsDue(matches) && !CustomerDataController.CustomerDataHolder.Userdata.VIP)
+            StoreProducts.OfferEdition(store);
+        else if (config.DiscordModalObject.IsDue(matches) && Settings.GetInt(Engaged) == 0)
+            Invite(() => { });
+    }
+
+    /// <summary>Asks the user to join the others, once he has not done so.</summary>
+    /// <param name="then">What goes on afterwards.</param>
+    public static void Invite(Action then)
+    {
+        var modal = Poster.Open(
+            CommunityRow,
+            Translation.GetText("community"),
+            Translation.GetText("join-social-description"),
+            new TrophyRecipe(TrophyKind.International, 2),
+            Poster.Buttons(
+                (Translation.GetText("not-now"), "CancelBtn", then),
+                (Translation.GetText("social-videos"), "YoutubeBtn", () => Follow("social-videos")),
+                (Translation.GetText("social-chat"), "DiscordBtn", () => Follow("social-chat"))
+            )
+        );
+        modal.Node("TopPanel/CloseBtn").IsVisible = false;
+
+        [TextFamily("", "social-videos", "social-chat")]
+        void Follow(string channel)
+        {
+            Settings.SetInt(Engaged, 1);
+            Helpers.ShowToast(Translation.GetText("practice-link", ("Name", Translation.GetText(channel))));
+            then();
+        }
+    }
+
+    private static void Promote(PromotionData promotion)
+    {
+        string name = promotion.Current;
+        Poster.Open(
+            PromotionRow,
+            HouseAdverts.Title(name),
+            HouseAdverts.Text(name),
+            HouseAdverts.PictureOf(name),
+            Poster.Buttons(
+                (Translation.GetText("not-now"), "CancelBtn", () => { }),
+                (promotion.StateText, "ConfirmBtn", () => Explain(name))
+            )
+        );
+    }
+
+    /// <summary>What is advertised is in the game already, and the handbook leads there.</summary>
+    public static void Explain(string promotion) =>
+        ManagerHandbookModal.Open(
+            promotion switch
+            {
+                "training" => Translation.Key("training"),
+                "academy" => Translation.Key("youth"),
+                _ => Translation.Key("competitions"),
+            }
+        );
+
+    private static void OfferBundle()
+    {
+        if (SpecialOffer.Current is not { } offer || Game.LedClubID == 0)
+            return;
+        Poster.Open(
+            SaleRow,
+            Translation.GetText(offer.Header),
+            Translation.GetText("sale-description", ("Percent", $"{offer.Percent}")),
+            new ProductRecipe(ProductKind.Bundle, 4),
+            Poster.Buttons(
+                (Translation.GetText("not-now"), "CancelBtn", () => { }),
+                (Translation.GetText("go-to-shop"), "ConfirmBtn", () => ShopModalController.Open(ShopModalController.ScreenTypes.Bundles))
+            )
+        );
+    }
+}

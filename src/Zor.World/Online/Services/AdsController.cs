@@ -1,0 +1,101 @@
+namespace Zor.World;
+
+/// <summary>When adverts are shown: before some matches, and whenever the user wants what they bring.</summary>
+public static class AdsController
+{
+    /// <summary>So many matches lie between an advert that the user has chosen and the next one that he has not.</summary>
+    public const int InterstialShowRate = 4;
+
+    /// <summary>Credits for an advert that the user watches for them.</summary>
+    public const int OfferWallCredits = 5;
+
+    private const int MostAdvertsInARow = 5;
+
+    private const string Watched = "rewardadswatched";
+
+    /// <summary>Who has spent so much in so many days sees no adverts before matches.</summary>
+    private static readonly (int Days, double Money)[] Spenders = [(30, 25), (14, 15), (7, 5)];
+
+    private static bool sawAdLastMatch,
+        justWatchedInterstital,
+        forcedFirstInterstital = true;
+
+    private static int lastWatchAdCurSessionMatchNumber = -InterstialShowRate,
+        interstitialAdsShown;
+
+    private static int MatchPlayedCurSession => Game.GetInstance().App.NumGamesPlayedThisSession;
+
+    /// <summary>For another account.</summary>
+    public static void SetBaseAdValues()
+    {
+        sawAdLastMatch = justWatchedInterstital = false;
+        forcedFirstInterstital = true;
+        lastWatchAdCurSessionMatchNumber = -InterstialShowRate;
+    }
+
+    /// <summary>Whether an advert comes before the match that is about to begin. Each question counts as a match.</summary>
+    public static bool ShouldShowInterstitial()
+    {
+        // Nobody meets one on his first evening.
+        if (
+            OnlineServices.Adverts == null
+            || CustomerDataController.CustomerDataHolder.Userdata.IsAdFree
+            || Settings.GetInt(Constants.PREFS_SESSIONS) <= 1
+        )
+            return false;
+        if (justWatchedInterstital)
+            return justWatchedInterstital = false;
+        if (Array.Exists(Spenders, spender => CustomerDataController.GetMoneySpentInPastTime(spender.Days) >= spender.Money))
+            return false;
+        if (forcedFirstInterstital)
+            return true;
+        if (Math.Abs(lastWatchAdCurSessionMatchNumber - MatchPlayedCurSession) < InterstialShowRate)
+            return false;
+        if (sawAdLastMatch)
+            return sawAdLastMatch = false;
+        return true;
+    }
+
+    /// <summary>Lets the match begin, after an advert if one is due. In the place of every sixth the user is asked to join the others.</summary>
+    public static void ShowBeforeMatch(Action play, Action<Action> invite)
+    {
+        if (!ShouldShowInterstitial())
+        {
+            play();
+            return;
+        }
+        justWatchedInterstital = true;
+        if (interstitialAdsShown >= MostAdvertsInARow)
+        {
+            interstitialAdsShown = 0;
+            invite(play);
+            return;
+        }
+        interstitialAdsShown++;
+        (sawAdLastMatch, forcedFirstInterstital) = (true, false);
+        OnlineServices.Adverts!.Show(play, stopped: play);
+    }
+
+    /// <summary>Shows an advert for something that the user gets when he has watched it.</summary>
+    public static void ShowRewardVideo(Action reward)
+    {
+        lastWatchAdCurSessionMatchNumber = MatchPlayedCurSession;
+        forcedFirstInterstital = sawAdLastMatch = false;
+        OnlineServices.Adverts?.Show(() =>
+        {
+            int watched = Settings.GetInt(Watched) + 1;
+            Settings.SetInt(Watched, watched);
+            AnalyticsController.LogEvent("adRewardWatched", $"{watched}");
+            reward();
+        });
+    }
+
+    /// <summary>Credits for nothing but a moment of attention.</summary>
+    public static void ShowOfferwall(Action paid) =>
+        ShowRewardVideo(() =>
+        {
+            CustomerDataController.AddCredits(OfferWallCredits, "offerwall");
+            CustomerDataController.SaveUserManagerProfile();
+            paid();
+        });
+}

@@ -1,0 +1,47 @@
+namespace Zor.World;
+
+/// <summary>Finds the products of a store: variants of the plain ones, and what is offered cheaper after a purchase.</summary>
+public static class ShopProducts
+{
+    private const double OfferPart = .8;
+
+    private static OrderedDictionary<string, StoreProduct> Store => CustomerDataController.CustomerDataHolder.Metadata.InGameItems.Store;
+
+    /// <summary>The plain products of some kinds, as they are listed.</summary>
+    public static List<string> Of(params ProductType[] types) =>
+        [.. Store.Where(entry => types.Contains(entry.Value.Type) && !IsVariant(entry.Key)).Select(entry => entry.Key)];
+
+    /// <summary>What an id stands for now; null for one that is not sold.</summary>
+    public static StoreProduct? Find(string productID)
+    {
+        bool isOffer = productID.EndsWith(SpecialOffer.Ending, StringComparison.Ordinal);
+        string plain = isOffer ? productID[..^SpecialOffer.Ending.Length] : productID;
+        if (!Store.TryGetValue(plain, out var product))
+            return null;
+        if (
+            OnlineServices.RemoteConfig?.ProductVariantConfig.GetVariant(plain, product.Type) is ("A" or "B") and var variant
+            && Store.TryGetValue($"{plain}_{variant.ToLowerInvariant()}", out var other)
+        )
+            product = other;
+        return !isOffer
+            ? product
+            : new StoreProduct
+            {
+                Type = product.Type,
+                Price = Math.Round(product.Price * OfferPart, 2),
+                Credits = product.Credits,
+                Boosts = product.Boosts,
+                SaveSlots = product.SaveSlots,
+            };
+    }
+
+    /// <summary>The next larger pack of credits, for less than usual.</summary>
+    public static string? GetUpSellProductID(string productID)
+    {
+        var packs = Of(ProductType.Gold);
+        int at = packs.IndexOf(productID);
+        return at >= 0 && at < packs.Count - 1 ? packs[at + 1] + SpecialOffer.Ending : null;
+    }
+
+    private static bool IsVariant(string id) => id.EndsWith("_a", StringComparison.Ordinal) || id.EndsWith("_b", StringComparison.Ordinal);
+}
