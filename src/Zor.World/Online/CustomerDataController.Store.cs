@@ -23,6 +23,7 @@ public static partial class CustomerDataController
         if (product.Boosts > 0)
             AddBoosts(product.Boosts);
         Save.AddSlots(product.SaveSlots);
+        User.Looks.AddRange(product.Looks.Except(User.Looks).ToList());
         User.IsAdFree |= product.Type is ProductType.AdFree or ProductType.VIP;
         User.VIP |= product.Type == ProductType.VIP;
         UserManagerProfileData.SaveUserManagerProfile();

@@ -139,9 +139,9 @@ public sealed class WorldCupShopModal : Border
 
     [TextFamily("", "kit-country-norhaven", "kit-country-kessara", "kit-country-solmere", "kit-country-tamorra")]
     [TextFamily("", "kit-country-ilvane", "kit-country-brevonia", "kit-country-ombria", "kit-country-quellaria")]
-    private static string CountryOf(CacWorldCupBundle offer) => Translation.GetText(offer.Country);
+    public static string CountryOf(CacWorldCupBundle offer) => Translation.GetText(offer.Country);
 
-    private static ClubLook LookOf(CacWorldCupBundle offer) =>
+    public static ClubLook LookOf(CacWorldCupBundle offer) =>
         DesignedLook.Of(
             new CreatedClubData
             {

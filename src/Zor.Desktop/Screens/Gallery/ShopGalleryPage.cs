@@ -18,6 +18,7 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
             new("credits missing", () => InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Credits, 500)),
             new("practice store", () => Practise(() => ShopModalController.Open(Gold))),
             new("save slots", () => Practise(() => ShopModalController.Open(SaveSlots))),
+            new("club store", () => Practise(() => ShopModalController.Open(ClubStore))),
             new("advert", () => Practise(() => OnlineServices.Adverts!.Show(() => { })), 2),
             new("edition", () => Practise(() => StoreProducts.OfferEdition(OnlineServices.Store!))),
             new("community", () => PracticeOffers.Invite(() => { })),

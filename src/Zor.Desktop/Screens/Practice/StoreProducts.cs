@@ -7,7 +7,8 @@ namespace Zor.Desktop;
 public static class StoreProducts
 {
     private const int CreditColumns = 4,
-        SlotColumns = 3;
+        SlotColumns = 3,
+        LookColumns = 5;
 
     private static readonly ModalRow UpSellRow = new("Modals/PlainModal") { Name = "ProductUpSellModal" };
     private static readonly ModalRow ThanksRow = new("Modals/PlainModal") { Name = "VIPPurchasedModal" };
@@ -24,6 +25,10 @@ public static class StoreProducts
     public static Control Slots(IStore store) =>
         Page(SlotColumns, [.. ShopProducts.Of(ProductType.Saves, ProductType.AdFree, ProductType.VIP).Select(id => Tile(store, id))]);
 
+    /// <summary>Badges and kits, ready to be worn by a club of the user's own.</summary>
+    public static Control Looks(IStore store) =>
+        Page(LookColumns, [.. ShopProducts.Of(ProductType.ClubStore).Select(id => Tile(store, id))]);
+
     /// <summary>What a product is called, such as "100 credits".</summary>
     public static string NameOf(string productID) =>
         ShopProducts.Find(productID) switch
@@ -32,6 +37,8 @@ public static class StoreProducts
             { Type: ProductType.VIP } => Translation.GetText("ultimate-edition"),
             { Type: ProductType.Saves, SaveSlots: 1 } => Translation.GetText("one-save-slot"),
             { Type: ProductType.Saves } slots => Slots(slots),
+            { Type: ProductType.ClubStore, Looks: [var only] } => WorldCupShopModal.CountryOf(Bundle(only)),
+            { Type: ProductType.ClubStore } => Translation.GetText("international-bundle"),
             { } pack => Translation.GetText("number-credits", ("Number", pack.Credits.ToString("N0", AppState.Culture))),
             _ => "",
         };
@@ -122,13 +129,21 @@ public static class StoreProducts
             {
                 ProductType.Gold => new ProductRecipe(ProductKind.Credits, size),
                 ProductType.Saves => new ProductRecipe(ProductKind.Slip),
+                ProductType.ClubStore when product.Looks is [var only] => new BadgeRecipe(WorldCupShopModal.LookOf(Bundle(only))),
                 _ => new ProductRecipe(ProductKind.Gift),
             },
             NameOf(productID),
             isEdition ? Describe(product) : ""
         );
         var user = CustomerDataController.CustomerDataHolder.Userdata;
-        if (product.Type == ProductType.VIP ? user.VIP : isEdition && user.IsAdFree)
+        bool isOwned = product.Type switch
+        {
+            ProductType.VIP => user.VIP,
+            ProductType.AdFree => user.IsAdFree,
+            ProductType.ClubStore => !product.Looks.Except(user.Looks).Any(),
+            _ => false,
+        };
+        if (isOwned)
             return tile.Without(Translation.GetText("owned"));
         string price = store.PriceOf(productID);
         return tile.With(productID, price, $"{NameOf(productID)}: {price}", () => Buy(store, productID, tile.Picture));
@@ -155,6 +170,9 @@ public static class StoreProducts
             parts.Add(Translation.GetText("vip-facilities"));
         return string.Join(", ", parts);
     }
+
+    private static CacWorldCupBundle Bundle(string id) =>
+        CaCWorldCupBundleData.GetCacWorldCupBundles().WorldCupBundles.Find(bundle => bundle.ID == id)!;
 
     private static string Slots(StoreProduct product) => Translation.GetText("number-save-slots", ("Number", $"{product.SaveSlots}"));
 }

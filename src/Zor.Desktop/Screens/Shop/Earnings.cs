@@ -28,7 +28,12 @@ public static class Earnings
         if (OnlineServices.Adverts != null && CustomerDataController.CanClaimRewardVideoPack)
         {
             string watch = Translation.GetText("watch-for-pack");
-            return tile.With("FreePackVideo", watch, watch, () => AdsController.ShowRewardVideo(() => BonusModal.OpenFreePack(changed, isForAdvert: true)));
+            return tile.With(
+                "FreePackVideo",
+                watch,
+                watch,
+                () => AdsController.ShowRewardVideo(() => BonusModal.OpenFreePack(changed, isForAdvert: true))
+            );
         }
         if (CustomerDataController.ServerTime < next)
             return tile.Without(Translation.GetText("next-pack-at", ("Time", next.ToLocalTime().ToString("t", AppState.Culture))));

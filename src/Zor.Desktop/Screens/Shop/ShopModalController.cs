@@ -93,6 +93,7 @@ public sealed class ShopModalController : Border
             (ScreenTypes.Cash, Translation.Key("cash"), leadsClub),
             (ScreenTypes.Gold, Translation.Key("credits"), OnlineServices.Store != null),
             (ScreenTypes.SaveSlots, Translation.Key("save-slots"), OnlineServices.Store != null),
+            (ScreenTypes.ClubStore, Translation.Key("club-looks"), OnlineServices.Store != null),
         ];
     }
 
@@ -114,6 +115,7 @@ public sealed class ShopModalController : Border
                     ScreenTypes.Boosts => ShopPacks.Boosts(),
                     ScreenTypes.Cash => ShopPacks.Cash(),
                     ScreenTypes.Gold when OnlineServices.Store is { } store => StoreProducts.Credits(store),
+                    ScreenTypes.ClubStore when OnlineServices.Store is { } store => StoreProducts.Looks(store),
                     ScreenTypes.SaveSlots when OnlineServices.Store is { } store => StoreProducts.Slots(store),
                     _ => ShopFront.Draw(),
                 }

@@ -11,4 +11,7 @@ public enum ProductType
 
     /// <summary>The ultimate edition.</summary>
     VIP,
+
+    /// <summary>Badges and kits for clubs of the user's own.</summary>
+    ClubStore,
 }

@@ -15,4 +15,7 @@ public sealed class StoreProduct
     public int Boosts { get; set; }
 
     public int SaveSlots { get; set; }
+
+    /// <summary>Ready-made looks of clubs, by their ids.</summary>
+    public List<string> Looks { get; set; } = [];
 }
