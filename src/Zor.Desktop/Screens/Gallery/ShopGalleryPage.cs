@@ -29,7 +29,11 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
     private static void Practise(Action draw)
     {
         OnlineServices.RemoteConfig = RemoteConfig.Fetch("");
-        (OnlineServices.Store, OnlineServices.Adverts, OnlineServices.SignIn) = (new PracticeStore(), new HouseAdverts(), new LocalSignIn());
+        (OnlineServices.Store, OnlineServices.Adverts, OnlineServices.SignIn) = (
+            new PracticeStore(),
+            new HouseAdverts(),
+            new LocalSignIn()
+        );
         draw();
         (OnlineServices.Store, OnlineServices.Adverts, OnlineServices.SignIn) = (null, null, null);
         OnlineServices.RemoteConfig = null;
