@@ -70,6 +70,37 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal("Fenwold Rovers Stadium", StadiumData.GetName(Club.StadiumDataID));
     }
 
+    [Theory]
+    [InlineData("Fenwold Rovers", "FEN", "1F4E9E", null)]
+    [InlineData("Fen 04", "F04", "1F4E9E", null)]
+    [InlineData("F e n s", "FEN", "1F4E9E", "enter-valid-name")]
+    [InlineData("Fenwold-Rovers", "FEN", "1F4E9E", "invalid-value")]
+    [InlineData("Fenwold Rovers", "F N", "1F4E9E", "enter-valid-name")]
+    [InlineData("Fenwold Rovers", "FEN", "F2C830", "kit-colour-similar")]
+    public void AClubHasNamesToReadAndTwoKitsToTellApart(string name, string abbreviation, string home, string? fault)
+    {
+        var club = CreatedClubData.Begin("Fenwold Rovers");
+        (club.ClubName, club.ClubAbbrName, club.HomeKit.PrimColour) = (name, abbreviation, home);
+        string? expected = fault == null ? null : Translation.GetText(fault).Split("{3}")[0];
+        Assert.StartsWith(expected ?? "ready", CreatedClubCheck.FindFault(club) ?? "ready");
+    }
+
+    [Fact]
+    public void AReadyMadeLookIsPaidForOnceAndForAllCareers()
+    {
+        UserManagerProfileData.LoadUserManagerProfile();
+        var look = CaCWorldCupBundleData.GetCacWorldCupBundles().WorldCupBundles[0];
+        int given = 0;
+        CustomerDataController.SetCreditAmount(look.Cost - 1, "");
+        CaCWorldCupBundleData.Buy(look, () => given++);
+        Assert.Equal((0, false), (given, CaCWorldCupBundleData.IsOwned(look)));
+
+        CustomerDataController.SetCreditAmount(look.Cost + 5, "");
+        CaCWorldCupBundleData.Buy(look, () => given++);
+        UserManagerProfileData.LoadUserManagerProfile();
+        Assert.Equal((1, true, 5), (given, CaCWorldCupBundleData.IsOwned(look), CustomerDataController.Credits));
+    }
+
     [Fact]
     public void InvestorsComeInTheFirstDaysOfASeasonUntilOneIsTaken()
     {

@@ -3,9 +3,9 @@ namespace Zor.World;
 /// <summary>What the user chose for a club of his own making.</summary>
 public sealed class CreatedClubData
 {
-    /// <summary>In place of a badge that the user has designed.</summary>
     public const int AbbreviationLength = 3;
 
+    /// <summary>In place of a badge that the user has designed.</summary>
     public const string DefaultBadgeName = "Zor23CaCBadgeDefault";
 
     public CreatedClubData() { }
@@ -15,7 +15,7 @@ public sealed class CreatedClubData
         new()
         {
             ClubName = name,
-            ClubAbbrName = name[..Math.Min(AbbreviationLength, name.Length)].ToUpperInvariant(),
+            ClubAbbrName = AbbreviationOf(name),
             StadiumName = name == "" ? "" : $"{name} {Translation.GetText("stadium")}",
             HomeKit = new()
             {
@@ -66,6 +66,8 @@ public sealed class CreatedClubData
     public CreateClubKitData AwayKit { get; set; } = new();
 
     public CreateClubBadgeData BadgeData { get; set; } = new();
+
+    public static string AbbreviationOf(string name) => name[..Math.Min(AbbreviationLength, name.Length)].ToUpperInvariant();
 
     /// <summary>A record to try things out on.</summary>
     public CreatedClubData Copy() =>

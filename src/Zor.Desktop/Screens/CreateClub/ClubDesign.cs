@@ -54,8 +54,9 @@ public sealed class ClubDesign
         Club.ClubName = name;
         if (isOnBadge)
             Club.BadgeData.TeamName = BadgeNameOf(name);
-        if (name.Length <= CreatedClubData.AbbreviationLength)
-            Club.ClubAbbrName = name.ToUpperInvariant();
+        // The first letters, until the user writes others.
+        if (name.Length <= CreatedClubData.AbbreviationLength || Club.ClubAbbrName == "")
+            Club.ClubAbbrName = CreatedClubData.AbbreviationOf(name);
         if (!IsStadiumNamed)
             Club.StadiumName = name == "" ? "" : $"{name} {Translation.GetText("stadium")}";
         Changed?.Invoke();

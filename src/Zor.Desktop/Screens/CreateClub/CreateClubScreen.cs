@@ -56,7 +56,8 @@ public sealed class CreateClubScreen : Grid
 
     private CreateClubStep Step => (CreateClubStep)Math.Max(0, tabs.SelectedIndex);
 
-    private bool IsLast => tabs.SelectedIndex == tabs.ItemCount - 1;
+    /// <summary>A new club takes all steps; of an old one any part can be changed alone.</summary>
+    private bool IsLast => !design.IsNew || tabs.SelectedIndex == tabs.ItemCount - 1;
 
     /// <summary>Loads the world, and lets the user found a club in it.</summary>
     public static async Task Open()
@@ -199,14 +200,13 @@ public sealed class CreateClubScreen : Grid
     private void Continue()
     {
         var club = design.Club;
-        string? fault = Step switch
-        {
-            CreateClubStep.Name => CreatedClubCheck.FindNameFault(club.ClubName)
-                ?? CreatedClubCheck.FindNameFault(club.StadiumName)
-                ?? CreatedClubCheck.FindAbbreviationFault(club.ClubAbbrName),
-            _ when IsLast || Step == CreateClubStep.AwayKit => CreatedClubCheck.FindFault(club),
-            _ => null,
-        };
+        string? fault =
+            IsLast || Step == CreateClubStep.AwayKit ? CreatedClubCheck.FindFault(club)
+            : Step == CreateClubStep.Name
+                ? CreatedClubCheck.FindNameFault(club.ClubName)
+                    ?? CreatedClubCheck.FindNameFault(club.StadiumName)
+                    ?? CreatedClubCheck.FindAbbreviationFault(club.ClubAbbrName)
+            : null;
         if (fault != null)
             ToastController.Instance.ShowToast(fault, ToastKind.Bad);
         else if (IsLast)

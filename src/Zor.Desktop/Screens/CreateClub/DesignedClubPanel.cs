@@ -31,7 +31,6 @@ public sealed class DesignedClubPanel(ClubDesign design, bool compact) : Panel
             Classes = { "name" },
             Text = design.Club.StadiumName,
             Foreground = colours.On,
-            Opacity = .8,
         };
         Children.Clear();
         Children.AddRange([

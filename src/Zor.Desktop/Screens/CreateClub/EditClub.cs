@@ -24,7 +24,7 @@ public static class EditClub
         string name = Translation.GetText("option-edit-club");
         var mark = new Button
         {
-            Classes = { "icon", "small", "quiet" },
+            Classes = { "icon", "small" },
             Content = new GameIcon { Icon = "ShieldEditOutline", Size = 20 },
             HorizontalAlignment = HorizontalAlignment.Left,
             VerticalAlignment = VerticalAlignment.Top,

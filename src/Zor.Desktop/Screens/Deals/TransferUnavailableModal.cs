@@ -14,7 +14,9 @@ public class TransferUnavailableModal : DealModal
         string key = player.CanMakeTransferBidFor switch
         {
             CanTransferBid.RetiringSoon => "player-retire-end-season",
-            CanTransferBid.TransferBanned => "transfer-banned",
+            CanTransferBid.TransferBanned => Game.GetInstance().CaCGameOverManager.InWarningState
+                ? "transfers-stopped-by-debt"
+                : "transfer-banned",
             _ => "cannot-spare-player",
         };
         string words = Translation.GetText(

@@ -49,7 +49,7 @@ public static class MatchTexts
     /// <summary>A long name broken at the blank nearest to its middle.</summary>
     public static string InTwoLines(string name)
     {
-        const int longest = 12;
+        const int longest = 10;
         int[] blanks = [.. Enumerable.Range(0, name.Length).Where(i => name[i] == ' ')];
         if (name.Length <= longest || blanks.Length == 0)
             return name;

@@ -1,0 +1,85 @@
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Headless.XUnit;
+
+namespace Zor.Desktop.Tests;
+
+public sealed class CreateClubTests : IDisposable
+{
+    private readonly CareerWindow window = new();
+
+    public void Dispose() => window.Dispose();
+
+    [AvaloniaFact]
+    public void AClubIsDesignedFoundedAndLaterRedesigned()
+    {
+        Wait(CreateClubScreen.Open());
+        Press("ConfirmBtn");
+        Assert.True(Has("ClubName"), "A club without a name got on.");
+
+        Type("ClubName", "Fenwold Rovers");
+        Assert.Equal(("FEN", "Fenwold Rovers Stadium"), (Text("AbbrClubName"), Text("StadiumName")));
+        Type("StadiumName", "Heronry Park");
+        Type("ClubName", "Fenwold Rangers");
+        Assert.Equal("Heronry Park", Text("StadiumName"));
+
+        Press("ConfirmBtn", nameof(MotifStyleAssetID.Anchor), "ConfirmBtn", "Hoops", "D3202E", "ConfirmBtn", "D3202E", "ConfirmBtn");
+        Assert.False(Has("League32"), "Both kits are red.");
+        Press("FFFFFF", "ConfirmBtn", "League32", "ConfirmBtn");
+        while (UI.Current is not { IsBusy: false })
+            window.Test.Settle();
+
+        var club = Game.CurrentUserClubData!;
+        Assert.Equal(("Fenwold Rangers", "Heronry Park", 32), (club.Name, StadiumData.GetName(club.StadiumDataID), Club.GetLeagueDataId(club.ID)));
+        Assert.Equal((ClubKitStyle.Hoops, "D3202E"), (Club.GetKitStyle(club.KitID), club.HomeColour1));
+
+        // What the user tries out and leaves changes nothing.
+        Press("EditClub", "Badge", "FFE14D", "BackBtn");
+        string before = Badge();
+        Press("EditClub", "Badge", "FFE14D", "ConfirmBtn");
+        Assert.NotEqual(before, Badge());
+        Assert.Equal(Constants.CLUB_OVERVIEW_SCREEN, UI.GetInstance().g_currentscreen);
+    }
+
+    private static string Badge() => Game.GetInstance().CurrentManagedClub.CacData.BadgeData.BadgePrimCol;
+
+    private void Wait(Task task)
+    {
+        while (!task.IsCompleted)
+            window.Test.Settle();
+        window.Test.Settle();
+    }
+
+    private bool Has(string id) => window.Test.Stage.FindShown(id) != null;
+
+    private string? Text(string id) => ((TextBox)window.Test.Stage.FindShown(id)!).Text;
+
+    private void Type(string id, string text)
+    {
+        var field = (TextBox)window.Test.Stage.FindShown(id)!;
+        field.Focus();
+        field.SelectAll();
+        window.Test.Window.KeyTextInput(text);
+        window.Test.Settle();
+    }
+
+    private void Press(params string[] ids)
+    {
+        foreach (string id in ids)
+        {
+            switch (window.Test.Stage.FindShown(id))
+            {
+                case Tab tab:
+                    ((Tabs)tab.Parent!).SelectedItem = tab;
+                    break;
+                case Button button:
+                    button.Press();
+                    break;
+                default:
+                    Assert.Fail($"There is no {id}.");
+                    break;
+            }
+            window.Test.Settle();
+        }
+    }
+}
