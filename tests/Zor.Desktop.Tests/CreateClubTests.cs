@@ -30,7 +30,10 @@ public sealed class CreateClubTests : IDisposable
             window.Test.Settle();
 
         var club = Game.CurrentUserClubData!;
-        Assert.Equal(("Fenwold Rangers", "Heronry Park", 32), (club.Name, StadiumData.GetName(club.StadiumDataID), Club.GetLeagueDataId(club.ID)));
+        Assert.Equal(
+            ("Fenwold Rangers", "Heronry Park", 32),
+            (club.Name, StadiumData.GetName(club.StadiumDataID), Club.GetLeagueDataId(club.ID))
+        );
         Assert.Equal((ClubKitStyle.Hoops, "D3202E"), (Club.GetKitStyle(club.KitID), club.HomeColour1));
 
         // What the user tries out and leaves changes nothing.
