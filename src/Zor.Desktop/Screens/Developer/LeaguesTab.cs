@@ -30,18 +30,17 @@ public sealed class LeaguesTab : DeveloperTab
         var cup = Association.GetAllCups(league.AssociationID).FirstOrDefault();
         return new DataSheet(
             ("Club", 0),
-            ("Rating", 70),
-            ("Place", 60),
-            ("Expected", 80),
-            ("In the cup", 90),
-            ("Strength", 80),
-            ("Profit", 60),
-            ("Budget", 110),
-            ("Bought", 70),
-            ("Sold", 60),
-            ("Lent, out", 90),
-            ("Retired, new", 110),
-            ("Fees", 110)
+            ("Rating", 60),
+            ("Place", 50),
+            ("Expected", 70),
+            ("Cup", 40),
+            ("Strength", 70),
+            ("Profit", 50),
+            ("Budget", 70),
+            ("In, out", 70),
+            ("Lent", 60),
+            ("New, old", 80),
+            ("Fees", 70)
         )
         {
             Rows =
@@ -56,15 +55,21 @@ public sealed class LeaguesTab : DeveloperTab
                         cup == null ? "" : $"{club.GetExpectedCupPosition(cup)}",
                         $"{club.ClubDifficulty(club.LeagueID)}",
                         $"{club.GetFinancialDifficulty()}",
-                        MonetaryHelpers.GetLongValueText(club.TransferBudget, false),
-                        $"{club.squad.SquadActivity.Bought + club.squad.SquadActivity.FreeIn}",
-                        $"{club.squad.SquadActivity.Sold + club.squad.SquadActivity.FreeOut}",
-                        $"{club.squad.SquadActivity.LoanedIn}, {club.squad.SquadActivity.LoanedOut}",
-                        $"{club.squad.SquadActivity.Retired}, {club.squad.SquadActivity.Respawned + club.squad.SquadActivity.Emergency}",
-                        MonetaryHelpers.GetLongValueText(club.squad.SquadActivity.Income - club.squad.SquadActivity.Expend, false),
+                        Money(club.TransferBudget),
+                        ..Activity(club.squad.SquadActivity),
                     }
                 ),
             ],
         };
     }
+
+    private static string Money(double value) => MonetaryHelpers.GetValueText(value, false);
+
+    private static string[] Activity(SquadActivity now) =>
+        [
+            $"{now.Bought + now.FreeIn}, {now.Sold + now.FreeOut}",
+            $"{now.LoanedIn}, {now.LoanedOut}",
+            $"{now.Respawned + now.Emergency}, {now.Retired}",
+            Money(now.Income - now.Expend),
+        ];
 }
