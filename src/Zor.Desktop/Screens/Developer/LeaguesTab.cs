@@ -46,18 +46,18 @@ public sealed class LeaguesTab : DeveloperTab
             Rows =
             [
                 .. league.Clubs.Select(club =>
-                    new[]
-                    {
-                        club.Name,
-                        club.AverageRatingPrecise.ToString("0.0", CultureInfo.InvariantCulture),
-                        $"{club.PredictedLeaguePos}",
-                        $"{club.PredictedLeaguePosition + 1}",
-                        cup == null ? "" : $"{club.GetExpectedCupPosition(cup)}",
-                        $"{club.ClubDifficulty(club.LeagueID)}",
-                        $"{club.GetFinancialDifficulty()}",
-                        Money(club.TransferBudget),
-                        ..Activity(club.squad.SquadActivity),
-                    }
+                    (string[])
+                        [
+                            club.Name,
+                            club.AverageRatingPrecise.ToString("0.0", CultureInfo.InvariantCulture),
+                            $"{club.PredictedLeaguePos}",
+                            $"{club.PredictedLeaguePosition + 1}",
+                            cup == null ? "" : $"{club.GetExpectedCupPosition(cup)}",
+                            $"{club.ClubDifficulty(club.LeagueID)}",
+                            $"{club.GetFinancialDifficulty()}",
+                            Money(club.TransferBudget),
+                            .. Activity(club.squad.SquadActivity),
+                        ]
                 ),
             ],
         };
