@@ -83,6 +83,7 @@ public class SetPieceTests
             watched = new WatchedMatch(seed);
             var team = Award((TeamID)(seed % 2), engineStates.PENALTY_PREPARE, 45f, 3f, out _);
             team.otherTeam.teamPos[1].attributes.savingPenalties.value = reading;
+            Match.seSetup.PENALTY_ERROR.ModifyValue(0f);
             foreach (var man in team.players.Values)
                 man.attributes.penalties.value = -0.2f;
             watched.PlayUntil(engineStates.PENALTY_PREPARE, match => match.nextEngineState != engineStates.PENALTY_PREPARE);

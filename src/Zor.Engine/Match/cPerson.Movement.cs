@@ -25,8 +25,9 @@ public abstract partial class cPerson
             if (GoalInTheWay(startPosition, target) is { } goal)
             {
                 next = avoidGoal(goal, startPosition, target);
+                // Who cannot be there in time comes late.
                 if (transition > 1)
-                    next.scale(time / next.stop);
+                    next.scale(MathF.Max(time / next.stop, next.TopSpeed / maxiSpeed));
             }
             else if (transition == 1)
             {

@@ -8,6 +8,9 @@ public sealed class MatchChecks
     private const float LongestState = 30f;
     private const float LongestJump = 1f;
 
+    /// <summary>In metres a second; nobody is that fast.</summary>
+    private const float FastestMan = 12.5f;
+
     /// <summary>Enough to see what is wrong.</summary>
     private const int MostFindings = 50;
 
@@ -88,6 +91,8 @@ public sealed class MatchChecks
                 Add(match, $"{team.homeAway} {player.playerNum} is nowhere");
             if (!placed && LongestStep(match, player) is > LongestJump and var jump)
                 Add(match, string.Create(CultureInfo.InvariantCulture, $"{team.homeAway} {player.playerNum} jumps {jump:0.0} m"));
+            if (!placed && v3d.getLengthXY(player.getVelocity(0f)) is > FastestMan and var speed)
+                Add(match, string.Create(CultureInfo.InvariantCulture, $"{team.homeAway} {player.playerNum} runs {speed:0.0} m/s"));
         }
     }
 

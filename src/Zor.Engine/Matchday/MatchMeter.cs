@@ -45,6 +45,13 @@ public sealed class MatchMeter
             report.arrived[i] = counted.arrived[i];
             report.shots[i] = counted.shots[i];
             report.shotsOnTarget[i] = counted.shotsOnTarget[i];
+            report.shotMetres[i] = counted.shotMetres[i];
+            report.crosses[i] = counted.crosses[i];
+            report.dribbles[i] = counted.dribbles[i];
+            report.longBalls[i] = counted.longBalls[i];
+            report.ballWide[i] = counted.ballWide[i] / MathF.Max(onBall[i], 0.01f);
+            report.ballLeft[i] = counted.ballLeft[i] / MathF.Max(onBall[i], 0.01f);
+            report.restartTime[i] = counted.restartTime[i];
             report.saves[i] = counted.saves[i];
             report.fouls[i] = counted.fouls[i];
             report.offsides[i] = counted.offsides[i];
@@ -59,7 +66,8 @@ public sealed class MatchMeter
             report.shape[i] = new(
                 shapeSum[i].backLine / MathF.Max(holdingTime[i], 0.01f),
                 shapeSum[i].frontLine / time,
-                shapeSum[i].width / time
+                shapeSum[i].width / time,
+                shapeSum[i].keeper / time
             );
             foreach (var (number, metres) in counted.metres[i])
                 report.metres[i][number] = metres;
@@ -94,12 +102,20 @@ public sealed class MatchMeter
         int side = (int)state.teamInPlay;
         if (state.engineState >= engineStates.OUT_OF_PLAY)
             counted.deadBall += state.time - state.prevStateTime;
+        float taken = state.nextStateTime - state.time;
         if (state.engineState <= engineStates.FREE_BALL && side >= 0)
-            onBall[side] += state.nextStateTime - state.time;
+        {
+            onBall[side] += taken;
+            v3d ball = v3d.pitchPos(state.teams[side].goalDirection, state.ballStartPos);
+            counted.ballWide[side] += taken * MathF.Abs(ball.vy);
+            counted.ballLeft[side] += taken * ball.vy;
+        }
         if (side >= 0)
             MeasureKick(state, side);
         if (state.engineState != engineStates.OUT_OF_PLAY)
             return;
+        if (state.nextTeamInPlay >= 0)
+            counted.restartTime[(int)state.nextTeamInPlay] += taken;
         switch (state.nextInfoThen?.setPieceState)
         {
             case engineStates.THROW_IN_PREPARE:
@@ -122,6 +138,8 @@ public sealed class MatchMeter
         {
             case actions.SHOOT:
                 counted.shots[side]++;
+                counted.shotMetres[side] +=
+                    cSoccerEngine.pitchHalfLength - v3d.pitchPos(state.teams[side].goalDirection, state.ballStartPos).vx;
                 if (next is { shotOnTarget: true, shotBlocked: not true })
                     counted.shotsOnTarget[side]++;
                 if (state.nextEngineState == engineStates.KEEPER_MAKING_SAVE)
@@ -137,7 +155,12 @@ public sealed class MatchMeter
             case actions.OFFSIDE:
                 counted.offsides[side]++;
                 break;
+            case actions.DRIBBLE:
+                counted.dribbles[side]++;
+                break;
             default:
+                counted.crosses[side] += state.action == actions.CROSS ? 1 : 0;
+                counted.longBalls[side] += state.action is actions.LONG_BALL or actions.SPACE_BALL ? 1 : 0;
                 if (next == state.infoThen || next?.PassStart is null)
                     break;
                 counted.passes[side]++;
@@ -172,15 +195,19 @@ public sealed class MatchMeter
         float end = state.nextStateTime - state.time,
             back = 0f,
             front = 0f,
+            keeper = 0f,
             left = float.NegativeInfinity,
             right = float.PositiveInfinity;
         int defenders = 0,
             forwards = 0;
         foreach (var (player, type) in Men(state, team))
         {
-            if (type == formPlayerTypes.keeper)
-                continue;
             v3d pos = v3d.pitchPos(direction, player.newRun.position(end));
+            if (type == formPlayerTypes.keeper)
+            {
+                keeper = pos.vx + cSoccerEngine.pitchHalfLength;
+                continue;
+            }
             left = MathF.Max(left, pos.vy);
             right = MathF.Min(right, pos.vy);
             if (type == formPlayerTypes.defender)
@@ -202,7 +229,8 @@ public sealed class MatchMeter
         shapeSum[i] = new(
             shapeSum[i].backLine + holding * back / Math.Max(defenders, 1),
             shapeSum[i].frontLine + end * front / Math.Max(forwards, 1),
-            shapeSum[i].width + end * (left - right)
+            shapeSum[i].width + end * (left - right),
+            shapeSum[i].keeper + end * keeper
         );
     }
 

@@ -14,6 +14,14 @@ public sealed class MatchReport
     public readonly int[] shots = new int[2];
     public readonly int[] shotsOnTarget = new int[2];
 
+    /// <summary>How far from the goal line the shots were taken, all together.</summary>
+    public readonly float[] shotMetres = new float[2];
+    public readonly int[] crosses = new int[2];
+    public readonly int[] dribbles = new int[2];
+
+    /// <summary>Long balls and balls into space.</summary>
+    public readonly int[] longBalls = new int[2];
+
     /// <summary>By the side whose goalkeeper saved.</summary>
     public readonly int[] saves = new int[2];
 
@@ -32,6 +40,13 @@ public sealed class MatchReport
 
     /// <summary>Shares of the time on the ball in percent.</summary>
     public readonly float[] possession = new float[2];
+
+    /// <summary>Where the ball was on average while a side had it, in metres from the middle of the pitch, and how far to the side's left.</summary>
+    public readonly float[] ballWide = new float[2];
+    public readonly float[] ballLeft = new float[2];
+
+    /// <summary>Seconds until a ball that had gone out was there again, all together, by the side that put it back into play.</summary>
+    public readonly float[] restartTime = new float[2];
 
     /// <summary>Seconds that went by before states in which the ball is dead.</summary>
     public float deadBall;

@@ -6,11 +6,11 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat CROSS_WEIGHT = new(1500f);
     public readonly EditableFloat CLEAR_WEIGHT = new(750f);
     public readonly EditableFloat CLEAR_PANIC_WEIGHT = new(80f);
-    public readonly EditableFloat PASS_WEIGHT = new(70f);
+    public readonly EditableFloat PASS_WEIGHT = new(66f);
     public readonly EditableFloat BACKPASS_WEIGHT = new(1500f);
     public readonly EditableFloat HOLD_WEIGHT = new(20000f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
-    public readonly EditableFloat SHOOT_WEIGHT = new(4700f);
+    public readonly EditableFloat SHOOT_WEIGHT = new(4900f);
     public readonly EditableFloat DRIBBLE_WEIGHT = new(2200f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(1500f);
     public readonly EditableFloat THROUGH_BALL_WEIGHT = new(2000f);
@@ -52,8 +52,8 @@ public sealed partial class cMatchSetup
     // Shooting; the two angles are half the width of the arc, in degrees.
     public readonly EditableFloat SHOOT_FIRST_TIME_FACING_ANGLE = new(90f);
     public readonly EditableFloat SHOOT_FIRST_TIME_MOVEMENT_ANGLE = new(50f);
-    public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(30f);
-    public readonly EditableFloat SHOOT_SKILL_SCALE = new(1.4f);
+    public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(26f);
+    public readonly EditableFloat SHOOT_SKILL_SCALE = new(1.25f);
 
     // Pressing and marking: metres, or shares of the top speed.
     public readonly EditableFloat PRESSURE_PLAYER_DISTANCE = new(2f);
@@ -85,7 +85,7 @@ public sealed partial class cMatchSetup
     // In the offender's own area he needs to be surer, which is a power.
     public readonly EditableFloat REFEREE_STRICTNESS = new(4.2f);
     public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(1.5f);
-    public readonly EditableFloat REFEREE_AREA_PATIENCE = new(9f);
+    public readonly EditableFloat REFEREE_AREA_PATIENCE = new(8f);
 
     // Offside, in metres: how far a passer may misjudge the line, and how far beyond it a man may still be let off.
     public readonly EditableFloat OFFSIDE_ERROR = new(1f);
@@ -102,10 +102,10 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.12f);
-    public readonly EditableFloat KEEPER_REACH = new(1.12f);
-    public readonly EditableFloat KEEPER_SKILL_REACH = new(0.4f);
+    public readonly EditableFloat KEEPER_REACH = new(1f);
+    public readonly EditableFloat KEEPER_SKILL_REACH = new(0.56f);
     public readonly EditableFloat PENALTY_READ = new(0.15f);
-    public readonly EditableFloat PENALTY_ERROR = new(6f);
+    public readonly EditableFloat PENALTY_ERROR = new(8f);
 
     // Free balls: the chance of reaching one, by attribute.
     public readonly EditableFloat AREA_INTERCEPT_MIN_CHANCE = new(0.5f);

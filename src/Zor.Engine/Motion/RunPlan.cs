@@ -44,7 +44,7 @@ internal readonly record struct RunPlan(
         return Join(velocity, direction * a, changeTime, CrossPhase(velocity - direction * along, total), total, 3);
     }
 
-    /// <summary>A run that reaches a point after a given time.</summary>
+    /// <summary>A run that reaches a point after a given time, as far as a man can.</summary>
     public static RunPlan MoveToTime(v3d from, v3d to, v3d velocity, float t, float acc)
     {
         if (t <= 0f)
@@ -57,7 +57,7 @@ internal readonly record struct RunPlan(
         float a = acc,
             changeTime = t;
         if (throughout)
-            a = 2f * (distance - along * t) / (t * t);
+            a = MathF.Min(2f * (distance - along * t) / (t * t), (Speeds.sprintSpeed - along) / t);
         else
             changeTime = t - cGameutil.safeSqrt(t * t - 2f * (distance - along * t) / acc);
         v3d across = velocity - direction * along;

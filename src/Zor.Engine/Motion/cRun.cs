@@ -65,6 +65,18 @@ public sealed partial class cRun
         return section.VelocityAfter(time - section.t);
     }
 
+    /// <summary>The speed at which its fastest stretch begins.</summary>
+    public float TopSpeed
+    {
+        get
+        {
+            float top = 0f;
+            for (int i = 0; i < sections.Count; i++)
+                top = MathF.Max(top, v3d.getLengthXY(sections[i].vel));
+            return top;
+        }
+    }
+
     public v3d acceleration(float t)
     {
         float time = Held(t);

@@ -6,6 +6,9 @@ public sealed partial class cPlayer
     /// <summary>A goal that nobody covers is worth more than anything else he could do.</summary>
     private const float OpenGoalScore = 10000f;
 
+    private const int WorkIntoBox = 2;
+    private const int ShootOnSight = 3;
+
     /// <summary>What a chance is worth: the goal as he sees it, his range, and how much his side needs one.</summary>
     public float CheckShoot(shotTypes shotType, float interval)
     {
@@ -31,6 +34,8 @@ public sealed partial class cPlayer
             far = 33f + longer;
         float range = Trig.Pow(1f - Math.Clamp((distance - near) / (far - near), 0f, 1f), 1.2f);
         float score = view * range * cGameutil.scoreFromArray(distance, PlayerTables.shotScoreBooster) * match.weights.MODDED_SHOOT_WEIGHT;
+        if (type == formPlayerTypes.forward)
+            score *= ForwardsEagerness(distance);
         score *= team.getGoalDifference() switch
         {
             < 2 => 1f,
@@ -43,6 +48,15 @@ public sealed partial class cPlayer
         float cone = Trig.PI / 2f - 1.1780972f * Math.Clamp(distance / 16.5f, 0f, 1f);
         return cGameutil.GetDistinationVisibility(ballPos, goal, defenders, cone, interval) == 1f ? OpenGoalScore : score;
     }
+
+    /// <summary>How readily a forward shoots from a distance, by what forwards are told.</summary>
+    private float ForwardsEagerness(float distance) =>
+        Inst.attforwards.value switch
+        {
+            WorkIntoBox when distance > setup.dimensions.penaltyarea.x => 0.4f,
+            ShootOnSight => 1.5f,
+            _ => 1f,
+        };
 
     /// <summary>Whether he comes to a ball on its way so that he can shoot without a touch.</summary>
     public bool CanShootFirstTime(float interval)

@@ -22,7 +22,7 @@ public sealed partial class cPlayer
     public void prepareNextState(float nextStateInterval, int teamPos)
     {
         startPosition = ClampXY(newRun.positionAbs(match.nextStateTime), 150f);
-        startVelocity = ClampXY(newRun.velocityAbs(match.nextStateTime), 50f);
+        startVelocity = ClampXY(newRun.velocityAbs(match.nextStateTime), Speeds.sprintSpeed);
         maxiAccel = maxAccel();
         maxiSpeed = maxInterceptSpeed = maxSpeed(true);
         playerMoved(false, false);

@@ -187,7 +187,7 @@ public sealed partial class cTeam
         v3d aim = next.targetPlayer?.getPosition(0f) ?? next.targetPos!.Value;
         place = TowardsInArea(keeper, v3d.pitchPos(goalDirection, aim), 0.5f);
         keeper.syncToState();
-        float time = keeper.moveTo(place, next.kickType == eSetPieceKickType.LONG ? Speeds.sprintSpeed : Speeds.jogSpeed);
+        float time = keeper.moveTo(place, Speeds.jogSpeed);
         Face(keeper, cRot.vectorToAngle(keeper.startPosition, aim));
         return time;
     }

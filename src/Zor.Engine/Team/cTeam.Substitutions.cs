@@ -3,6 +3,9 @@ namespace ME;
 /// <content>One man walks off and another comes on for him.</content>
 public sealed partial class cTeam
 {
+    /// <summary>How fast men run off and on, in metres a second: nobody sprints, and nobody keeps the others waiting.</summary>
+    private const float OverPitch = 7.5f;
+
     /// <summary>Sends every pair on its way; returns when the last man is where he belongs.</summary>
     private float ExchangeMen(StateInfo info)
     {
@@ -50,7 +53,7 @@ public sealed partial class cTeam
             goingOff = TakeRun(leaving);
         comingOn.subApproachPitch(places, goalDirection, true, order);
         goingOff.standStill(from, comingOn.stop);
-        next.leaveOrEnterPitch(places, from, "subEntrance", leaving.team.goalDirection, order, Speeds.sprintSpeed, false);
+        next.leaveOrEnterPitch(places, from, "subEntrance", leaving.team.goalDirection, order, OverPitch, false);
         goingOff.combine(next);
         float meeting = goingOff.stop;
         next.subApproachPitch(places, goalDirection, false, order);
@@ -58,7 +61,7 @@ public sealed partial class cTeam
 
         next.standStill(places.subEntrance[order], meeting - comingOn.stop);
         comingOn.combine(next);
-        next.leaveOrEnterPitch(places, target, "subEntrance", goalDirection, order, Speeds.sprintSpeed, true);
+        next.leaveOrEnterPitch(places, target, "subEntrance", goalDirection, order, OverPitch, true);
         comingOn.combine(next);
         Send(leaving, goingOff);
         Send(substitute, comingOn);

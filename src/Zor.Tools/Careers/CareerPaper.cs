@@ -78,11 +78,10 @@ public static class CareerPaper
         return clubs.TrueForAll(club => club.Margin > 0);
     }
 
-    /// <returns>Whether every measure lies in its range.</returns>
-    public static bool PrintTargets(LedCareer career)
+    /// <returns>What lies outside its range.</returns>
+    public static IEnumerable<RunFinding> PrintTargets(LedCareer career)
     {
-        if (career.Sacked is { } date)
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Sacked on {date:yyyy-MM-dd}"));
+        Console.WriteLine($"Trust of the board by month: {string.Join(' ', career.Trust)}");
         var targets = CareerTarget.Of(career).ToList();
         foreach (var target in targets)
             Console.WriteLine(
@@ -91,6 +90,6 @@ public static class CareerPaper
                     $"  {(target.IsMet ? "ok" : "NO"), -4}{target.Name, -40}{target.Value, 9:0.00}   {target.Least:0.##} to {target.Most:0.##}"
                 )
             );
-        return targets.Count > 0 && targets.TrueForAll(target => target.IsMet);
+        return targets.Where(target => !target.IsMet).Select(target => new RunFinding(career.Run.Game.CurrentDate, $"{target}"));
     }
 }

@@ -36,8 +36,6 @@ public sealed class CareerVerb : Command<UserOptions>
         CareerPaper.PrintMoney(career.Seasons);
         CareerPaper.PrintObjectives(career.Seasons);
         CareerPaper.PrintInbox(career.Run.Inbox, career.Seasons.Count);
-        bool isWorthIt = CareerPaper.PrintTargets(career);
-        int code = SeasonPaper.PrintFindings(career.Run.Findings);
-        return isWorthIt ? code : ExitCodes.Findings;
+        return SeasonPaper.PrintFindings([.. career.Run.Findings, .. CareerPaper.PrintTargets(career)]);
     }
 }

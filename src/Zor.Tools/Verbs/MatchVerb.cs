@@ -21,6 +21,8 @@ public sealed class MatchVerb : Command<MatchOptions>
             faults.ForEach(Console.Error.WriteLine);
             return ExitCodes.WrongUse;
         }
+        if (options.Board)
+            return TryBoard(options, source!);
         if (sweeps.Count > 0)
             return Sweep(options, source!, sweeps!);
         var reports = options.Number == 1 ? [PlayOne(options, source!)] : PlayMany(options, source!);
@@ -106,6 +108,20 @@ public sealed class MatchVerb : Command<MatchOptions>
                 both.Print();
         }
         return findings == 0 ? ExitCodes.Success : ExitCodes.Findings;
+    }
+
+    private static int TryBoard(MatchOptions options, MatchSource source)
+    {
+        var table = new BoardTable();
+        var usual = Play(null);
+        foreach (var choice in BoardChoice.All)
+            table.Add(choice, [.. choice.Values.Select(value => value.IsUsual ? usual : Play(value))]);
+        table.Print();
+        table.Faults.ForEach(Console.WriteLine);
+        return table.Faults.Count == 0 ? ExitCodes.Success : ExitCodes.Findings;
+
+        MatchReport[] Play(BoardValue? value) =>
+            Batch(options, source.With(input => BoardChoice.Lead(input.fixture.home, value)), null).Play(options.Seed, options.Number);
     }
 
     private static MatchBatch Batch(MatchOptions options, MatchSource source, MatchTrace? trace) =>

@@ -6,7 +6,7 @@ public partial class TransferTier
     private const int FreeAgentBonus = 3;
 
     /// <summary>The best clubs miss most men, who are away with their countries; they would else flood the world with talent.</summary>
-    private const int MostInAHurry = 87;
+    private const int MostInAHurry = 80;
 
     /// <summary>A potential for a boy whom such a club calls up because it is a man short: around that of its others, but no great talent.</summary>
     public byte RandomPotential

@@ -7,15 +7,18 @@ public sealed record CareerTarget(string Name, double Value, double Least, doubl
 
     public bool IsMet => Value >= Least && Value <= Most;
 
-    /// <summary>Nothing can be said of a career without a whole season.</summary>
+    public override string ToString() =>
+        string.Create(CultureInfo.InvariantCulture, $"{Name}: {Value:0.##}, wanted {Least:0.##} to {Most:0.##}");
+
+    /// <summary>Of a career without a whole season only its end can be told.</summary>
     public static IEnumerable<CareerTarget> Of(LedCareer career)
     {
         const double Any = double.PositiveInfinity;
+        yield return new("sacked", career.Sacked == null ? 0 : 1, 0, 0);
         var seasons = career.Seasons;
         if (seasons.Count == 0)
             yield break;
         var objectives = seasons.SelectMany(season => season.Objectives).ToList();
-        yield return new("sacked", career.Sacked == null ? 0 : 1, 0, 0);
         yield return new("lowest balance, in seasons of income", seasons.Min(season => season.LowestBalance / season.Income), 0, Any);
         yield return new("last balance, in seasons of income", seasons[^1].Balance / seasons[^1].Income, 0, LongestHoard);
         yield return new("objectives met, %", Share(objectives.Count(objective => objective.IsMet), objectives.Count), 35, 90);

@@ -41,6 +41,9 @@ public sealed class LedCareer : IDisposable
         init => user.Purse.IsReckless = value;
     }
 
+    /// <summary>Of the board, at each turn of a month.</summary>
+    public List<int> Trust { get; } = [];
+
     /// <summary>Told of every deal and building.</summary>
     public Action<string>? Decided
     {
@@ -57,6 +60,7 @@ public sealed class LedCareer : IDisposable
             int before = Seasons.Count;
             // The second of a month: its first hours bring new seasons and the verdict of the board.
             Run.To(TimeDateHelpers.GetStartOfMonth(Run.Game.CurrentDate).AddMonths(1).AddDays(1));
+            Trust.Add(Run.Game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence);
             if (Seasons.Count > before)
                 SeasonPlayed?.Invoke(Seasons[^1]);
             if (Run.Game.IsCareerOver)

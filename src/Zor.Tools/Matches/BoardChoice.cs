@@ -1,0 +1,43 @@
+using ME;
+using Zor.Core;
+using Zor.Desktop;
+
+namespace Zor.Tools;
+
+/// <summary>An instruction of the tactics board, with its values in the order in which they are offered.</summary>
+public sealed record BoardChoice(string Name, IReadOnlyList<BoardValue> Values)
+{
+    public static IReadOnlyList<BoardChoice> All { get; } =
+    [
+        .. InstructionRow.General.Concat(InstructionRow.Attack).Concat(InstructionRow.Defence).Select(Steps),
+        Switch(Translation.Key("tactical-option-counter-attack"), (inst, isOn) => inst.counterattack = isOn),
+        Switch(Translation.Key("tactical-option-sweeper-keeper"), (inst, isOn) => inst.sweeperKeeper = isOn),
+    ];
+
+    /// <summary>Nothing is said to the side but this.</summary>
+    public static void Lead(SeFixtureInfoTeamData side, BoardValue? value)
+    {
+        // A manager would change what he finds.
+        side.isAI = false;
+        foreach (var usual in All.Select(choice => choice.Values.First(value => value.IsUsual)).Append(value))
+            usual?.Give(side.inst);
+    }
+
+    private static BoardChoice Steps(InstructionRow row)
+    {
+        byte usual = row.Option(new cInstructions()).value;
+        return new(
+            Translation.GetText(row.Name),
+            [
+                .. row.Titles.Select(title => new BoardValue(
+                    Translation.GetText(title.Value),
+                    title.Key == usual,
+                    inst => row.Option(inst).value = title.Key
+                )),
+            ]
+        );
+    }
+
+    private static BoardChoice Switch(string name, Action<cInstructions, bool> set) =>
+        new(Translation.GetText(name), [new("off", true, inst => set(inst, false)), new("on", false, inst => set(inst, true))]);
+}

@@ -1,0 +1,52 @@
+using System.Globalization;
+using ME;
+using Spectre.Console;
+
+namespace Zor.Tools;
+
+/// <summary>What each instruction of the tactics board changes in a side's play, told from mere chance.</summary>
+public sealed class BoardTable
+{
+    private const int FiguresShown = 4;
+
+    /// <summary>In standard errors: one of a thousand figures gets that far by chance.</summary>
+    private const double Clear = 3.3;
+
+    private readonly Table table = new() { Border = TableBorder.Simple };
+
+    public BoardTable() => table.AddColumns("instruction", "from", "to", "what changes, in standard errors of the mean change");
+
+    /// <summary>Instructions that nobody could tell from none.</summary>
+    public List<string> Faults { get; } = [];
+
+    /// <param name="matches">Those of each value, the same ones in the same order.</param>
+    public void Add(BoardChoice choice, IReadOnlyList<IReadOnlyList<MatchReport>> matches)
+    {
+        double clearest = 0;
+        for (int i = 1; i < matches.Count; i++)
+        {
+            var changes = SideFigure
+                .All.Select(figure => (Figure: figure, Clarity: figure.Clarity(matches[0], matches[i])))
+                .OrderByDescending(change => Math.Abs(change.Clarity))
+                .Take(FiguresShown)
+                .ToList();
+            clearest = Math.Max(clearest, Math.Abs(changes[0].Clarity));
+            table.AddRow(
+                i == 1 ? choice.Name : "",
+                choice.Values[0].Name,
+                choice.Values[i].Name,
+                string.Join("; ", changes.Select(change => Told(change.Figure, change.Clarity, matches[0], matches[i])))
+            );
+        }
+        if (clearest < Clear)
+            Faults.Add($"{choice.Name} changes nothing that can be told from chance");
+    }
+
+    public void Print() => FootballTable.Print(table);
+
+    private static string Told(SideFigure figure, double clarity, IReadOnlyList<MatchReport> before, IReadOnlyList<MatchReport> after) =>
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $"{figure.Name} {figure.Text(before.Average(figure.Of))} > {figure.Text(after.Average(figure.Of))} ({clarity:+0.0;-0.0})"
+        );
+}

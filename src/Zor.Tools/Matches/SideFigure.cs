@@ -1,0 +1,46 @@
+using System.Globalization;
+using ME;
+
+namespace Zor.Tools;
+
+/// <summary>Something of the home side's play that its instructions may change.</summary>
+public sealed record SideFigure(string Name, string Format, Func<MatchReport, double> Of)
+{
+    // csharpier-ignore
+    public static IReadOnlyList<SideFigure> All { get; } =
+    [
+        new("goals", "0.00", match => match.score[0]),
+        new("against", "0.00", match => match.score[1]),
+        new("shots", "0.0", match => match.shots[0]),
+        new("shots against", "0.0", match => match.shots[1]),
+        new("shot from m", "0.0", match => match.shotMetres[0] / Math.Max(match.shots[0], 1)),
+        new("ball %", "0.0", match => match.possession[0]),
+        new("passes", "0", match => match.passes[0]),
+        new("arrive %", "0.0", match => 100.0 * match.arrived[0] / Math.Max(match.passes[0], 1)),
+        new("long balls", "0.0", match => match.longBalls[0]),
+        new("crosses", "0.0", match => match.crosses[0]),
+        new("dribbles", "0", match => match.dribbles[0]),
+        new("ball wide m", "0.0", match => match.ballWide[0]),
+        new("ball left m", "0.0", match => match.ballLeft[0]),
+        new("fouls", "0.0", match => match.fouls[0]),
+        new("cards", "0.00", match => match.yellowCards[0] + match.redCards[0]),
+        new("offsides", "0.0", match => match.offsides[0]),
+        new("back line m", "0.0", match => match.shape[0].backLine),
+        new("front line m", "0.0", match => match.shape[0].frontLine),
+        new("width m", "0.0", match => match.shape[0].width),
+        new("keeper m", "0.0", match => match.shape[0].keeper),
+        new("restarts s", "0", match => match.restartTime[0]),
+        new("km", "0.0", match => match.metres[0].Values.Sum() / 1000),
+    ];
+
+    public string Text(double value) => value.ToString(Format, CultureInfo.InvariantCulture);
+
+    /// <summary>The mean change from one way to play the same matches to another, in its own standard errors.</summary>
+    public double Clarity(IReadOnlyList<MatchReport> before, IReadOnlyList<MatchReport> after)
+    {
+        double[] changes = [.. before.Zip(after, (one, other) => Of(other) - Of(one))];
+        double mean = changes.Average(),
+            squares = changes.Sum(change => (change - mean) * (change - mean));
+        return mean == 0 ? 0 : mean / Math.Sqrt(Math.Max(squares, 1e-9) / changes.Length / Math.Max(changes.Length - 1, 1));
+    }
+}
