@@ -16,10 +16,7 @@ public sealed class SideTable
     }
 
     public void Add(string value, IReadOnlyCollection<MatchReport> matches) =>
-        table.AddRow([
-            value,
-            .. SideFigure.All.Select(figure => figure.Text(matches.Average(figure.Of))),
-        ]);
+        table.AddRow([value, .. SideFigure.All.Select(figure => figure.Text(matches.Average(figure.Of)))]);
 
     public void Print() => FootballTable.Print(table);
 }
