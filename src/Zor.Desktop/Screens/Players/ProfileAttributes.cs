@@ -11,8 +11,11 @@ public sealed class ProfileAttributes : Grid
     private const float Strong = 80,
         Fair = 60;
 
+    private readonly bool isWellKnown;
+
     public ProfileAttributes(PlayerData player, double gap, bool compact)
     {
+        isWellKnown = PlayerViews.IsWellKnown(player);
         var attributes = Attribs.GetAttributesForDisplay(player);
         ColumnSpacing = gap;
         ColumnDefinitions = new ColumnDefinitions("*,*,*");
@@ -48,10 +51,12 @@ public sealed class ProfileAttributes : Grid
         }
     }
 
-    private static Grid Row(string name, float value) =>
-        new()
+    /// <summary>Of whom enough is known, the way to the next point stands behind the value.</summary>
+    private Grid Row(string name, float value)
+    {
+        var row = new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions("*,*,36"),
+            ColumnDefinitions = new ColumnDefinitions(isWellKnown ? "*,*,28,36,28" : "*,*,36"),
             ColumnSpacing = 12,
             VerticalAlignment = VerticalAlignment.Center,
             Children =
@@ -76,11 +81,33 @@ public sealed class ProfileAttributes : Grid
                 new TextBlock
                 {
                     Classes = { "bold" },
-                    Text = value.ToString("0", AppState.Culture),
+                    Text = ((int)value).ToString(AppState.Culture),
                     TextAlignment = Avalonia.Media.TextAlignment.Right,
                     VerticalAlignment = VerticalAlignment.Center,
                     [ColumnProperty] = 2,
                 },
             },
         };
+        if (!isWellKnown || value >= 100)
+            return row;
+        row.Children.AddRange([
+            new FillBar
+            {
+                Height = 4,
+                FillAmount = value - Math.Truncate(value),
+                Fill = Paint.Chalk,
+                VerticalAlignment = VerticalAlignment.Center,
+                [ColumnProperty] = 3,
+            },
+            new TextBlock
+            {
+                Classes = { "small", "t3" },
+                Text = ((int)value + 1).ToString(AppState.Culture),
+                VerticalAlignment = VerticalAlignment.Center,
+                [ColumnProperty] = 4,
+            },
+        ]);
+        ToolTip.SetTip(row, Translation.GetText("way-to-next-point", ("Number", (value - Math.Truncate(value)).ToString("P0", AppState.Culture))));
+        return row;
+    }
 }

@@ -55,7 +55,7 @@ public sealed class ProfileHead : Border
                     LineStrength = .25,
                     Box = .12,
                 },
-                new DockPanel { Children = { picture, Ratings(view), words } },
+                new DockPanel { Children = { picture, Ratings(view, player.DisplayRatingPrecise, PlayerViews.IsWellKnown(player)), words } },
             },
         };
     }
@@ -197,7 +197,7 @@ public sealed class ProfileHead : Border
     }
 
     /// <summary>The rating, and where it is going.</summary>
-    private StackPanel Ratings(PlayerView player)
+    private StackPanel Ratings(PlayerView player, double precise, bool isWellKnown)
     {
         var (icon, key) = player.Trend switch
         {
@@ -221,6 +221,21 @@ public sealed class ProfileHead : Border
                 Words(Translation.GetText(key), "small", "bold"),
             },
         };
+        var next = Pose.Row(
+            8,
+            new FillBar
+            {
+                Width = compact ? 56 : 84,
+                Height = 4,
+                FillAmount = precise - Math.Truncate(precise),
+                Fill = paint.On,
+                Track = Paint.OverScene,
+                VerticalAlignment = VerticalAlignment.Center,
+            },
+            Words(((int)precise + 1).ToString(AppState.Culture), "small")
+        );
+        next.HorizontalAlignment = HorizontalAlignment.Center;
+        trend.IsVisible = next.IsVisible = isWellKnown;
         var reach = Words(
             player.Potential is { } potential
                 ? Translation.GetText(
@@ -234,14 +249,15 @@ public sealed class ProfileHead : Border
         (reach.HorizontalAlignment, reach.IsVisible) = (HorizontalAlignment.Center, player.Potential != null);
         return new StackPanel
         {
-            Spacing = 4,
+            Spacing = compact ? 0 : 4,
             Margin = new Thickness(24, 0, compact ? 28 : 48, 0),
             VerticalAlignment = VerticalAlignment.Center,
             [DockPanel.DockProperty] = Dock.Right,
             Children =
             {
-                new RatingHexagon(player.Rating, compact ? 64 : 96) { HorizontalAlignment = HorizontalAlignment.Center },
+                new RatingHexagon(player.Rating, compact ? 52 : 96) { HorizontalAlignment = HorizontalAlignment.Center },
                 trend,
+                next,
                 reach,
             },
         };

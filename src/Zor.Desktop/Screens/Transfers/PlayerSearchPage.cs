@@ -3,6 +3,7 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Layout;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -61,6 +62,8 @@ public sealed class PlayerSearchPage : GamePage
         get => (tab, words, found, teams);
         set
         {
+            // What was found then is shown again, and need not be searched for.
+            searching?.Stop();
             if (value is (SearchTab list, string name, List<PlayerData> players, List<FoundTeam> sides))
                 (tab, words, found, teams) = (list, name, players, sides);
         }
@@ -70,7 +73,10 @@ public sealed class PlayerSearchPage : GamePage
     {
         searching?.Stop();
         if (Subject is string name)
+        {
+            (found, teams, words, tab) = ([], [], name, SearchTab.Found);
             FindByName(name);
+        }
         else if (Subject is bool isForSale)
             tab = isForSale ? SearchTab.ForSale : SearchTab.ForLoan;
     }
@@ -88,7 +94,11 @@ public sealed class PlayerSearchPage : GamePage
             _ => [.. found.Take(MostShown).Reverse()],
         };
         var table = new PlayerTable(Shown) { Items = players.ConvertAll(View), IsDense = true };
-        table.NoData.Title = Translation.GetText(tab == SearchTab.Found ? "gn-No-Results" : "nobody-on-this-list");
+        table.NoData.Title = Translation.GetText(
+            searching?.IsRunning == true ? "search-runs"
+            : tab == SearchTab.Found ? "gn-No-Results"
+            : "nobody-on-this-list"
+        );
         table.NoData.Advice = Translation.GetText(
             tab switch
             {
@@ -176,11 +186,7 @@ public sealed class PlayerSearchPage : GamePage
             if (e.Key != Key.Enter)
                 return;
             e.Handled = true;
-            Hub.Look(() =>
-            {
-                if (FindByName(field.Text ?? ""))
-                    Redraw();
-            });
+            Hub.Look(() => FindByName(field.Text ?? ""));
         };
         string count =
             tab == SearchTab.Found && found.Count > shown
@@ -208,7 +214,7 @@ public sealed class PlayerSearchPage : GamePage
             Children = { lists, byClub, field },
             [DockPanel.DockProperty] = Dock.Top,
         };
-        if (!compact)
+        if (!compact && !(tab == SearchTab.Found && teams.Count > 0))
             head.Children.Add(
                 new TextBlock
                 {
@@ -228,15 +234,21 @@ public sealed class PlayerSearchPage : GamePage
                 Helpers.ShowToast(Translation.GetText("search-n-options"), ToastKind.Bad);
                 return;
             }
-            searching?.Stop();
-            searching = Routines.Current.Start(Search(), this);
+            Begin(search.Weigh(), "", []);
         });
 
+    /// <param name="named">The clubs and countries that were found with the same words.</param>
+    private void Begin(IEnumerable<PlayerData?> everybody, string name, List<FoundTeam> named)
+    {
+        searching?.Stop();
+        searching = Routines.Current.Start(Search(everybody, name, named), this);
+    }
+
     /// <summary>Looks at everybody, a few in each frame.</summary>
-    private IEnumerable<Wait> Search()
+    private IEnumerable<Wait> Search(IEnumerable<PlayerData?> everybody, string name, List<FoundTeam> named)
     {
         List<PlayerData> fitting = [];
-        using var players = search.Weigh().GetEnumerator();
+        using var players = everybody.GetEnumerator();
         double begun = Routines.Current.RealTime;
         for (bool isOver = false, hasSign = false; !isOver; )
         {
@@ -250,8 +262,9 @@ public sealed class PlayerSearchPage : GamePage
             }
             yield return Wait.NextFrame;
         }
-        (found, teams, words, tab) = (PlayerSearch.ByValue(fitting), [], "", SearchTab.Found);
-        Redraw();
+        (found, teams, words, tab) = (PlayerSearch.ByValue(fitting), named, name, SearchTab.Found);
+        if (this.IsAttachedToVisualTree())
+            Redraw();
 
         bool Go()
         {
@@ -301,8 +314,7 @@ public sealed class PlayerSearchPage : GamePage
             }
         );
 
-    /// <summary>False when the words are too short to find anybody by.</summary>
-    private bool FindByName(string name)
+    private void FindByName(string name)
     {
         name = name.Trim();
         if (name.Length < FewestLetters)
@@ -311,11 +323,9 @@ public sealed class PlayerSearchPage : GamePage
                 Translation.GetText("enter-valid-name").Replace("{3}", FewestLetters.ToString(AppState.Culture)),
                 ToastKind.Bad
             );
-            return false;
+            return;
         }
-        searching?.Stop();
-        (found, teams, words, tab) = (PlayerSearch.SearchByName(name), FoundTeam.Find(name, MostShown), name, SearchTab.Found);
-        return true;
+        Begin(PlayerSearch.WeighByName(name), name, FoundTeam.Find(name, MostShown));
     }
 
     private void Reset()

@@ -54,6 +54,10 @@ public static class PlayerViews
             Face = player.Face! with { Club = country },
         };
 
+    /// <summary>Whether the user may know where a player's rating is going: of his own men, and of those whom a scout has seen.</summary>
+    public static bool IsWellKnown(PlayerData player) =>
+        player.IsAtUserClub || player.IsOwnedByManagedClub || Scouting.HasPlayerBeenScouted(player.Id);
+
     public static RatingTrend TrendOf(PlayerData player) =>
         player.RatingState switch
         {

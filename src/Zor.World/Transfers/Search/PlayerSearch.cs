@@ -84,10 +84,13 @@ public sealed class PlayerSearch
     }
 
     /// <summary>Whoever bears the name or a part of it, the most valuable first.</summary>
-    public static List<PlayerData> SearchByName(string words)
+    public static List<PlayerData> SearchByName(string words) => ByValue(WeighByName(words).OfType<PlayerData>());
+
+    /// <summary>The same step by step, as in <see cref="Weigh"/>.</summary>
+    public static IEnumerable<PlayerData?> WeighByName(string words)
     {
         string wanted = Normalise(words);
-        return ByValue(Everybody.Where(player => !player.IsRetired && player.NameContains(wanted)));
+        return Everybody.Select(player => !player.IsRetired && player.NameContains(wanted) ? player : null);
     }
 
     /// <summary>Clubs whose name holds the words, the strongest first.</summary>
