@@ -107,7 +107,10 @@ public sealed class ProfileAttributes : Grid
                 [ColumnProperty] = 4,
             },
         ]);
-        ToolTip.SetTip(row, Translation.GetText("way-to-next-point", ("Number", (value - Math.Truncate(value)).ToString("P0", AppState.Culture))));
+        ToolTip.SetTip(
+            row,
+            Translation.GetText("way-to-next-point", ("Number", (value - Math.Truncate(value)).ToString("P0", AppState.Culture)))
+        );
         return row;
     }
 }

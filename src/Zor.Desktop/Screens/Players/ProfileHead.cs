@@ -55,7 +55,10 @@ public sealed class ProfileHead : Border
                     LineStrength = .25,
                     Box = .12,
                 },
-                new DockPanel { Children = { picture, Ratings(view, player.DisplayRatingPrecise, PlayerViews.IsWellKnown(player)), words } },
+                new DockPanel
+                {
+                    Children = { picture, Ratings(view, player.DisplayRatingPrecise, PlayerViews.IsWellKnown(player)), words },
+                },
             },
         };
     }
