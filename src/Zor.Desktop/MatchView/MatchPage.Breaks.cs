@@ -25,9 +25,10 @@ public sealed partial class MatchPage
                 Primary("match-to-report", End).Id("ToReport")
             )
             {
-                // Above it people go on celebrating.
+                // Beside it people go on celebrating.
+                HorizontalAlignment = HorizontalAlignment.Right,
                 VerticalAlignment = VerticalAlignment.Bottom,
-                Margin = new Thickness(0, 0, 0, compact ? 16 : 24),
+                Margin = new Thickness(compact ? 16 : 24),
             },
             (MatchBreak.None, _) => null,
             (MatchBreak.Injury, _) => Lost(controller.IsBreakForKnock ? "match-knock" : "match-injured"),

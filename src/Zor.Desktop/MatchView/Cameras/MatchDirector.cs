@@ -41,7 +41,8 @@ sealed class MatchDirector
             var type = CameraOf(replay.Camera);
             cameras.SetCameraBehaviour(type, BehaviourOf(type), !replay.replayGoalLocation);
             shown = ShownEvent.REPLAY_PART_1;
-            return cameras.Advance(now.Ball, seconds);
+            // What leads to a goal often begins far from where it is best seen.
+            return cameras.Advance(now.Ball, seconds, ball: now.Ball);
         }
         var match = now.Match;
         var picture = match.soccerEngine.host.picture;
@@ -62,7 +63,7 @@ sealed class MatchDirector
         return cameras.Advance(
             TargetOf(now, men),
             seconds,
-            now.State.engineState == engineStates.GOAL || now.IsCard || now.IsInjury,
+            now.State.engineState is engineStates.GOAL or engineStates.SUB_START || now.IsCard || now.IsInjury,
             now.InPlay && now.State.engineState != engineStates.GOAL || IsAboutToBegin(now) ? now.Ball : null,
             isNearCorner: now.State.engineState is engineStates.CORNER or engineStates.CORNER_PREPARE && now.Ball.Z < 0
         );

@@ -48,7 +48,7 @@ static class FinalWhistle
         new(4, ShotOf.Winner, new(2.4f, 1.5f, -4.6f), new(1.2f, 1.5f, -5), new(0, 1.2f, 0), new(0, 1.2f, 0), 38),
         new(4, ShotOf.Loser, new(-2.2f, 1.3f, -4.4f), new(-2.9f, 1.2f, -3.8f), new(0, .6f, 0), new(0, .6f, 0), 38),
         // The winners' bench.
-        new(2.8f, ShotOf.Ground, new(-7.5f, 1.8f, -36), new(-9, 1.7f, -37), new(-14, 1.2f, -44.6f), new(-14, 1.2f, -44.6f), 40),
+        new(2.8f, ShotOf.Ground, new(-8, 3.5f, -37), new(-10, 3.4f, -37.5f), new(-13.4f, 1, -44.6f), new(-13.8f, 1, -44.6f), 38),
         new(10, ShotOf.Ground, new(53.6f, 2.8f, -15), new(53, 2.2f, -9.5f), new(38, 1, 1), new(43, 1, -1), 46),
         new(12, ShotOf.Ground, new(36, 3.4f, -8), new(37.5f, 3, 7), new(56, 3.6f, 1), new(56, 3.6f, -1), 50),
     ];

@@ -13,8 +13,8 @@ public sealed class DebugPanel : MatchPanel
 {
     private readonly TextBlock watched = new() { Classes = { "small", "wrap" } };
 
-    /// <param name="edit">Opens the match for a look with a camera of one's own.</param>
-    public DebugPanel(WatchedMatch match, bool compact, Action edit)
+    /// <param name="edit">Opens the match for a look with a camera of one's own; nothing for whoever has one.</param>
+    public DebugPanel(WatchedMatch match, bool compact, Action? edit = null)
         : base(match, Translation.Key("match-developer"), compact)
     {
         var debug = Controller.debug;
@@ -24,7 +24,6 @@ public sealed class DebugPanel : MatchPanel
             Margin = new Thickness(16, 0, 16, 8),
             Children =
             {
-                Pose.Button("Match editor", edit, "small").Id("MatchEditor"),
                 new NextMoments(match.Controller),
                 Record(),
                 Orders(),
@@ -40,6 +39,8 @@ public sealed class DebugPanel : MatchPanel
                 Restarts(),
             },
         };
+        if (edit != null)
+            rows.Children.Insert(0, Pose.Button("Match editor", edit, "small").Id("MatchEditor"));
         foreach (var field in typeof(DebugSwitches).GetFields().Where(field => field.FieldType == typeof(bool)))
             rows.Children.Add(Turn(field));
         rows.Children.Add(watched);

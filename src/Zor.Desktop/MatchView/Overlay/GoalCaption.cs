@@ -81,7 +81,7 @@ public sealed class GoalCaption : Border
                     Background = paint.Fill,
                     Child = new Picture
                     {
-                        Recipe = Looks.Of(ImageType.Player, caption.playerID),
+                        Recipe = Portrait(caption.playerID, caption.side),
                         Width = face,
                         Height = face,
                     },
@@ -90,5 +90,17 @@ public sealed class GoalCaption : Border
             },
         };
         Opacity = 1;
+    }
+
+    /// <summary>He wears what he has on today.</summary>
+    private PictureRecipe Portrait(int player, TeamID side)
+    {
+        var recipe = Looks.Of(ImageType.Player, player);
+        return recipe is FaceRecipe { Club: { } club } face && side == TeamID.AWAY && !match.Kits.isAwayUsingHomeKit
+            ? face with
+            {
+                Club = club with { Colour1 = club.AwayColour1 ?? club.Colour2, Colour2 = club.AwayColour2 ?? club.Colour1, Kit = club.AwayKit },
+            }
+            : recipe;
     }
 }

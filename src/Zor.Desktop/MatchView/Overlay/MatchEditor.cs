@@ -19,8 +19,16 @@ public sealed class MatchEditor : Panel
         Lean = .8f,
         Drag = 5;
 
+    /// <summary>What stands beside the pitch: a name, and the panel that is made for the running match.</summary>
+    private static readonly (string Name, Func<WatchedMatch, MatchPanel> Make)[] Pages =
+    [
+        ("Rules", match => new DebugPanel(match, compact: true)),
+        ("Decisions", match => new DecisionPanel(match, compact: true)),
+    ];
+
     private readonly SeController controller;
     private readonly StadiumMatchScene scene;
+    private readonly Decorator page = new() { MaxHeight = 520 };
     private readonly TextBlock place = Pose.Text("Drag to move, wheel to come nearer, press for a place", "t2");
     private Vector3 target;
     private float height = 40;
@@ -31,6 +39,8 @@ public sealed class MatchEditor : Panel
     {
         (controller, this.scene) = (match.Controller, scene);
         Background = Paint.None;
+        // The buttons beside it stay where they are.
+        place.Width = 340;
         target = controller.match.ball.getPositionAbs(controller.time).ToScene() with { Y = 0 };
         Children.Add(
             new Border
@@ -50,7 +60,23 @@ public sealed class MatchEditor : Panel
                 ),
             }
         );
+        Children.Add(
+            new StackPanel
+            {
+                Spacing = 8,
+                Margin = new Thickness(16),
+                HorizontalAlignment = HorizontalAlignment.Left,
+                VerticalAlignment = VerticalAlignment.Top,
+                Children = { Pose.Row(8, [.. Pages.Select(one => Pose.Button(one.Name, () => Turn(one.Make(match))))]), page },
+            }
+        );
         scene.Edit(Camera);
+    }
+
+    private void Turn(MatchPanel to)
+    {
+        page.Child = to;
+        to.Refresh();
     }
 
     private Camera Camera => new(target + new Vector3(0, height, -height * Lean), target, Angle);

@@ -103,8 +103,8 @@ public sealed class MatchIntro : Grid
                             new Picture
                             {
                                 Recipe = (player.pos & (int)PlayerPosition.GK) != 0 ? keeper : field,
-                                Width = compact ? 30 : 44,
-                                Height = compact ? 30 : 44,
+                                Width = compact ? 30 : 60,
+                                Height = compact ? 30 : 60,
                                 HorizontalAlignment = HorizontalAlignment.Center,
                             },
                             new Border
@@ -115,8 +115,8 @@ public sealed class MatchIntro : Grid
                                 HorizontalAlignment = HorizontalAlignment.Center,
                                 Child = new TextBlock
                                 {
-                                    Classes = { "caption", "name" },
-                                    MaxWidth = compact ? 62 : 90,
+                                    Classes = { compact ? "caption" : "bold", "name" },
+                                    MaxWidth = compact ? 62 : 106,
                                     Text = player.surName,
                                 },
                             },

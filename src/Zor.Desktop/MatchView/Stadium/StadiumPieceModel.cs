@@ -5,6 +5,8 @@ namespace Zor.Desktop;
 /// <summary>One stand or corner as models. What is seen of it depends on its level, its roof and its neighbours.</summary>
 public sealed partial class StadiumPieceModel
 {
+    private const int Profiles = 7;
+
     private const float SeatWidth = .56f,
         Stair = 1.3f,
         Rail = 1.1f;
@@ -265,6 +267,17 @@ public sealed partial class StadiumPieceModel
                             new(first, 0),
                             new(first + count, 1)
                         );
+                }
+                // Seen along the rows people would be as thin as paper; here and there some are seen from their side.
+                float rise = tier.FloorOf(tier.Rows) - tier.Floor;
+                for (int i = 0; i < Profiles; i++)
+                {
+                    float part = (i + .5f) / Profiles;
+                    Vector3 low = bay.At(part, tier.Back, tier.Floor + .34f),
+                        high = bay.At(part, tier.BackOf(tier.Rows), tier.Floor + rise + .34f),
+                        up = new(0, 1.06f, 0);
+                    int first = (i * 67 + bay.Number * 29) % 2048;
+                    rows.Quad(low, low + up, high + up, high, new(first, 0), new(first + tier.Rows, 1));
                 }
             }
         }

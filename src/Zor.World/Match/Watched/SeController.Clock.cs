@@ -37,10 +37,12 @@ public sealed partial class SeController
                 MatchBreak.ExtraTime => "extra-time",
                 _ => match.Shown.engineState >= engineStates.SHOOTOUT_PREPARE
                     ? "penalties"
-                    : match.Shown.currentPeriod switch
+                    : (match.Shown.currentPeriod, match.Shown.engineState == engineStates.HALF_END_DEPART) switch
                     {
-                        0 => "first-half",
-                        1 => "second-half",
+                        (0, _) => "first-half",
+                        // On their way to the dressing rooms the next half has not begun.
+                        (1, true) => "half-time",
+                        (1, false) => "second-half",
                         _ => "extra-time",
                     },
             };
