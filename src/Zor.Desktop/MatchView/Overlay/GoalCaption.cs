@@ -99,7 +99,12 @@ public sealed class GoalCaption : Border
         return recipe is FaceRecipe { Club: { } club } face && side == TeamID.AWAY && !match.Kits.isAwayUsingHomeKit
             ? face with
             {
-                Club = club with { Colour1 = club.AwayColour1 ?? club.Colour2, Colour2 = club.AwayColour2 ?? club.Colour1, Kit = club.AwayKit },
+                Club = club with
+                {
+                    Colour1 = club.AwayColour1 ?? club.Colour2,
+                    Colour2 = club.AwayColour2 ?? club.Colour1,
+                    Kit = club.AwayKit,
+                },
             }
             : recipe;
     }
