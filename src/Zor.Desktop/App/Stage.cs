@@ -130,8 +130,25 @@ public class Stage : Panel
             Current = null;
     }
 
+    /// <summary>The bright button of what is in front, which marks what to press now.</summary>
+    private Button? OnlyNextStep =>
+        (ModalController.Top ?? (Control)Page)
+            .GetVisualDescendants()
+            .OfType<Button>()
+            .Where(button => button is { IsEffectivelyVisible: true, IsEffectivelyEnabled: true } && button.Classes.Contains("primary"))
+            .Take(2)
+            .ToList()
+            is [var only]
+            ? only
+            : null;
+
     private void OnWindowKeyDown(object? sender, KeyEventArgs e)
     {
+        if (e.Key == Key.Enter && !e.Handled && e.Source == sender && OnlyNextStep is { } next)
+        {
+            e.Handled = true;
+            next.Press();
+        }
         if (e.Handled || e.Key is not (Key.Escape or Key.F1))
             return;
         e.Handled = true;

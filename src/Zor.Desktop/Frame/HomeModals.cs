@@ -43,7 +43,8 @@ public sealed class HomeModals
         else if (matches != Game.GetInstance().App.NumGamesPlayedThisSession)
         {
             matches = Game.GetInstance().App.NumGamesPlayedThisSession;
-            hub.Look(() => PracticeOffers.LaunchIfRequired(matches));
+            if (!EnjoymentModal.LaunchIfRequired())
+                hub.Look(() => PracticeOffers.LaunchIfRequired(matches));
         }
     }
 }

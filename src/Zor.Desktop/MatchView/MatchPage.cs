@@ -281,7 +281,7 @@ public sealed partial class MatchPage : GamePage
     {
         if (e.Handled || match == null || tactics.Children.Count > 0 || ModalController.Instance.IsModalDisplayed)
             return;
-        if (e.Key is Key.Space or Key.Enter && notice.Child?.GetVisualDescendants().OfType<Button>().FirstOrDefault(IsMain) is { } next)
+        if (e.Key == Key.Space && notice.Child?.GetVisualDescendants().OfType<Button>().FirstOrDefault(IsMain) is { } next)
             next.Press();
         else if (e.Key == Key.Space)
             speeds?.TogglePause();

@@ -15,6 +15,8 @@ public sealed class FinancePage : GamePage
         (Translation.Key("reports"), Reports),
     ];
 
+    private const int ByMonth = 2;
+
     private int view;
 
     protected override Control Draw(bool compact)
@@ -25,17 +27,20 @@ public sealed class FinancePage : GamePage
         {
             Classes = { "segments" },
             HorizontalAlignment = HorizontalAlignment.Left,
-            [DockPanel.DockProperty] = Dock.Top,
         }.Id("NavBar");
+        var explain = new ToolTipButton(() => TutorialController.Show(Tutorials.FinanceGraphs)) { IsVisible = view == ByMonth };
         views.ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray();
         views.SelectedIndex = view;
         views.SelectionChanged += (_, _) =>
             Hub.Look(() =>
             {
                 view = views.SelectedIndex;
+                explain.IsVisible = view == ByMonth;
                 content.Child = Views[view].Draw(books, compact);
             });
-        return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { views, content } };
+        var bar = Pose.Row(8, views, explain);
+        DockPanel.SetDock(bar, Dock.Top);
+        return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { bar, content } };
     }
 
     private static Grid Overview(ClubBooks books, bool compact)

@@ -46,6 +46,13 @@ public static class Tutorials
         IsOverAnotherModal = true,
     };
 
+    public static readonly Tutorial FinanceGraphs = new(
+        Key("finances"),
+        new(Key("tut-definition-E0-a"), TopRightSmall),
+        new(Key("tut-definition-E0-b"), TopRightSmall),
+        new(Key("tut-definition-E0-c"), TopRightSmall)
+    );
+
     public static readonly Tutorial Shop = new(
         Key("shop"),
         Key("tut-10-1a"),

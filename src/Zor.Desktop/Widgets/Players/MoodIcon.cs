@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Automation;
+using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
@@ -21,5 +22,6 @@ public class MoodIcon : GameIcon
             return;
         (Foreground, Icon) = Bands.Morale(Morale);
         AutomationProperties.SetName(this, Morale.ToString(AppState.Culture));
+        ToolTip.SetTip(this, Morale < 0 ? null : $"{Player.MoraleValueToString(Morale)}, {Morale} / {PlayerData.MoraleMax}");
     }
 }
