@@ -23,11 +23,7 @@ public sealed class FinancePage : GamePage
     {
         var books = ClubBooks.Now();
         var content = new Decorator { Child = Views[view].Draw(books, compact) };
-        var views = new Tabs
-        {
-            Classes = { "segments" },
-            HorizontalAlignment = HorizontalAlignment.Left,
-        }.Id("NavBar");
+        var views = new Tabs { Classes = { "segments" }, HorizontalAlignment = HorizontalAlignment.Left }.Id("NavBar");
         var explain = new ToolTipButton(() => TutorialController.Show(Tutorials.FinanceGraphs)) { IsVisible = view == ByMonth };
         views.ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray();
         views.SelectedIndex = view;
