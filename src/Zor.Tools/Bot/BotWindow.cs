@@ -20,6 +20,7 @@ public static class BotWindow
         using var lifetime = new ClassicDesktopStyleApplicationLifetime { ShutdownMode = ShutdownMode.OnMainWindowClose };
         Translation.DeviceLanguage = SystemLanguages.Of(CultureInfo.InstalledUICulture);
         Game.Rand.SetSeed(plan.Career.Seed);
+        AppState.Clock = new BotClock();
         var application = new ZorApplication { Options = new StartOptions(NoGl: !hasGl) };
         var builder = AppBuilder.Configure(() => application).WithGameFonts();
         builder = isHeadless

@@ -79,17 +79,24 @@ public sealed class ClubPickerScreen : Grid
     /// <summary>Loads the world, and offers it.</summary>
     public static async Task Open()
     {
-        if (!await LoadWorld())
-            return;
         var choice = new ClubChoice();
-        choice.SelectContinent(0);
+        if (!await LoadWorld(Prepare))
+            return;
         Stage.Current!.Back = LeaveCareer.ExitGame;
         Stage.Current.Page.Show(new StagePage(compact => new ClubPickerScreen(choice, compact)), from: 1);
+
+        void Prepare()
+        {
+            choice.SelectContinent(0);
+            // The first look at one of them designs the badges of all.
+            Looks.Club(choice.Club.ID);
+        }
     }
 
     /// <summary>Puts the world as it is before every career in the place of what was open.</summary>
+    /// <param name="prepare">What else the page needs before it can be shown.</param>
     /// <returns>False when it cannot be read; the user has been told.</returns>
-    public static async Task<bool> LoadWorld()
+    public static async Task<bool> LoadWorld(Action? prepare = null)
     {
         Shell.Current.ShowLoading(Translation.GetText("loading-world"));
         string? fault = null,
@@ -100,6 +107,7 @@ public sealed class ClubPickerScreen : Grid
             {
                 WorldLoader.Load();
                 packFault = DataPackController.GetInstance().ReloadNamePack();
+                prepare?.Invoke();
             }
             catch (WorldDataException damage)
             {
