@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Text.Json;
 
 namespace Zor.Desktop;
 
@@ -17,6 +18,8 @@ static class WarmUp
 
     private static void Run()
     {
+        // How accounts are written is worked out when the first one is.
+        JsonSerializer.SerializeToUtf8Bytes(new UserDataContainer());
         // Pages first, since they come first.
         foreach (var part in (ReadOnlySpan<Assembly>)[typeof(WarmUp).Assembly, typeof(Game).Assembly, typeof(ME.cMatch).Assembly])
         foreach (var type in part.GetTypes().Where(type => !type.ContainsGenericParameters))

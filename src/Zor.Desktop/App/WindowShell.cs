@@ -62,7 +62,7 @@ public sealed class WindowShell : IShell
         {
             var watched = new WatchedMatch(match);
             if (MatchScenes.Has3D && MatchSettings.View == MatchViewType.View_3D)
-                watched.Stadium.Prepare();
+                Surface.Prepare(watched.Stadium.ToPrepare);
             ChangeScreen(Constants.MATCH_SCREEN, watched);
         });
 

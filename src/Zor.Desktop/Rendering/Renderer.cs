@@ -42,6 +42,14 @@ sealed class Renderer
     /// <summary>Whether the processor does the work of a graphics card; pictures must then be small.</summary>
     public bool IsSoftware => SoftwareCards.Any(card => Card.Contains(card, StringComparison.OrdinalIgnoreCase));
 
+    /// <summary>Leaves nothing but the dark.</summary>
+    public void Clear(uint target)
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
+        gl.ClearColor(0, 0, 0, 1);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
+    }
+
     /// <param name="isCutOut">Nothing is painted where nothing stands.</param>
     public void Draw(Scene scene, uint target, int width, int height, bool isCutOut = false)
     {

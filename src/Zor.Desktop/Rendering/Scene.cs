@@ -23,9 +23,9 @@ public abstract class Scene
     /// <summary>Seconds since the scene began.</summary>
     public double Time { get; private set; }
 
-    /// <summary>Draws the pictures of all that is shown at first. The window would have to wait for them.</summary>
-    public void Prepare() =>
-        Parallel.ForEach(Models.Where(model => model.IsShown).Select(model => model.Surface).Distinct(), surface => surface.Prepare());
+    /// <summary>The pictures of all that is shown now, as far as they have not been made.</summary>
+    public IReadOnlyList<Surface> ToPrepare =>
+        [.. Models.Where(model => model.IsShown).Select(model => model.Surface).Distinct().Where(surface => !surface.IsPrepared)];
 
     /// <summary>Lets time pass.</summary>
     public virtual void Advance(double seconds) => Time += seconds;

@@ -11,10 +11,22 @@ namespace Zor.Desktop;
 sealed class SceneView : OpenGlControlBase
 {
     private Renderer? renderer;
+    private Task making = Task.CompletedTask;
 
     private (Scene Scene, int Size, Action<SKBitmap> Taken)? photograph;
 
-    public Scene? Scene { get; set; }
+    /// <summary>What is shown, once the pictures of everything in it have been made.</summary>
+    public Scene? Scene
+    {
+        get;
+        set
+        {
+            if (value == field)
+                return;
+            field = value;
+            making = value?.ToPrepare is { Count: > 0 } surfaces ? Make(surfaces) : Task.CompletedTask;
+        }
+    }
 
     /// <summary>Raised when there is a context, also after a lost one.</summary>
     public event Action<Renderer>? Started;
@@ -60,6 +72,11 @@ sealed class SceneView : OpenGlControlBase
                 using var picture = renderer.Photograph(wanted.Scene, wanted.Size, wanted.Size);
                 wanted.Taken(picture);
             }
+            if (!making.IsCompleted)
+            {
+                renderer.Clear((uint)fb);
+                return;
+            }
             renderer.Draw(Scene, (uint)fb, size.Width, size.Height);
         }
         catch (Exception fault)
@@ -77,6 +94,12 @@ sealed class SceneView : OpenGlControlBase
 
     // Nothing of the old context can be given back any more.
     protected override void OnOpenGlLost() => renderer = null;
+
+    private async Task Make(IReadOnlyList<Surface> surfaces)
+    {
+        await Core.Background.Run(() => Surface.Prepare(surfaces));
+        RequestNextFrameRendering();
+    }
 
     private void GiveUp(Exception fault)
     {

@@ -19,8 +19,11 @@ public sealed class Surface(Func<SKBitmap> draw)
             return pixel;
         });
 
-    /// <summary>Draws it now, on any thread, so that the window need not wait for it when it is shown first.</summary>
-    public void Prepare() => ready ??= Develop();
+    public bool IsPrepared => ready != null;
+
+    /// <summary>Draws them now, on any thread, so that the window need not wait for them when they are shown first.</summary>
+    public static void Prepare(IReadOnlyList<Surface> surfaces) =>
+        Parallel.ForEach(surfaces, surface => surface.ready ??= surface.Develop());
 
     /// <summary>The picture, and after it smaller and smaller ones for the distance, in the order of colours that every card knows. The caller disposes of them.</summary>
     public IReadOnlyList<SKBitmap> Draw() => Interlocked.Exchange(ref ready, null) ?? Develop();
