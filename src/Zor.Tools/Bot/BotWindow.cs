@@ -43,6 +43,8 @@ public static class BotWindow
             using IDisplay display = isHeadless
                 ? new HeadlessDisplay(window)
                 : new XDisplay { ToScreen = place => Dispatcher.UIThread.Invoke(() => window.PointToScreen(place)) };
+            // Nobody presses anything before he sees the whole title page.
+            Dispatcher.UIThread.Invoke(() => { }, DispatcherPriority.ContextIdle);
             using var stalls = Dispatcher.UIThread.Invoke(() => new StallWatch(report, plan.MostStall));
             using var profiler = new ZorProfiler(report, stalls, Path.Combine(plan.Folder, "Profiling"));
             var bot = new ZorBot(new Driver(window, display, report, stalls), report, plan, profiler);
