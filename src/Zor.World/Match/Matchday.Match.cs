@@ -96,6 +96,7 @@ public partial class Matchday
         // The user's own match is not among those that move these dates on.
         Calendar.UpdateUnplayedFixtureDateForDisplayAndCustomer(Game.CurrentDate);
         PassTime(Afternoon);
+        TurnToOwnMatch();
         Loop.TryPauseGameLoopForMatchdayResultsScreen();
         FlowPosition = FlowPosition.Finish;
         Helpers.calculateTableEntries();

@@ -89,8 +89,16 @@ public partial class Matchday
         return true;
     }
 
+    /// <summary>The day's matches are shown as they concern the team of the user that plays, whichever he has looked at meanwhile.</summary>
+    private static void TurnToOwnMatch()
+    {
+        if (Game.g_matchday_nextfix is { IsUserTeamInvolved: true } own)
+            Shell.Mode = own.IsInternationalMode ? GameMode.International : GameMode.Club;
+    }
+
     private void ShowFixtures()
     {
+        TurnToOwnMatch();
         if (Shell.CurrentScreen != Constants.MATCHDAY_RESULTS_SCREEN)
         {
             Loop.PauseGameLoopForMatchdayFixturesScreen();

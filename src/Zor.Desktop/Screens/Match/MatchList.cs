@@ -10,8 +10,11 @@ public sealed class MatchList : RowList<MatchLine>
     public MatchList(IEnumerable<MatchLine> lines)
         : base(() => new MatchRow())
     {
-        IsOwn = line => line.View?.IsOwn == true;
-        ItemsSource = lines.ToList();
+        var all = lines.ToList();
+        // Where all are the user's, none stands out.
+        bool isMixed = all.Exists(line => line.View?.IsOwn == false);
+        IsOwn = line => isMixed && line.View?.IsOwn == true;
+        ItemsSource = all;
         AddHandler(KeyDownEvent, OnKey, RoutingStrategies.Tunnel);
     }
 
