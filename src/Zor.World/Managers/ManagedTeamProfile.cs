@@ -45,6 +45,14 @@ public abstract partial class ManagedTeamProfile
         AddNewSeasonHistory(teamID);
     }
 
+    /// <summary>The team that the user led at that time; 0 for none.</summary>
+    public short LedOn(DateTime date) =>
+        CareerHistory
+            .Values.Where(job => job.StartDate <= date && (job.EndDate == default || date <= job.EndDate))
+            .MaxBy(job => job.StartDate)
+            ?.ClubID
+        ?? 0;
+
     public virtual void InitNewSeason(short teamID) => AddNewSeasonHistory(teamID);
 
     public void AddOrUpdateTrophy(Trophy trophy, short teamID)

@@ -109,8 +109,8 @@ public static partial class InboxRules
         if (Icons.TryGetValue(message.TemplateID, out string? icon))
             return (null, icon);
         if (IsOfCountry(message))
-            return Game.GetInstance().CurrentManagedInternationalTeam is { } country
-                ? (new NationalBadgeRecipe(country.Code), "")
+            return Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date) is > 0 and var country
+                ? (Looks.Nation(country).Badge, "")
                 : (null, "FlagOutline");
         if (message.FilterType == MessageFilterType.Award)
             return (null, "TrophyAward");

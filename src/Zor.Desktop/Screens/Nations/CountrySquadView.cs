@@ -24,6 +24,8 @@ public sealed class CountrySquadView : Decorator
 
     private static UI Hub => UI.GetInstance();
 
+    private static bool IsNamed => InternationalController.Instance.IsSquadSelectionLocked();
+
     private void Draw()
     {
         var squad = new Border
@@ -128,11 +130,14 @@ public sealed class CountrySquadView : Decorator
                 Priority = 3,
             },
             PlayerColumns.Chemistry,
-            CallUpColumn.Of(team, Draw),
+            .. Changes(),
         ]);
         table.Items = SquadList.SortSquadByPosAndRating(team.Squad.playerData).ConvertAll(PlayerViews.OfCountry);
         return table;
     }
+
+    /// <summary>Nothing while the names stand.</summary>
+    private IEnumerable<Column<PlayerView>> Changes() => IsNamed ? [] : [CallUpColumn.Of(team, Draw)];
 
     private PlayerTable Others()
     {
@@ -153,7 +158,7 @@ public sealed class CountrySquadView : Decorator
             {
                 Priority = 3,
             },
-            CallUpColumn.Of(team, Draw),
+            .. Changes(),
         ]);
         table.Items = (wishes.Found ?? [])
             .Where(player => wishes.ShowsCalled || !team.Squad.players.Contains(player.Id))
@@ -184,9 +189,7 @@ public sealed class CountrySquadView : Decorator
                     () =>
                         Hub.WhenFree(() =>
                         {
-                            if (InternationalController.Instance.IsSquadSelectionLocked())
-                                Helpers.ShowToast(NationTexts.Reason(SquadErrorCode.SquadSelectionLocked), ToastKind.Bad);
-                            else
+                            if (!IsNamed)
                                 InternationalController.Instance.AutoPickSquad();
                             Draw();
                         })
@@ -198,7 +201,9 @@ public sealed class CountrySquadView : Decorator
                 .Id("NameSquad")
         );
         name.IsVisible = country.RequiresSquadSelection;
-        var foot = Pose.Column(8, pick, name);
+        var foot = IsNamed
+            ? Pose.Column(8, Pose.Text(NationTexts.Reason(SquadErrorCode.SquadSelectionLocked), "t2", "wrap"))
+            : Pose.Column(8, pick, name);
         foot.Margin = new Thickness(16);
         DockPanel.SetDock(foot, Dock.Bottom);
         return new Border
