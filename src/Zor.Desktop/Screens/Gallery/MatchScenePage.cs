@@ -167,7 +167,8 @@ public sealed class MatchScenePage : IGalleryPage
                 Days[day].Day,
                 Grounds[ground].Ground,
                 new MarkRecipe(3, "NC"),
-                isFinal: true
+                isFinal: true,
+                coaches: [SampleLooks.All[7], null]
             )
             {
                 Replay = replay,
