@@ -4,7 +4,8 @@ using static System.FormattableString;
 namespace Zor.Desktop;
 
 /// <summary>Puts the models together: which blocks, stands and lamps a building has at its level.</summary>
-sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe)
+/// <param name="solid">Takes them in place of a drawing.</param>
+sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe, Model? solid = null)
 {
     private static readonly SKColor Wall = Shade.Of("#8FA3AC"),
         Pale = Shade.Of("#A9B7BC"),
@@ -16,7 +17,7 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe)
         Warning = Shade.Of("#FF7575"),
         Orange = Shade.Of("#F0671F");
 
-    private readonly Model model = new(sketch);
+    private readonly Model model = solid ?? new Model(sketch);
     private readonly int level = Math.Max(1, recipe.Level);
     private readonly SKColor club = Colour(recipe.Club);
 

@@ -4,7 +4,7 @@ using static System.FormattableString;
 namespace Zor.Desktop;
 
 /// <summary>Draws boxes, pitches, lamps and trees on a plot of ten by ten, seen from above one corner, lit by a night sky.</summary>
-sealed class Model(Sketch sketch)
+class Model(Sketch sketch)
 {
     // Pixels for one unit of the plot, and where its far corner stands.
     private const double Unit = 10,
@@ -13,24 +13,25 @@ sealed class Model(Sketch sketch)
 
     private static readonly SKColor Night = Shade.Of("#06131C"),
         Sky = Shade.Of("#CFE6F2"),
-        Lit = Shade.Of("#FFE3A0"),
         LitSide = Shade.Of("#E9C477"),
-        Unlit = Shade.Of("#31464F"),
         UnlitSide = Shade.Of("#22333B"),
         Chalk = Shade.Of("#EAF5EC");
+
+    protected static readonly SKColor Lit = Shade.Of("#FFE3A0"),
+        Unlit = Shade.Of("#31464F");
 
     public readonly record struct Point(double X, double Y, double Z = 0);
 
     public static (double X, double Y) At(Point point) =>
         (Left + (point.X - point.Y) * .866 * Unit, Top + (point.X + point.Y) * .5 * Unit - point.Z * Unit);
 
-    public void Face(SKColor colour, params ReadOnlySpan<Point> corners)
+    public virtual void Face(SKColor colour, params ReadOnlySpan<Point> corners)
     {
         using var path = Outline(corners);
         sketch.Fill(path, colour);
     }
 
-    public void Line(SKColor colour, double width, params ReadOnlySpan<Point> corners)
+    public virtual void Line(SKColor colour, double width, params ReadOnlySpan<Point> corners)
     {
         using var path = Outline(corners);
         sketch.Stroke(path, colour, width, .8);
@@ -41,7 +42,7 @@ sealed class Model(Sketch sketch)
         Face(colour, new(x, y), new(x + width, y), new(x + width, y + depth), new(x, y + depth));
 
     /// <summary>A block with rows of windows on the two sides that we see.</summary>
-    public void Box(
+    public virtual void Box(
         double x,
         double y,
         double width,
@@ -123,7 +124,7 @@ sealed class Model(Sketch sketch)
         );
     }
 
-    public void Lamp(double x, double y, double height)
+    public virtual void Lamp(double x, double y, double height)
     {
         var (left, top) = At(new(x, y, height));
         var foot = At(new(x, y)).Y;
@@ -139,7 +140,7 @@ sealed class Model(Sketch sketch)
         sketch.Fill(Invariant($"M{left - Unit * .42} {top - Unit * .24}h{Unit * .84}v{Unit * .44}h{-Unit * .84}z"), Shade.Of("#FDFBE8"));
     }
 
-    public void Tree(double x, double y, double size = 1)
+    public virtual void Tree(double x, double y, double size = 1)
     {
         var (left, foot) = At(new(x, y));
         Leaves(left, foot - Unit * .62 * size, .42 * size, .62 * size, "#1D5136");

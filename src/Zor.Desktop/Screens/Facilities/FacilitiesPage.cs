@@ -7,6 +7,9 @@ namespace Zor.Desktop;
 [Screen(Constants.FACILITIES_OVERVIEW_SCREEN, IsOfOwnClub = true)]
 public sealed class FacilitiesPage : SitePage
 {
+    private List<(SiteSection Section, SiteLabel Label)> labels = [];
+    private Canvas map = new();
+
     protected override void OnOpened()
     {
         AnalyticsController.LogEvent("visitFacilities", "");
@@ -17,8 +20,7 @@ public sealed class FacilitiesPage : SitePage
     {
         var game = Game.GetInstance();
         short club = Game.GetCurrentUserClubID();
-        var map = new Canvas();
-        List<(SiteSection Section, SiteLabel Label)> labels = [];
+        (map, labels) = (new Canvas(), []);
         Add(
             SiteSection.Stadium,
             new SiteLabel(
@@ -64,6 +66,27 @@ public sealed class FacilitiesPage : SitePage
             label.Id(section.ToString());
             labels.Add((section, label));
             map.Children.Add(label);
+        }
+    }
+
+    /// <summary>Each stands over its building, wherever that is seen.</summary>
+    protected override void Follow(SiteScene site)
+    {
+        // The picture goes on behind the bars.
+        if (map.TransformToVisual(Stage.Current!.Scene) is not { } way || !way.TryInvert(out var back))
+            return;
+        var picture = Stage.Current.Scene.Bounds.Size;
+        foreach (var (section, label) in labels)
+        {
+            if (site.SeenAt(section) is not { } seen)
+                continue;
+            var at = new Point(seen.X * picture.Width, seen.Y * picture.Height).Transform(back);
+            label.Measure(Size.Infinity);
+            Canvas.SetLeft(
+                label,
+                Math.Clamp(at.X - label.DesiredSize.Width / 2, 0, Math.Max(0, map.Bounds.Width - label.DesiredSize.Width))
+            );
+            Canvas.SetTop(label, Math.Clamp(at.Y - label.DesiredSize.Height, 0, Math.Max(0, map.Bounds.Height - label.DesiredSize.Height)));
         }
     }
 

@@ -71,7 +71,8 @@ public sealed class SiteMap : Panel
         picture.Arrange(place);
     }
 
-    private static SiteRecipe Site()
+    /// <summary>What the club has built and is building.</summary>
+    internal static SiteRecipe Site()
     {
         short club = Game.GetCurrentUserClubID();
         return new SiteRecipe(

@@ -75,7 +75,10 @@ public sealed class ManagerStrip : Button
             Child = new DockPanel { HorizontalSpacing = compact ? 10 : 14, Children = { face, badge, level, words } },
         };
         AutomationProperties.SetName(this, $"{name}, {line}");
-        hub.Link(this, Constants.MANAGER_SCREEN);
+        if (hasStyle)
+            hub.Link(this, Constants.MANAGER_SCREEN);
+        else
+            this.OnPress(() => ManagerSelectModal.Open(() => hub.ChangeScreen(Constants.MANAGER_SCREEN), LeaveCareer.Confirm));
     }
 
     protected override Type StyleKeyOverride => typeof(Button);

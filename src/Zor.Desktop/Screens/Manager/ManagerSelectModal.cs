@@ -34,14 +34,13 @@ public sealed class ManagerSelectModal : Panel
     public static void Open(Action done, Action? leave = null)
     {
         var stage = Stage.Current!;
-        var (page, back) = (stage.Page.Shown, stage.Back);
+        var page = stage.Page.Shown;
         stage.Page.Show(
             new StagePage(compact => new ManagerSelectModal(
                 type =>
                 {
                     UserManagerProfileController.SetUserManagerType(type);
                     AnalyticsController.LogEvent("startPickManagerType", $"{type}");
-                    stage.Back = back;
                     stage.Page.Show(page);
                     done();
                 },
@@ -66,6 +65,8 @@ public sealed class ManagerSelectModal : Panel
         base.OnDetachedFromVisualTree(e);
         host!.Changed -= Draw;
         host.Hide();
+        if (Stage.Current is { } stage && stage.Back == GoBack)
+            stage.Back = null;
     }
 
     protected override void OnPointerPressed(PointerPressedEventArgs e)

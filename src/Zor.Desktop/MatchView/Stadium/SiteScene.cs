@@ -1,0 +1,178 @@
+using System.Numerics;
+using Avalonia;
+
+namespace Zor.Desktop;
+
+/// <summary>The club's site by night: its ground, the four buildings round it, and the town beyond. It can be turned round and approached.</summary>
+public sealed class SiteScene : Scene
+{
+    private const float Unit = 8,
+        PlotSize = 10 * Unit,
+        Gap = 14,
+        Ease = .45f,
+        Angle = 34,
+        TurnedAtFirst = -25,
+        TurnPerSecond = 1,
+        Degree = MathF.PI / 180,
+        Nearest = .36f,
+        Farthest = 1.15f,
+        HalfPitchLength = 58,
+        HalfPitchWidth = 48;
+
+    private readonly float end,
+        top;
+    private Damped eye,
+        aim;
+    private float turned = TurnedAtFirst,
+        nearness = 1;
+
+    /// <param name="site">What the club has built and is building.</param>
+    /// <param name="before">Whose camera goes on from where it is.</param>
+    public SiteScene(SiteRecipe site, GroundLook ground, SiteScene? before = null)
+    {
+        Site = site;
+        end = ground.Pieces.Max(piece => StandProfile.Of(Math.Max(piece.Level, piece.Next)).End);
+        top = ground.Pieces.Max(piece => StandProfile.Of(Math.Max(piece.Level, piece.Next)).RoofTop);
+        var stands = new StadiumGenerator(site.Club, site.Club);
+        stands.GenerateStadium(ground, showCrowd: false);
+        Models =
+        [
+            .. Surroundings.Ground(),
+            .. Surroundings.Create(site.Club.Id, place => (int)place % 2 == (int)StadiumPos.NORTH_EAST % 2),
+            .. Furniture.Create(site.Club, ground.Mowing, out _),
+            .. stands.Models,
+            .. SitePlan.Sections.Where(section => section != SiteSection.Stadium).SelectMany(Building),
+        ];
+        Lighting = StadiumLight.Visit;
+        HasShadows = false;
+        if (before != null)
+            (eye, aim, turned, nearness, Focus, Covered, Aspect) = (
+                before.eye,
+                before.aim,
+                before.turned,
+                before.nearness,
+                before.Focus,
+                before.Covered,
+                before.Aspect
+            );
+        else
+            Jump();
+        stands.ShowFor(new(0, 400, -400));
+        Look();
+    }
+
+    public SiteRecipe Site { get; }
+
+    public override IReadOnlyList<SceneModel> Models { get; }
+
+    public SiteSection Focus { get; set; }
+
+    /// <summary>The share of the width, at the right, that is not seen of the picture.</summary>
+    public float Covered { get; set; }
+
+    /// <summary>Width by height of the picture.</summary>
+    public float Aspect { get; set; } = Camera.UsualAspect;
+
+    /// <summary>Whether the site turns slowly by itself while nobody holds it.</summary>
+    public bool TurnsItself { get; set; }
+
+    /// <summary>Whether every further picture would be the same.</summary>
+    public bool IsStill =>
+        !(TurnsItself && Focus == SiteSection.Overview)
+        && Vector3.Distance(eye.Value, Places.Eye) < .2f
+        && Vector3.Distance(aim.Value, Places.Aim) < .2f;
+
+    public void Turn(float degrees) => turned += degrees;
+
+    /// <param name="steps">Of the wheel; above 0 comes nearer.</param>
+    public void Approach(float steps) => nearness = Math.Clamp(nearness * MathF.Pow(.88f, steps), Nearest, Farthest);
+
+    public void Jump()
+    {
+        eye.Jump(Places.Eye);
+        aim.Jump(Places.Aim);
+        Look();
+    }
+
+    public override void Advance(double seconds)
+    {
+        base.Advance(seconds);
+        if (TurnsItself && Focus == SiteSection.Overview)
+            turned += (float)seconds * TurnPerSecond;
+        eye.Ease(Places.Eye, Ease, (float)seconds);
+        aim.Ease(Places.Aim, Ease, (float)seconds);
+        Look();
+    }
+
+    public override void DrawFlat(PitchCanvas canvas) { }
+
+    /// <summary>Where something over a section is seen, each from 0 to 1 from the upper left corner; nothing when it is behind the eye.</summary>
+    public Point? SeenAt(SiteSection section)
+    {
+        float high = section == SiteSection.Stadium ? top + 12 : 34;
+        var at = Vector4.Transform(MiddleOf(section) + new Vector3(0, high, 0), Camera.Matrix(Aspect));
+        return at.W <= 0 ? null : new Point((at.X / at.W + 1) / 2, (1 - at.Y / at.W) / 2);
+    }
+
+    private (Vector3 Eye, Vector3 Aim) Places
+    {
+        get
+        {
+            var (sin, cos) = MathF.SinCos(turned * Degree);
+            var outwards = new Vector3(sin, 0, -cos);
+            Vector3 middle = MiddleOf(Focus),
+                from,
+                to;
+            if (Focus == SiteSection.Overview)
+            {
+                float far = (370 + end * 2.6f) * nearness;
+                (from, to) = (outwards * far * .84f + new Vector3(0, far * .62f, 0), new(0, 4, 0));
+            }
+            else
+            {
+                // From outside the site, with the ground behind the building.
+                var away = Vector3.Normalize(Vector3.Normalize(middle) + new Vector3(middle.Z, 0, -middle.X) / middle.Length() * .45f);
+                (from, to) = (middle + away * 112 + new Vector3(0, 66, 0), middle + new Vector3(0, 8, 0));
+            }
+            // Panels at the right push the picture to the left.
+            var ahead = Vector3.Normalize(to - from);
+            var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, ahead));
+            float half = Vector3.Distance(from, to) * MathF.Tan(Angle / 2 * Degree) * MathF.Max(Aspect, Camera.UsualAspect);
+            var aside = right * half * Covered;
+            return (from + aside, to + aside);
+        }
+    }
+
+    private void Look() => Camera = new(eye.Value, aim.Value, Angle) { Near = 10, Far = 1300 };
+
+    private Vector3 MiddleOf(SiteSection section)
+    {
+        float across = HalfPitchLength + end + Gap + PlotSize / 2,
+            deep = HalfPitchWidth + end + Gap + PlotSize / 2;
+        return section switch
+        {
+            SiteSection.Training => new(0, 0, -deep),
+            SiteSection.Scouting => new(0, 0, deep),
+            SiteSection.YouthAcademy => new(-across, 0, 0),
+            SiteSection.ClubZone => new(across, 0, 0),
+            _ => default,
+        };
+    }
+
+    private IEnumerable<SceneModel> Building(SiteSection section)
+    {
+        var (kind, level, isGrowing) = section switch
+        {
+            SiteSection.Training => (BuildingKind.Training, Site.Levels.Training, Site.Works.Training),
+            SiteSection.YouthAcademy => (BuildingKind.Youth, Site.Levels.Youth, Site.Works.Youth),
+            SiteSection.Scouting => (BuildingKind.Scouting, Site.Levels.Scouting, Site.Works.Scouting),
+            _ => (BuildingKind.ClubZone, Site.Levels.ClubZone, Site.Works.ClubZone),
+        };
+        var solid = new SolidModel(MiddleOf(section) + new Vector3(-PlotSize / 2, .1f, PlotSize / 2), Unit);
+        solid.Ground(Shade.Of("#1F443B"), -.4, -.4, 10.8, 10.8);
+        new BuildingArtist(SolidModel.Nowhere, new BuildingRecipe(kind, level, Site.Club, IsGrowing: isGrowing), solid).Draw();
+        if (isGrowing)
+            solid.Crane(9.3, 7.2);
+        return solid.Models;
+    }
+}
