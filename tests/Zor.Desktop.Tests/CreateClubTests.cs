@@ -44,6 +44,27 @@ public sealed class CreateClubTests : IDisposable
         Assert.Equal(Constants.CLUB_OVERVIEW_SCREEN, UI.GetInstance().g_currentscreen);
     }
 
+    [AvaloniaFact]
+    public void ACareerThatIsOverGoesOnWhenThereIsMoneyAgain()
+    {
+        var hub = CareerWindow.Begin();
+        var game = Game.GetInstance();
+        game.IsCreateClubSave = true;
+        (game.CaCGameOverManager.InWarningState, game.CaCGameOverManager.Deadline) = (true, game.CurrentDate);
+        game.CurrentManagedClub.Balance = -1;
+
+        var today = game.CurrentDate;
+        window.Continue(hub);
+        Assert.Equal((today, true), (game.CurrentDate, Has("GameOverModal")));
+        // Over it lies the shop, where the money can come from too.
+        Press("CashProduct");
+        game.CurrentManagedClub.Balance = 1;
+        window.Test.Settle();
+        Assert.False(window.Test.Modals.IsModalDisplayed);
+        window.Continue(hub);
+        Assert.NotEqual(today, game.CurrentDate);
+    }
+
     private static string Badge() => Game.GetInstance().CurrentManagedClub.CacData.BadgeData.BadgePrimCol;
 
     private void Wait(Task task)

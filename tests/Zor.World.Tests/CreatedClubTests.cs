@@ -154,7 +154,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(new DateTime(2024, 2, 1), game.CurrentDate);
 
         CustomerDataController.SetCreditAmount(1000, "");
-        ClubRescue.Offer().Buy(() => { });
+        ClubRescue.Offer().Buy();
         Assert.True(User.Balance >= 0);
         new ContinueRun(game).To(new DateTime(2024, 2, 3));
         Assert.Equal(new DateTime(2024, 2, 3), game.CurrentDate.Date);

@@ -27,19 +27,19 @@ public sealed partial class ZorBot
             driver.Type(ManagerName);
             driver.Click("ConfirmBtn");
         }
+        driver.Settle();
+        if (driver.IsActiveInHierarchy("ManagerSelect"))
+        {
+            album.Visit();
+            // Where there is no 3D the first press decides.
+            driver.Click($"{ManagerType.TacticalManager}");
+            if (driver.WaitFor(() => Driver.Scope.FindShown("ManagerSelect") == null || Driver.Scope.FindShown("SelectBtn") != null))
+                driver.TryClick("SelectBtn");
+        }
         if (plan.Career.Founded is { } founded)
             FoundClub(founded.ClubName);
         else
         {
-            driver.Settle();
-            if (driver.IsActiveInHierarchy("ManagerSelect"))
-            {
-                album.Visit();
-                // Where there is no 3D the first press decides.
-                driver.Click($"{ManagerType.TacticalManager}");
-                if (driver.WaitFor(() => Driver.Scope.FindShown("ManagerSelect") == null || Driver.Scope.FindShown("SelectBtn") != null))
-                    driver.TryClick("SelectBtn");
-            }
             driver.WaitFor(() => Driver.Scope.FindShown("ClubPicker") != null);
             driver.Settle();
             album.Visit();

@@ -19,7 +19,7 @@ public sealed record ClubRescue(int Cost, double Amount)
     }
 
     /// <summary>The career goes on once the credits are paid.</summary>
-    public void Buy(Action done) =>
+    public void Buy() =>
         CustomerDataController.ConsumeItem(
             0,
             Cost,
@@ -29,7 +29,6 @@ public sealed record ClubRescue(int Cost, double Amount)
                 Game.GetInstance().CaCGameOverManager.Reset();
                 AnalyticsController.LogEvent("gameContinue", "");
                 Shop.BookCashInjection(Amount);
-                done();
             }
         );
 }

@@ -22,6 +22,31 @@ public sealed class GameOverModal : Border
         modal.Fill();
     }
 
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        ManagedClub.OnCashBalanceChanged += GoOn;
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        ManagedClub.OnCashBalanceChanged -= GoOn;
+    }
+
+    /// <summary>Money from the shop saves the club as well as what is offered here.</summary>
+    private static void GoOn()
+    {
+        if (Game.GetInstance().IsCareerOver)
+            return;
+        // The shop is still at work.
+        Shell.Current.Post(() =>
+        {
+            ModalController.Instance.CloseAllModals();
+            UI.Current?.RedrawPage();
+        });
+    }
+
     private void Fill()
     {
         var rescue = ClubRescue.Offer();
@@ -35,18 +60,7 @@ public sealed class GameOverModal : Border
             Content = Translation.GetText("game-over-rescue", ("Credits", rescue.Cost.ToString("N0", AppState.Culture))),
             [DockPanel.DockProperty] = Dock.Right,
         }.Id("CashProduct");
-        buy.OnPress(() =>
-            ShopPurchase.Confirm(
-                amount,
-                rescue.Cost,
-                () =>
-                    rescue.Buy(() =>
-                    {
-                        ModalController.Instance.CloseAllModals();
-                        UI.Current?.RedrawPage();
-                    })
-            )
-        );
+        buy.OnPress(() => ShopPurchase.Confirm(amount, rescue.Cost, rescue.Buy));
         this.Node<Panel>("BottomPanel")
             .Children.Add(
                 Pose.Column(
