@@ -90,7 +90,9 @@ public static partial class Messages
             );
         if (about.SponsorID >= 0)
             SetupSponsorContent(words, about.SponsorID);
-        words.Offer(CountryData.GetName(Game.CurrentUserClubAssociationID), "Country Name");
+        words
+            .Offer(CountryData.GetName(Game.CurrentUserClubAssociationID), "Country Name")
+            .Offer(Number(Game.GetInstance().CaCGameOverManager.MonthsToImprove), "Months");
         if (about.ManagerID != ManagerList.Vacant)
             words
                 .Offer(Highlighted(ManagerList.GetName(about.ManagerID)), "Manager Name")
