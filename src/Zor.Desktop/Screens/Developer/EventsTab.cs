@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 public sealed class EventsTab : DeveloperTab
 {
     /// <summary>Most events want some luck to begin.</summary>
-    private const int Tries = 500;
+    private const int Tries = 100;
 
     private const int LastMatches = 5;
 
@@ -68,16 +68,20 @@ public sealed class EventsTab : DeveloperTab
         }
     }
 
+    /// <summary>When it fits nobody, it befalls somebody all the same.</summary>
     private static void Start(EventTypes type, int playerID)
     {
-        for (int i = 0; i < Tries; i++)
-            if (EventSystemFactory.Start(type, playerID) != null)
-            {
-                Say($"{type} has begun", ToastKind.Good);
-                return;
-            }
-        Say($"{type} fits nobody now", ToastKind.Bad);
+        var begun = Begin(type, playerID);
+        for (int i = 0; begun == null && playerID == 0 && i < Squad.Count; i++)
+            begun = Begin(type, Squad[i].Id);
+        if (begun == null)
+            Say($"{type} cannot begin now", ToastKind.Bad);
+        else
+            Say($"{type}: {NameOf(begun)}", ToastKind.Good);
     }
+
+    private static RandomGameEvent? Begin(EventTypes type, int playerID) =>
+        Enumerable.Range(0, Tries).Select(_ => EventSystemFactory.Start(type, playerID)).FirstOrDefault(begun => begun != null);
 
     private static IEnumerable<string> Active() =>
         Running.Select(running =>
