@@ -1,10 +1,10 @@
 namespace Zor.Tools.Tests;
 
-/// <summary>Careers that the bot plays by pointer and keyboard. They take minutes, so they run only when asked for: -explicit only.</summary>
+/// <summary>Careers that the bot plays by pointer and keyboard.</summary>
 public sealed class BotTests
 {
     /// <summary>Neither the machine's pace nor curiosity may decide how a career goes, a watched match with a change of the side included.</summary>
-    [Fact(Explicit = true)]
+    [Fact]
     public void WhoLooksAtEverythingHasTheSameCareer()
     {
         string[] plain = Play(""),

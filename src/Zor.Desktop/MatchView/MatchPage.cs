@@ -272,6 +272,8 @@ public sealed partial class MatchPage : GamePage
         match = null;
         // The picture looks at the match in every frame, which belongs to the worker now.
         CloseScenes();
+        scenes = null;
+        Hub.LastMatch.LeaveStadium();
         _ = Core.Background.Watch(Hub.Work(controller.Finish, Translation.GetText("match-runs-out")));
     }
 

@@ -75,6 +75,9 @@ public sealed class WatchedMatch
     /// <summary>The match in its ground, for those who watch it in 3D.</summary>
     public MatchScene Stadium => stadium ??= Build();
 
+    /// <summary>Whoever looks back at the match needs neither its ground nor the people in it.</summary>
+    public void LeaveStadium() => stadium = null;
+
     public ClubPaint PaintOf(TeamID side) => side == TeamID.HOME ? Colours.Home : Colours.Away;
 
     /// <summary>Lets real time pass.</summary>

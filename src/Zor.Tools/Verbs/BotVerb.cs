@@ -45,9 +45,8 @@ public sealed class BotVerb : Command<BotVerb.Options>
         public bool Follow { get; init; }
 
         [CommandOption("--stall <MILLISECONDS>")]
-        [Description("How long the window may stand still before it is a finding")]
-        [DefaultValue(200)]
-        public int Stall { get; init; }
+        [Description("How long the window may stand still before it is a finding: 200 unless given, and 500 for a headless one, which also draws then")]
+        public int? Stall { get; init; }
 
         [CommandOption("--lose")]
         [Description("Lose every match, to be sacked and to look for another club")]
@@ -70,7 +69,7 @@ public sealed class BotVerb : Command<BotVerb.Options>
         public bool NoGl { get; init; }
 
         public BotPlan BotPlan =>
-            new(Plan, Out, Watch, Looks, Reload, Stall)
+            new(Plan, Out, Watch, Looks, Reload, Stall ?? (Headless ? 500 : 200))
             {
                 Follows = Follow,
                 Hurries = Hurry,
