@@ -16,7 +16,20 @@ static class WarmUp
     /// <summary>Takes a few seconds of one core, on a thread of its own.</summary>
     public static void Start() => new Thread(Run) { IsBackground = true, Name = "Warm-up" }.Start();
 
+    // The game runs without it as well.
     private static void Run()
+    {
+        try
+        {
+            Compile();
+        }
+        catch (Exception fault)
+        {
+            Debug.LogWarning(fault);
+        }
+    }
+
+    private static void Compile()
     {
         // How accounts are written is worked out when the first one is.
         JsonSerializer.SerializeToUtf8Bytes(new UserDataContainer());
