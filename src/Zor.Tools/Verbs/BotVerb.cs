@@ -45,7 +45,9 @@ public sealed class BotVerb : Command<BotVerb.Options>
         public bool Follow { get; init; }
 
         [CommandOption("--stall <MILLISECONDS>")]
-        [Description("How long the window may stand still before it is a finding: 200 unless given, and 500 for a headless one, which also draws then")]
+        [Description(
+            "How long the window may stand still before it is a finding: 200 unless given, and 500 for a headless one, which also draws then"
+        )]
         public int? Stall { get; init; }
 
         [CommandOption("--lose")]
