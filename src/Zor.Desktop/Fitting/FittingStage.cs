@@ -27,8 +27,10 @@ public sealed class FittingStage : Panel
         Children.Clear();
         bool has3D = host is { WhyFlat: null };
         Cursor = has3D ? new Cursor(StandardCursorType.SizeWestEast) : null;
-        if (!has3D)
-            Children.Add(drawn());
+        if (has3D)
+            return;
+        host?.Hide();
+        Children.Add(drawn());
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -37,8 +39,8 @@ public sealed class FittingStage : Panel
         host = Stage.Current!.Scene;
         host.Changed += Refresh;
         LayoutUpdated += Centre;
-        // Nothing tells why there is no 3D until it was tried.
-        host.Show(room);
+        if (host.WhyFlat == null)
+            host.Show(room);
         Refresh();
     }
 

@@ -21,21 +21,7 @@ public sealed partial class ZorBot
             return;
         }
         driver.Click(way);
-        if (driver.IsActiveInHierarchy("UsernameInputField"))
-        {
-            album.Visit();
-            driver.Type(ManagerName);
-            driver.Click("ConfirmBtn");
-        }
-        driver.Settle();
-        if (driver.IsActiveInHierarchy("ManagerSelect"))
-        {
-            album.Visit();
-            // Where there is no 3D the first press decides.
-            driver.Click($"{ManagerType.TacticalManager}");
-            if (driver.WaitFor(() => Driver.Scope.FindShown("ManagerSelect") == null || Driver.Scope.FindShown("SelectBtn") != null))
-                driver.TryClick("SelectBtn");
-        }
+        AnswerFirstQuestions();
         if (plan.Career.Founded is { } founded)
             FoundClub(founded.ClubName);
         else
@@ -55,6 +41,34 @@ public sealed partial class ZorBot
                 $"{Game.CurrentUserClubData!.Name} from {Game.GetInstance().CurrentDate:yyyy-MM-dd}, seed {Game.GetInstance().Seed}"
             )
         );
+    }
+
+    /// <summary>Who he is, what he can do, and whose names the world has: each is asked once, and only where there is a choice.</summary>
+    private void AnswerFirstQuestions()
+    {
+        if (driver.IsActiveInHierarchy("UsernameInputField"))
+        {
+            album.Visit();
+            driver.Type(ManagerName);
+            driver.Click("ConfirmBtn");
+            driver.Settle();
+        }
+        if (driver.IsActiveInHierarchy("ManagerSelect"))
+        {
+            album.Visit();
+            // Where there is no 3D the first press decides.
+            driver.Click($"{ManagerType.TacticalManager}");
+            if (driver.WaitFor(() => Driver.Scope.FindShown("ManagerSelect") == null || Driver.Scope.FindShown("SelectBtn") != null))
+                driver.TryClick("SelectBtn");
+            driver.Settle();
+        }
+        if (driver.IsActiveInHierarchy("BottomPanel/SearchText"))
+        {
+            album.Visit();
+            // The game's own names come first.
+            if (driver.Look(() => ButtonCheck.Buttons(Driver.Scope).LastOrDefault(button => Desktop.Node.GetId(button) == "Select")) is { } pack)
+                driver.Click(pack);
+        }
     }
 
     /// <summary>Designs a club of its own, and takes something else than what is offered at each step.</summary>

@@ -81,6 +81,8 @@ public sealed class DataPackController
         DataPackParser.MaxNamePackClubDataID < StaticDataParser.MaxStaticDataClubDataID
         || DataPackParser.MaxNamePackPlayerDataID < StaticDataParser.MaxStaticDataPlayerDataID;
 
+    public bool HasOldPack => LoadedDataPackId != DataPackConstants.DefaultPackID && IsDataPackOutOfDate();
+
     /// <summary>Whether there are packs, and the user has never said which names he wants.</summary>
     public bool ShouldForceDataPackSelection() =>
         dataPackState.GetForceDataPackSelectionStatus() != ForceDataPackSelectionStatus.No && !DataPackFolder.IsEmpty;

@@ -19,6 +19,9 @@ public static partial class Save
         (0.8f, "loading-schedule-data"),
     ];
 
+    /// <summary>Whether the names of the open career came from a data pack that has gone.</summary>
+    public static bool HasLostDataPack { get; private set; }
+
     /// <summary>Whether the last load has failed; the one who tells the user clears it.</summary>
     public static bool LoadGameFailure { get; set; }
 
@@ -72,8 +75,7 @@ public static partial class Save
             (saveUID, DataPackID) = (metadata.SaveUID, metadata.DataPackID);
             CurrentSlot = slotNumber;
             CustomerDataController.SettleOrders();
-            if (!hasPack)
-                Shell.Current.ShowToast(Translation.GetText("data-pack-gone-career"));
+            HasLostDataPack = !hasPack;
             AnalyticsController.LogEvent("loadGame", $"{metadata.ClubDataID} {slotNumber} {saveUID}");
             return true;
         }

@@ -24,11 +24,8 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
     /// <summary>Draws in the badge's own box.</summary>
     internal void Draw(Sketch sketch, bool small = false)
     {
-        if ((Design ?? Club.Own?.Badge) == null && Club.Photo is { } photo)
-        {
-            photo.Draw(sketch.Canvas, Wide, High);
+        if ((Design ?? Club.Own?.Badge) == null && Club.Photo?.TryDraw(sketch.Canvas, Wide, High) == true)
             return;
-        }
         var design = Design ?? Club.Own?.Badge ?? BadgeDesigner.Design(Club);
         SKColor ground = Shade.Of(design.Colours?.First ?? Club.Colour1),
             second = Shade.Of(design.Colours?.Second ?? Club.Colour2);

@@ -29,11 +29,8 @@ public sealed record FaceRecipe(
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
-        if (Photo != null)
-        {
-            Photo.Fill(canvas, width, height);
+        if (Photo?.TryFill(canvas, width, height) == true)
             return;
-        }
         var head = Math.Min(width, height) < HeadOnlySize;
         var (left, top, boxWidth, boxHeight) = head ? (46f, 20f, 108f, 122f) : (28f, 18f, 144f, 144f);
         // Fills the area and stands on its lower edge, whatever its proportions.

@@ -10,16 +10,21 @@ public sealed record PhotoRecipe(string Path, long Changed) : PictureRecipe
         path != "" && File.GetLastWriteTimeUtc(path) is { Year: > 1700 } changed ? new(path, changed.Ticks) : null;
 
     /// <summary>Shows all of it.</summary>
-    public override void Draw(SKCanvas canvas, float width, float height) => Draw(canvas, width, height, Math.Min);
+    public override void Draw(SKCanvas canvas, float width, float height) => TryDraw(canvas, width, height, Math.Min);
+
+    /// <summary>Shows all of it.</summary>
+    /// <returns>False when the file has gone or can't be read.</returns>
+    public bool TryDraw(SKCanvas canvas, float width, float height) => TryDraw(canvas, width, height, Math.Min);
 
     /// <summary>Fills the whole area, and loses what stands over; faces lose their shoulders first.</summary>
-    public void Fill(SKCanvas canvas, float width, float height) => Draw(canvas, width, height, Math.Max);
+    /// <returns>False when the file has gone or can't be read.</returns>
+    public bool TryFill(SKCanvas canvas, float width, float height) => TryDraw(canvas, width, height, Math.Max);
 
-    private void Draw(SKCanvas canvas, float width, float height, Func<float, float, float> choose)
+    private bool TryDraw(SKCanvas canvas, float width, float height, Func<float, float, float> choose)
     {
         using var pixels = PictureFile.Read(Path);
         if (pixels == null)
-            return;
+            return false;
         using var image = SKImage.FromBitmap(pixels);
         float scale = choose(width / image.Width, height / image.Height),
             wide = image.Width * scale,
@@ -34,5 +39,6 @@ public sealed record PhotoRecipe(string Path, long Changed) : PictureRecipe
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
         );
         canvas.Restore();
+        return true;
     }
 }

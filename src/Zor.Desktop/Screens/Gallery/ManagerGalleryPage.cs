@@ -25,6 +25,8 @@ public sealed class ManagerGalleryPage() : CareerPage("Manager", Constants.MANAG
             new("level", () => With(Experienced(), () => LevelupModal.Celebrate(11)), 2),
             new("boost", () => With(Experienced(), ShowBoost), 2),
             new("type", () => ManagerSelectModal.Open(() => { })),
+            new("names of the world", () => DataPackModal.Open()),
+            new("new pack", () => CreateDataPackModal.Open(() => { })),
             new("name", () => UserProfileCreateModal.Open(startGame: true, () => { })),
         ];
 

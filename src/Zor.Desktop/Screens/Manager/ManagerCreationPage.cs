@@ -38,22 +38,8 @@ public sealed class ManagerCreationPage : GamePage
 
     protected override Control Draw(bool compact)
     {
-        room ??= new FittingRoom(Looks.Club(Game.GetCurrentUserClubID()));
-        stage = new FittingStage(
-            room,
-            () =>
-                new Picture
-                {
-                    Recipe = Looks.User(look),
-                    Width = compact ? 320 : 480,
-                    Height = compact ? 320 : 480,
-                    HorizontalAlignment = HorizontalAlignment.Center,
-                    VerticalAlignment = VerticalAlignment.Center,
-                }
-        )
-        {
-            [Grid.ColumnProperty] = 1,
-        };
+        room ??= new FittingRoom(Looks.Own());
+        stage = new FittingStage(room, () => Drawn(compact)) { [Grid.ColumnProperty] = 1 };
         rows = new() { VerticalAlignment = VerticalAlignment.Top };
         choices = new() { VerticalAlignment = VerticalAlignment.Top, [Grid.ColumnProperty] = 2 };
         Dress();
@@ -65,6 +51,34 @@ public sealed class ManagerCreationPage : GamePage
             ColumnSpacing = FrameSizes.Of(compact).Gap,
             Children = { rows, stage, choices },
         };
+    }
+
+    /// <summary>His portrait, with what it does not show of him below.</summary>
+    private StackPanel Drawn(bool compact)
+    {
+        double size = compact ? 320 : 480;
+        var rest = Pose.Row(24, Garment(new(Legs: look.LegsID)), Garment(new(Shoes: look.ShoesID)));
+        rest.HorizontalAlignment = HorizontalAlignment.Center;
+        var column = Pose.Column(
+            16,
+            new Picture
+            {
+                Recipe = Looks.User(look),
+                Width = size,
+                Height = size,
+            },
+            rest
+        );
+        (column.HorizontalAlignment, column.VerticalAlignment) = (HorizontalAlignment.Center, VerticalAlignment.Center);
+        return column;
+
+        Picture Garment(GarmentRecipe recipe) =>
+            new()
+            {
+                Recipe = recipe,
+                Width = size / 3,
+                Height = size / 3,
+            };
     }
 
     /// <summary>Opens what there is to choose for a part of him, and looks at it.</summary>
@@ -114,6 +128,6 @@ public sealed class ManagerCreationPage : GamePage
         Hub.SaveCareer();
         Hub.Frame.Refresh();
         Helpers.ShowToast(Translation.GetText("manager-look-kept"), ToastKind.Good);
-        Avalonia.Threading.Dispatcher.UIThread.Post(() => Hub.ChangeScreen(Constants.MANAGER_SCREEN));
+        Avalonia.Threading.Dispatcher.UIThread.Post(() => Hub.ChangeScreen(UI.IsClubMode ? Constants.MANAGER_SCREEN : Constants.INTERNATIONAL_MANAGER_SCREEN));
     }
 }

@@ -55,7 +55,8 @@ public sealed class ManagerSelectModal : Panel
         base.OnAttachedToVisualTree(e);
         host = Stage.Current!.Scene;
         host.Changed += Draw;
-        host.Show(office);
+        if (host.WhyFlat == null)
+            host.Show(office);
         Stage.Current.Back = GoBack;
         Draw();
     }
@@ -83,6 +84,7 @@ public sealed class ManagerSelectModal : Panel
         Children.Clear();
         if (host is not { WhyFlat: null })
         {
+            host?.Hide();
             Children.Add(Cards());
             return;
         }

@@ -59,6 +59,7 @@ public class UserProfileModal : Border
                     "small",
                     "t2"
                 ),
+                Pose.Text(Origin(), "small", "t2"),
             },
         };
         var body = new Decorator { Child = Sections[section].Draw(this, compact) };
@@ -94,6 +95,13 @@ public class UserProfileModal : Border
         AutomationProperties.SetName(this, Translation.GetText("manager"));
         Padding = new Thickness(FrameSizes.Of(compact).Margin);
         Child = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { head, body } };
+    }
+
+    /// <summary>When he was born, and of what country he is in the open career.</summary>
+    private static string Origin()
+    {
+        string born = $"{Translation.GetText("date-of-birth")} {DateOfBirth.GetSelectedDate().ToString("MMMM yyyy", AppState.Culture)}";
+        return Save.SaveSlotLoaded ? $"{CountryData.GetNationality(Game.GetInstance().managerCreationSaveData.NationalityID)}, {born}" : born;
     }
 
     private static Grid Careers(bool compact)

@@ -41,7 +41,12 @@ public sealed class InternationalManagerScreen : GamePage
         var offers = Pose.Button(Translation.GetText("joboffers"), () => Hub.ChangeScreen(Constants.INTERNATIONAL_COMP_OVERVIEW), "quiet")
             .Id("JobOffersBtn");
         DockPanel.SetDock(offers, Dock.Right);
-        var head = new DockPanel { [DockPanel.DockProperty] = Dock.Top, Children = { offers, views } };
+        var look = Pose.Button(Translation.GetText("manager-change-look"), "quiet").Id("EditManagerBtn");
+        Hub.Link(look, Constants.MANAGER_CREATION_SCREEN);
+        DockPanel.SetDock(look, Dock.Right);
+        var face = RoundFace.OfUser(compact ? 32 : 40);
+        DockPanel.SetDock(face, Dock.Right);
+        var head = new DockPanel { [DockPanel.DockProperty] = Dock.Top, Children = { offers, look, face, views } };
         return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { head, content } };
     }
 

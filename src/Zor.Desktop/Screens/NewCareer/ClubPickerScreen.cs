@@ -84,6 +84,8 @@ public sealed class ClubPickerScreen : Grid
             return;
         Stage.Current!.Back = LeaveCareer.ExitGame;
         Stage.Current.Page.Show(new StagePage(compact => new ClubPickerScreen(choice, compact)), from: 1);
+        if (DataPackController.GetInstance().HasOldPack)
+            Shell.Current.ShowToast(Translation.GetText("data-pack-out-of-date").Replace("{Data Pack}", Translation.GetText("datapack")));
 
         void Prepare()
         {

@@ -23,6 +23,14 @@ public sealed class SavedCareer : LoadingPage
         if (done)
         {
             OpenCareer.Show();
+            if (Save.HasLostDataPack)
+                ModalController.Instance.ShowConfirmModal(
+                    Translation.GetText("data-pack-lost"),
+                    Translation.GetText("data-pack-gone-career"),
+                    ModalController.Instance.CloseModal,
+                    Translation.GetText("continue"),
+                    hideCloseModalButtons: true
+                );
             return;
         }
         ToastController.Instance.ShowToast(Translation.GetText("load-game-failed"), ToastKind.Bad);
