@@ -66,7 +66,10 @@ public sealed partial class ZorBot
         {
             album.Visit();
             // The game's own names come first.
-            if (driver.Look(() => ButtonCheck.Buttons(Driver.Scope).LastOrDefault(button => Desktop.Node.GetId(button) == "Select")) is { } pack)
+            if (
+                driver.Look(() => ButtonCheck.Buttons(Driver.Scope).LastOrDefault(button => Desktop.Node.GetId(button) == "Select")) is
+                { } pack
+            )
                 driver.Click(pack);
         }
     }

@@ -128,6 +128,8 @@ public sealed class ManagerCreationPage : GamePage
         Hub.SaveCareer();
         Hub.Frame.Refresh();
         Helpers.ShowToast(Translation.GetText("manager-look-kept"), ToastKind.Good);
-        Avalonia.Threading.Dispatcher.UIThread.Post(() => Hub.ChangeScreen(UI.IsClubMode ? Constants.MANAGER_SCREEN : Constants.INTERNATIONAL_MANAGER_SCREEN));
+        Avalonia.Threading.Dispatcher.UIThread.Post(() =>
+            Hub.ChangeScreen(UI.IsClubMode ? Constants.MANAGER_SCREEN : Constants.INTERNATIONAL_MANAGER_SCREEN)
+        );
     }
 }

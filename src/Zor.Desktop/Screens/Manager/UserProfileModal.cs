@@ -101,7 +101,9 @@ public class UserProfileModal : Border
     private static string Origin()
     {
         string born = $"{Translation.GetText("date-of-birth")} {DateOfBirth.GetSelectedDate().ToString("MMMM yyyy", AppState.Culture)}";
-        return Save.SaveSlotLoaded ? $"{CountryData.GetNationality(Game.GetInstance().managerCreationSaveData.NationalityID)}, {born}" : born;
+        return Save.SaveSlotLoaded
+            ? $"{CountryData.GetNationality(Game.GetInstance().managerCreationSaveData.NationalityID)}, {born}"
+            : born;
     }
 
     private static Grid Careers(bool compact)
