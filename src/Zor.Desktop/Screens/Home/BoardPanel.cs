@@ -77,12 +77,8 @@ public sealed class BoardPanel : Border
             .Take(compact ? 3 : 4)
             .Select(objective => new ObjectiveView(objective))
             .ToList();
-        var list = new Grid
-        {
-            RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", Math.Max(1, objectives.Count)))),
-            Margin = new Thickness(0, 8, 0, 0),
-        };
-        foreach (var (row, objective) in objectives.Index())
+        var list = new FittingLines { Margin = new Thickness(0, 8, 0, 0) };
+        foreach (var objective in objectives)
         {
             // The board may ask the same for this season and for the seasons after.
             string title =
@@ -93,9 +89,7 @@ public sealed class BoardPanel : Border
                         ("Year", objective.EndYear.ToString(AppState.Culture))
                     )
                     : objective.Title;
-            var line = Row(objective, title, compact);
-            Grid.SetRow(line, row);
-            list.Children.Add(line);
+            list.Children.Add(Row(objective, title, compact));
         }
         Child = new DockPanel
         {
