@@ -22,6 +22,11 @@ public static class SlotLooks
     private static void Keep()
     {
         var (slot, look) = (Save.CurrentSlot, Looks.Club(Game.GetCurrentUserClubID()));
-        Shell.Current.Post(() => StoredSettingSerializer.Save(Key + slot, look));
+        Shell.Current.Post(() =>
+        {
+            StoredSettingSerializer.Save(Key + slot, look);
+            // The save is on disk already; the title page must not show an older club if the game is killed.
+            Settings.Save();
+        });
     }
 }
