@@ -70,6 +70,25 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Equal(!stays, Managers.HiringScheduler.GetCountryHiring(Own) != null);
     }
 
+    /// <summary>Whoever takes a team in the middle of its tournament is not judged by how that ends.</summary>
+    [Theory]
+    [InlineData(-1, false)]
+    [InlineData(1, true)]
+    public void TheUserAnswersForTournamentsThatHeHasBegun(int daysToTournament, bool isJudged)
+    {
+        world.Game.g_competitions[(int)CompetitionID.FifaWorldCup] = new Competition
+        {
+            Mode = GameMode.International,
+            ClubIDs = [Own],
+            StartDate = PlainWorld.Start.AddDays(daysToTournament),
+            EndDate = PlainWorld.Start.AddDays(30),
+        };
+        Take(Own);
+        world.Game.CurrentDate = PlainWorld.Start.AddDays(10);
+        Team(Own).ProcessCompRemoval(CompetitionResult.GROUP);
+        Assert.Equal(isJudged ? 0 : Own, Countries.CurrentManagedAssociationId);
+    }
+
     /// <summary>A compatriot without work comes after a week; where there is none, somebody new after four.</summary>
     [Theory]
     [InlineData(7, 7, 9)]

@@ -66,9 +66,18 @@ public sealed class InternationalManager
         int country = TeamID;
         Status = ManagerStatus.Unemployed;
         LeaveTeam();
-        if (IsUser)
-            MessageManager.InternationalManagerSacked(country);
+        if (!IsUser)
+            return;
+        MessageManager.InternationalManagerSacked(country);
+        GameLoopController.Instance.PauseGameLoop(Constants.INBOX_SCREEN);
     }
+
+    /// <summary>Then its end is not his failure. Only the user changes teams at such a time.</summary>
+    private bool HasComeDuringTournament =>
+        IsUser
+        && InternationalTeam!.CurrentCompetition() is { } tournament
+        && Game.GetInstance().ManagedInternationalTeamProfile.CareerHistory.TryGetValue((short)TeamID, out var job)
+        && job.StartDate > tournament.StartDate;
 
     /// <summary>A match against a better team can only win trust, one against a weaker team hardly more than keep it.</summary>
     public void AdjustConfindence(InternationalTeam managedTeam, InternationalTeam oppTeam, Fixture fixture)
@@ -107,6 +116,8 @@ public sealed class InternationalManager
     {
         int better = InternationalTeam!.CurrentExpectation - result;
         bool isFailure = better < 0;
+        if (isFailure && HasComeDuringTournament)
+            return;
         AdjustConfindenceValue(better * InternationalManagerController.CompetitionEndResultConfidenceMultiplier);
         // Better countries take notice.
         ManagerData.MakeName(better);

@@ -29,22 +29,18 @@ public sealed class NextFixturePanel : Border
                     .Take(InSight)
                     .ToList()
                 : FixtureListHelpers.GetNextClubFixtureMultiple(InSight, (short)team).ConvertAll(next => next.fixture);
+        if (fixtures.Count == 0)
+        {
+            Child = new EmptyNote
+            {
+                Title = Translation.GetText("no-more-fixtures"),
+                Advice = Translation.GetText("int-no-fixtures-advice"),
+            };
+            return;
+        }
         var strip = Strip(fixtures.Skip(1).ToList());
         DockPanel.SetDock(strip, Dock.Bottom);
-        Child = new DockPanel
-        {
-            Children =
-            {
-                strip,
-                fixtures.Count == 0
-                    ? new EmptyNote
-                    {
-                        Title = Translation.GetText("no-more-fixtures"),
-                        Advice = Translation.GetText("int-no-fixtures-advice"),
-                    }
-                    : MatchUpOf(hub, fixtures[0], team, compact),
-            },
-        };
+        Child = new DockPanel { Children = { strip, MatchUpOf(hub, fixtures[0], team, compact) } };
     }
 
     /// <summary>A match of the team as a picture. It leads to the opponent.</summary>
@@ -58,7 +54,7 @@ public sealed class NextFixturePanel : Border
             {
                 Line(TimeDateHelpers.FormatDayAndMonth(fixture.Time), "bold", "t2"),
                 Line(TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "title" : "xl"),
-                Line(Helpers.GetCompetitionName(fixture.competitiontype, fixture.CompetitionID), "small", "t2"),
+                Line(CompetitionOf(fixture), "small", "t2"),
             },
         };
         if (!compact)
@@ -89,6 +85,13 @@ public sealed class NextFixturePanel : Border
             return line;
         }
     }
+
+    /// <summary>Without the hosts, for whom the circle has no room.</summary>
+    private static string CompetitionOf(Fixture fixture) =>
+        (CompetitionType)fixture.competitiontype == CompetitionType.International
+        && Game.GetInstance().g_competitions.TryGetValue(fixture.CompetitionID, out var tournament)
+            ? tournament.PackName
+            : Helpers.GetCompetitionName(fixture.competitiontype, fixture.CompetitionID);
 
     private DockPanel Strip(List<Fixture> fixtures)
     {
