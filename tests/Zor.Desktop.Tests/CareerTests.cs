@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
@@ -36,6 +37,35 @@ public sealed class CareerTests : IDisposable
         Assert.Equal("4 19 14 34 209 35 19 4", string.Join(' ', seen.Where(screen => screen != Constants.INBOX_SCREEN)));
         // The way back leads past the match that is over.
         Assert.Equal("4 35", backFromReport);
+    }
+
+    [AvaloniaFact]
+    public void KeysAloneLeadANewcomerWhereTheGuidePoints()
+    {
+        var hub = CareerWindow.Begin();
+        TutorialController.AreOn = true;
+        GuidedPath.Restart();
+        hub.Frame.Refresh();
+        window.Test.Pass(.5);
+        // The first page explains itself.
+        Press(PhysicalKey.Escape);
+        Press(PhysicalKey.Tab);
+        Press(PhysicalKey.Enter);
+        Assert.Equal(Constants.SQUAD_LIST_SCREEN, hub.g_currentscreen);
+        Press(PhysicalKey.ArrowDown);
+        Press(PhysicalKey.Enter);
+        Assert.Equal(Constants.TACTICS_SCREEN, hub.g_currentscreen);
+        Press(PhysicalKey.Escape);
+        var first = Game.GetInstance().CurrentDate;
+        Press(PhysicalKey.Space);
+        Assert.True(Game.GetInstance().CurrentDate > first);
+
+        void Press(PhysicalKey key)
+        {
+            window.Test.Press(key);
+            do window.Test.Pass(.5);
+            while (hub.IsBusy);
+        }
     }
 
     [AvaloniaFact]
