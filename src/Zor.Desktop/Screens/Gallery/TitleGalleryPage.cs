@@ -10,7 +10,12 @@ public sealed class TitleGalleryPage : IGalleryPage
     public int Order => 203;
 
     public IReadOnlyList<GalleryScene> Scenes =>
-        [new("settings", SettingsModal.Show), new("bug report", BugReportModal.Show), new("your data", UserDataModal.Show)];
+        [
+            new("settings", SettingsModal.Show),
+            new("news", NewsFeedModal.Open),
+            new("bug report", BugReportModal.Show),
+            new("your data", UserDataModal.Show),
+        ];
 
     public Control Wide() => new LandingPage();
 }

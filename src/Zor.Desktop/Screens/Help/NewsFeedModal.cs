@@ -18,7 +18,7 @@ public static class NewsFeedModal
     /// <summary>A newcomer has no older version to compare with.</summary>
     public static void LaunchIfRequired()
     {
-        bool isNews = Settings.GetString(Seen) != Latest && !UserManagerProfileData.NeedNewProfile;
+        bool isNews = Settings.GetString(Seen) != Latest && Settings.GetInt(Constants.PREFS_GAMES_PLAYED) > 0;
         Settings.SetString(Seen, Latest);
         if (isNews && !ModalController.Instance.IsModalDisplayed)
             Open();
@@ -62,7 +62,7 @@ public static class NewsFeedModal
             {
                 Icon = icon,
                 Size = 22,
-                Foreground = Paint.Bib,
+                Foreground = Paint.T2,
                 VerticalAlignment = VerticalAlignment.Top,
             };
             rows.Children.Add(

@@ -14,7 +14,9 @@ public sealed record VersionNews(string Version, string Title, params (string Ic
             "1.1",
             Key("news-1-1"),
             ("FlagOutline", Key("news-1-1-nations")),
+            ("ShieldPlusOutline", Key("news-1-1-club")),
             ("CardAccountDetailsOutline", Key("news-1-1-manager")),
+            ("Earth", Key("news-1-1-names")),
             ("ShoppingOutline", Key("news-1-1-shop")),
             ("SchoolOutline", Key("news-1-1-help"))
         ),

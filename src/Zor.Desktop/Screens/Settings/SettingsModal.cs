@@ -62,6 +62,7 @@ public class SettingsModal : Border
 
         Offer("HandbookBtn", Translation.GetText("manager-handbook"), () => ManagerHandbookModal.Open());
         Offer("KeysBtn", Translation.GetText("faq-9-t"), () => ManagerHandbookModal.Open(Handbook.Keys));
+        Offer("NewsBtn", Translation.GetText("whats-new"), NewsFeedModal.Open);
         Offer("AboutBtn", Translation.GetText("about-the-game"), () => ManagerHandbookModal.Open(Handbook.About));
         Offer("BugBtn", Translation.GetText("report-a-bug"), BugReportModal.Show);
         Offer("DataBtn", Translation.GetText("your-data"), UserDataModal.Show);
