@@ -24,6 +24,7 @@ public sealed class MatchEditor : Panel
     [
         ("Rules", match => new DebugPanel(match, compact: true)),
         ("Decisions", match => new DecisionPanel(match, compact: true)),
+        ("Events", match => new EventsPanel(match, compact: true)),
     ];
 
     private readonly SeController controller;
