@@ -8,8 +8,6 @@ namespace Zor.World.Tests;
 [Collection(ProcessWide.Name)]
 public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
 {
-    private const int Matches = 2;
-
     private static readonly Lazy<string[]> keys = new(() =>
         [
             .. JsonDocument
@@ -43,10 +41,16 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
-    public void EverythingHeSaysIsSoAndHisButtonsDoWhatTheySay()
+    public void EverythingHeSaysIsSoAndHisButtonsDoWhatTheySay() => Listen(matches: 2);
+
+    /// <summary>Takes minutes, so it runs only when asked for: -explicit only.</summary>
+    [Fact(Explicit = true)]
+    public void NothingThatHeSaysIsWrongInFiftyMatches() => Listen(matches: 50);
+
+    private void Listen(int matches)
     {
         int remarks = 0;
-        for (int seed = 1; seed <= Matches; seed++)
+        for (int seed = 1; seed <= matches; seed++)
         {
             var match = Begin(seed);
             var window = new PressedWindow(match);
@@ -72,7 +76,7 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
             }
             remarks += heard.Count;
         }
-        Assert.InRange(remarks, 8 * Matches, 20 * Matches);
+        Assert.InRange(remarks, 8 * matches, 20 * matches);
     }
 
     [Fact]

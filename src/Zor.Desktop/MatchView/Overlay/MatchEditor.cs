@@ -41,7 +41,7 @@ public sealed class MatchEditor : Panel
         (controller, this.scene) = (match.Controller, scene);
         Background = Paint.None;
         // The buttons beside it stay where they are.
-        place.Width = 340;
+        (place.Width, place.VerticalAlignment) = (340, VerticalAlignment.Center);
         target = controller.match.ball.getPositionAbs(controller.time).ToScene() with { Y = 0 };
         Children.Add(
             new Border
