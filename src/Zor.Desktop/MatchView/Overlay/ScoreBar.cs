@@ -46,7 +46,8 @@ public sealed class ScoreBar : Panel
         };
         var names = new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions($"*,{round + 20},*"),
+            // Between them penalties and news are told.
+            ColumnDefinitions = new ColumnDefinitions($"*,{(compact ? 208 : 272)},*"),
             Margin = new Thickness(0, compact ? 72 : 110, 0, 0),
         };
         foreach (var side in KEY.teams)
