@@ -72,7 +72,10 @@ public sealed class EventsPanel : MatchPanel
     }
 
     private (string, Func<IEnumerable<v3d>>) Grid(TeamID side, int number) =>
-        ($"{side} {number}, {Controller.NameOf(side, number)}", () => Controller.Events.PlayerPositions.GetPositions(side, number)?.Positions ?? []);
+        (
+            $"{side} {number}, {Controller.NameOf(side, number)}",
+            () => Controller.Events.PlayerPositions.GetPositions(side, number)?.Positions ?? []
+        );
 
     private string Line(Zor.World.MatchEvent happened) =>
         string.Create(
