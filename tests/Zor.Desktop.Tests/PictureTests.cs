@@ -42,6 +42,33 @@ public class PictureTests
             Assert.Equal(24, clubs.Skip(first).Take(24).Select(club => BadgeDesigner.Design(club).Motif).Distinct().Count());
     }
 
+    /// <summary>Where this fails, it ends the whole run without a word, as it would end the game.</summary>
+    [Fact]
+    public async Task NothingIsClearedAwayWhileItIsDrawnWith()
+    {
+        using var end = new CancellationTokenSource(TimeSpan.FromSeconds(2));
+        var clearing = Task.Run(
+            () =>
+            {
+                while (!end.IsCancellationRequested)
+                {
+                    GC.Collect(0);
+                    GC.WaitForPendingFinalizers();
+                }
+            },
+            TestContext.Current.CancellationToken
+        );
+        int drawn = 0;
+        while (!end.IsCancellationRequested)
+            foreach (string country in (string[])["USA", "CHN", "BRA", "AUS"])
+            {
+                Pixels(new FlagRecipe(country), 96);
+                drawn++;
+            }
+        await clearing;
+        Assert.True(drawn > 0);
+    }
+
     [Fact]
     public void TheSameRecordGivesTheSamePicture()
     {

@@ -3,6 +3,10 @@ using SkiaSharp;
 namespace Zor.Desktop;
 
 /// <summary>A canvas that takes outlines as path texts, the form in which all pictures of the game are written down.</summary>
+/// <remarks>
+/// The library hands bare addresses to its native side. What nobody refers to any more can be cleared away while it is still drawn
+/// with, which ends the whole game without a word, so each outline is held until that is over.
+/// </remarks>
 sealed class Sketch(SKCanvas canvas)
 {
     public SKCanvas Canvas => canvas;
@@ -17,6 +21,7 @@ sealed class Sketch(SKCanvas canvas)
     {
         using var paint = Paint(colour, opacity);
         canvas.DrawPath(path, paint);
+        GC.KeepAlive(path);
     }
 
     public void Fill(string outline, SKShader shader)
@@ -24,6 +29,7 @@ sealed class Sketch(SKCanvas canvas)
         using var path = SKPath.ParseSvgPathData(outline);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         canvas.DrawPath(path, paint);
+        GC.KeepAlive(shader);
     }
 
     public void Stroke(string outline, SKColor colour, double width, double opacity = 1)
@@ -40,6 +46,7 @@ sealed class Sketch(SKCanvas canvas)
         paint.StrokeCap = SKStrokeCap.Round;
         paint.StrokeJoin = SKStrokeJoin.Round;
         canvas.DrawPath(path, paint);
+        GC.KeepAlive(path);
     }
 
     public void Disc(double x, double y, double radius, SKColor colour, double opacity = 1)
@@ -67,6 +74,7 @@ sealed class Sketch(SKCanvas canvas)
     {
         var kept = new Restorer(canvas, canvas.Save());
         canvas.ClipPath(path, antialias: true);
+        GC.KeepAlive(path);
         return kept;
     }
 

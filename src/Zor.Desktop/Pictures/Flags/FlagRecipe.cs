@@ -12,7 +12,8 @@ public sealed record FlagRecipe(string Code) : PictureRecipe
     {
         float radius = Math.Min(height * Round, MostRound);
         canvas.Save();
-        canvas.ClipRoundRect(new SKRoundRect(new SKRect(0, 0, width, height), radius), antialias: true);
+        using var edge = new SKRoundRect(new SKRect(0, 0, width, height), radius);
+        canvas.ClipRoundRect(edge, antialias: true);
         FlagBook.Draw(Code, canvas, width, height);
         canvas.Restore();
     }
