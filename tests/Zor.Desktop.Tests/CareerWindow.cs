@@ -56,6 +56,7 @@ public sealed class CareerWindow : IDisposable
         UI.Close();
         Game.instance?.sqLiteDataService?.CloseConnection();
         Game.instance = null;
+        Save.CurrentSlot = -1;
         Shell.Current = before;
         Test.Dispose();
         folder.Delete(true);
