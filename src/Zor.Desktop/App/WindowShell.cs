@@ -24,11 +24,11 @@ public sealed class WindowShell : IShell
 
     public void ShowToast(string text, ToastKind kind = ToastKind.News) => Post(() => ToastController.Instance.ShowToast(text, kind));
 
-    public void ShowSaveToast() => Post(() => ToastController.Instance.ShowSaveToast());
+    public void ShowSaveToast() => Say(toasts => toasts.ShowSaveToast());
 
-    public void ShowSaveToastDone() => Post(() => ToastController.Instance.ShowSaveToastDone());
+    public void ShowSaveToastDone() => Say(toasts => toasts.ShowSaveToastDone());
 
-    public void ShowSaveToastFailed() => Post(() => ToastController.Instance.ShowSaveToastFailed());
+    public void ShowSaveToastFailed() => Say(toasts => toasts.ShowSaveToastFailed());
 
     public void SaveCareer() => Post(() => UI.Current?.SaveCareer());
 
@@ -123,6 +123,14 @@ public sealed class WindowShell : IShell
     public void ShowLoadingText(string text) => Post(() => TipChanged?.Invoke(text));
 
     public void SetLoadingScreenStatus(string text, float progress) => Post(() => LoadingChanged?.Invoke(text, progress));
+
+    /// <summary>A save can take longer than its window stands.</summary>
+    private void Say(Action<ToastController> show) =>
+        Post(() =>
+        {
+            if (Stage.Current != null)
+                show(ToastController.Instance);
+        });
 
     public void Post(Action action) => Dispatcher.UIThread.Post(action);
 }
