@@ -14,5 +14,6 @@ public sealed class AccountOrder
 
     public long CashToAdd { get; set; }
 
+    /// <summary>For what was free today.</summary>
     public FreeHelp.Kind? Help { get; set; }
 }

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <remarks>Account and career are two files, and a computer can stop between writing them.</remarks>
 public static partial class CustomerDataController
 {
-    /// <summary>Writes down what was paid for the open career, which knows of it from now on.</summary>
+    /// <summary>Writes down what the open career is given and the user pays for, which both know of from now on.</summary>
     internal static void Open(AccountOrder order)
     {
         if (Save.SaveSlotLoaded && Save.saveUID != "")

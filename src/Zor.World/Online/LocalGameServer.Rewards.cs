@@ -12,10 +12,7 @@ public sealed partial class LocalGameServer
         bool isForAdvert = request["advert"] != null;
         if (isForAdvert ? !CustomerDataController.CanClaimRewardVideoPack : Now < User.FreePackDate)
             return Refused();
-        // The career's own chance has no part in what the account gives.
-        var chance = new Rand((int)(Now / 1000 % int.MaxValue) + 1);
-        chance.Next();
-        int draw = chance.Int(Prices.FreePacks.Sum(pack => pack.Weight));
+        int draw = AccountChance.Now().Int(Prices.FreePacks.Sum(pack => pack.Weight));
         var drawn = Prices.FreePacks.First(pack => (draw -= pack.Weight) < 0);
         return new JsonObject
         {

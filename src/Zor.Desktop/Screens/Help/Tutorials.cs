@@ -100,9 +100,9 @@ public static class Tutorials
                 Key("tut-definition-A0-a"),
                 Key("tut-definition-A0-b"),
                 new(Key("tut-3-1b"), MiddleCentre, "SideBar"),
-                new(Key("tut-3-1c"), MiddleLeft, "ContinueBtn"),
-                new(Key("tut-task-list"), MiddleLeft, "Tasks"),
-                new(Key("tut-extra-help"), MiddleLeft, "TopBar/ToolTip"),
+                new(Key("tut-3-1c"), MiddleCentre, "ContinueBtn"),
+                new(Key("tut-task-list"), MiddleCentre, "Tasks"),
+                new(Key("tut-extra-help"), MiddleCentre, "TopBar/ToolTip"),
                 Key("tut-definition-A0-c")
             )
         ),

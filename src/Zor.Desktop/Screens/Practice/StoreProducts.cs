@@ -104,12 +104,7 @@ public static class StoreProducts
             )
         );
 
-    private static bool IsUpSellDue()
-    {
-        var chance = new Rand((int)(CustomerDataController.ServerTime.ToTimestamp() % int.MaxValue) + 1);
-        chance.Next();
-        return chance.Int(100) < OnlineServices.RemoteConfig?.UpSellOccurenceRate;
-    }
+    private static bool IsUpSellDue() => AccountChance.Now().Int(100) < OnlineServices.RemoteConfig?.UpSellOccurenceRate;
 
     private static DockPanel Page(int columns, List<Control> tiles)
     {

@@ -35,6 +35,7 @@ public class RatingHexagon : Decorator
         inner.Child = number;
         outer.Child = inner;
         Child = outer;
+        ToolTip.SetTip(this, Translation.GetText("rating-tip"));
         Write();
         Scale();
     }

@@ -5,12 +5,10 @@ public static class ContextualOfferData
 {
     private const int RatingGain = 5;
 
-    /// <summary>In some months the user gets a hint. Whether he does is no part of his career's chance.</summary>
+    /// <summary>In some months the user gets a hint.</summary>
     public static void TriggerOffer()
     {
-        var chance = new Rand((int)(CustomerDataController.ServerTime.ToTimestamp() / 1000 % int.MaxValue) + 1);
-        chance.Next();
-        if (chance.Int(100) < CustomerDataController.CustomerDataHolder.Metadata.MonthlyHintPercent)
+        if (AccountChance.Now().Int(100) < CustomerDataController.CustomerDataHolder.Metadata.MonthlyHintPercent)
             Shell.Current.ShowModal(GameModal.ContextualOffer);
     }
 
