@@ -48,6 +48,12 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
             yield return new(Awards.GetAwardName(award.awardType), null, 1, Note: Occasion(award)) { IsTitle = true };
     }
 
+    /// <summary>Without the host of the latest tournament, who was not that of all.</summary>
+    public static string NameOf(CompetitionStatsInfo competition) =>
+        competition.Type == CompetitionType.International && Game.GetInstance().g_competitions.TryGetValue(competition.Id, out var tournament)
+            ? tournament.PackName
+            : Helpers.GetCompetitionName((int)competition.Type, competition.Id);
+
     private static CareerLine OfCompetition(PlayerSeason season, List<StatContainer> entries)
     {
         var (type, id) = (entries[0].CompetitionStatsInfo.Type, entries[0].CompetitionStatsInfo.Id);
@@ -58,7 +64,7 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
             CompetitionType.International => ImageType.InternationalCup,
             _ => ImageType.ContiComp,
         };
-        return new(Helpers.GetCompetitionName((int)type, id), Looks.Of(kind, id), 1, StatContainer.SumOf(entries))
+        return new(NameOf(entries[0].CompetitionStatsInfo), Looks.Of(kind, id), 1, StatContainer.SumOf(entries))
         {
             IsTitle = entries.Exists(season.HasWon),
         };

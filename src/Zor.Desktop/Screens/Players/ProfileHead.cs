@@ -238,7 +238,8 @@ public sealed class ProfileHead : Border
             Words(((int)precise + 1).ToString(AppState.Culture), "small")
         );
         next.HorizontalAlignment = HorizontalAlignment.Center;
-        trend.IsVisible = next.IsVisible = isWellKnown;
+        trend.IsVisible = isWellKnown;
+        next.IsVisible = isWellKnown && player.Trend != RatingTrend.Falling;
         var reach = Words(
             player.Potential is { } potential
                 ? Translation.GetText(

@@ -17,7 +17,7 @@ public sealed class ProfileOverview : Grid
             "Competition",
             "competition",
             112,
-            season => Helpers.GetCompetitionName((int)season.CompetitionStatsInfo.Type, season.CompetitionStatsInfo.Id),
+            season => CareerLine.NameOf(season.CompetitionStatsInfo),
             0
         ),
         Columns.Number<StatContainer>("Appearances", "Squad-Apps", 52, season => season.TotalAppearances, 0),
