@@ -45,6 +45,22 @@ public sealed partial class UI
             TryOpen(Constants.DOMESTICCUP_SCHEDULE_SCREEN, cup);
     }
 
+    /// <summary>How a competition stands. Friendlies have no page.</summary>
+    public void LinkToCompetition(Button button, CompetitionType type, int competitionID)
+    {
+        Action? open = type switch
+        {
+            CompetitionType.League or CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff => () =>
+                TryOpen(Constants.LEAGUE_TABLE_SCREEN, competitionID),
+            CompetitionType.Cup => () => OpenCup(Game.GetInstance().g_season.Cups.Find(cup => cup.CupDataID == competitionID)),
+            CompetitionType.Continental => () => TryOpen(Constants.CONTINENTALCUP_TABLE_SCREEN, competitionID),
+            CompetitionType.International => () => TryOpen(Constants.INTERNATIONALCUP_TABLE_SCREEN, competitionID),
+            _ => null,
+        };
+        button.OnPress(open);
+        button.IsHitTestVisible = button.Focusable = open != null;
+    }
+
     /// <summary>Who has won a competition.</summary>
     public void OpenHistory(CompetitionType type, int competitionID)
     {

@@ -28,6 +28,7 @@ public sealed class PrizesPanel : Border
         );
         var league = prizes.LeagueBox;
         Competition(
+            (CompetitionType.League, league.LeagueID),
             TrophyImageController.GetLeagueTrophyImage(league.LeagueID),
             LeagueData.GetName(league.LeagueID),
             league.CurrentPos > 0 ? Helpers.GetOrdinalString(league.CurrentPos, false) : "",
@@ -39,12 +40,13 @@ public sealed class PrizesPanel : Border
         foreach (var cup in prizes.DomesticCupBox.CupsInfo)
         {
             int earned = prizes.DomesticCupBox.PrizeMoney.GetValueOrDefault(cup.CupID);
-            Competition(PackagedPictures.Find(cup.CupImage), CupData.GetName(cup.CupID), cup.CupRound, earned, Math.Max(cup.Total, earned));
+            Competition((CompetitionType.Cup, cup.CupID), PackagedPictures.Find(cup.CupImage), CupData.GetName(cup.CupID), cup.CupRound, earned, Math.Max(cup.Total, earned));
         }
         foreach (var competition in prizes.ContinentalCompetitions)
         {
             int earned = prizes.ContinentalPrizeMoney.GetValueOrDefault(competition.ID);
             Competition(
+                (CompetitionType.Continental, competition.ID),
                 TrophyImageController.GetContiTrophyImage(competition.ID),
                 competition.Name,
                 competition.IsStillIn(Game.GetCurrentUserClubID()) ? competition.GetRoundName() : Translation.GetText("knocked-out"),
@@ -54,7 +56,7 @@ public sealed class PrizesPanel : Border
         }
     }
 
-    private void Competition(PictureRecipe? trophy, string name, string stage, double now, double most, string remark = "")
+    private void Competition((CompetitionType Type, int Id) competition, PictureRecipe? trophy, string name, string stage, double now, double most, string remark = "")
     {
         var picture = new Picture
         {
@@ -62,16 +64,19 @@ public sealed class PrizesPanel : Border
             Width = trophyWidth,
             MaxHeight = trophyWidth * 1.25,
         };
+        var button = new Button { Classes = { "bare" }, Content = picture };
+        Avalonia.Automation.AutomationProperties.SetName(button, name);
+        UI.GetInstance().LinkToCompetition(button, competition.Type, competition.Id);
         var amount = Pose.Text(MonetaryHelpers.GetValueText(now, true), "bold");
         Row(
             new GridLength(1, GridUnitType.Star),
-            picture,
+            button,
             Pose.Column(0, Pose.Text(name, "bold", "name"), Pose.Text(stage, "small", "t2", "name")),
             remark == "" ? amount : Pose.Column(0, amount, Pose.Text(remark, "small", "t2")),
             Pose.Text(MonetaryHelpers.GetValueText(most, true), "t2")
         );
         // The more competitions, the smaller their trophies.
-        (picture.VerticalAlignment, picture.Margin) = (VerticalAlignment.Stretch, new Thickness(0, 4));
+        (button.VerticalAlignment, button.Margin) = (VerticalAlignment.Stretch, new Thickness(0, 4));
     }
 
     private void Row(GridLength height, params Control?[] cells)

@@ -19,7 +19,9 @@ public sealed class MatchBand : Border
             HorizontalAlignment = HorizontalAlignment.Right,
             [DockPanel.DockProperty] = Dock.Right,
         };
-        facts.Children.Add(Fact("TrophyOutline", fixture.CompetitionName));
+        var competition = new Button { Classes = { "bare" }, Content = Fact("TrophyOutline", fixture.CompetitionName) };
+        UI.GetInstance().LinkToCompetition(competition, (CompetitionType)fixture.competitiontype, fixture.CompetitionID);
+        facts.Children.Add(competition);
         facts.Children.Add(Fact("MapMarkerOutline", StadiumData.GetName(fixture.stadiumid)));
         if (fixture.IsPlayed)
             facts.Children.Add(Fact("AccountGroupOutline", fixture.attendance.ToString("N0", AppState.Culture)));

@@ -11,6 +11,9 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
     /// <summary>The club that a press opens.</summary>
     public int ClubID { get; init; }
 
+    /// <summary>The competition whose winners a press shows.</summary>
+    public CompetitionStatsInfo? Competition { get; init; }
+
     public bool IsOpen { get; init; }
 
     public bool IsTitle { get; init; }
@@ -67,6 +70,7 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
         return new(NameOf(entries[0].CompetitionStatsInfo), Looks.Of(kind, id), 1, StatContainer.SumOf(entries))
         {
             IsTitle = entries.Exists(season.HasWon),
+            Competition = entries[0].CompetitionStatsInfo,
         };
     }
 
