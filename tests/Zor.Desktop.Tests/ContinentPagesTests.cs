@@ -114,6 +114,34 @@ public sealed class ContinentPagesTests : IDisposable
         Assert.Equal(stages, string.Join(' ', ContinentalStages.Of(competition)));
     }
 
+    [AvaloniaFact]
+    public void WinnersSinceTheCareerBeganStandSideBySide()
+    {
+        game.StartDate = new DateTime(2023, 7, 1);
+        Competition[] competitions =
+        [
+            new()
+            {
+                Name = "Crown",
+                Honours =
+                {
+                    [2022] = 1,
+                    [2023] = 2,
+                    [2024] = 3,
+                },
+            },
+            new() { Name = "Shield", Honours = { [2024] = 4 } },
+        ];
+        using var window = new TestWindow();
+        var board = new WinnersBoard(competitions, Looks.KnownClub, compact: false);
+        window.Stage.Page.Show(board);
+        window.Settle();
+        Assert.Equal(
+            ["Crown", "Shield", "2024", "Club 3", "Club 4", "2023", "Club 2"],
+            board.GetVisualDescendants().OfType<TextBlock>().Where(text => text.IsEffectivelyVisible).Select(text => text.Text)
+        );
+    }
+
     /// <summary>Ball by ball, by itself, all at once, and on to the groups.</summary>
     [AvaloniaFact]
     public void TheUserSeesTheGroupsBeingDrawn()

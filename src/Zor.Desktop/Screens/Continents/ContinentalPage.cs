@@ -52,11 +52,7 @@ public abstract class ContinentalPage : GamePage
     /// <summary>The drop-down of the competitions. One that belongs to a single country stands there alone, when somebody asks for it.</summary>
     protected OptionsBar Choices(Competition shown)
     {
-        var competitions = shown.IsInternationalMode
-            ? Tournaments
-            : Game.GetInstance()
-                .g_competitions.Values.Where(competition => competition.IsClubMode && competition.IsOfOneCountry == shown.IsOfOneCountry)
-                .ToList();
+        var competitions = Offered(shown);
         var bar = new OptionsBar { VerticalAlignment = VerticalAlignment.Center };
         bar.Add(
             Translation.GetText("choose-competition"),
@@ -69,6 +65,14 @@ public abstract class ContinentalPage : GamePage
         ).Width = 280;
         return bar;
     }
+
+    /// <summary>Those between which the user chooses while he looks at one.</summary>
+    protected static List<Competition> Offered(Competition shown) =>
+        shown.IsInternationalMode
+            ? Tournaments
+            : Game.GetInstance()
+                .g_competitions.Values.Where(competition => competition.IsClubMode && competition.IsOfOneCountry == shown.IsOfOneCountry)
+                .ToList();
 
     /// <summary>What there is to read before a competition has begun.</summary>
     protected static EmptyNote NotBegun(Competition competition) =>
