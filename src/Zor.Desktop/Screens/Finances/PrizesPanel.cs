@@ -40,7 +40,14 @@ public sealed class PrizesPanel : Border
         foreach (var cup in prizes.DomesticCupBox.CupsInfo)
         {
             int earned = prizes.DomesticCupBox.PrizeMoney.GetValueOrDefault(cup.CupID);
-            Competition((CompetitionType.Cup, cup.CupID), PackagedPictures.Find(cup.CupImage), CupData.GetName(cup.CupID), cup.CupRound, earned, Math.Max(cup.Total, earned));
+            Competition(
+                (CompetitionType.Cup, cup.CupID),
+                PackagedPictures.Find(cup.CupImage),
+                CupData.GetName(cup.CupID),
+                cup.CupRound,
+                earned,
+                Math.Max(cup.Total, earned)
+            );
         }
         foreach (var competition in prizes.ContinentalCompetitions)
         {
@@ -56,7 +63,15 @@ public sealed class PrizesPanel : Border
         }
     }
 
-    private void Competition((CompetitionType Type, int Id) competition, PictureRecipe? trophy, string name, string stage, double now, double most, string remark = "")
+    private void Competition(
+        (CompetitionType Type, int Id) competition,
+        PictureRecipe? trophy,
+        string name,
+        string stage,
+        double now,
+        double most,
+        string remark = ""
+    )
     {
         var picture = new Picture
         {

@@ -53,7 +53,8 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
 
     /// <summary>Without the host of the latest tournament, who was not that of all.</summary>
     public static string NameOf(CompetitionStatsInfo competition) =>
-        competition.Type == CompetitionType.International && Game.GetInstance().g_competitions.TryGetValue(competition.Id, out var tournament)
+        competition.Type == CompetitionType.International
+        && Game.GetInstance().g_competitions.TryGetValue(competition.Id, out var tournament)
             ? tournament.PackName
             : Helpers.GetCompetitionName((int)competition.Type, competition.Id);
 

@@ -153,7 +153,10 @@ public sealed class ProfileCareer : Border
     {
         if (line.ClubID > 0)
             UI.GetInstance().OpenClub(line.ClubID);
-        if (line.Competition is { Type: CompetitionType.League or CompetitionType.Cup or CompetitionType.Continental or CompetitionType.International } played)
+        if (
+            line.Competition is
+            { Type: CompetitionType.League or CompetitionType.Cup or CompetitionType.Continental or CompetitionType.International } played
+        )
             UI.GetInstance().OpenHistory(played.Type, played.Id);
         if (line.Season is not { } season || set != StatsSet.General)
             return;

@@ -13,13 +13,7 @@ public sealed class ProfileOverview : Grid
 
     private static readonly IReadOnlyList<Column<StatContainer>> Competitions =
     [
-        Columns.Text<StatContainer>(
-            "Competition",
-            "competition",
-            112,
-            season => CareerLine.NameOf(season.CompetitionStatsInfo),
-            0
-        ),
+        Columns.Text<StatContainer>("Competition", "competition", 112, season => CareerLine.NameOf(season.CompetitionStatsInfo), 0),
         Columns.Number<StatContainer>("Appearances", "Squad-Apps", 52, season => season.TotalAppearances, 0),
         Columns.Number<StatContainer>("Goals", "Squad-GoalsScored", 44, season => season.GetStat(StatType.Goal), 0),
         Columns.Number<StatContainer>("Assists", "Squad-Assists", 54, season => season.GetStat(StatType.Assist), 0),
