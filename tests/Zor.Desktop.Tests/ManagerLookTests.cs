@@ -1,0 +1,60 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+
+namespace Zor.Desktop.Tests;
+
+/// <summary>The user makes himself, and everybody sees him so from then on.</summary>
+public sealed class ManagerLookTests : IDisposable
+{
+    private const int Slot = 3;
+
+    private readonly CareerWindow window = new();
+
+    public void Dispose()
+    {
+        Save.CurrentSlot = Save.LastSelectedSaveSlot = -1;
+        window.Dispose();
+    }
+
+    [AvaloniaFact]
+    public void TheCareerKeepsWhatTheUserPutsOn()
+    {
+        var hub = CareerWindow.Begin();
+        Save.SaveData(Slot, showAnimation: false, firstSave: true);
+        Save.CurrentSlot = Slot;
+        hub.ChangeScreen(Constants.MANAGER_CREATION_SCREEN);
+        Choose(CustomisationType.Accessory, $"{HeadAssetID.CapBaseballRed}", $"{ShoulderAssetID.ScarfSingleBlue}");
+        // A hat would hide the new haircut, and comes off.
+        Choose(CustomisationType.Hair, $"{HairAssetID.Hair_M_Mohawk}");
+        Choose(CustomisationType.Torso, $"{TorsoAssetID.TracksuitZippedRed}");
+        Assert.Equal(HairAssetID.None, Game.GetInstance().managerCreationSaveData.HairID);
+
+        Press("ConfirmBtn");
+        while (hub.IsBusy)
+            window.Test.Settle();
+        Assert.Equal(Constants.MANAGER_SCREEN, hub.g_currentscreen);
+        var seen = hub.Frame.GetVisualDescendants().OfType<Picture>().Select(picture => (picture.Recipe as FaceRecipe)?.Own).OfType<ManagerLook>();
+        Assert.Equal(ManagerLook.Of(Game.GetInstance().managerCreationSaveData), Assert.Single(seen.Distinct()));
+
+        Assert.True(Save.LoadData(Slot));
+        var kept = Game.GetInstance().managerCreationSaveData;
+        Assert.Equal(
+            (HeadAssetID.None, HairAssetID.Hair_M_Mohawk, ShoulderAssetID.ScarfSingleBlue, TorsoAssetID.TracksuitZippedRed),
+            (kept.HeadID, kept.HairID, kept.ShoulderID, kept.TorsoID)
+        );
+
+        void Choose(CustomisationType part, params string[] items)
+        {
+            Press($"{part}");
+            foreach (string item in items)
+                Press(item);
+        }
+
+        void Press(string id)
+        {
+            ((Button)hub.Frame.FindShown(id)!).Press();
+            window.Test.Settle();
+        }
+    }
+}
