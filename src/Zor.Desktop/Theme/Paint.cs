@@ -81,6 +81,9 @@ public static class Paint
     /// <summary>What a man throws on the grass.</summary>
     public static readonly IImmutableSolidColorBrush Shadow = Of("#52000000");
 
+    /// <summary>What lies under the pointer on a club's colour, where names may be dark or light.</summary>
+    public static readonly IImmutableSolidColorBrush Glow = Of("#24FFFFFF");
+
     /// <summary>Floodlight on a large area of club colour: a little brighter above, darker below.</summary>
     public static readonly IBrush Light = new ImmutableLinearGradientBrush(
         [

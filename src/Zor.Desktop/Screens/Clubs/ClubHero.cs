@@ -65,7 +65,7 @@ public sealed class ClubHero : Border
         };
         var stadium = new Button
         {
-            Classes = { "bare" },
+            Classes = { "bare", "onColour" },
             Content = picture,
             [DockPanel.DockProperty] = Dock.Right,
         }.Id("Stadium");

@@ -72,12 +72,18 @@ public sealed class ManagerCreationPage : GamePage
         (column.HorizontalAlignment, column.VerticalAlignment) = (HorizontalAlignment.Center, VerticalAlignment.Center);
         return column;
 
-        Picture Garment(GarmentRecipe recipe) =>
+        // Black shoes need something brighter behind them.
+        Border Garment(GarmentRecipe recipe) =>
             new()
             {
-                Recipe = recipe,
-                Width = size / 3,
-                Height = size / 3,
+                Background = Paint.Raise,
+                CornerRadius = new CornerRadius(6),
+                Child = new Picture
+                {
+                    Recipe = recipe,
+                    Width = size / 3,
+                    Height = size / 3,
+                },
             };
     }
 

@@ -118,7 +118,7 @@ public sealed class MatchHero : Panel
         {
             var button = new Button
             {
-                Classes = { "bare" },
+                Classes = { "bare", "onColour" },
                 HorizontalAlignment = HorizontalAlignment.Stretch,
                 VerticalAlignment = VerticalAlignment.Stretch,
                 Content = side,
