@@ -34,7 +34,11 @@ public sealed class ManagerLookTests : IDisposable
         while (hub.IsBusy)
             window.Test.Settle();
         Assert.Equal(Constants.MANAGER_SCREEN, hub.g_currentscreen);
-        var seen = hub.Frame.GetVisualDescendants().OfType<Picture>().Select(picture => (picture.Recipe as FaceRecipe)?.Own).OfType<ManagerLook>();
+        var seen = hub
+            .Frame.GetVisualDescendants()
+            .OfType<Picture>()
+            .Select(picture => (picture.Recipe as FaceRecipe)?.Own)
+            .OfType<ManagerLook>();
         Assert.Equal(ManagerLook.Of(Game.GetInstance().managerCreationSaveData), Assert.Single(seen.Distinct()));
 
         Assert.True(Save.LoadData(Slot));
