@@ -114,6 +114,7 @@ public sealed class CountrySquadView : Decorator
 
     private PlayerTable Called()
     {
+        var careers = team.Squad.playerData.ToDictionary(player => player.Id, player => InternationalTeam.CapsOf(player).ToList());
         var table = Table([
             PlayerColumns.Position,
             PlayerColumns.Face,
@@ -130,10 +131,16 @@ public sealed class CountrySquadView : Decorator
                 Priority = 3,
             },
             PlayerColumns.Chemistry,
+            Total("Caps", "int-caps", entry => entry.TotalAppearances),
+            Total("Goals", "Squad-GoalsScored", entry => entry.GetStat(StatType.Goal)),
             .. Changes(),
         ]);
         table.Items = SquadList.SortSquadByPosAndRating(team.Squad.playerData).ConvertAll(PlayerViews.OfCountry);
         return table;
+
+        // What he has done for the country in all years.
+        Column<PlayerView> Total(string id, string heading, Func<StatContainer, int> figure) =>
+            Columns.Number<PlayerView>(id, heading, 56, player => careers[player.Id].Sum(figure), 2);
     }
 
     /// <summary>Nothing while the names stand.</summary>
