@@ -40,18 +40,21 @@ public sealed class NameStep : StackPanel
             FontSize = 18,
             MinHeight = 48,
         }.Id(id);
-        var fault = Pose.Text("", "small", "neg", "wrap");
         field.TextChanged += (_, _) =>
         {
             string now = field.Text ?? "";
-            // An empty field is no mistake yet.
-            string? found = now == "" ? null : findFault(now);
-            fault.Text = found ?? "";
-            DataValidationErrors.SetErrors(field, found == null ? null : [found]);
+            if (findFault(now) == null)
+                DataValidationErrors.ClearErrors(field);
             if (field.IsFocused)
                 typed(now);
         };
-        Children.Add(Pose.Column(6, Pose.Text(Translation.GetText(title), "t2"), field, fault));
+        // Whoever is still typing is not wrong yet.
+        field.LostFocus += (_, _) =>
+        {
+            if (field.Text is { Length: > 0 } now && findFault(now) is { } fault)
+                DataValidationErrors.SetErrors(field, [fault]);
+        };
+        Children.Add(Pose.Column(6, Pose.Text(Translation.GetText(title), "t2"), field));
         return field;
     }
 }
