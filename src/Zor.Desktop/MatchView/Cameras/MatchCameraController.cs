@@ -90,7 +90,9 @@ sealed class MatchCameraController
     /// <summary>A cameraman turns after whatever is about to leave his picture.</summary>
     internal static Camera Keep(in Camera camera, Vector3 kept)
     {
-        const float edge = .9f;
+        // Above and below lie the score and the commentary.
+        const float edge = .9f,
+            highEdge = .7f;
         var ahead = Vector3.Normalize(camera.Target - camera.Eye);
         var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, ahead));
         var up = Vector3.Cross(ahead, right);
@@ -98,8 +100,9 @@ sealed class MatchCameraController
         float deep = Vector3.Dot(way, ahead);
         if (deep <= 1)
             return camera;
-        float high = MathF.Tan(camera.Angle / 2 / Deg) * edge,
-            wide = high * Camera.UsualAspect,
+        float half = MathF.Tan(camera.Angle / 2 / Deg),
+            high = half * highEdge,
+            wide = half * edge * Camera.UsualAspect,
             x = Vector3.Dot(way, right) / deep,
             y = Vector3.Dot(way, up) / deep;
         float overX = x - Math.Clamp(x, -wide, wide),

@@ -50,7 +50,8 @@ public sealed class FixtureKitHelper
         homeKeeperColour = GetHomeKeeperColor(homeColour1, awayColour1);
         awayKeeperColour = FindHighestContrastColor([homeColour1, awayColour1, homeKeeperColour], awayKeepers);
         homeKeeperColour = FindHighestContrastColor([homeColour1, awayColour1, awayKeeperColour], homeKeepers);
-        refShirtColour = FindHighestContrastColor([homeColour1, awayColour1], referees);
+        // Nobody should take a goalkeeper for the referee.
+        refShirtColour = FindHighestContrastColor([homeColour1, awayColour1, homeKeeperColour, awayKeeperColour], referees);
         if (!fixture.isInternationalMode)
             (homeSponsor, awaySponsor) = (SponsorOf(home), SponsorOf(away));
     }
