@@ -63,6 +63,33 @@ public class MatchSceneTests
         Assert.True(MathF.Abs(goal.X) < 1 && MathF.Abs(goal.Y) < 1, $"the goal is at {goal}");
     }
 
+    /// <summary>Whoever brings the ball into play is seen, and so is what he aims at.</summary>
+    [AvaloniaTheory]
+    [InlineData(TeamID.HOME, false)]
+    [InlineData(TeamID.AWAY, false)]
+    [InlineData(TeamID.HOME, true)]
+    public void CornersAndPenaltiesShowTheBallAndTheGoal(TeamID side, bool isPenalty)
+    {
+        play.debug.debugForcePenalty = isPenalty;
+        (play.debug.debugSpot, play.debug.debugSpotSide) = (isPenalty ? DebugSpot.FreeKick : DebugSpot.Corner, side);
+        int prepared = isPenalty ? engineStates.PENALTY_PREPARE : engineStates.CORNER_PREPARE;
+        bool HasCome() => play.Match.Shown.engineState == prepared;
+        for (int frame = 0; frame < 20_000 && !HasCome(); frame++)
+            play.Advance(Frame);
+        Assert.True(HasCome());
+        Vector3 ball = default,
+            goal = default;
+        // What is seen just before the kick counts.
+        while (HasCome())
+        {
+            scene.Advance(Frame);
+            var at = play.Match.ball.getPositionAbs(play.Live);
+            (ball, goal) = (OnPicture(new(at.vx, at.vz, -at.vy)), OnPicture(new(MathF.CopySign(52, at.vx), 1.2f, 0)));
+            play.Advance(Frame);
+        }
+        Assert.All([ball, goal], seen => Assert.True(MathF.Abs(seen.X) < .95f && MathF.Abs(seen.Y) < .85f, $"{seen}"));
+    }
+
     [AvaloniaFact]
     public void AFrameLeavesNothingBehindInMemory()
     {

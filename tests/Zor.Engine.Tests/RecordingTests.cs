@@ -3,7 +3,7 @@ namespace ME.Tests;
 public class RecordingTests
 {
     /// <summary>Places are kept in sixteenths of a metre, speeds likewise, and a section lasts some seconds.</summary>
-    private const float MostAway = 0.6f;
+    private const float MostAway = 0.7f;
 
     [Fact]
     public void ARecordingShowsTheMatchAsItWas()

@@ -30,23 +30,23 @@ public static class StatsOverview
             _ => [],
         };
 
+    /// <summary>A shot has not been on its way for longer when it goes in.</summary>
+    private const float InTheAir = 5f;
+
     public static List<StatsMark> MarksOf(MatchEventManager events, OverviewMenuOptions page, TeamID side)
     {
         var kinds = KindsOf(page);
         var marks = new List<StatsMark>();
+        float since = float.NegativeInfinity;
         foreach (var known in events.AllEvents)
         {
             if (MarkOf(known, side) is not { } mark || !kinds.Contains(mark.kind))
                 continue;
-            // A shot that went in is told once, as the goal that follows it.
-            if (
-                mark.kind == StatsKind.Goal
-                && marks.Count > 0
-                && marks[^1] is { kind: StatsKind.OnTarget } shot
-                && shot.player == mark.player
-            )
+            // A shot that went in is told once, as the goal that follows it, also when another man got a foot to it.
+            if (mark.kind == StatsKind.Goal && marks is [.., { kind: not StatsKind.Goal }] && known.Time - since < InTheAir)
                 marks.RemoveAt(marks.Count - 1);
             marks.Add(mark);
+            since = known.Time;
         }
         return marks;
     }
