@@ -101,15 +101,9 @@ public sealed class WatchedMatch
             Away,
             MatchTimeOfDay.Of(fixture),
             Ground,
-            fixture.competitionType
-                is CompetitionType.League
-                    or CompetitionType.Cup
-                    or CompetitionType.Continental
-                    or CompetitionType.International
-                    or CompetitionType.PromotionPlayoff
-                    or CompetitionType.RelegationPlayoff
+            fixture.competitionType == CompetitionType.International
                 ? new MarkRecipe(fixture.competitionID, MarkRecipe.LettersOf(fixture.competitionName))
-                : null,
+                : Looks.Competition(fixture.competitionType, fixture.competitionID),
             fixture.finalCompetitionFixture,
             [CoachOf(TeamID.HOME), CoachOf(TeamID.AWAY)]
         )

@@ -127,15 +127,26 @@ public static class Looks
         {
             ImageType.Player when Game.instance?.g_PlayerData.TryGetValue(id, out var player) == true => Player(player),
             ImageType.Club when Game.clubData((short)id) != null => new BadgeRecipe(Club(id)),
-            ImageType.Cup when CupData.GetCupData(id) is { } cup => Mark(id, cup.Name),
-            ImageType.League => Mark(id, LeagueData.GetName(id)),
+            ImageType.Cup when CupData.GetCupData(id) is { } cup => Mark(type, id, cup.Name),
+            ImageType.League => Mark(type, id, LeagueData.GetName(id)),
             ImageType.ContiComp when Game.instance?.g_competitions.TryGetValue(id, out var competition) == true => Mark(
+                type,
                 id,
                 competition.Name
             ),
             ImageType.International when Game.countryData(id) is { } country => new NationalBadgeRecipe(country.Code),
             ImageType.InternationalCup => TrophyImageController.GetInternationalTrophyImage(id),
             _ => ImageController.LoadDefaultImage(type),
+        };
+
+    /// <summary>The mark of a competition; nothing for friendlies and national teams.</summary>
+    public static PictureRecipe? Competition(CompetitionType type, int id) =>
+        type switch
+        {
+            CompetitionType.League or CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff => Of(ImageType.League, id),
+            CompetitionType.Cup => Of(ImageType.Cup, id),
+            CompetitionType.Continental => Of(ImageType.ContiComp, id),
+            _ => null,
         };
 
     // Most records have none, and looking for it takes time.
@@ -146,7 +157,8 @@ public static class Looks
     private static int FaceOf(PlayerData player) =>
         player.IsRespawn ? DateOnly.FromDateTime(player.DateOfBirth).DayNumber * 997 + player.Height * 31 + player.Weight : player.Id;
 
-    private static MarkRecipe Mark(int id, string name) => new(id, MarkRecipe.LettersOf(name));
+    private static MarkRecipe Mark(ImageType type, int id, string name) =>
+        new(id, MarkRecipe.LettersOf(name)) { Photo = ImageController.Instance.Photo(type, id) };
 
     // The strength at the start of the career never changes, unlike the league.
     private static void Learn()

@@ -128,7 +128,7 @@ public static partial class DataPackParser
         var game = Game.GetInstance();
         foreach (var entry in pack.LeagueData ?? [])
             if (game.g_LeagueData.TryGetValue(entry.ID, out var league) || game.g_UnplayableLeagueData.TryGetValue(entry.ID, out league))
-                league.LoadNamePack(entry.Name ?? "", Licensed(LicensedPackBaseUrl, "leagues", entry.ID) ?? entry.ImageURL ?? "");
+                league.LoadNamePack(entry.Name ?? "", Licensed(LicensedPackBaseUrl, "leagues", entry.ID) ?? Picture(entry.ImageURL));
     }
 
     private static void ApplyDataPackToStadiums(Rootobject pack)
@@ -159,7 +159,7 @@ public static partial class DataPackParser
         foreach (var entry in pack.CupData ?? [])
         {
             string name = entry.Name ?? "",
-                logo = entry.ImageURL ?? "";
+                logo = Picture(entry.ImageURL);
             if (game.g_CupData.TryGetValue(entry.ID, out var cup))
             {
                 cup.LoadNamePack(name, logo);

@@ -42,7 +42,7 @@ public sealed class MatchScene : Scene
         ClubLook away,
         MatchTimeOfDay? day = null,
         GroundLook? ground = null,
-        MarkRecipe? competition = null,
+        PictureRecipe? competition = null,
         bool isFinal = false,
         FaceRecipe?[]? coaches = null
     )

@@ -4,7 +4,7 @@ namespace Zor.Desktop;
 
 /// <summary>Both badges on their colours, or the flags of both countries, and between them the mark of the competition.</summary>
 /// <param name="Competition">Nothing for matches that decide nothing.</param>
-sealed record BannerSheet(ClubLook Home, ClubLook Away, MarkRecipe? Competition) : PictureRecipe
+sealed record BannerSheet(ClubLook Home, ClubLook Away, PictureRecipe? Competition) : PictureRecipe
 {
     public const int Width = 1024,
         Height = 224;

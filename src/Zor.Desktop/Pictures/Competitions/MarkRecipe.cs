@@ -15,6 +15,9 @@ public sealed record MarkRecipe(int CompetitionId, string Letters) : PictureReci
         "M20 6H80Q94 6 94 20V80Q94 94 80 94H20Q6 94 6 80V20Q6 6 20 6Z",
     ];
 
+    /// <summary>The logo that a data pack has for it.</summary>
+    public PhotoRecipe? Photo { get; init; }
+
     /// <summary>The first letters of the words of a name, two or three of them: "National Cup" is NC.</summary>
     public static string LettersOf(string name)
     {
@@ -29,6 +32,8 @@ public sealed record MarkRecipe(int CompetitionId, string Letters) : PictureReci
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
+        if (Photo?.TryDraw(canvas, width, height) == true)
+            return;
         var sketch = new Sketch(canvas);
         using var box = sketch.Fit(0, 0, 100, 100, width, height);
         var picks = new Picks(CompetitionId * 29L + 3);

@@ -1,3 +1,5 @@
+using Avalonia.Controls;
+
 namespace Zor.Desktop;
 
 /// <summary>The user before the mirror, where there is no 3D.</summary>
@@ -5,7 +7,9 @@ public sealed class ManagerCreationGalleryPage() : CareerPage("Your look", Const
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
         [
-            new("hair", () => UI.GetInstance().Frame.Node<Avalonia.Controls.Button>("Hair").Press()),
-            new("shoes", () => UI.GetInstance().Frame.Node<Avalonia.Controls.Button>("Shoes").Press()),
+            new("hair", () => Open(CustomisationType.Hair)),
+            new("shoes", () => Open(CustomisationType.Shoes)),
         ];
+
+    private static void Open(CustomisationType part) => ((Button)UI.GetInstance().Frame.FindShown($"{part}")!).Press();
 }

@@ -10,15 +10,5 @@ public sealed record MatchdayGroup(CompetitionType Type, int CompetitionID, List
             : Helpers.GetCompetitionName((int)Type, CompetitionID);
 
     /// <summary>Nothing for friendlies and matches of national teams.</summary>
-    public PictureRecipe? Mark =>
-        Type switch
-        {
-            CompetitionType.League or CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff => Looks.Of(
-                ImageType.League,
-                CompetitionID
-            ),
-            CompetitionType.Cup => Looks.Of(ImageType.Cup, CompetitionID),
-            CompetitionType.Continental => Looks.Of(ImageType.ContiComp, CompetitionID),
-            _ => null,
-        };
+    public PictureRecipe? Mark => Looks.Competition(Type, CompetitionID);
 }
