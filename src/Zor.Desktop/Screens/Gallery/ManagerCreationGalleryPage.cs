@@ -6,10 +6,7 @@ namespace Zor.Desktop;
 public sealed class ManagerCreationGalleryPage() : CareerPage("Your look", Constants.MANAGER_CREATION_SCREEN, 219)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
-        [
-            new("hair", () => Open(CustomisationType.Hair)),
-            new("shoes", () => Open(CustomisationType.Shoes)),
-        ];
+        [new("hair", () => Open(CustomisationType.Hair)), new("shoes", () => Open(CustomisationType.Shoes))];
 
     private static void Open(CustomisationType part) => ((Button)UI.GetInstance().Frame.FindShown($"{part}")!).Press();
 }
