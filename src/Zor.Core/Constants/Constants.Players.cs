@@ -37,27 +37,6 @@ public static partial class Constants
     public const byte DescDeepFwd = 43;
     public const byte DescGeneralFwd = 44;
 
-    /// <summary>A new array at each call: callers may change theirs.</summary>
-    public static PlayerPosition[] GetAllPlayerPositions() =>
-        [
-            PlayerPosition.GK,
-            PlayerPosition.DL,
-            PlayerPosition.DC,
-            PlayerPosition.DR,
-            PlayerPosition.DML,
-            PlayerPosition.DMC,
-            PlayerPosition.DMR,
-            PlayerPosition.ML,
-            PlayerPosition.MC,
-            PlayerPosition.MR,
-            PlayerPosition.AML,
-            PlayerPosition.AMC,
-            PlayerPosition.AMR,
-            PlayerPosition.FL,
-            PlayerPosition.FC,
-            PlayerPosition.FR,
-        ];
-
     /// <summary>A new array at each call, in the order in which lists offer them.</summary>
     public static byte[] GetAllPlayerDescriptions() =>
         [

@@ -3,22 +3,7 @@ namespace Zor.Core;
 /// <summary>The vocabulary that the whole game shares: codes, keys, limits, colours and built-in tables.</summary>
 public static partial class Constants
 {
-    public const PlatformType PLATFORM_TYPE = PlatformType.Mobile;
-    public const bool DEVELOPMENT_MODE = false;
-    public const bool LOGGING_ENABLED = false;
-    public const bool STEAM_DEBUG = false;
-    public const bool DEBUG_LOG = true;
-    public const bool SHOW_OVERALL_RATING = true;
-    public const bool SCROLL_TO_TOP_ENABLED = true;
-    public const bool SUSPENSIONS_ENABLED = true;
-    public const bool INJURIES_ENABLED = true;
-    public const bool CONST_STADIUM_BUILDER_ENABLED = true;
-
-    /// <summary>The version label beside the details of a save slot.</summary>
-    public const string VERSION_NUMBER = "DEV";
-
     public const string GameNameLong = "Pitchvane 2024";
-    public const string GameNameShort = "Zor24";
 
     public static readonly string ASSET_BUNDLE_BUILD_TYPE = "Android";
     public static readonly bool LIVE_SCORES_ENABLED = true;

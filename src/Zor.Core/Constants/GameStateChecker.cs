@@ -5,8 +5,6 @@ public static class GameStateChecker
 {
     public static GameState CurrentGameState { get; private set; } = GameState.NoGame;
 
-    public static void SetGameStateNoGame() => CurrentGameState = GameState.NoGame;
-
     public static void SetGameStateZor22InGame() => CurrentGameState = GameState.Zor22_InGame;
 
     public static void SetGameStateZor22OutGame() => CurrentGameState = GameState.Zor22_OutGame;

@@ -23,10 +23,6 @@ public static partial class TimeDateHelpers
             ? date.ToString(ChinesePattern, DateCulture)
             : date.ToString("dd MMM H:mm", Constants.usingRTL ? OwnCulture : DateCulture);
 
-    public static string FormatDayAndTimeForVersion(DateTime date) => date.ToString("ddd HH:mm", DateCulture);
-
-    public static string FormatShorterDateForVersion(DateTime date) => date.ToString("dd/MM/yy", DateCulture);
-
     public static string FormatTimeOnly(DateTime date) => date.ToString("HH:mm", DateCulture);
 
     public static string FormatYearOnly(DateTime date) => date.ToString("yyyy", DateCulture);

@@ -53,8 +53,6 @@ public static partial class TimeDateHelpers
 
     public static DateTime GetStartOfMonth(DateTime date) => new(date.Year, date.Month, 1);
 
-    public static DateTime GetFirstOfMonthDate(DateTime thedate) => GetStartOfMonth(thedate);
-
     /// <summary>The last second of the month.</summary>
     public static DateTime GetEndOfMonth(DateTime date) => new(date.Year, date.Month, GetDaysInMonth(date), 23, 59, 59);
 
@@ -80,8 +78,6 @@ public static partial class TimeDateHelpers
 
     public static string GetLongDayName(DayOfWeek day) => Name(LongDays, (int)day);
 
-    public static string GetShortDayName(DateTime date) => GetShortDayNameByDay((int)date.DayOfWeek);
-
     /// <summary>0 is Sunday.</summary>
     public static string GetShortDayNameByDay(int day) => Name(ShortDays, day);
 
@@ -92,12 +88,6 @@ public static partial class TimeDateHelpers
     public static string GetFullMonthName(DateTime thedate) => GetFullMonthName(thedate.Month);
 
     public static string GetCurrentDateString(DateTime date) => $"{date.Day} {GetShortMonthName(date.Month)} {date.Year}";
-
-    /// <summary>A server's time in milliseconds, by the clock on the player's wall.</summary>
-    public static DateTime UnixTimeStampToDateTimeMilliseconds(long timestamp) =>
-        Constants.UnixEpochTime.AddMilliseconds(timestamp).ToLocalTime();
-
-    public static bool IsStringDateChinese(string date) => ChineseDate().IsMatch(date);
 
     [GeneratedRegex(@"([12]\d{3}-(0[1-9]|1[0-2])-(0[1-9]|[12]\d|3[01]))")]
     private static partial Regex ChineseDate();

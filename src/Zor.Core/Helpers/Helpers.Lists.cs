@@ -20,25 +20,4 @@ public static partial class Helpers
         list.Shuffle();
         return list;
     }
-
-    public static T[] InitializeArray<T>(int length)
-        where T : new()
-    {
-        var array = new T[length];
-        for (int i = 0; i < length; i++)
-            array[i] = new T();
-        return array;
-    }
-
-    public static T[,] Initialize2DArray<T>(int length, int length2)
-        where T : new()
-    {
-        var array = new T[length, length2];
-        for (int i = 0; i < length; i++)
-        {
-            for (int j = 0; j < length2; j++)
-                array[i, j] = new T();
-        }
-        return array;
-    }
 }

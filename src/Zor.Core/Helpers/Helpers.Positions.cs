@@ -34,10 +34,6 @@ public static partial class Helpers
             }
         );
 
-    [TextFamily("pos-", "GK", "D", "M", "F")]
-    public static string GetPositionLetterString(PlayerPosition position) =>
-        Translation.GetText("pos-" + GetBasicPositionAnalyticString((int)position));
-
     /// <summary>The letters that stand for the position in every language.</summary>
     public static string GetBasicPositionAnalyticString(int position) =>
         GetPlayerBasicPosition(position) switch

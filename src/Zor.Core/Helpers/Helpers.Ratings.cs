@@ -64,8 +64,6 @@ public static partial class Helpers
 
     public static Colour GetColourForOutterPlayerRating(float Value) => Value > 90f ? Constants.RatingColours.Gold : Colour.Black;
 
-    public static Colour GetColourForTextPlayerRating(float Value) => Value > 90f ? Colour.Black : Colour.White;
-
     /// <summary>Black or white, whichever reads better on the colour.</summary>
     public static Colour GetTeamTextColour(Colour colour)
     {

@@ -42,11 +42,5 @@ public static class Debug
             LogException(exception);
     }
 
-    public static void LogFormat(string format, params object?[] args) => Log(Format(format, args));
-
-    public static void LogWarningFormat(string format, params object?[] args) => LogWarning(Format(format, args));
-
-    public static void LogErrorFormat(string format, params object?[] args) => LogError(Format(format, args));
-
     private static string Format(string format, object?[] args) => string.Format(CultureInfo.InvariantCulture, format, args);
 }

@@ -9,9 +9,6 @@ public static class DebugZor
     public static void Log(string message) => Logs.Write(LogType.Log, message);
 
     [Conditional("DEBUG")]
-    public static void LogConsole(string message) => Logs.Write(LogType.Log, message);
-
-    [Conditional("DEBUG")]
     public static void LogWarning(string message) => Logs.Write(LogType.Warning, message);
 
     [Conditional("DEBUG")]

@@ -81,8 +81,6 @@ public sealed class RuntimeErrorHandler
 
     public void ConfigureForZorBot() => ShoutAboutAllErrors = DisableContinueOnError = true;
 
-    public void AlwaysContinueOnError() => DisableContinueOnError = false;
-
     public void LogCallback(LogType type, string condition, string stackTrace)
     {
         if (type == LogType.Warning)

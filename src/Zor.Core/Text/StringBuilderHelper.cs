@@ -8,16 +8,6 @@ namespace Zor.Core;
 /// </summary>
 public static class StringBuilderHelper
 {
-    public const string DASH = "-";
-    public const string OPEN_BRACKET = "(";
-    public const string CLOSE_BRACKET = ")";
-    public const string OPEN_BRACE = "{";
-    public const string CLOSE_BRACE = "}";
-    public const string SPACE = " ";
-    public const string COMMA = ",";
-    public const string SLASH = "/";
-    public const string COLON = ":";
-
     private const string NothingStarted =
         "Trying to peek when there's no string builder to grab, check the call stack and make sure you're calling start builder before appending text.";
 
@@ -28,8 +18,6 @@ public static class StringBuilderHelper
 
     /// <summary>The builder that appended text goes to; null when none is open.</summary>
     public static StringBuilder? builder => Mine.Open.TryPeek(out var top) ? top : null;
-
-    public static bool DoWeHaveFreeStringBuilders() => Mine.Free.Count > 0;
 
     public static StringBuilder GetStringBuilder() => Mine.Free.TryPop(out var free) ? free : new StringBuilder();
 

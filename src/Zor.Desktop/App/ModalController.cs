@@ -193,9 +193,6 @@ public sealed partial class ModalController
         screenBehindModal = null;
     }
 
-    /// <summary>Makes the dimming take presses or let them through.</summary>
-    public void ToggleActiveModalRaycast(bool raycast) => activeModalPanel.IsHitTestVisible = raycast;
-
     private OpenModal? Find(Predicate<OpenModal> fits) => activeModals.Find(fits);
 
     private static string Plain(string name) => name.EndsWith(Copy, StringComparison.Ordinal) ? name[..^Copy.Length] : name;

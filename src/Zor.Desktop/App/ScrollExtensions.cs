@@ -6,6 +6,4 @@ namespace Zor.Desktop;
 public static class ScrollExtensions
 {
     public static void ScrollToTop(this ScrollViewer scrollRect) => scrollRect.Offset = default;
-
-    public static void ScrollToBottom(this ScrollViewer scrollRect) => scrollRect.Offset = new(0, double.PositiveInfinity);
 }

@@ -57,12 +57,6 @@ public sealed class AudioController(SoundDesk desk)
         return Task.CompletedTask;
     }
 
-    public void changeVolume(bool volume)
-    {
-        desk.MusicVolume = volume ? MUSIC_VOLUME : 0;
-        menuBackgroundOn = volume;
-    }
-
     public void PlayButtonOnclick() => Play(Clips.ButtonOnclick);
 
     public void PlayDropDownCLick() => Play(Clips.DropDownClick);
@@ -72,8 +66,6 @@ public sealed class AudioController(SoundDesk desk)
     public void PlayModalShow() => Play(Clips.ModalShow);
 
     public void PlayScreenSwipe() => Play(Clips.ScreenSwipe);
-
-    public void PlaySideBarSwipe() => Play(Clips.Sidebarslide);
 
     public void PlayTacticsPlayerDrop() => Play(Clips.PlayerDrop);
 
@@ -88,10 +80,6 @@ public sealed class AudioController(SoundDesk desk)
     public void PlayRewardsSound() => Play(Clips.RewardsShow);
 
     public void PlayTopBarCurrencyUpdate() => Play(Clips.Particles);
-
-    public void PlayShowListOfItems() => Play(Clips.ListOfItems);
-
-    public void PlayPlayerReveal() => Play(Clips.PlayerCardShow);
 
     public void PlayPlayerBoostSound() => Play(Clips.PlayerBoostSound);
 

@@ -43,27 +43,6 @@ public static class ScreenHelpers
                 ? 1
                 : Helpers.calculateFinanceStarRatingNumber(Economy.CalcStartBalance(club));
         }
-
-        public static void SetPlayerRatingAndColour(RatingHexagon playerHexagon, float ovr) => playerHexagon.Rating = ovr;
-
-        /// <summary>Marks recent results, the newest at the right.</summary>
-        public static void DrawForm(FormStrip formContainer, string fullForm) => formContainer.Form = fullForm;
-
-        /// <summary>Marks a club's last six league results; nothing changes for a club whose league is not played.</summary>
-        public static void DrawClubForm(FormStrip formContainer, short clubID)
-        {
-            if (Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(clubID)) is { } league)
-                Helpers.DrawForm(formContainer, Helpers.GetLastSixFormData(clubID, league));
-        }
-
-        public static void SetChildrenActive(bool active, Panel? parent)
-        {
-            foreach (var child in parent?.Children ?? [])
-                child.IsVisible = active;
-        }
-
-        /// <summary>Six digits for a colour; how much shows through is left out.</summary>
-        public static string ToHex(Color colour) => $"{colour.R:X2}{colour.G:X2}{colour.B:X2}";
     }
 
     private static StatsView[] Read(Dictionary<int, StatContainer> statistics, int most) =>

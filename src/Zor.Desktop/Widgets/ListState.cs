@@ -28,7 +28,5 @@ public static class ListState
             handledEventsToo: true
         );
 
-    public static object? GetEmpty(ListBox list) => list.GetValue(EmptyProperty);
-
     public static void SetEmpty(ListBox list, object? value) => list.SetValue(EmptyProperty, value);
 }

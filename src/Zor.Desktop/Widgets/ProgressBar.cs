@@ -52,8 +52,6 @@ public class ProgressBar : Control
         set => SetValue(BarColorProperty, value);
     }
 
-    public void SetBarColor(IBrush colour) => BarColor = colour;
-
     /// <summary>Empties the bar at once.</summary>
     public void InstantUnfill() => ShowAtOnce(0);
 

@@ -8,14 +8,7 @@ public static class KEY
     public const int vz = 2;
     public const int postsL = 0;
     public const int postsR = 1;
-    public const int postsNear = 0;
-    public const int postsFar = 1;
     public const int postsBar = 2;
-    public const int postsNearCorner = 3;
-    public const int postsFarCorner = 4;
-    public const int bLow = 0;
-    public const int bHigh = 1;
-    public const int bGoal = 2;
     public const TeamID home = TeamID.HOME;
     public const TeamID away = TeamID.AWAY;
 

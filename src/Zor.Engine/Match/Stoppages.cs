@@ -33,12 +33,6 @@ public sealed class Stoppages
 
     public int getStoppageMinutes(float t, int period) => Math.Min((int)MathF.Round((getStoppageTime(t, period) + 30f) / 60f), MostMinutes);
 
-    public void resetStoppage()
-    {
-        foreach (var period in periods)
-            period.Clear();
-    }
-
     /// <summary>How many were recorded, by period; what came later can be taken back.</summary>
     public void Keep(int[] counts)
     {

@@ -17,20 +17,6 @@ public sealed partial class cInjuries(cRand rand)
     public static bool isInjuryRecordState(int engineState) =>
         engineState is engineStates.INJURY_NO_WITHDRAWAL or engineStates.INJURY_WITHDRAWAL or engineStates.INJURY_TEMP_WITHDRAWAL;
 
-    /// <summary>The part of the body that a blow at a height meets.</summary>
-    public static InjuryHeight heightToBodyArea(float challengeHeight, float playerHeight, HumanDims humanDims)
-    {
-        if (challengeHeight < humanDims.ankle * playerHeight)
-            return InjuryHeight.FOOT;
-        if (challengeHeight < humanDims.knee * playerHeight)
-            return InjuryHeight.LOWLEG;
-        if (challengeHeight < humanDims.leg * playerHeight)
-            return InjuryHeight.HIGHLEG;
-        if (challengeHeight < humanDims.headHeight * playerHeight)
-            return InjuryHeight.BODY;
-        return challengeHeight < playerHeight ? InjuryHeight.HEAD : InjuryHeight.NONE;
-    }
-
     /// <summary>The injuries that can last so many days.</summary>
     public static List<int> getInjuryIDsFromLength(int length) =>
         filter(static (injury, days) => injury.minDays <= days && days <= injury.maxDays, length);

@@ -11,20 +11,6 @@ public sealed partial class cMatch
 
     public int historyLength => stateHistory.Count;
 
-    /// <summary>The first state that starts at exactly this time.</summary>
-    public cState? findStateInHistory(float t)
-    {
-        for (int i = 0; i < historyLength; i++)
-        {
-            if (stateHistory[i].time == t)
-                return stateHistory[i];
-        }
-        return null;
-    }
-
-    /// <summary>Its index, or 0 when no state starts then.</summary>
-    public int findStateIndexInHistory(float t) => findStateInHistory(t) is { } state ? stateHistory.IndexOf(state) : 0;
-
     /// <summary>The state in which a moment lies.</summary>
     public cState? findStateAt(float t)
     {

@@ -7,10 +7,6 @@ public sealed partial class cMatch
     public cTactics getTeamTactics(TeamID homeAway, bool ignorePending) =>
         TacticsWith(squads[(int)homeAway].currentLineUp, homeAway, ignorePending);
 
-    /// <summary>The same with the line-up that was in force at a time.</summary>
-    public cTactics getTeamTacticsAtTime(TeamID homeAway, float time) =>
-        TacticsWith(squads[(int)homeAway].getPrevTimelineEntry(time)?.lineUp ?? squads[(int)homeAway].currentLineUp, homeAway, false);
-
     /// <summary>Asks for a change, which waits for the next break in play; no side given is the user's.</summary>
     public cChanges setTeamTactics(cTactics tactics, TeamID homeAway) =>
         squads[(int)(homeAway == TeamID.UNDEFINED ? managedTeam : homeAway)].requestChanges(tactics, liveMatchTime, false);

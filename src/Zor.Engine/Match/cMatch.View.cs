@@ -29,28 +29,6 @@ public sealed partial class cMatch
         return Shown.engineState is engineStates.CORNER or engineStates.CORNER_PREPARE;
     }
 
-    public bool IsThrowIn()
-    {
-        matchEventPosition = Shown.engineStateInfo?.pPos;
-        return Shown.engineState is engineStates.THROW_IN or engineStates.THROW_IN_PREPARE;
-    }
-
-    public bool IsGoalkick(float deltaTime)
-    {
-        matchEventPosition = Shown.engineStateInfo?.pPos;
-        if (Shown.engineState == engineStates.GOAL_KICK)
-            timeAfterGoalKick += deltaTime;
-        return Shown.engineState is engineStates.GOAL_KICK or engineStates.GOAL_KICK_PREPARE;
-    }
-
-    public bool IsFreeKick(float deltaTime)
-    {
-        freeKickStarted = Shown.engineState == engineStates.FREE_KICK;
-        if (freeKickStarted)
-            timeAfterFreeKick += deltaTime;
-        return freeKickStarted || Shown.engineState == engineStates.FREE_KICK_PREPARE;
-    }
-
     public bool IsPenalty(float deltaTime)
     {
         matchEventPosition = Shown.nextEngineStateInfo?.kickPos;
@@ -64,9 +42,6 @@ public sealed partial class cMatch
         Shown.engineState is engineStates.KICK_OFF or engineStates.KICK_OFF_PREPARE or engineStates.KICK_OFF_DECISION
         && v3d.length(ball.getPositionAbs(liveMatchTime)) < 1f;
 
-    public bool IsGoal() =>
-        Shown.prevEngineState == engineStates.GOAL || (Shown.engineState == engineStates.GOAL && liveMatchTime - Shown.time > 0.5f);
-
     /// <summary>The entrance, up to the first kick-off.</summary>
     public bool IsCutsceneState() =>
         Shown.engineState is engineStates.MATCH_FIRST_STATE or engineStates.KICKOFF_LINEUP_SHAKE or engineStates.KICKOFF_LINEUP_TO_FORMATION
@@ -76,43 +51,6 @@ public sealed partial class cMatch
     public static bool isSubState(int engineState) => engineState is >= engineStates.TACTICS_PREPARE and <= engineStates.INST_END;
 
     public bool allPlayersOffPitch() => teams[0].allPlayersOffPitch() && teams[1].allPlayersOffPitch();
-
-    /// <summary>Which corner flag is nearest.</summary>
-    public static string getCorner(v3d pos) =>
-        (pos.vx > 0f, pos.vy > 0f) switch
-        {
-            (false, true) => "bottomLeft",
-            (true, true) => "bottomRight",
-            (true, false) => "topRight",
-            _ => "topLeft",
-        };
-
-    /// <summary>When the newest goal's state ends, or -1 when there is none.</summary>
-    public float getReplayEndTime()
-    {
-        for (int i = historyLength - 1; i >= 0; i--)
-        {
-            if (stateHistory[i].engineState == engineStates.GOAL)
-                return stateHistory[i].nextStateTime;
-        }
-        return -1f;
-    }
-
-    /// <summary>A few seconds before the first goal of the stretch of play shown, or where that stretch begins.</summary>
-    public float getReplayStartTime()
-    {
-        int i = findStateIndexInHistory(Shown.time);
-        float goal = Shown.time;
-        while (true)
-        {
-            if (stateHistory[i].engineState == engineStates.GOAL)
-                goal = stateHistory[i].time;
-            if (i == 0 || stateHistory[i - 1].nextStateTime != stateHistory[i].time)
-                break;
-            i--;
-        }
-        return MathF.Max(stateHistory[i].time, goal - seSetup.timings.replayMaxTime);
-    }
 
     /// <summary>The home side's share of the latest spells on the ball, in percent; an even one until there are a few.</summary>
     public int HomeDomination()

@@ -100,8 +100,6 @@ public abstract partial class cPerson
 
     public virtual v3d getPosition(float interval) => newRun.position(interval);
 
-    public virtual float getRotation(float interval) => rot.angle(interval);
-
     /// <summary>Whether he has the ball.</summary>
     public virtual bool isPOB() => false;
 
@@ -195,8 +193,6 @@ public abstract partial class cPerson
         playerMoved(false, false);
         runFromFormation = false;
     }
-
-    public bool hasRun() => moved;
 
     /// <summary>Acts on his own account between two times from now; an end of 0 is the end of his run.</summary>
     public void setIndependent(indyTypes type, float start, float end)

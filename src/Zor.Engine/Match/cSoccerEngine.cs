@@ -9,13 +9,9 @@ public sealed partial class cSoccerEngine
     public const float pitchQuarterLength = 26.0f;
 
     // Both are a sixth of the pitch, a bit apart; tests for the last third use the second.
-    public const float pitchSixthLength = 17.333334f;
     public const float pitchHalfMinusThird = 17.333332f;
-    public const float pitchLengthMinusThird = 69.33333f;
     public const float pitchWidth = 78.0f;
     public const float pitchHalfWidth = 39.0f;
-    public const float pitchQuarterWidth = 19.5f;
-    public const float goalDepth = 1.8f;
     public const float goalY = 7.32f;
     public const float goalZ = 2.44f;
     public const float linesmenOffset = 1.5f;

@@ -78,28 +78,6 @@ public sealed class cUpdater(cMatch match)
         return any;
     }
 
-    /// <summary>Drops the events due by a time.</summary>
-    public bool chopEarliest(float time)
-    {
-        if (events.Count == 0 || events[^1].time > time)
-            return false;
-        while (events.Count > 0 && events[^1].time <= time)
-            events.RemoveAt(events.Count - 1);
-        return true;
-    }
-
-    /// <summary>Drops the events due after a time.</summary>
-    public bool chopLatest(float time)
-    {
-        if (events.Count == 0 || time > events[0].time)
-            return false;
-        int later = 0;
-        while (later < events.Count && events[later].time > time)
-            later++;
-        events.RemoveRange(0, later);
-        return true;
-    }
-
     /// <summary>Copies what is due, in its order.</summary>
     public void Keep(List<cEvent> due)
     {

@@ -8,31 +8,13 @@ public static class meConst
     public const float BALL_AIR_FRICTION = 0.1f;
     public const float BALL_MASS = 0.4f;
     public const float DEG_TO_RAD = 0.017453292f;
-    public const float SIDE_WALL_X = 3.7f;
-    public const float SIDE_WALL_Y = 3.7f;
-    public const float SIDE_WALL_LARGE_Y = 8.3f;
-    public const float STADIUM_X = 23.7f;
-    public const float STADIUM_Y = 23.7f;
-    public const float STADIUM_LARGE_Y = 28.3f;
-    public const int gFixedSeed = 512;
 
     /// <summary>The step in which a flight is looked ahead. Not quite a thirtieth of a second, and the difference shows in matches.</summary>
     public const float gTimeStep = 0.0333333f;
-    public const float gTimeStepMedium = 0.0333333f;
-    public const float gTimeStepLarge = 0.0333333f;
-    public const float gTimeStepLong = 0.0333333f;
-    public const float gTimeStepHuge = 0.0333333f;
 
     /// <summary>The coarser step for a ball that has just been touched.</summary>
     public const float gTimeStepDouble = 0.0666666f;
-    public const float gBackTime = 45f;
     public const float HEADER_JUMP_DISTANCE = 0.5f;
-    public const float STANDING_HEIGHT_MIN = 1.6f;
-    public const float MAX_PLAYER_HEIGHT = 2f;
-    public const int RULE_PITCH_MOD_X = 10;
-    public const int RULE_PITCH_MOD_Y = 8;
-    public const float FACE_BALL_THRESHOLD = 5f;
-    public const float FACE_BALL_THRESHOLD_SQRD = 25f;
 
     /// <summary>How high a man has jumped at each step of a jump.</summary>
     public static ReadOnlySpan<float> JUMP_HEIGHT_LIST => [0f, 0f, 0f, 0f, 0.1f, 0.2f, 0.24f, 0.31f, 0.36f, 0.41f, 0.45f, 0.48f, 0.5f];

@@ -5,7 +5,6 @@ public static class refStates
 {
     public const int NONE = 0;
     public const int ASSESS = 1;
-    public const int DECISION = 2;
     public const int WARNING = 3;
     public const int YELLOW_CARD = 4;
     public const int SECOND_YELLOW_CARD = 5;

@@ -162,13 +162,6 @@ public sealed class SePlayerInfo
             attribute.MultiplyValue(multiplier, max);
     }
 
-    public void RevertAttributeMods()
-    {
-        foreach (var attribute in Skills)
-            attribute.RevertValue();
-        fitness.RevertValue();
-    }
-
     public void AssertAttributeValues()
     {
         foreach (var attribute in Skills)

@@ -167,8 +167,6 @@ public sealed class cInstructions
         return true;
     }
 
-    public void ClearPlayerRoles() => playerRoles = NewRoles();
-
     public void RevertTacticsMods()
     {
         foreach (var option in options)
@@ -176,48 +174,6 @@ public sealed class cInstructions
         foreach (var role in playerRoles)
             role?.RevertValue();
     }
-
-    /// <summary>Both records side by side, a line a field, for a diagnostic display.</summary>
-    public List<string> OutputComparisons(cInstructions inst) =>
-        [
-            $"{formationid}|{inst.formationid}",
-            $"attackingstyle{attackingstyle.value}|{inst.attackingstyle.value}",
-            $"counterattack{counterattack}|{inst.counterattack}",
-            $"menbehindball{menbehindball}|{inst.menbehindball}",
-            $"mentality{mentality.value}|{inst.mentality.value}",
-            $"passingstyleid{passingstyleid.value}|{inst.passingstyleid.value}",
-            $"playoffside{playoffside}|{inst.playoffside}",
-            $"pressingid{pressingid.value}|{inst.pressingid.value}",
-            $"tacklingstyle{tacklingstyle.value}|{inst.tacklingstyle.value}",
-            $"tempoid{tempoid.value}|{inst.tempoid.value}",
-            $"tightmarking{tightmarking}|{inst.tightmarking}",
-            $"useplaymaker{useplaymaker}|{inst.useplaymaker}",
-            $"usetargetman{usetargetman}|{inst.usetargetman}",
-            $"plyrinst{string.Join(',', plyrinst)}|{string.Join(',', inst.plyrinst)}",
-            $"buildUpPlay{attbuildupplay.value}|{inst.attbuildupplay.value}",
-            $"timeWasting{timewasting.value}|{inst.timewasting.value}",
-            $"sweeperKeeper{sweeperKeeper}|{inst.sweeperKeeper}",
-            $"workrate{workrateid.value}|{inst.workrateid.value}",
-            $"formationFluidity{formationFluidityid.value}|{inst.formationFluidityid.value}",
-            $"width{width.value}|{inst.width.value}",
-            $"attforwards{attforwards.value}|{inst.attforwards.value}",
-            $"attmidfielders{attmidfielders.value}|{inst.attmidfielders.value}",
-            $"attwingers{attwingers.value}|{inst.attwingers.value}",
-            $"backline{backline.value}|{inst.backline.value}",
-            $"creativity{creativity.value}|{inst.creativity.value}",
-            $"captain{captain.value}|{inst.captain.value}",
-            $"captainid{captainid}|{inst.captainid}",
-            $"penaltytaker{penaltytaker.value}|{inst.penaltytaker.value}",
-            $"penaltytakerid{penaltytakerid}|{inst.penaltytakerid}",
-            $"deadballtakerlef{deadballtakerleft.value}|{inst.deadballtakerleft.value}",
-            $"deadballtakerleftid{deadballtakerleftid}|{inst.deadballtakerleftid}",
-            $"deadballtakerright{deadballtakerright.value}|{inst.deadballtakerright.value}",
-            $"deadballtakerrightid{deadballtakerrightid}|{inst.deadballtakerrightid}",
-            $"cornertakerleft{cornertakerleft.value}|{inst.cornertakerleft.value}",
-            $"cornertakerleftid{cornertakerleftid}|{inst.cornertakerleftid}",
-            $"cornertakerright{cornertakerright.value}|{inst.cornertakerright.value}",
-            $"cornertakerrightid{cornertakerrightid}|{inst.cornertakerrightid}",
-        ];
 
     private static TacticsRole?[] NewRoles()
     {

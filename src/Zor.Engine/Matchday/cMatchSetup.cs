@@ -7,11 +7,7 @@ public sealed partial class cMatchSetup
     public const int NUM_SUB_PLAYERS = 7;
     public const int NUM_SUBS_PERMITTED = 5;
     public const int CONST_TIMING_KO = 1;
-    public const int CONST_TIMING_HT = 2;
     public const int CONST_TIMING_FT = 3;
-    public const int CONST_TIMING_ETKO = 4;
-    public const int CONST_TIMING_ETHT = 5;
-    public const int CONST_TIMING_ETFT = 6;
     public const float HEADER_HEIGHT = 2.5f;
     public const float MIN_FRESHNESS = 0.82f;
     public const float MAX_FRESHNESS = 0.85f;

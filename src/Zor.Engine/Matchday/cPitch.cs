@@ -4,11 +4,7 @@ namespace ME;
 public static class cPitch
 {
     public const float PENALTY_AREA_LENGTH = 16.5f;
-    public const float PENALTY_AREA_WIDTH = 40.3f;
     public const float PENALTY_AREA_HALF_WIDTH = 20.15f;
-    public const float SIX_YARD_BOX_LENGTH = 5.5f;
-    public const float SIX_YARD_BOX_WIDTH = 18.3f;
-    public const float SIX_YARD_BOX_HALF_WIDTH = 9.15f;
 
     public static readonly cAABB YOUR_PENALTY_AREA_BOUNDS = cAABB.makeAABB(
         0f,

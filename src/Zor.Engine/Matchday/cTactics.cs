@@ -27,12 +27,4 @@ public sealed class cTactics
 
     /// <summary>The form that screens start from: default instructions and an empty line-up.</summary>
     public static cTactics CreateClean() => new() { inst = new cInstructions() };
-
-    public string LineupToDisp()
-    {
-        var text = new StringBuilder();
-        foreach (int place in lineUp)
-            text.Append(place).Append('|');
-        return text.ToString();
-    }
 }

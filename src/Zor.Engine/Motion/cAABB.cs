@@ -10,10 +10,6 @@ public readonly record struct cAABB(v2d max, v2d min)
     public static cAABB makeAABB(float x0, float y0, float x1, float y1) =>
         new(new(MathF.Max(x0, x1), MathF.Max(y0, y1)), new(MathF.Min(x0, x1), MathF.Min(y0, y1)));
 
-    public static bool collideAABBs(cAABB a0, cAABB a1) =>
-        MathF.Abs(a0.max.x + a0.min.x - (a1.max.x + a1.min.x)) <= a0.max.x - a0.min.x + (a1.max.x - a1.min.x)
-        && MathF.Abs(a0.max.y + a0.min.y - (a1.max.y + a1.min.y)) <= a0.max.y - a0.min.y + (a1.max.y - a1.min.y);
-
     /// <summary>The angle from one direction to another, counter-clockwise positive.</summary>
     public static float getAABBAngle(v2d p0, v2d p1) =>
         p0.length() > 0.000001f && p1.length() > 0.000001f ? Trig.Atan2(p0.x * p1.y - p0.y * p1.x, p0.x * p1.x + p0.y * p1.y) : 0f;

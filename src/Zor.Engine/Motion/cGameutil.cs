@@ -5,12 +5,6 @@ public static class cGameutil
 {
     public static float safeSqrt(float x) => MathF.Sqrt(MathF.Max(x, 0f));
 
-    public static float AreaOfTriangle(v2d a, v2d b, v2d c) => MathF.Abs(((b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x)) * 0.5f);
-
-    /// <summary>Inside a rectangle that stands upright along the pitch, edges included.</summary>
-    public static bool inVerticalRectX(v3d point, cRect rect) =>
-        rect.topLeft.vx <= point.vx && point.vx <= rect.bottomRight.vx && rect.bottomRight.vz <= point.vz && point.vz <= rect.topLeft.vz;
-
     public static int convertGoalDir(int goalDirection, int newLTR, int newRTL) => goalDirection < 1 ? newRTL : newLTR;
 
     /// <summary>Where a value stands between two limits: 0 at the first, 1 at the second, whichever is larger.</summary>
@@ -114,16 +108,5 @@ public static class cGameutil
             free = MathF.Min(free, Math.Clamp(angle / coneAngle, 0f, 1f));
         }
         return free;
-    }
-
-    /// <summary>Where two lines in space meet; lines that pass each other or run alongside do not.</summary>
-    public static bool LineLineIntersection(out v3d intersection, v3d linePoint1, v3d lineVec1, v3d linePoint2, v3d lineVec2)
-    {
-        v3d between = linePoint2 - linePoint1,
-            normal = v3d.cross(lineVec1, lineVec2);
-        float normalSquared = v3d.lengthSquared(normal);
-        bool meet = MathF.Abs(v3d.dot(between, normal)) < 0.0001f && normalSquared > 0.0001f;
-        intersection = meet ? linePoint1 + lineVec1 * (v3d.dot(v3d.cross(between, lineVec2), normal) / normalSquared) : default;
-        return meet;
     }
 }

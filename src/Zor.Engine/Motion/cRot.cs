@@ -72,8 +72,6 @@ public sealed partial class cRot
         return section.VelocityAfter(time - section.t);
     }
 
-    public float averageAngvel() => clamp(angle(stop) - angle(0f)) / stop;
-
     /// <summary>Turns with one speed.</summary>
     public void constRot(float ang, float vel, float stopTime)
     {

@@ -75,15 +75,6 @@ public sealed partial class cRun
         return true;
     }
 
-    /// <summary>Brakes at the end, or stands there at once when there is no room to brake.</summary>
-    public bool alwaysStopAtEnd(float accel)
-    {
-        if (stopAtEnd(accel))
-            return true;
-        addSection(stop, position(stop), default);
-        return false;
-    }
-
     /// <summary>Keeps the end of a person's run out of a circle.</summary>
     public void offsetFromPos(cPlayer player, v3d centre, float radius, float startTime)
     {

@@ -49,13 +49,6 @@ public sealed partial class cRun
         return section.PositionAfter(time - section.t);
     }
 
-    /// <summary>The position as if the run went on beyond its end.</summary>
-    public v3d positionBeyondStop(float t)
-    {
-        ref var section = ref sections.During(t);
-        return section.PositionAfter(t - section.t);
-    }
-
     public v3d velocity(float t)
     {
         float time = Held(t);

@@ -59,8 +59,6 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
     /// <summary>The statistics keep two forms: components as they are, or with z as the second axis and y turned round.</summary>
     public readonly Vector3 toVector3(bool pitchVector) => pitchVector ? new(vx, -vz, vy) : new(vx, vy, vz);
 
-    public static v3d fromVector3(Vector3 v) => new(v.X, v.Y, v.Z);
-
     public static float dot(v3d a, v3d b) => a.vx * b.vx + a.vy * b.vy + a.vz * b.vz;
 
     public static v3d cross(v3d a, v3d b) => new(a.vy * b.vz - a.vz * b.vy, a.vz * b.vx - a.vx * b.vz, a.vx * b.vy - a.vy * b.vx);
@@ -84,13 +82,6 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
 
     public static float distXY(v3d a, v3d b) => MathF.Sqrt(distSquaredXY(a, b));
 
-    public static float xzDistanceTo(v3d a, v3d b)
-    {
-        float x = a.vx - b.vx,
-            z = a.vz - b.vz;
-        return MathF.Sqrt(x * x + z * z);
-    }
-
     /// <summary>The unit vector; a vector without length stays as it is.</summary>
     public static v3d normalize(v3d v)
     {
@@ -100,36 +91,13 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
 
     public static v3d normScale(v3d v, float scale) => normalize(v) * scale;
 
-    /// <summary>The horizontal part brought to a length; the height is kept.</summary>
-    public static v3d setLengthXY(v3d v, float val)
-    {
-        float len = getLengthXY(v);
-        return len == 0f ? v : new(v.vx / len * val, v.vy / len * val, v.vz);
-    }
-
     public static v3d flattenZ(v3d v) => new(v.vx, v.vy, 0f);
-
-    public static v3d flattenY(v3d v) => new(v.vx, 0f, v.vz);
 
     public static v3d rotateXY(v3d v, float angle)
     {
         float cos = Trig.Cos(angle),
             sin = Trig.Sin(angle);
         return new(v.vx * cos - v.vy * sin, v.vx * sin + v.vy * cos, v.vz);
-    }
-
-    public static v3d rotateXZ(v3d v, float angle)
-    {
-        float cos = Trig.Cos(angle),
-            sin = Trig.Sin(angle);
-        return new(v.vx * cos - v.vz * sin, v.vy, v.vx * sin + v.vz * cos);
-    }
-
-    public static v3d rotateYZ(v3d v, float angle)
-    {
-        float cos = Trig.Cos(angle),
-            sin = Trig.Sin(angle);
-        return new(v.vx, v.vy * cos - v.vz * sin, v.vy * sin + v.vz * cos);
     }
 
     /// <summary>The same length and horizontal direction at another elevation.</summary>
@@ -165,19 +133,11 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
     /// <summary>Between the pitch and the frame in which a team always attacks +x; the same turn leads back.</summary>
     public static v3d pitchPos(int goalDirection, v3d pos) => goalDirection > 0 ? pos : new(-pos.vx, -pos.vy, pos.vz);
 
-    /// <summary>Into the frame that starts at an origin and whose x runs along a direction.</summary>
-    public static v3d v3d_toLocalXY(v3d vLocalOrigin, v3d vLocalDirection, v3d v, bool isVelocity) =>
-        rotateXY(isVelocity ? v : v - vLocalOrigin, -directionXY(vLocalDirection));
-
     /// <summary>The direction over the pitch, from 0 up to a full turn.</summary>
     public static float directionXY(v3d v) => Direction(v.vx, v.vy);
 
-    public static float v3d_directionXZ(v3d v) => Direction(v.vx, v.vz);
-
     /// <summary>Positive when the second vector lies counter-clockwise of the first.</summary>
     public static float xyDirectionTo(v3d a, v3d b) => a.vx * b.vy - a.vy * b.vx;
-
-    public static float xzDirectionTo(v3d a, v3d b) => a.vz * b.vx - a.vx * b.vz;
 
     public static float angleTo(v3d a, v3d b)
     {
@@ -187,10 +147,6 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
 
     /// <summary>How alike the directions to two points are: 1 the same, 0 opposite.</summary>
     public static float CompareDirection(v3d common, v3d v1, v3d v2) => 1f - angleTo(v1 - common, v2 - common) / Trig.PI;
-
-    public static float radToDeg(float angle) => angle / Trig.TwoPI * 360f;
-
-    public static float degToRad(float angle) => angle / 360f * Trig.TwoPI;
 
     public static float sqDistPointLineSeg(v3d a, v3d b, v3d p)
     {

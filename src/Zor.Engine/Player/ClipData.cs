@@ -61,8 +61,6 @@ public sealed class ClipData
 
     public v3d PositionAt(float time) => At(position, time);
 
-    public v3d RotationAt(float time) => At(rotation, time);
-
     /// <summary>The blend weight at a share of the clip, eased between the points.</summary>
     public float BlendWeight(float time)
     {

@@ -133,8 +133,6 @@ public sealed partial class cPlayer
         return maxSpeed(true) * (sprint ? Lerp(0.9f, 1f, dribbling) : Lerp(0.7f, 0.85f, dribbling)) * Lerp(0.87f, 1f, freshness);
     }
 
-    public float dribbleError() => 3f - 1.8f * attributes.dribbling.value * Lerp(0.82f, 1f, freshness);
-
     /// <summary>A factor round 1 for how far a dribbler knocks the ball.</summary>
     public float DribbleKickVariation() =>
         DRIBBLE_KICK_BASE

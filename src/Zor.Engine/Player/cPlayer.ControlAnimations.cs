@@ -54,47 +54,6 @@ public sealed partial class cPlayer
         );
     }
 
-    /// <summary>By how high the ball is when he touches it. A goalkeeper uses his hands.</summary>
-    public PlayerAnimation GetControlAnimation(out bool needsAnimation, float contactTime)
-    {
-        float share = match.ball.getPosition(contactTime).vz / attributes.height;
-        needsAnimation = !IsGoalkeeper || share <= 0.444f;
-        if (!needsAnimation)
-            return PlayerAnimation.FOOT_CONTROL;
-        if (share > 0.163f)
-        {
-            return share switch
-            {
-                > 1f => PlayerAnimation.HEADER,
-                > 0.845f => PlayerAnimation.STANDING_HEADER,
-                > 0.71f => PlayerAnimation.CHEST_CONTROL,
-                > 0.622f => PlayerAnimation.CONTROL_HIGH_KICK,
-                > 0.444f => PlayerAnimation.WAIST_CONTROL,
-                _ => PlayerAnimation.KNEE_CONTROL,
-            };
-        }
-        float drawn = rand.Float();
-        return drawn < 0.33f ? PlayerAnimation.FOOT_CONTROL
-            : drawn < 0.66f ? PlayerAnimation.FOOT_CONTROL_2
-            : PlayerAnimation.CONTROL_CUSH_PASS;
-    }
-
-    public void PlayControlAnimation(float contactTime)
-    {
-        var animation = GetControlAnimation(out bool needsAnimation, contactTime);
-        if (!needsAnimation)
-            return;
-        v3d? contact = animation == PlayerAnimation.HEADER ? match.ball.getPosition(contactTime) : null;
-        AddPlayerAnimation(
-            CreateAnimation(animation, match.time + contactTime, UsingLeftFoot, (match.playerWithBall ?? this).startPosition, contact)
-        );
-    }
-
-    public PlayerAnimation ChooseBetweenHighKickAndChest(float time) =>
-        team.otherTeam.CountPlayersInCircle(getPosition(time), 5f, time) > 0
-            ? PlayerAnimation.CHEST_CONTROL
-            : PlayerAnimation.CONTROL_HIGH_KICK;
-
     /// <summary>A touch with the foot needs no clip of its own.</summary>
     private static PlayerAnimation ChooseControlAnimation(cAction action, bool slow, bool fromSide) =>
         (action.height, slow, fromSide) switch

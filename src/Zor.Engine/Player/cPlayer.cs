@@ -8,8 +8,6 @@ public sealed partial class cPlayer : cPerson
     public const float maxHeightKnee = 0.9f;
     public const float maxHeightChest = 1.6f;
 
-    public const float STATE_LIFETIME = 35f;
-
     private readonly cRand rand;
     private readonly cMatchSetup setup;
 
@@ -175,8 +173,6 @@ public sealed partial class cPlayer : cPerson
             roleValue = 0;
         return allowed[roleValue];
     }
-
-    public bool CurrentlyIsTacticalPos(TacticalPos position) => currentTacticalPos == position;
 
     public bool CurrentlyIsOneOfTheseTacticalPos(ReadOnlySpan<TacticalPos> positions) => positions.Contains(currentTacticalPos);
 

@@ -201,8 +201,6 @@ public sealed partial class cSquad
         return true;
     }
 
-    public void giveWarning(int i, float time) => starting[i]!.warningTimes.Add(time);
-
     public List<float> getYCs(int i) => starting[i]!.ycTimes.FindAll(yellow => yellow <= time);
 
     /// <summary>A player's condition in percent, as it was last shown.</summary>

@@ -30,18 +30,6 @@ public sealed partial class cTeam
         return blocker;
     }
 
-    /// <summary>Who would be first at a point that the team defends; nothing when it does not press that far up.</summary>
-    public cClosestPlayer? checkBlock(v3d vPoint, float interval)
-    {
-        bool letsCome = Inst.pressingid.value switch
-        {
-            OwnArea => v3d.dist(vPoint, soccerEngine.places.goal[dirIndex]) > 25f,
-            OwnHalf => vPoint.vx * goalDirection > 10f,
-            _ => false,
-        };
-        return letsCome ? null : firstToPoint(vPoint, [getKeeperNum()], interval);
-    }
-
     /// <summary>Sends the goalkeeper at an attacker who is through, or who is all but in the goal.</summary>
     private void KeeperCharge(v3d ballPos)
     {

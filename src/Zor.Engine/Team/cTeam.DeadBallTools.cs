@@ -44,43 +44,6 @@ public sealed partial class cTeam
         return nearest;
     }
 
-    /// <summary>Cuts the runs of men on their way to their places and sends them a little to the side.</summary>
-    public void moveMultiAppendHack(OrderedDictionary<int, v3d> positions, float minDist, float maxDist, float minTime, float maxTime)
-    {
-        var rand = soccerEngine.rand;
-        for (int i = 0; i < positions.Count; i++)
-        {
-            var player = players[positions.GetAt(i).Key];
-            if (!player.runFromFormation)
-                continue;
-            v3d place = cMatch.clampToPitch(positions.GetAt(i).Value + rand.randXY(rand.minMax(minDist, maxDist)), 4f);
-            positions.SetAt(i, place);
-            player.run.chopEnd(rand.minMax(minTime, maxTime));
-            cRun.append(player, place, rand.randSpeed("jog"), 10f, 1, 1f);
-        }
-    }
-
-    /// <summary>Shapes both teams round a throw of this one.</summary>
-    /// <param name="mark">whether the others mark those near the thrower</param>
-    public float scaleThrowFormations(v3d pos, TeamID teamInPlay, int throwerNum, float maxTime, bool mark)
-    {
-        var options = new cFormationOptions
-        {
-            speed = 3f,
-            jiggleDist = 30f,
-            pullScale = 1f,
-            throwin = true,
-        };
-        formationToBallPos(pos, teamInPlay, options);
-        if (mark)
-            otherTeam.markThrowin(maxTime, pos, throwerNum);
-        options.jiggleDist = 1f;
-        options.pullScale = 0.95f;
-        otherTeam.formationToBallPos(pos, teamInPlay, options);
-        match.adjustRunSpeeds(maxTime);
-        return maxTime;
-    }
-
     /// <summary>Sends a man to everyone of the other side who could get a throw.</summary>
     public void markThrowin(float time, v3d pos, int throwerNum)
     {

@@ -5,17 +5,6 @@ public sealed partial class cTeam
 {
     private static readonly cFormationOptions injuryOptions = new() { speed = 1f, pause = new cRange(5.1f, 7f) };
 
-    /// <summary>Whether somebody lies injured.</summary>
-    public bool checkForInjuredPlayer()
-    {
-        foreach (var player in teamPos.Values)
-        {
-            if (player.getIndyType(0f) == indyTypes.INJURED)
-                return true;
-        }
-        return false;
-    }
-
     /// <summary>He is looked at, treated or taken off, as his injury asks; then play goes on with what the foul led to.</summary>
     private void processInjury()
     {

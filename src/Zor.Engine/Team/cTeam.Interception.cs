@@ -165,18 +165,6 @@ public sealed partial class cTeam
         return first;
     }
 
-    public static cClosestPlayer firstToPointList(v3d vPoint, List<cPlayer> include)
-    {
-        var first = new cClosestPlayer(null, 10000f);
-        foreach (var player in include)
-        {
-            float time = player.getInterceptPointTime(vPoint, 0f);
-            if (time < first.time)
-                first = new(player, time);
-        }
-        return first;
-    }
-
     /// <summary>Where to meet a moving man. One who cannot be met within five seconds is waited for on his way to the point to protect.</summary>
     public static v3d FirstOrderIntercept(
         v3d shooterPosition,

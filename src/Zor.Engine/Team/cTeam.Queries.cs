@@ -138,23 +138,6 @@ public sealed partial class cTeam
         return (closest, second);
     }
 
-    /// <summary>The man nearest to a point as he is shown.</summary>
-    public int getClosestPlayerLive(v3d vPos)
-    {
-        int closest = 0;
-        float best = float.PositiveInfinity;
-        foreach (var (number, player) in players)
-        {
-            float distance = v3d.dist(player.livePosition, vPos);
-            if (distance < best)
-            {
-                best = distance;
-                closest = number;
-            }
-        }
-        return closest;
-    }
-
     /// <summary>The number of the nearest man, measured along the lines of the pitch; 0 when there is none.</summary>
     public int getClosePlayer(v3d vPos, float t, List<int>? ignore) => getClosePlayer2(vPos, t, ignore).player?.playerNum ?? 0;
 

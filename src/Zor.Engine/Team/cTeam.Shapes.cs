@@ -3,18 +3,6 @@ namespace ME;
 /// <content>Shapes for a break in play and for a corner, and what kind of formation stands on the pitch.</content>
 public sealed partial class cTeam
 {
-    /// <summary>Jogs everyone to his place of a shape in the attacking frame.</summary>
-    public float moveToFormation(v2d[] places)
-    {
-        float longest = 0f;
-        foreach (var (place, player) in teamPos)
-        {
-            float jog = soccerEngine.rand.minMax(Speeds.jogRange);
-            longest = MathF.Max(longest, player.move(getFormationPos(place - 1, places), 1, jog, 0f, 0f, 1f));
-        }
-        return longest;
-    }
-
     /// <summary>The shape that a substitute joins, by what play was stopped for.</summary>
     public v2d[] getSubOnPositions()
     {

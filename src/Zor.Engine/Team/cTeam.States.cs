@@ -149,16 +149,6 @@ public sealed partial class cTeam
         return teamPos.Count > 0 ? teamPos.GetAt(0).Value : null;
     }
 
-    public float GetFitnessByID(int id)
-    {
-        foreach (var player in playerCache.Values)
-        {
-            if (player.playerSetup.id == id)
-                return player.getFitness();
-        }
-        return 0f;
-    }
-
     private void processPlayerInControl()
     {
         if (match.teamInPlay != homeAway)

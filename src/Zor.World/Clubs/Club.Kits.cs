@@ -16,10 +16,6 @@ public partial class Club
 
     public static ClubKitStyle GetKitStyle(short kitId) => kitStyles.GetValueOrDefault(kitId, ClubKitStyle.Block);
 
-    /// <summary>Grey when no club has the id.</summary>
-    public static Colour GetHomePrimaryColour(short clubid) =>
-        clubid != 0 && Game.clubData(clubid) is { } club ? LicencedKitData.HexToColour(club.HomeColour1) : noColour;
-
     private static Dictionary<short, ClubKitStyle> KitStyles(params (ClubKitStyle Style, short[] KitIds)[] groups)
     {
         var styles = new Dictionary<short, ClubKitStyle>();

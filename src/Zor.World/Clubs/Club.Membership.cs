@@ -43,12 +43,6 @@ public partial class Club
         PlayersWantingBigClubTransfer.Remove(playerId);
     }
 
-    public void RemoveFromSquad(int playerId, byte squadNo, eSquadAction action)
-    {
-        squad.RemovePlayer(playerId, action);
-        SetSquadNoAvailability(squadNo, true);
-    }
-
     /// <summary>The end of a loan for the club that borrowed him.</summary>
     public void PlayerLeaveFromLoan(PlayerData playerData)
     {

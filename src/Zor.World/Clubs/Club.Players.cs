@@ -11,8 +11,6 @@ public partial class Club
     /// <summary>Players without a shirt number.</summary>
     public List<int> UnassignedPlayers => squad.players.FindAll(id => Game.playerData(id).SquadNo == 0);
 
-    public List<PlayerData> GetPlayersInclLoanedOut() => squad.AllPlayersData;
-
     public List<int> GetPlayerIds(bool includeLoanedOut) => squad.AllPlayersIds(includeLoanedOut);
 
     /// <summary>The best first; equal ones in squad order.</summary>
@@ -36,15 +34,6 @@ public partial class Club
         }
         return place;
     }
-
-    public static List<int> GetPlayersByPosition(short clubid, int requiredPosition, bool preferedPos) =>
-        PlayersOf(
-            clubid,
-            player => ((preferedPos && player.PreferredPosition >= 1 ? player.PreferredPosition : player.Position) & requiredPosition) != 0
-        );
-
-    public static List<int> GetPlayersByDescription(short clubid, byte requiredDesc) =>
-        PlayersOf(clubid, player => PlayerData.GetPlayerDescriptionFromPosition(player.Position) == requiredDesc);
 
     /// <summary>Whether the first team has room for one more.</summary>
     public bool CheckMaxFirstTeam() => FirstTeamCount < Constants.NumFirstTeamPlayers;

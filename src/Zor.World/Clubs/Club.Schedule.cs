@@ -43,10 +43,6 @@ public partial class Club
                 : last.AwayScore - last.HomeScore
             : 0;
 
-    /// <summary>All matches of the club from one day to another, both included.</summary>
-    public List<Fixture> GetClubFixturesBetween(DateTime dateStart, DateTime dateEnd) =>
-        Game.GetInstance().g_season.Schedule.Index.OfTeamBetween(ID, GameMode.Club, dateStart, dateEnd).ToList();
-
     public List<FixtureScheduleInfo> GetLastNumberOfPlayedFixtures(int numFixtures) =>
         Schedule.FindAll(day => day.Played).TakeLast(numFixtures).ToList();
 

@@ -7,8 +7,6 @@ public partial class Club : ClubStaticData
     public const short LeaguePerformanceWorseThanExpected = -1;
     public const byte LeaguePerformanceAsExpected = 0;
     public const byte LeaguePerformanceBetterThanExpected = 1;
-    public const byte ManagedClubMaximumBidsReceived = 4;
-    public const int TopClubAverageRating = 93;
     public const byte MinNumGoalkeepers = 2;
     public const byte MinNumDefenders = 5;
     public const byte MinNumMidfielders = 5;

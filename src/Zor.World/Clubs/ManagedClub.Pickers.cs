@@ -26,21 +26,5 @@ public sealed partial class ManagedClub
                 .Select(entry => entry.Id)
         );
 
-    public static List<int>? GetRandomBasedOnLowMorale() => PickByMorale(morale => morale <= LowMorale);
-
-    public static List<int>? GetRandomBasedOnHighMorale() => PickByMorale(morale => morale >= HighMorale);
-
-    /// <summary>The best starter, 0 without a line-up.</summary>
-    public int GetKeyPlayer() =>
-        currentTactics.lineUp.Take(Starters).Where(id => id > 0).OrderByDescending(id => Game.playerData(id).RatingQuick).FirstOrDefault();
-
-    private static List<int>? PickByMorale(Predicate<int> wanted) =>
-        Pick(
-            Game.CurrentUserClubData!.squad.playerData.Select(player => (player.Id, player.Morale))
-                .Where(entry => wanted(entry.Morale))
-                .OrderBy(entry => entry.Morale)
-                .Select(entry => entry.Id)
-        );
-
     private static List<int>? Pick(IEnumerable<int> players) => players.Take(MostPicked).ToList() is { Count: > 0 } picked ? picked : null;
 }

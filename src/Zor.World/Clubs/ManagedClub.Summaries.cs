@@ -10,13 +10,6 @@ public sealed partial class ManagedClub
     public static Dictionary<BalanceType, double> GetManagedClubOutgoings(List<BalanceSheet> balanceSheets, bool forAvg) =>
         AddUp(balanceSheets, sheet => forAvg ? sheet.UsualOutgoings : sheet.TotalOutgoings);
 
-    /// <summary>Of the season so far. Prizes do not count.</summary>
-    public static double GetManagedClubProfits() =>
-        Game.GetInstance()
-            .CurrentManagedClub.BalanceSheet.Sum(sheet =>
-                sheet.UsualIncome + sheet.TransfersIn + sheet.CashInjection - sheet.TotalOutgoings
-            );
-
     /// <summary>The profit of the season in percent of what was spent.</summary>
     public static double GetManagedClubPercentProfit()
     {
@@ -27,8 +20,6 @@ public sealed partial class ManagedClub
 
     /// <summary>One entry for each calendar month of the season in which a week began.</summary>
     public List<double> GetMonthlyIncomeForSeason() => ByMonth(sheet => sheet.TotalIncome);
-
-    public List<double> GetMonthlyOutgoingsForSeason() => ByMonth(sheet => sheet.TotalOutgoings);
 
     private static Dictionary<BalanceType, double> AddUp(List<BalanceSheet> sheets, Func<BalanceSheet, double> amount) =>
         new() { [BalanceType.Weekly] = amount(sheets[^1]), [BalanceType.Season] = sheets.Sum(amount) };

@@ -22,14 +22,5 @@ public partial class PlayerSquad
 
     public int UnderAgeCount(int age) => playerData.Count(player => player.Age < age);
 
-    /// <summary>How many players are young, in their prime or old, like somebody of this age.</summary>
-    public int CountAgeGroup(int playerDataAge) =>
-        playerDataAge switch
-        {
-            < PrimeFrom => Under23Count,
-            <= PrimeTo => PrimeCount,
-            _ => Over30Count,
-        };
-
     private static int AverageAge(List<PlayerData> some) => some.Count == 0 ? 0 : some.Sum(player => player.Age) / some.Count;
 }

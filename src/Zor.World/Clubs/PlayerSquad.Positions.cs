@@ -12,23 +12,10 @@ public partial class PlayerSquad
     /// <summary>Those who can do nothing else.</summary>
     public int GoalkeeperCount => playerData.Count(player => player.IsGoalKeeper);
 
-    /// <summary>In squad order, or the best first.</summary>
-    public List<int> GetPlayersByPos(int mask, bool doSort)
-    {
-        var found = playerData.FindAll(player => (player.Position & mask) != 0).ConvertAll(player => player.Id);
-        if (doSort)
-            found.StableSort(CustomSort.SortByRatingDesc);
-        return found;
-    }
-
     public int CountPlayersByPos(int mask) => playerData.Count(player => (player.Position & mask) != 0);
 
     public int CountPlayersInPositionInTop25(PlayerPosition position) =>
         Top25Players.Count(player => (player.Position & (int)position) != 0);
-
-    public PlayerData? BestPlayerInPosition(int position) => Best(player => player.Position == position);
-
-    public PlayerData? BestPlayerInBasicPosition(BasicPosition position) => Best(player => player.BasicPosition == position);
 
     public PlayerIdList PlayersOfSquadStatus(ePlayerSquadStatus squadStatus) =>
         new() { List = playerData.Where(player => player.SquadStatus == squadStatus).Select(player => player.Id).ToList() };

@@ -26,8 +26,6 @@ public partial class Association
 
     public List<DateTime> LoanEndDates => TransferWindowDates.ValidLoanEndDates(ID);
 
-    public void SetIsTransferWindowOpen() => isTransferWindowOpen = !IsOutsideOfTransferWindow;
-
     /// <summary>On the last day of a window the accounts of the association's clubs are closed.</summary>
     public void ProcessLastDayOfTransferWindow()
     {

@@ -9,15 +9,11 @@ public partial class Association
     public const int SpainID = 68;
     public const int FranceID = 74;
     public const int GermanyID = 81;
-    public const int IrelandID = 102;
     public const int ItalyID = 107;
     public const int SaudiArabiaID = 120;
     public const int NetherlandsID = 160;
-    public const int NorthernIrelandID = 165;
     public const int ScotlandID = 193;
-    public const int TurkeyID = 225;
     public const int UnitedStatesID = 233;
-    public const int WalesID = 242;
 
     /// <summary>Every season starts on the second Saturday of the top division's first month.</summary>
     public const byte FirstDayOfSeasonWeekOfMonth = 2;

@@ -60,11 +60,6 @@ public partial class ChosenLeague
     /// <summary>Of the whole text, however long it is.</summary>
     public static int GetPointsFromLast6Games(string form) => form.Sum(PointsOf);
 
-    /// <summary>Over the season's first matches, in whole points.</summary>
-    public float GetPointsPerGame(short clubID, int games) => games == 0 ? 0 : GetClubForm(clubID)[..games].Sum(PointsOf) / games;
-
-    public void ResetForm() => Array.Fill(Form, "");
-
     internal static int PointsOf(char result) =>
         result switch
         {

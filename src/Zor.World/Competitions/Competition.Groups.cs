@@ -47,9 +47,6 @@ public partial class Competition
             .g_competitions[compid]
             .Groups.TrueForAll(group => group.Turns.TrueForAll(turn => turn.Fixture.TrueForAll(match => match.IsPlayed)));
 
-    /// <summary>-1 when the club rests.</summary>
-    public static int FindClubInTurn(Turn turn, short clubid) => turn.Fixture.FindIndex(match => match.IsForSpecificTeam(clubid));
-
     /// <summary>Nobody stands in the list twice, and in Europe clubs in reserve fill it up.</summary>
     private void CompleteClubs()
     {

@@ -79,18 +79,6 @@ public static class CompetitionHelpers
             }
         }
 
-        /// <summary>The knockout rounds of a tournament of national teams.</summary>
-        public static string GetInternationalCupRoundText(int currentRound) =>
-            currentRound switch
-            {
-                0 => Translation.GetText("competition-round-sixteen", ("number", "16")),
-                1 => Translation.GetText("competition-round-Quarter"),
-                2 => Translation.GetText("competition-round-Semi"),
-                3 => Translation.GetText("knockout-page-third-place-playoff"),
-                4 => Translation.GetText("competition-round-Final"),
-                _ => "",
-            };
-
         public static char GetCupGroupLetter(int groupNum) => Letters[groupNum];
 
         /// <summary>Every club of the cup once, in the order in which they entered.</summary>
@@ -129,8 +117,6 @@ public static class CompetitionHelpers
         public static List<int> GetPlayableCountriesList() =>
             CountryData.PlayableList.Where(code => code != "EGY").Select(CountryData.GetCountryIDFromCode).ToList();
 
-        public static int[] GetAllContinents() => Enum.GetValues<Continent>().Select(continent => (int)continent).ToArray();
-
         public static string? GetContinentName(Continent contID) =>
             contID switch
             {
@@ -140,28 +126,6 @@ public static class CompetitionHelpers
                 Continent.Africa => Translation.GetText("continent-5"),
                 _ => null,
             };
-
-        public static string GetScoutForString(int scoutfor) =>
-            scoutfor switch
-            {
-                1 => Translation.GetText("scout-for-squad"),
-                2 => Translation.GetText("scout-for-youth"),
-                _ => Translation.GetText("scout-for-starting"),
-            };
-
-        /// <summary>Names that start with a text, in capitals.</summary>
-        public static List<string> SearchForClub(string searchString)
-        {
-            string wanted = searchString.ToUpper(CultureInfo.CurrentCulture);
-            return Enumerable
-                .Range(0, Game.GetInstance().g_ClubDataLastClubIndex)
-                .Select(id => Club.GetName((short)id, false, false).ToUpper(CultureInfo.CurrentCulture))
-                .Where(name => Helpers.SearchString(name, wanted))
-                .ToList();
-        }
-
-        public static bool SearchString(string clubName, string searchString) =>
-            clubName.StartsWith(searchString, StringComparison.CurrentCulture);
 
         /// <summary>The kick-off on a numbered weekend of a season, or on a day in the week after it.</summary>
         public static DateTime GetDateFromWeekNum(int weekendNum, int assocID, bool UseMidweek, DayOfWeek dayOfWeek)

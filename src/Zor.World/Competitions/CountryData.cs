@@ -68,8 +68,6 @@ public partial class CountryData
 
     public static float GetLatitude(int ID) => Game.countryData(ID)?.Latitude ?? 0;
 
-    public static float GetLongitude(int ID) => Game.countryData(ID)?.Longitude ?? 0;
-
     public static int GetEconomy(int ID) => Game.countryData(ID)?.Economy ?? 0;
 
     public static string GetCode(int ID) => Game.countryData(ID)?.Code ?? "";

@@ -39,17 +39,11 @@ public partial class Cup
     /// <summary>The first leg that is still to be played; -1 after the last.</summary>
     public static int GetNextTurnIx(Cup cup) => cup.Turn.FindIndex(turn => turn.Fixture is [{ IsPlayed: false }, ..]);
 
-    /// <summary>-1 before the first match.</summary>
-    public static int GetLastPlayedTurnIx(Cup cup) => cup.Turn.FindLastIndex(turn => turn.Fixture is [{ IsPlayed: true }, ..]);
-
     public static bool IsRoundMultiLegged(Cup cup, byte roundNum) => cup.LegsForRound.GetValueOrDefault(roundNum) > 1;
 
     public static bool DoesRoundHaveExtraTime(Cup cup, byte roundNum) => cup.ExtraTimeForRound.GetValueOrDefault(roundNum, true);
 
     public static bool IsClubInCup(int cupId, short clubId) => GetCupFromCompID(cupId) is { } cup && IsClubInCup(cup, clubId);
-
-    /// <summary>-1 for a cup that is not being played.</summary>
-    public static int GetCupOrderIndex(int compID) => GetCupFromCompID(compID)?.CupOrderIndex ?? -1;
 
     public static void RefreshScheduleAfterGameLoad() =>
         Game.GetInstance().g_season.Schedule.JoinWithCalendar(Game.GetInstance().g_season.Cups.SelectMany(cup => cup.Turn));

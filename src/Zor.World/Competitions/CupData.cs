@@ -31,8 +31,6 @@ public partial class CupData
 
     public static string GetName(int cupDataID) => GetCupData(cupDataID)?.Name ?? "UNKNOWN";
 
-    public static string GetCupLogoFilename(int cupDataID) => GetCupData(cupDataID)?.LogoFilename ?? "";
-
     /// <summary>The country's main cup, 0 when it has none.</summary>
     public static short GetFirstCupIDForCountry(int associd)
     {

@@ -28,8 +28,6 @@ public partial class LeagueData
         return rating;
     }
 
-    public static int GetTopLeagueRating() => Game.GetInstance().g_LeagueData.Keys.Select(GetRating).DefaultIfEmpty().Max();
-
     public static int GetTopLeagueRatingQuick() => Game.GetInstance().g_LeagueData.Keys.Select(GetRatingQuick).DefaultIfEmpty().Max();
 
     /// <summary>Its clubs by rating; of equal ones that with the higher id first.</summary>

@@ -120,9 +120,6 @@ public partial class LeagueData
     /// <summary>The name of a played league as a text that leads to it.</summary>
     public static string GetLink(int ID) => GetLeague(ID)?.Name ?? "UNKNOWN";
 
-    /// <summary>The leagues that carry licensed names and kits.</summary>
-    public static bool IsLeagueForDFLLicense(int leagueID) => leagueID is 39 or 40;
-
     public void LoadNamePack(string nameString, string photoURLString)
     {
         Name = nameString;

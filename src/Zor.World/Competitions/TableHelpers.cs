@@ -88,25 +88,6 @@ public static class TableHelpers
             var (_, winner, loser) = Array.Find(shootOuts, entry => rand0to100 <= entry.Roll);
             return awayWon ? [loser, winner] : [winner, loser];
         }
-
-        /// <summary>A match as one line of the log.</summary>
-        public static string GetFixtureDetailsString(Fixture? fix)
-        {
-            if (fix == null)
-                return "";
-            string kind = (CompetitionType)fix.competitiontype switch
-            {
-                CompetitionType.League => $"League - {LeagueData.GetName(fix.CompetitionID)} - ",
-                CompetitionType.Cup => "Cup - ",
-                CompetitionType.Friendly => "Friendly - ",
-                CompetitionType.PreSeasonComp => "Pre-season Competition - ",
-                _ => "",
-            };
-            string home = Club.GetName(fix.HomeTeamID, false, false),
-                away = Club.GetName(fix.AwayTeamID, false, false);
-            string match = fix.IsPlayed ? $"{home} {fix.homeScore}-{fix.awayScore} {away}" : $"{home} v {away} (Unplayed)";
-            return $"{kind}{match} - {fix.Time.ToString(CultureInfo.CurrentCulture)}";
-        }
     }
 
     private static string NameOf(short clubId) => Game.clubData(clubId)?.Name ?? "";

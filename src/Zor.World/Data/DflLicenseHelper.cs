@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <summary>Tells what the licence for two of the world's leagues and their clubs covers.</summary>
 public static class DflLicenseHelper
 {
-    public const eLicenseType LicenseType = eLicenseType.Global;
-
     /// <summary>Where licensed content may be shown.</summary>
     public enum eLicenseType
     {

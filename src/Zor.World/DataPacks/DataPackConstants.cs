@@ -15,5 +15,4 @@ public static class DataPackConstants
 
     /// <summary>The shortest name under which a pack may be published.</summary>
     public const byte DataPackNameMinLength = 8;
-    public const byte DataPackNameSearchMinLength = 4;
 }

@@ -93,21 +93,6 @@ public sealed class DataPackController
 
     public List<DataPackEntry> GetNamePackList() => DataPackFolder.List();
 
-    /// <summary>Nothing when the text is too short to search for.</summary>
-    public List<DataPackEntry>? SearchDataPack(string searchText)
-    {
-        if (searchText.Length < DataPackConstants.DataPackNameSearchMinLength)
-        {
-            string least = DataPackConstants.DataPackNameSearchMinLength.ToString(CultureInfo.InvariantCulture);
-            Shell.Current.ShowToast(Translation.GetText("enter-valid-name").Replace("{3}", least));
-            return null;
-        }
-        var found = DataPackFolder.List(searchText);
-        if (found.Count == 0)
-            Shell.Current.ShowToast(Translation.GetText("no-results"));
-        return found;
-    }
-
     private static void ApplyPackaged(string name, DataPackType type)
     {
         string path = Assets.Find(name) ?? throw new WorldDataException(name, "is missing");

@@ -25,25 +25,9 @@ public sealed class DataPackState
         Persist();
     }
 
-    public void SetForceDataPackSelectionStatus(ForceDataPackSelectionStatus val)
-    {
-        state.ShouldForceDataPackSelection = val;
-        Persist();
-    }
-
-    public void SetIsGermanUser()
-    {
-        state.IsGermanUser = true;
-        Persist();
-    }
-
-    public bool GetIsGermanUser() => state.IsGermanUser;
-
     public int GetCurrentPackID() => unchecked((int)UserManagerProfileController.GetDataPackID());
 
     public string GetCurrentPackName() => UserManagerProfileController.GetDataPackName();
-
-    public string GetCurrentPackURL() => UserManagerProfileController.GetDataPackUrl();
 
     public ForceDataPackSelectionStatus GetForceDataPackSelectionStatus() => UserManagerProfileController.GetDataPackStatus();
 }

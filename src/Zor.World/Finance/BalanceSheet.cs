@@ -45,16 +45,6 @@ public class BalanceSheet
 
     public void TakeSheet(BalanceSheet balanceSheet) => Add(balanceSheet, -1);
 
-    /// <summary>Four weeks of the weekly amounts; the tickets are those of the whole month already.</summary>
-    public void UpdateCommercialIncome(double ticketMoney, double hospMoney, double tvMoney, double merchMoney)
-    {
-        const int Weeks = 4;
-        GateReceipts += ticketMoney;
-        TVRevenue += Weeks * tvMoney;
-        Merchandise += Weeks * merchMoney;
-        Hospitality += Weeks * hospMoney;
-    }
-
     /// <summary>The running costs follow the wages.</summary>
     public void UpdateWageBill(double wageBill)
     {

@@ -6,7 +6,6 @@ public partial class Fixture
     private const int MatchesThatTell = 14;
     private const int CloseInPoints = 6;
     private const int LastClubs = 9;
-    private const int MatchesOfAKnownManager = 10;
 
     public FixtureHelper GetFixtureHelper() => FixtureHelperFactory.GetFixtureHelper(this);
 
@@ -19,37 +18,8 @@ public partial class Fixture
         return homePenalty > 0 || awayPenalty > 0 ? homePenalty > awayPenalty : HomeTeamID == Game.CurrentUserClub?.ClubID;
     }
 
-    /// <summary>How much better the user's club is than its opponent.</summary>
-    public int GetMatchRatingDiffFromManagedClub()
-    {
-        const int best = 15;
-        short own = Game.CurrentUserClub?.ClubID ?? 0;
-        return IsForSpecificTeam(own)
-            ? Game.clubData(own)!.GetTopFifteenTeamRating(best) - Game.clubData(OpponentId(own))!.GetTopFifteenTeamRating(best)
-            : 0;
-    }
-
     /// <summary>Late rounds of cups, neighbours in a league that has sorted itself, and rivals.</summary>
     public static bool IsBigMatch(Fixture fixture) => IsBigInCompetition(fixture) || Club.AreRivals(fixture.HomeTeamID, fixture.AwayTeamID);
-
-    /// <summary>What speaks for a club before a match: strength, form, and a manager who does better than expected.</summary>
-    public static byte GetFavouritesValue(short clubId)
-    {
-        var club = Game.clubData(clubId)!;
-        if (LeagueData.GetLeague(club.LeagueID) is not { } league || Helpers.GetLeagueFromSeason(club.LeagueID) is not { } table)
-            return 0;
-        int predicted = club.PredictedLeaguePosition;
-        int place = LeagueList.GetLeaguePosition(clubId);
-        int value = club.AverageRating + table.GetPointsFromLast6Games(clubId);
-        if (predicted < league.NumTeams)
-            value += league.NumTeams - predicted;
-        if (Game.GetInstance().ManagedClubProfile.GetGamesPlayedCurrentClub() >= MatchesOfAKnownManager && place < league.NumTeams)
-            value += predicted - place;
-        return unchecked((byte)value);
-    }
-
-    public static byte GetFavouritesBasedOnValue(short managedClubId, short otherClubId) =>
-        unchecked((byte)(GetFavouritesValue(managedClubId) - GetFavouritesValue(otherClubId)));
 
     private static bool IsBigInCompetition(Fixture fixture)
     {

@@ -37,8 +37,6 @@ public partial class Fixture
             ? IsForSpecificTeam(Game.LedClubID)
             : Game.GetInstance() is { ManagesInternationalTeam: true } game && IsForSpecificTeam(game.CurrentManagedAssociationId);
 
-    public bool IsUserTeamInFixture() => IsUserTeamInvolved;
-
     public short TeamID(int index) => TeamIDs[index];
 
     public string GetTeamName(short id) => IsInternationalMode ? CountryData.GetName(id) : Club.GetName(id, false, false);
@@ -76,18 +74,6 @@ public partial class Fixture
         Index?.Leave(this);
         TeamIDs = [home, away];
         Index?.Join(this);
-    }
-
-    public void HomeClubId(short id)
-    {
-        SetHomeTeamID(id);
-        homeClubData = Game.clubData(id);
-    }
-
-    public void AwayClubId(short id)
-    {
-        SetAwayTeamID(id);
-        awayClubData = Game.clubData(id);
     }
 
     /// <summary>Finds the records of both clubs.</summary>

@@ -6,8 +6,4 @@ public partial class FixtureSet
     public DateTime Date { get; set; }
 
     public List<Fixture> Fixtures { get; set; } = [];
-
-    /// <summary>Whether a club has played here.</summary>
-    public bool ContainsGameFor(short clubId) =>
-        Fixtures.Exists(fixture => fixture.IsPlayed && fixture.IsClubMode && fixture.IsForSpecificTeam(clubId));
 }

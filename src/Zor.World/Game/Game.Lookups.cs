@@ -32,10 +32,4 @@ public partial class Game
 
     /// <summary>Stores a new, empty competition under the id and drops the one that stood there.</summary>
     public void AddToCompetitionsList(int competitionID) => g_competitions[competitionID] = new Competition();
-
-    public int GetCompetitionGroupCount(int competitionID) =>
-        g_competitions.TryGetValue(competitionID, out var competition) && competition.Groups.Count > 0 ? competition.Groups[0].NumClubs : 0;
-
-    public int GetCompetitionStatus(int competitionID) =>
-        g_competitions.TryGetValue(competitionID, out var competition) && competition.Status > 0 ? (int)competition.Status : -1;
 }

@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <remarks>The three dates by which an hour without a match is recognised at a glance.</remarks>
 public partial class Schedule
 {
-    public bool UnplayedMatchExists() => IsDue(UnplayedScheduleDate);
-
     public bool UnplayedMatchExistsForDisplay() => IsDue(UnplayedScheduleDateForDisplay);
 
     /// <summary>Matches of national teams, of the user's country, of tournaments before the season, and most continental ones.</summary>

@@ -93,27 +93,6 @@ public partial class Schedule
             fixture.IsClubMode && (fixture.competitiontype == (int)CompetitionType.Continental || countries.Contains(fixture.countryid))
         );
 
-    public void RemoveAllFixtures()
-    {
-        schedule = new FixtureSetList();
-        UnplayedScheduleDate = UnplayedScheduleDateForDisplay = UnplayedScheduleDateForCustomer = DateTime.MinValue;
-    }
-
-    /// <summary>After a load, before the competitions put the matches that they know in their place.</summary>
-    public void RemoveUnplayedCupGames()
-    {
-        foreach (var set in schedule)
-            RemoveWhere(
-                set,
-                fixture =>
-                    !fixture.IsPlayed
-                    && (CompetitionType)fixture.competitiontype
-                        is CompetitionType.International
-                            or CompetitionType.Cup
-                            or CompetitionType.Continental
-            );
-    }
-
     /// <summary>After a load competitions and the calendar hold copies of the same matches; a result would not reach both.</summary>
     public void JoinWithCalendar(IEnumerable<Turn> turns)
     {

@@ -9,9 +9,6 @@ public partial class Schedule
 
     public int DEBUG_GetScheduledGamesCount() => schedule.Sum(set => set.Fixtures.Count);
 
-    public int DEBUG_GetUnplayedGamesCount() =>
-        new ScheduleIterator(schedule, UnplayedScheduleDate).GetNextFixture().Count(fixture => !fixture.IsPlayed);
-
     /// <summary>The minimum date for a country without matches, as in the next two.</summary>
     public DateTime GetFirstMatchDateForCountry(int countryID) => Index.OfCountry(countryID).FirstOrDefault()?.Time ?? DateTime.MinValue;
 
@@ -38,9 +35,6 @@ public partial class Schedule
 
     /// <summary>Also those whose day has passed.</summary>
     public List<Fixture> GetAllPromotionPlayoffUnplayedFixtures(int leagueID) => OpenPlayoffs(CompetitionType.PromotionPlayoff, leagueID);
-
-    public List<Fixture> GetRelegationPlayoffUnplayedFixtures(int leagueID) =>
-        OpenPlayoffs(CompetitionType.RelegationPlayoff, leagueID).FindAll(fixture => fixture.Time > Game.GetInstance().CurrentDate);
 
     /// <summary>Those that still wait for a club.</summary>
     public List<Fixture> GetRelegationPlayoffFixturesForLeague(int leagueID) =>

@@ -27,10 +27,6 @@ public partial class Schedule
     public static List<RoundData> GetAllDomesticCupRoundsDataForManagedClub(bool placeholdersForClubOnly) =>
         GetDomesticCupRoundsDataForCups(Association.GetAllCups(Game.CurrentUserClubAssociationID), SeasonStart, placeholdersForClubOnly);
 
-    /// <summary>The cup must be in play.</summary>
-    public static List<RoundData> GetDomesticCupRoundsDataForManagedClub(int cupID) =>
-        GetDomesticCupRoundsDataForCups([Game.GetInstance().g_season.Cups.First(cup => cup.CupDataID == cupID)], SeasonStart, false);
-
     /// <summary>A super cup of one match has a date of its own; all others follow the plan of rounds.</summary>
     public static List<RoundData> GetDomesticCupRoundsDataForCups(List<Cup> cups, DateTime seasonStartDate, bool placeholdersForClubOnly)
     {

@@ -30,7 +30,4 @@ public partial class Season
 
     /// <summary>Null for a cup that is not being played.</summary>
     public Cup? GetCupFromID(int compid) => Cups.Find(cup => cup.CupDataID == compid);
-
-    /// <summary>By its order among the country's cups.</summary>
-    public Cup? GetCupFromOrderIx(int countryid, int orderIx) => Cups.Find(cup => cup.AssocID == countryid && cup.CupOrderIndex == orderIx);
 }

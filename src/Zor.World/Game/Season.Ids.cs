@@ -31,8 +31,5 @@ public partial class Season
         seasonIdStringManager.AddEntry(seasonId);
     }
 
-    /// <summary>The number under which records keep a season.</summary>
-    public int FindSeasonID(string seasonId) => seasonIdStringManager.FindID(seasonId);
-
     public int FindCurrentSeasonID() => seasonIdStringManager.FindID(SeasonID);
 }

@@ -84,18 +84,6 @@ public partial class Season
             ("Date", TimeDateHelpers.FormatShortDateForVersion(fixtureInfo.Date))
         );
 
-    /// <summary>A line for each of the first four opponents.</summary>
-    public static string GetImportantFixtureMessageDetails(List<FirstFixtureDetails> importantFixtures) =>
-        string.Concat(
-            importantFixtures
-                .DistinctBy(match => match.Opponent)
-                .Take(4)
-                .Select(match =>
-                    $"{Club.GetLink(match.Opponent)} {Translation.GetText(match.Venue == "home" ? "at-home" : "away-from-home")}  "
-                    + $"({TimeDateHelpers.FormatShortDateForVersion(match.Date)})\n"
-                )
-        );
-
     private static void AnnounceFirstMatch(short clubId, FirstFixtureDetails first)
     {
         string text = Translation.GetText(

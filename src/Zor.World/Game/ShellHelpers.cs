@@ -25,11 +25,5 @@ public static class ShellHelpers
                 Translation.GetText("first-team-min", ("Num Players", FirstTeamMinimum.ToString(CultureInfo.InvariantCulture))),
                 ToastKind.Bad
             );
-
-        /// <summary>Always: the account lives inside the program.</summary>
-        public static bool HasInternetConnection() => true;
-
-        /// <summary>The processor that the account's first start is told of.</summary>
-        public static string GetAndroidArchitecture() => RuntimeInformation.ProcessArchitecture.ToString().ToLowerInvariant();
     }
 }

@@ -71,10 +71,5 @@ public sealed class TasklistTask
 
     public static string? GetImagePath(TaskType type) => looks.TryGetValue(type, out var look) ? look.Icon : null;
 
-    public static string GetTaskLabelString(TaskType type) => GetTaskLabel(type).ToUpper(AppState.Culture);
-
     public static string GetTaskLabel(TaskType type) => looks.TryGetValue(type, out var look) ? Translation.GetText(look.Label) : "";
-
-    /// <summary>No kind of task goes by itself.</summary>
-    public static int GetDeleteTime(TaskType type) => -1;
 }

@@ -45,8 +45,6 @@ public sealed partial class ManagedClubProfile
 
     public void CheckInvestorObjective() => CurInvestorObjective.Objective?.CheckObjectiveComplete();
 
-    public bool ClubHasObjective(ClubObjectiveSubType subType) => Find(subType) != null;
-
     public void CheckObjectiveProgress(ClubObjectiveSubType subtype) => Find(subtype)?.CheckObjectiveComplete();
 
     public void CheckFinancialSeasonEndObjectives()

@@ -34,12 +34,4 @@ public class ManagerTrait
             ManagerTraitAffect.IncreaseValue or ManagerTraitAffect.DecreaseValue => Levels[level].AffectAmount,
             _ => 1,
         };
-
-    public string GetAffectAmountString(int level) =>
-        Affect switch
-        {
-            ManagerTraitAffect.IncreasePercentage or ManagerTraitAffect.ReductionPercentage => $"+{Math.Round(GetAffectAmount(level), 2)}%",
-            ManagerTraitAffect.IncreaseValue or ManagerTraitAffect.DecreaseValue => $"+{GetAffectAmount(level)}",
-            _ => "",
-        };
 }

@@ -48,16 +48,6 @@ public sealed class Trophy
 
     public int CompID { get; set; }
 
-    /// <summary>For a continental trophy the name of the continent.</summary>
-    public string GetCountryOfTrophy() =>
-        Type switch
-        {
-            TrophyType.League => CountryData.GetName(LeagueData.GetAssocID(CompID)),
-            TrophyType.Cup => CountryData.GetName(CountryData.GetCountryIDFromCode(Game.GetInstance().g_CupData[CompID].CountryCode)),
-            TrophyType.Continental => Competition.GetContinentName(CompID),
-            _ => Unknown,
-        };
-
     public string GetCurrentWinnerClubName() =>
         Type switch
         {

@@ -7,8 +7,6 @@ public static partial class UserManagerProfileController
 
     public static string GetDataPackName() => Chosen.DataPackName;
 
-    public static string GetDataPackUrl() => Chosen.DataPackUrl;
-
     public static ForceDataPackSelectionStatus GetDataPackStatus() => Chosen.ForceDataPackChange;
 
     public static void SetDataPack(long packId, string packName, string packURL)

@@ -5,8 +5,6 @@ public static partial class UserManagerProfileController
 {
     public const int MaxManagerLevels = 25;
 
-    public static int GetManagerXP() => Profile.ManagerXP;
-
     /// <summary>The experience to gather within a level; 999 for a level that there is not.</summary>
     public static int GetXPRequired(int level) => StaticManagerLevels.TryGetValue(level, out var entry) ? entry.XPRequired : 999;
 

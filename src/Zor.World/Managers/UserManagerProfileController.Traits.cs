@@ -17,15 +17,11 @@ public static partial class UserManagerProfileController
     /// <summary>Counted from 0, as all levels here; also 0 without the talent.</summary>
     public static int GetCurrentTraitLevel(ManagerTraitArea area) => GetUserTrait(area)?.CurrentTraitLevel ?? 0;
 
-    public static int GetMaxTraitLevel(ManagerTraitArea area) => StaticTraits[(int)area].LevelCount;
-
     public static int GetNextTraitLevel(ManagerTraitArea area) =>
         GetUserTrait(area) is { } trait ? Math.Min(trait.CurrentTraitLevel + 1, trait.LevelCount - 1) : 0;
 
     public static bool TraitMaxed(ManagerTraitArea area) =>
         GetUserTrait(area) is { } trait && trait.CurrentTraitLevel + 1 >= trait.LevelCount;
-
-    public static int GetCurrentTraitCost(ManagerTraitArea area) => StaticTraits[(int)area].Levels[GetCurrentTraitLevel(area)].LevelCost;
 
     public static int GetNextTraitCost(ManagerTraitArea area) => StaticTraits[(int)area].Levels[GetNextTraitLevel(area)].LevelCost;
 

@@ -4,8 +4,6 @@ namespace Zor.World;
 public static class UserManagerProfileData
 {
     public const string SaveFileUserProfile = "zor21_User_Profile";
-    public const int PointsAwardWinMatch = 25;
-    public const int PointsAwardWinComp = 100;
 
     private const string FormerPackSetting = "local-profile-data-pack";
 

@@ -98,8 +98,6 @@ public sealed class MatchdayBoost
 
     public void AwardPreMatchBoost(int index) => success = selectedPlayer[index] = true;
 
-    public bool DidUsePreMatchBoost() => success;
-
     public List<int> GetSelectedPreMatchBoostPlayers() => playerOptions.Where((_, option) => selectedPlayer[option]).ToList();
 
     /// <summary>In percent; 0 for a player whom nobody has strengthened.</summary>
@@ -112,8 +110,6 @@ public sealed class MatchdayBoost
     public IReadOnlyList<float> GetBoostPlayerAmounts() => playerBoostAmount;
 
     public IReadOnlyList<byte> GetBoostPlayerNewRatings() => playerNewRating;
-
-    public IReadOnlyList<bool> GetSelectedPlayers() => selectedPlayer;
 
     private int OptionOf(int playerId) =>
         Array.FindIndex(playerOptions, id => id == playerId) is >= 0 and var option && selectedPlayer[option] ? option : -1;

@@ -116,15 +116,5 @@ public sealed partial class Team
     public static string GetName(short teamID, GameMode mode) =>
         mode == GameMode.International ? CountryData.GetName(teamID) : Club.GetName(teamID, false, false);
 
-    /// <summary>The ratings of a club's eleven best; the weakest of the squad never counts.</summary>
-    public static int GetStrength(short clubid)
-    {
-        var squad = Club.GetPlayers(clubid);
-        int strength = 0;
-        for (int i = squad.Count - 1; i > 0 && i >= squad.Count - Starters; i--)
-            strength += squad.matchdayratings(i);
-        return strength;
-    }
-
     public void BuildTeamPlayerDataList() => teamPlayers = lineup.Take(Starters).Select(Game.playerData).ToList();
 }

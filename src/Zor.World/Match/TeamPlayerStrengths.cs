@@ -13,8 +13,6 @@ public static class TeamPlayerStrengths
     public static TransferTarget? GetOldestFirstTeamPlayer(short clubId, bool orYoungest) =>
         TeamPlayerStrengthsAge.GetOldestFirstTeamPlayer(clubId, orYoungest);
 
-    public static TransferTarget? GetYoungestFirstTeamPlayer(short clubId) => GetOldestFirstTeamPlayer(clubId, true);
-
     /// <summary>What the club's formation asks for.</summary>
     internal static FormationHelper FormationOf(short clubId) => FormationHelperFactory.GetFormationHelper(Team.PickFormation(clubId));
 

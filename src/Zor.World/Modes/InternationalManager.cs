@@ -127,6 +127,4 @@ public sealed class InternationalManager
         if (BoardConfidence <= (isFailure ? SackedAfterFailure : 0))
             Sacked();
     }
-
-    public bool WasExpectationMet(CompetitionResult result) => InternationalTeam!.CurrentExpectation >= result;
 }

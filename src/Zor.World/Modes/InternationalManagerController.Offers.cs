@@ -32,8 +32,6 @@ public sealed partial class InternationalManagerController
         }
     }
 
-    public static bool IsManagerAtHighestExpectation() => InternationalExpectations.GetExpectationForUserRating() == CompetitionResult.WIN;
-
     public void RefreshJobOffers()
     {
         currentJobOffers = GetUserJobOffers(InternationalExpectations.GetExpectationsForUserManager(), UserJobOffersAmount, true);

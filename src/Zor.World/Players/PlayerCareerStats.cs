@@ -40,17 +40,6 @@ public partial class PlayerCareerStats : IPlayerCareerStats
 
     public StatContainer GetCurrentContinentalStats(int compId) => SeasonStats.TotalStatsForContinentalStats(compId);
 
-    public StatContainer GetCurrentCompetitionStats(int compId) => SeasonStats.TotalStatsForCompetitionStats(compId);
-
-    public StatContainer? GetCurrentLeagueStatsThisMonth(int compId) => LatestMonthStats.TotalStatsForLeague(compId);
-
-    public StatContainer GetCurrentStatsThisMonth(int clubId) => LatestMonthStats.TotalStatsForClub(clubId);
-
-    public List<StatContainer> ClubStats(int ClubId) => SeasonStats.AllStats.FindAll(entry => entry.ClubId == ClubId);
-
-    public List<StatContainer> CompetitionTypeStatsForClub(CompetitionType competitionType, int clubID) =>
-        SeasonStats.AllStats.FindAll(entry => entry.CompetitionStatsInfo.Type == competitionType && entry.ClubId == clubID);
-
     /// <summary>Closes the season of every player: what he did becomes history.</summary>
     public static void PersistSeasonStats()
     {

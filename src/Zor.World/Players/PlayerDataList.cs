@@ -21,8 +21,6 @@ public sealed class PlayerDataList
         DataList.Add(playerData);
     }
 
-    public void AddList(List<PlayerData> squadPlayerData) => squadPlayerData.ForEach(Add);
-
     public void RemoveAt(int loopCount)
     {
         IdList.RemoveAt(loopCount);

@@ -85,7 +85,4 @@ public partial class StatContainer
         TotalAppearances < 1
             ? 0
             : (this[StatType.MinutesPlayed] + this[StatType.NotAvail] * MatchMinutes) / (TotalAppearances + this[StatType.NotAvail]);
-
-    /// <summary>All counters in one line, for logs.</summary>
-    public string DisplayStats() => string.Concat(Stats.Select((value, i) => $"{(StatType)i} {value} | "));
 }

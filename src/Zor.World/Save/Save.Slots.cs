@@ -39,9 +39,6 @@ public static partial class Save
             Settings.SetInt(SlotCountKey, NumSlots + count);
     }
 
-    /// <summary>Whether careers can be kept nowhere but in the first slot.</summary>
-    public static bool IsSaveSlotsEmpty() => SlotCount == 0;
-
     /// <returns>Null for a slot without a career that can be read.</returns>
     public static SaveMetadata? LoadMetaData(int slot)
     {

@@ -36,9 +36,7 @@ public static partial class Tactics
     public const byte WorkrateNormal = 2;
     public const byte WorkrateHigh = 3;
 
-    public const byte FormationFluidityLow = 1;
     public const byte FormationFluidityNormal = 2;
-    public const byte FormationFluidityHigh = 3;
 
     public const byte PressingOwnArea = 1;
     public const byte PressingOwnHalf = 2;
@@ -52,12 +50,9 @@ public static partial class Tactics
     public const byte MidfieldersThroughBalls = 2;
     public const byte MidfieldersRunAtDefence = 3;
 
-    public const byte BuildUpPlaySlow = 1;
     public const byte BuildUpPlayNormal = 2;
-    public const byte BuildUpPlayFast = 3;
 
     public const byte CounterAttackOn = 2;
-    public const byte CounterAttackOff = 3;
 
     public const byte WingersMixed = 1;
     public const byte WingersOverlappingRuns = 2;
@@ -73,9 +68,6 @@ public static partial class Tactics
     public const byte CreativityAdventurous = 3;
 
     public const byte SweeperKeeperOn = 1;
-    public const byte SweeperKeeperOff = 2;
 
-    public const byte TimeWastingLow = 1;
     public const byte TimeWastingMedium = 2;
-    public const byte TimeWastingHigh = 3;
 }

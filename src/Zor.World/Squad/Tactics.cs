@@ -45,19 +45,6 @@ public static partial class Tactics
             formationPositionNames[row, column] = Helpers.GetPlayerPositionString((int)GetFormationPosition([column, row]), false);
     }
 
-    /// <summary>How dangerous a player in such a place is, 0 to 1.</summary>
-    public static float GetRoleThreat(TacticalPos tacticalPos) =>
-        tacticalPos switch
-        {
-            TacticalPos.DLR or TacticalPos.DM => 0.2f,
-            TacticalPos.DMLR => 0.4f,
-            TacticalPos.MC => 0.5f,
-            TacticalPos.MLR => 0.7f,
-            TacticalPos.AM or TacticalPos.AMLR => 0.85f,
-            TacticalPos.FC or TacticalPos.FLR => 1,
-            _ => 0,
-        };
-
     public static string GetRoleName(PlayerRoles instruction)
     {
         if (instruction == PlayerRoles.EMPTY)
@@ -65,29 +52,6 @@ public static partial class Tactics
         string name = Helpers.GetPlayerDescriptionString((int)instruction);
         return name.Length == 0 ? "Missing" : name;
     }
-
-    /// <summary>Empty for the plain roles, which have no picture.</summary>
-    public static string GetRoleSpriteName(PlayerRoles instruction) =>
-        instruction switch
-        {
-            PlayerRoles.MODERN_KEEPER => "ModernKeeper",
-            PlayerRoles.STOPPER => "Stopper",
-            PlayerRoles.BALL_PLAYING_DEF => "BallPlayingDefender",
-            PlayerRoles.WING_BACK => "Wingback",
-            PlayerRoles.BALL_WINNING_MID => "BallWinningMid",
-            PlayerRoles.DEEP_LYING_PLAYMAKER => "DeepLyingPlaymaker",
-            PlayerRoles.BOX_TO_BOX => "BoxToBox",
-            PlayerRoles.PLAYMAKER => "Playmaker",
-            PlayerRoles.WIDE_MID => "WideMid",
-            PlayerRoles.WINGER => "Winger",
-            PlayerRoles.ADV_PLAYMAKER => "AdvPlaymaker",
-            PlayerRoles.SUPPORT_STRIKER => "SupportStriker",
-            PlayerRoles.TARGET_MAN => "TargetMan",
-            PlayerRoles.FINISHER => "Finisher",
-            PlayerRoles.WIDE_FORWARD => "WideForward",
-            PlayerRoles.DEEP_LYING_FORWARD => "DeepLyingForward",
-            _ => "",
-        };
 
     /// <summary>How much a player in one place should look after an opponent in another.</summary>
     public static PosPriority GetMarkingPosPriority(TacticalPos yourTacticalPos, TacticalPos oppTacticalPos)

@@ -28,14 +28,8 @@ public static partial class TacticsController
 
     public static void SetPlayerRole(int lineupIndex, int roleIndex) => Instructions.playerRoles[lineupIndex] = new TacticsRole(roleIndex);
 
-    /// <summary>What a man does for the side, in the order of the duties.</summary>
-    public static List<TacticsInstructionRole> GetInstructionRoles(int playerID) =>
-        Duties.Select(duty => duty.Role).Where(role => GetPlayerInstructionID(role) == playerID).ToList();
-
     /// <summary>The place of the man who has a duty.</summary>
     public static byte GetPlayerInstructionIndex(TacticsInstructionRole role) => PlaceOf(role)?.value ?? NoDuty;
-
-    public static int GetPlayerInstructionID(TacticsInstructionRole role) => LineUp[GetPlayerInstructionIndex(role)];
 
     /// <summary>Gives a duty to the man in a place.</summary>
     public static void AssignInstructionRole(TacticsInstructionRole role, int lineupIndex)

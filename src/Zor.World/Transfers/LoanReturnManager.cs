@@ -82,6 +82,4 @@ public partial class LoanReturnManager
     public List<int> PlayerIdsLoanedOutByClub(int clubId) => LoanedOutByClub(clubId).ConvertAll(loan => loan.PlayerId);
 
     public List<PlayerData> PlayersLoanedOutByClub(int clubId) => PlayerIdsLoanedOutByClub(clubId).ConvertAll(Game.playerData);
-
-    public int PlayersLoanedOutByClubCount(int clubId) => ReturnDates.Count(loan => loan.ClubBidToId == clubId);
 }

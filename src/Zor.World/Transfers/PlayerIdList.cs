@@ -46,16 +46,6 @@ public sealed class PlayerIdList
 
     public PlayerIdList ForLeague(short leagueId) => Where(player => player.HasClub && player.LeagueDataId == leagueId);
 
-    /// <summary>Those whose line is exactly this one.</summary>
-    public PlayerIdList ForPosition(PlayerPosition position) => Where(player => player.PositionMask == (int)position);
-
-    public PlayerIdList ForGDMA(ePlayerPosition position) => Where(player => player.PrimaryRole == position);
-
-    public PlayerIdList RatingRange(byte minRating, byte maxRating) =>
-        Where(player => player.CacheRating >= minRating && player.CacheRating <= maxRating);
-
-    public PlayerIdList AgeRange(int minAge, int maxAge) => Where(player => player.Age >= minAge && player.Age <= maxAge);
-
     public PlayerIdList ForAssociationPositionRatingRange(
         short associationId,
         PlayerPosition position,

@@ -27,8 +27,5 @@ public sealed class RefusedBidList
     public bool ShouldAllowBid(int playerId, float bidAmount) =>
         bidAmount <= 0 || FindBidForPlayer(playerId) is not { } refused || bidAmount >= refused.Amount * Raise;
 
-    /// <summary>Whether a bid is higher than what was refused.</summary>
-    public bool AllowBid(int playerId, int amount) => FindBidForPlayer(playerId) is not { } refused || refused.Amount < amount;
-
     public void NewSeason() => BidsList.Clear();
 }

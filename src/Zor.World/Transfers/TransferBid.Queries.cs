@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <remarks>How far the bid has come.</remarks>
 public partial class TransferBid
 {
-    private const int DaysOfFreshInk = 180;
-
     public bool HasClubOfferBeenAccepted =>
         Processed
             is eBidStatus.Accepted
@@ -46,16 +44,6 @@ public partial class TransferBid
     public bool ManagedClubBalanceSufficient =>
         Game.CurrentUserClub is { } user && Math.Round(user.Balance) - ((double)Amount + (ContractInfo?.SigningFee ?? 0)) >= 0;
 
-    public bool PlayerRejected() =>
-        Processed
-            is eBidStatus.ClubRejectedImportantPlayer
-                or eBidStatus.RejectedHappyAtClub
-                or eBidStatus.RejectedClubRating
-                or eBidStatus.RejectedMoveCountry
-                or eBidStatus.PlayerRejectedClubRecentResults
-                or eBidStatus.PlayerRejectedUpset
-                or eBidStatus.PlayerRejectedRetiringSoon;
-
     /// <summary>Whether it can still lead somewhere.</summary>
     public bool IsUnprocessedBidForPlayer(int playerId) =>
         PlayerId == playerId
@@ -89,12 +77,6 @@ public partial class TransferBid
         Processed == eBidStatus.PlayerRejectedContract || Processed == eBidStatus.Accepted && ClubBidFromId == clubId;
 
     public bool IsBidFromClubForPlayer(short clubId, int playerId) => ClubBidFromId == clubId && PlayerId == playerId;
-
-    public bool HasPlayerSignedContractRecently(int playerId) =>
-        PlayerId == playerId
-        && Type == eType.NewContract
-        && Processed is eBidStatus.Accepted or eBidStatus.AcceptedFinalised
-        && Age.Days < DaysOfFreshInk;
 
     public bool WasReceivedInLastDays(int days) => Age.TotalDays <= days;
 }

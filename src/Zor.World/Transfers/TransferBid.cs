@@ -32,14 +32,6 @@ public partial class TransferBid : TransferBase
 
     private TimeSpan Age => Game.GetInstance().CurrentDate - Date;
 
-    /// <summary>A club that the user does not manage makes the player an offer.</summary>
-    public void CreateFreeAgent()
-    {
-        Type = eType.FreeAgent;
-        Processed = eBidStatus.Accepted;
-        CreateContractForPlayer();
-    }
-
     public void CreateContractForPlayer()
     {
         var usual = new PlayerContract(playerData, ClubBidFromData!);

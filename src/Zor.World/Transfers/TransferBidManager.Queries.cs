@@ -43,8 +43,6 @@ public sealed partial class TransferBidManager
     /// <summary>Whether the player is about to leave.</summary>
     public bool HasImminentTransferBid(int playerID) => TransferBids.Exists(bid => bid.IsImminentTransferBidForPlayer(playerID));
 
-    public bool PlayerHasSignedContractRecently(int playerId) => TransferBids.Exists(bid => bid.HasPlayerSignedContractRecently(playerId));
-
     public int UnprocessedBidCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsUnprocessedBidForPlayerFromClub(clubId));
 
     /// <summary>What a club will have to pay if all its bids lead to a move, that for one player left out.</summary>

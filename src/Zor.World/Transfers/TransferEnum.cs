@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <summary>States and kinds of moves as logs name them.</summary>
 public static class TransferEnum
 {
-    public static string TypeString(eType type) => Enum.IsDefined(type) ? type.ToString() : throw Unknown(type);
-
     /// <summary>The answers to loan bids and what a player tells the user have no name here.</summary>
     public static string ProcessedString(eBidStatus status) =>
         status is >= eBidStatus.Unprocessed and <= eBidStatus.LoanBidAccepted or >= eBidStatus.LoanBidRejected and <= eBidStatus.Finalised

@@ -60,13 +60,5 @@ public sealed class TransferHistoryManager
         TransferHistory.Clear();
     }
 
-    /// <summary>Forgets that a player left a club.</summary>
-    public void RemoveDuplicateClubForPlayerEntries(int playerId, short clubId)
-    {
-        int place = TransferHistory.FindIndex(move => move.PlayerId == playerId && move.ClubBidToId == clubId);
-        if (place >= 0)
-            TransferHistory.RemoveAt(place);
-    }
-
     public void RemoveAllTransferHistoryForPlayer(int playerId) => TransferHistory.RemoveAll(move => move.PlayerId == playerId);
 }

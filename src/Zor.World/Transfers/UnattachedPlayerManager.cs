@@ -16,8 +16,6 @@ public sealed class UnattachedPlayerManager
 
     public void RebuildLists() => freeAgentManager.RebuildList();
 
-    public void BuildSuitableListForClub(Club club) => freeAgentManager.BuildList(club);
-
     public void GivePlayersToSmallSquads(Club clubData)
     {
         EmergencyPlayerSigning.TrySignPlayer(clubData, PlayerPosition.AnyOutField);

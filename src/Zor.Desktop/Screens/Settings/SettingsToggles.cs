@@ -70,15 +70,6 @@ public static class SettingsToggles
             SetShadows(!ShadowsAreOn);
             DrawShadows(shadowsBtn);
         }
-
-        public static void ToggleNewPlayerValues(TextBlock buttonText)
-        {
-            Settings.SetInt(NewValues, Settings.GetInt(NewValues) != 0 ? 0 : 1);
-            buttonText.Text = Settings.GetInt(NewValues) == 1 ? "ON" : "OFF";
-        }
-
-        /// <summary>Always: the old values are gone, only their switch is left.</summary>
-        public static bool IsNewPlayerValues() => true;
     }
 
     // A toggle as its setting stands, before anybody has pressed it.

@@ -5,36 +5,25 @@ public static partial class cDecisionConstants
 {
     public const string REASON_TACKLE_PLAYER_NOT_ON_PITCH = "Tackle involves a player that is no longer on the pitch";
     public const string REASON_TACKLE_RESTITUTION_LOW = "Restitution too low";
-    public const string REASON_CONTROL_PREVIOUS_ACTION = "Previous action wasn't shoot, long ball, intercept or pass";
-    public const string REASON_CONTROL_KEEPER_PASS = "Keeper passed to this player";
-    public const string REASON_CONTROL_COMPOSED = "Too composed to control the ball";
     public const string REASON_CONTROL_GROUND = "No need to control the ball low to the ground";
     public const string REASON_CONTROL_GOALKEEPER_AIR = "Goalkeeper cannot control the ball in the air";
     public const string REASON_FK_FWD_PASS_DENIED =
         "No passes allowed beyond 5m into the opposition half, further than this, it failed a 20% dice roll";
     public const string REASON_NO_FWD_PASSES_ALLOWED = "Opposition team can't pass (debugLetBotPass value set to false)";
     public const string REASON_LONG_BALL_TOO_HIGH = "Ball is too high off the ground to attempt a long ball";
-    public const string REASON_NO_BEST_PASS_OPTION = "No good options for forward pass";
     public const string REASON_NO_VALID_SPACE_BALL_OPTIONS = "No valid spaceballs available";
     public const string REASON_NO_TARGETTED_PASS_FOUND = "No targetted pass found";
-    public const string REASON_NO_TARGETTED_PASS_POS = "No pass destination provided";
     public const string REASON_BACKPASS_TOO_FAR_BACK = "Position of kicker is too far back";
     public const string REASON_BACKPASS_NO_GOOD_CANDIDATES = "No good candidates for backpasses detected";
     public const string REASON_BACKPASS_NO_CANDIDATES_NEARBY = "No candidates within range of this player";
     public const string REASON_SHOOT_TOO_FAR_AWAY = "Too far away to shoot";
     public const string REASON_SHOOT_FAILED_PRE_KICK = "Failed on pre-kick setup: ";
-    public const string REASON_SHOOT_NO_VALID_SHOT_TYPE = "No valid shot type";
-    public const string REASON_SHOOT_CONTROL_INTERCEPTED = "CONTROL: Opposition will intercept the ball";
-    public const string REASON_SHOOT_FIRST_TIME_INTERCEPTED = "FIRST TIME: Opposition will intercept the ball before a shot";
     public const string REASON_SHOOT_FAILED_HIGHSCORE = "Higher score already found";
-    public const string REASON_SHOOT_FIRST_TIME_NOT_FACING_GOAL = "Attempted to hit first time, not facing towards goal";
-    public const string REASON_MARKING_POSITION_IGNORED = "Playing in a position not requiring to mark";
     public const string REASON_NOT_ENOUGH_ENERGY = "Not enough energy.";
     public const string REASON_FORWARD_RUN_CLOSE_TO_OFFSIDE = "This player would end up too far offside with the selected run";
     public const string REASON_FORWARD_RUN_OUT_OF_RANGE = "No opposition player close enough";
     public const string REASON_FAILED_DICE_ROLL = "Failed random chance dice roll";
     public const string REASON_MOVEMENT_ATTRIBUTE_REJECTED = "Failed a dice roll based on this players movement attribute";
-    public const string REASON_COMING_SOON = "Coming soon...";
     public const string REASON_PASS_OPTION_TOO_FAR_FROM_BALL = "This player is too far away from the ball to make themselves a pass option";
     public const string REASON_PASS_OPTION_TOO_CLOSE_TO_BALL = "This player is too close to the ball to make themselves a pass option";
     public const string REASON_PASS_OPTION_FREE_BALL = "No passing options during a free ball";
@@ -45,41 +34,14 @@ public static partial class cDecisionConstants
         "The average position of your midfield players is too far away from the intended formation shape";
     public const string REASON_MIDFIELD_RUN_CHANCE_FAILED = "Failed dice roll for chance to run";
     public const string REASON_MIDFIELD_RUN_OUT_OF_POSITION = "Player is too far out of position to run";
-    public const string REASON_MIDFIELD_RUN_IN_BOX = "Player can't make a midfield run in the box";
     public const string REASON_BOX_RUN_FORWARDS_ONLY = "Only midifield and forward players can make runs into the box";
     public const string REASON_BOX_RUN_DEEP_ROLE = "This players role isn't appropriate for making runs into the box";
     public const string REASON_BOX_RUN_BALL_NOT_WIDE = "The ball is not in a crossing position";
     public const string REASON_BOX_RUN_PLAYER_OFFSIDE = "Player must get onside first before making a run into the box";
     public const string REASON_BOX_RUN_NOT_ENOUGH_IN_ROW = "Not safe for any players from this formation row to get into the box";
     public const string REASON_BOX_RUN_MAX_PLAYERS_REACHED = "Maximum number of players from my formation row are making runs";
-    public const string REASON_BOX_RUN_OPPOSITION_NOT_DROPPED =
-        "The opposition team has not dropped back into their box yet, running into the box will make you offside";
     public const string REASON_SUPPORT_ALREADY_CLOSE_PLAYERS = "The player with the ball has neaby support";
     public const string REASON_SUPPORT_TEAMMATES_TOO_FAR = "All players are too far from the player with ball";
     public const string REASON_SUPPORT_PLAYER_NOT_CLOSEST = "This player is not the best distance or position";
     public const string REASON_NO_BETTER_OPTION_THAN_DEFAULT = "The best index for run was the same as the default point";
-
-    public const string SCORE_SPACE = "Space score";
-    public const string SCORE_ATTACK_STYLE = "Attack Style";
-    public const string SCORE_FLANK = "Flank Mod";
-    public const string SCORE_TARGET_MAN = "Target Man Mod";
-    public const string SCORE_PLAYMAKER = "Playmaker Mod";
-    public const string SCORE_MIDFIELD = "Midfield Mod";
-    public const string SCORE_DIFFERENCE = "Difference Score";
-    public const string SCORE_DISTANCE = "Distance Score";
-    public const string SCORE_KICK_DISTANCE = "Kick Distance Score";
-    public const string SCORE_DISTANCE_FUZZ = "Dist Score Fuzz";
-    public const string SCORE_DISTANCE_BACK_PASS = "Back Pass Distance";
-    public const string SCORE_VELOCITY = "Velocity towards goal score";
-    public const string SCORE_DIST_GOAL = "Distance from goal score";
-    public const string SCORE_PASS_STYLE = "Passing Style";
-    public const string SCORE_CROWDED_BOX = "Crowded Box";
-    public const string SCORE_NORMAL_CLEAR = "NORMAL clear, starting weight";
-    public const string SCORE_SUPPORT = "Supporting target player";
-    public const string SCORE_ATT_MINDED = "Attack Minded";
-    public const string SCORE_BOX_ZONE = "Box goldilocks zone";
-    public const string SCORE_THREAT = "Threat";
-    public const string SCORE_AVERAGE = "Average of Factors";
-    public const string SCORE_DANGER = "Danger";
-    public const string SCORE_KEEPER = "Keeper";
 }

@@ -23,8 +23,4 @@ public sealed class cPlayerSpecificDecisionData
         if (value != 0f || canBeZero)
             score *= value;
     }
-
-    /// <summary>Multiplies a score by a factor of which only a share counts.</summary>
-    public static void ShrinkScoreValue(ref float score, float value, float weight, bool canBeZero) =>
-        MultiplyScoreValue(ref score, cGameutil.ApplyWeight(weight, value), canBeZero);
 }

@@ -4,7 +4,6 @@ namespace Zor.World;
 public static partial class ClubObjectives
 {
     private const string Asset = "ClubObjectivesJson";
-    private const int YearsOfLongObjective = 3;
 
     /// <summary>Every objective that a board can set, as the game's files list them.</summary>
     public static List<ClubObjectivesData> StaticClubObjectives
@@ -61,18 +60,6 @@ public static partial class ClubObjectives
         chosen.ClubObjectives.ForEach(Start);
         return chosen;
     }
-
-    /// <summary>Puts another objective of the same family and length in the place of one.</summary>
-    public static void GetNewObjective(ClubObjectivesData objective)
-    {
-        var template = StaticClubObjectives.Find(other => other.ObjType == objective.ObjType && other.Length == objective.Length)!;
-        var fresh = template.Copy();
-        Start(fresh);
-        var objectives = Profile.ObjectivesList.ClubObjectives;
-        objectives[objectives.IndexOf(objective)] = fresh;
-    }
-
-    public static string GetLongObjectiveSeasonID(string seasonid) => Season.Moved(seasonid, YearsOfLongObjective);
 
     private static ManagedClubProfile Profile => Game.GetInstance().ManagedClubProfile;
 

@@ -39,28 +39,6 @@ public static partial class LeagueScheduleTools
         return "ERROR";
     }
 
-    /// <summary>Whether every slot plays equally often, never twice on a day and never against itself.</summary>
-    public static bool CheckOrdinalsFixturesValid(GenericFixtureTemplate template)
-    {
-        var counts = new OrderedDictionary<int, int>();
-        var booked = new HashSet<(int Slot, string Date)>();
-        bool valid = true;
-        foreach (var fixture in template.Fixtures)
-        foreach (int slot in new[] { fixture.TeamOneOrdinal, fixture.TeamTwoOrdinal })
-        {
-            counts[slot] = counts.GetValueOrDefault(slot) + 1;
-            if (booked.Add((slot, fixture.Date)))
-                continue;
-            DebugZor.LogError($"Slot {slot} has two fixtures on {fixture.Date} (for league: {template.LeagueID})");
-            valid = false;
-        }
-        if (counts.Values.Distinct().Count() == 1)
-            return valid;
-        DebugZor.LogError($"Clubs have a different number of fixtures (for league: {template.LeagueID})");
-        DebugZor.LogError(string.Concat(counts.Select(count => $"{count.Key}: {count.Value} fixtures.\n")));
-        return false;
-    }
-
     private static Dictionary<int, int> Among(params int[] associations) =>
         leagueAssociations.Where(pair => associations.Contains(pair.Value)).ToDictionary();
 

@@ -21,11 +21,4 @@ public abstract class DataServiceTbl(SQLiteConnection connection)
 
         public string? sql { get; set; }
     }
-
-    /// <summary>Closes the connection afterwards: this is a question to ask of a file, not in the middle of work.</summary>
-    public bool DoesTableExist(string tableName)
-    {
-        using (dbConnection)
-            return dbConnection.Query<SQLiteMaster>("select * from sqlite_master where type = 'table' and name = ?", tableName).Count > 0;
-    }
 }

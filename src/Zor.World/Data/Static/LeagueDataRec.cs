@@ -39,12 +39,4 @@ public sealed class LeagueDataRec
     public byte level2LeagueId6 { get; set; }
 
     public string Region { get; set; } = "";
-
-    /// <summary>One row for each level.</summary>
-    public byte[,] BuildArrays() =>
-        new[,]
-        {
-            { level1LeagueId1, level1LeagueId2, level1LeagueId3, level1LeagueId4, level1LeagueId5, level1LeagueId6 },
-            { level2LeagueId1, level2LeagueId2, level2LeagueId3, level2LeagueId4, level2LeagueId5, level2LeagueId6 },
-        };
 }

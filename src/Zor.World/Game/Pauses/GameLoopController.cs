@@ -51,8 +51,6 @@ public sealed class GameLoopController
 
     public void PauseGameLoopForCupDraw(Cup cup) => PauseGameLoop(new ChangeScreenCupDrawCommand(cup));
 
-    public void PauseGameLoopForSacking() => PauseGameLoop(new ChangeScreenSackingModalCommand());
-
     public void PauseGameLoopForInternationalSquadConfirmation() => PauseGameLoop(new ChangeScreenInternationalSquadSelectionCommand());
 
     public void PauseGameLoopForPreseasonComp() => PauseGameLoop(new ChangeScreenPreseasonCompModalCommand());

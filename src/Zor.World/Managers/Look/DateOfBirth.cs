@@ -8,9 +8,6 @@ public static class DateOfBirth
 
     private const int UsualYear = 2000 - FirstYear;
 
-    /// <summary>18 years with their leap days.</summary>
-    private const int DaysUntil18 = 18 * 365 + 4;
-
     /// <summary>0 for January.</summary>
     public static int Month
     {
@@ -29,8 +26,6 @@ public static class DateOfBirth
     }
 
     public static DateTime GetSelectedDate() => new(LastYear - Year, Month + 1, 1);
-
-    public static bool CalculateIfOver18() => (CustomerDataController.ServerTime.Date - GetSelectedDate()).Days > DaysUntil18;
 
     public static int AgeOn(DateTime day)
     {

@@ -52,29 +52,6 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
         }
     }
 
-    /// <summary>The opponent's most tired man: where there is nobody left to send on, he may still be an opportunity.</summary>
-    public void PerformOpponentFitnessCheck()
-    {
-        var sight = manager.Sight;
-        if (
-            sight.MenOf(sight.Other) is not { Count: > 0 } men
-            || men.MinBy(man => man.Fitness) is not { Fitness: < fitnessWarningPoint } tired
-        )
-            return;
-        manager.AddAssistantManagerAction(
-            new AssistantManagerAction_Warning(
-                OpponentWeight,
-                sight.Clock,
-                Translation.GetText(
-                    tired.Fitness < fitnessSubstitutionPoint ? "am-opponent-very-tired" : "am-opponent-tired",
-                    ("Player Name", sight.Events.IndexToPlayerName(sight.Other, tired.Number))
-                ),
-                ShoutContent.Fitness,
-                Mood.Advice
-            )
-        );
-    }
-
     /// <summary>Who of the bench suits a man's place best; nobody when none of them does.</summary>
     public SePlayerInfo? FindSub(SeenMan outgoing)
     {

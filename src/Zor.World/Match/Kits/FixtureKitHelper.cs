@@ -11,12 +11,8 @@ public sealed class FixtureKitHelper
     public const int SHORTS = 2;
     public const int SOCKS = 3;
     public const int TRIM_1 = 4;
-    public const int TRIM_2 = 5;
-    public const int NAME_1 = 6;
-    public const int NAME_2 = 7;
     public const int NUMBER_1 = 8;
     public const int NUMBER_2 = 9;
-    public const int SHORTS_NUMBER_1 = 10;
     public const int SHORTS_NUMBER_2 = 11;
 
     private const int Colours = 12;

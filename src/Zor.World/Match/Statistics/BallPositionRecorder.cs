@@ -43,7 +43,4 @@ public sealed class BallPositionRecorder
                 )
             );
     }
-
-    public List<BallPosition> GetPositionsInTimeRange(float startTime, float endTime) =>
-        ballPositions.FindAll(sample => sample.time >= startTime && sample.time <= endTime);
 }

@@ -5,31 +5,6 @@ namespace Zor.World;
 /// <remarks>What the match's figures answer to those who show them.</remarks>
 public sealed partial class MatchEventManager
 {
-    private const string slash = "/";
-
-    /// <summary>The number on a player's button: what he did, beside what he tried or what his side did altogether.</summary>
-    public string GetStatsDataForButton(MatchEventType typeToGet, TeamID team, int player)
-    {
-        var side = GetEventData(team);
-        var own = side[player];
-        int all = typeToGet switch
-        {
-            MatchEventType.Pass => own.passesMade + own.failedPasses,
-            MatchEventType.Tackle => own.tacklesMade + own.challengesLost,
-            _ => side.GetTotalOfType(typeToGet),
-        };
-        return own.CountOf(typeToGet).ToString(CultureInfo.InvariantCulture) + slash + all.ToString(CultureInfo.InvariantCulture);
-    }
-
-    /// <summary>The first event of a kind at a time or later.</summary>
-    public MatchEvent? GetClosestEventToTime(MatchEventType type, float eventTime, TeamID selectedTeam) =>
-        eventsInMatch.Find(known => known.EventType == type && known.Time >= eventTime && Matches(known, selectedTeam));
-
-    public List<MatchEvent> GetEventsOfTypeInRange(MatchEventType typeToGet, float startTime, float endTime, TeamID team) =>
-        eventsInMatch.FindAll(known =>
-            known.EventType == typeToGet && known.Time >= startTime && known.Time <= endTime && Matches(known, team)
-        );
-
     public List<MatchEvent> GetAllEventsOfType(MatchEventType toGet) => eventsInMatch.FindAll(known => known.EventType == toGet);
 
     /// <summary>How often something happened with a side on the ball, by thirds of the pitch from the home side's goal on.</summary>
@@ -44,9 +19,6 @@ public sealed partial class MatchEventManager
 
     /// <summary>The player's id in the career.</summary>
     public int ConvertLineupToPlayerID(int playerNum, TeamID team) => PlayerOf(team, playerNum)?.id ?? 0;
-
-    /// <summary>The number of a player of the career, -1 when he is not in the squad.</summary>
-    public int IDToLineup(TeamID team, int id) => Array.FindIndex(match.fixtureInfo.Side(team).players, player => player?.id == id);
 
     public string IndexToPlayerName(TeamID team, int playerIndex) =>
         PlayerOf(team, playerIndex) is { } player ? $"{player.foreName} {player.surName}".Trim() : "";

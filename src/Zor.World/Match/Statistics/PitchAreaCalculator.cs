@@ -12,14 +12,11 @@ public static class PitchAreaCalculator
     public const float GetXOfFirstThird = -17.333332f;
     public const float GetXOfSecondThird = 17.333336f;
     public const float GetXOfEnd = 52f;
-    public const float GetZOfPitchBottom = -39f;
     public const float GetZOfFirstSegment = -13f;
     public const float GetZOfSecondSegment = 13f;
 
     private const float PenaltyAreaX = 35.5f;
     private const float PenaltyAreaZ = 20.16f;
-    private const float GoalAreaX = 46.5f;
-    private const float GoalAreaZ = 9.16f;
 
     /// <summary>1 to 3 from the negative end to the positive one.</summary>
     public static int GetPitchThird(Vector3 position) =>
@@ -39,11 +36,6 @@ public static class PitchAreaCalculator
     /// <summary>Anywhere in the box that the side attacks, its lines included.</summary>
     public static bool IsPointInPenaltyAreaOrGoalArea(Vector3 position, int goalDir) =>
         IsWithin(position, goalDir, PenaltyAreaX, PenaltyAreaZ);
-
-    public static bool IsPointInPenaltyArea(Vector3 position, int goalDir) =>
-        IsPointInPenaltyAreaOrGoalArea(position, goalDir) && !IsInGoalArea(position, goalDir);
-
-    public static bool IsInGoalArea(Vector3 position, int goalDir) => IsWithin(position, goalDir, GoalAreaX, GoalAreaZ);
 
     private static bool IsWithin(Vector3 position, int goalDir, float front, float halfWidth)
     {

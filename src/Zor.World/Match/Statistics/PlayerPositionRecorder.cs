@@ -34,10 +34,6 @@ public sealed class PlayerPositionRecorder
 
     public float GetTeamDistanceMoved(TeamID team) => positions[(int)team].Values.Sum(store => store.DistanceMoved);
 
-    public float GetPlayerPosessionValue(TeamID team, int player) => GetPositions(team, player)?.TimeOnBall ?? 0f;
-
-    public float GetTotalTeamPosessionTime(TeamID team) => posessionTime[(int)team];
-
     public void AddPositionsFromCurrentState(ShownState moment, MatchEventManager events)
     {
         var state = moment.State;

@@ -26,15 +26,4 @@ public sealed class PlayerPositionStore
     public void AddDistance(float metres) => DistanceMoved += metres;
 
     public void AddTimeWithPosession(float seconds) => TimeOnBall += seconds;
-
-    /// <summary>Where he was at a time; nothing when that is not known.</summary>
-    public v3d? GetClosestPositionToTime(float time)
-    {
-        for (int i = 1; i < playerPositions.Count - 1; i++)
-        {
-            if (playerPositions[i].time > time)
-                return UnconvertPosition(playerPositions[playerPositions[i].time - time <= Reach ? i : i - 1].position);
-        }
-        return null;
-    }
 }

@@ -13,8 +13,6 @@ public sealed class TeamEventData(SeFixtureInfoTeamData side)
     /// <summary>One record for each of them.</summary>
     public IEnumerable<StatsFromMatch> GetStatsFromMatch => players.Values;
 
-    public bool DidPlayerTakePartInMatch(int playerNum) => players.ContainsKey(playerNum);
-
     /// <summary>An empty record for a man who has not played.</summary>
     public StatsFromMatch this[int playerNum] => players.GetValueOrDefault(playerNum) ?? new StatsFromMatch(IdOf(playerNum));
 

@@ -9,9 +9,6 @@ public sealed class TouchesMoniter
 
     public IReadOnlyList<BallTouch> GetMatchTouchesSequential => ballTouches;
 
-    public List<BallTouch> GetAllTouchesForPlayer(TeamID team, int player) =>
-        ballTouches.FindAll(touch => touch.Team == team && touch.Player == player);
-
     public void KickBall(ShownState moment)
     {
         var state = moment.State;

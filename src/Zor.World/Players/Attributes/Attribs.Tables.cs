@@ -30,7 +30,6 @@ public static partial class Attribs
     public const byte Stamina = 25;
     public const byte Volleying = 26;
     public const byte WorkRate = 27;
-    public const byte HiddenFitness = 28;
 
     // For keepers the places 10 to 16 mean something else.
     public const byte KeeperCommandOfArea = 10;

@@ -148,11 +148,6 @@ public static partial class Attribs
         return groups;
     }
 
-    public static string attributeIdToFullName(int attr, bool isKeeper) =>
-        attr == Flair ? AttributesFunctions.GetAttributeName(attr, false)
-        : TypeOf(attr, isKeeper) == null ? "Unknown"
-        : AttributesFunctions.GetAttributeName(attr, isKeeper);
-
     private static int TypeOf(AttrPlayerStruct player)
     {
         // A keeper stays one, even if he could also play elsewhere.

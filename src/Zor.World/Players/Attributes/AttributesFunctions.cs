@@ -3,18 +3,12 @@ namespace Zor.World;
 /// <summary>The names of attributes and the order in which they are shown.</summary>
 public static class AttributesFunctions
 {
-    public static AttributeGroup GetAttributeType(int attr, bool isKeeper) =>
-        Attribs.TypeOf(attr, isKeeper) ?? throw new ArgumentOutOfRangeException(nameof(attr), attr, "This attribute is never shown.");
-
     public static byte[] GetTechnicalAttributesDisplayOrder(bool isKeeper) =>
         isKeeper ? [10, 11, 12, 13, 14, 15, 16] : [10, 11, 12, 14, 15, 16, 17, 18, 19, 20, 21, 24, 23, 22, 13];
 
     public static byte[] GetPhysicalAttributesDisplayOrder(bool isKeeper) => isKeeper ? [6, 4, 5] : [6, 4, 25, 5, 27];
 
     public static byte[] GetMentalAttributesDisplayOrder(bool isKeeper) => isKeeper ? [0, 1, 2, 8] : [0, 1, 2, 7, 8];
-
-    /// <summary>Stands where a value is not for the user to see.</summary>
-    public static string GetHiddenAttributeDisplayString() => "??";
 
     public static string GetAttributeName(int attr, bool isKeeper) =>
         Translation.GetText(

@@ -21,9 +21,6 @@ public static partial class Awards
             _ => "",
         };
 
-    public static string AwardTypeString(AwardType type) =>
-        Enum.IsDefined(type) ? type.ToString() : throw new ArgumentOutOfRangeException(nameof(type), type, "There is no such award");
-
     private static string WithoutBraces(string key) =>
         Translation.GetText(key).Replace("{", "", StringComparison.Ordinal).Replace("}", "", StringComparison.Ordinal);
 }

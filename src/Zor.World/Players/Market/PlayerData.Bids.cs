@@ -56,22 +56,6 @@ public partial class PlayerData
         Game.CurrentUserClub?.PayPlayerSigninFee(bid.ContractInfo!.SigningFee);
     }
 
-    /// <summary>He will join another club on the day on which his contract ends.</summary>
-    public void AcceptedPreContractAgreement(short ClubToId, ContractInfo newContractInfo)
-    {
-        PendingTransferExists = true;
-        Market.PendingTransferList.Add(
-            new TransferBase
-            {
-                Type = eType.PreContractAgreement,
-                ClubBidFromId = ClubToId,
-                PlayerId = Id,
-                Date = Contract.ExpiryDate,
-            },
-            newContractInfo
-        );
-    }
-
     private static bool Refuse(string reason)
     {
         Helpers.ShowToast($"{Translation.GetText("transfer-bid-not-allowed")} {reason}", ToastKind.Bad);

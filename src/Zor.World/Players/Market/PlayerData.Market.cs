@@ -120,13 +120,4 @@ public partial class PlayerData
 
     public bool IsPlayerSuitableForSpotlight(byte minRating) =>
         CacheRating >= minRating && !IsTransferBanned && !IsOnLoan && HasClub && !IsAtUserClub && !IsRetiring && !IsRetired;
-
-    /// <summary>What the transfer history shows where there is no club to name.</summary>
-    public static string GetStatusName(eType transferType) =>
-        transferType switch
-        {
-            eType.FreeAgent => Translation.GetText("free-agent"),
-            eType.Respawn => Translation.GetText("youth-academy"),
-            _ => throw new ArgumentOutOfRangeException(nameof(transferType), transferType, "Such a move has two clubs."),
-        };
 }

@@ -72,8 +72,6 @@ public partial class PlayerData
     /// <summary>How much more he asks for than he would accept, always the same at a club.</summary>
     public double GetRequestedWageMultiplier() => new RNG(Id + ClubId).GetRand(1.0, 1.1);
 
-    public int GenerateNewContractLengthForUnmanagedClub(int minimum) => Contract.GenerateNewLengthForUnmanagedClub(minimum, Age);
-
     public float CalculateExpectedNewContractLength(bool isContractRenewal) => Contract.CalculateExpectedNewLength(Age, isContractRenewal);
 
     public void ExtendNonUserManagedPlayerContract() => Contract.ExtendNonUserManagedPlayer(IsOnLoan, LoanParentClubId, ClubId, this);

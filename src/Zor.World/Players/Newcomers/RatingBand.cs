@@ -25,6 +25,4 @@ public static class RatingBand
             eRatingBand._95_99 => "[95-99]",
             _ => "Unknown",
         };
-
-    public static string RatingToBandString(byte rating) => RatingBandToString(Calculate(rating));
 }

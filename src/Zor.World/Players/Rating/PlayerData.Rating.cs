@@ -75,13 +75,6 @@ public partial class PlayerData
     public int GetRatingChangeDate(int year, int month) =>
         new RNG(unchecked(year * 100 + month * 1000 + Id * Game.GetInstance().Seed * 10) % Constants.MAX_SEED).GetRand(1, 28);
 
-    /// <summary>A change of an attribute, as strong as the attribute is for his player type.</summary>
-    public double GetAttributeIncrease(int att, double attVal)
-    {
-        var weights = Attribs.WeightsOf(GetDescription());
-        return att < weights.Length ? attVal * weights[att] : attVal;
-    }
-
     internal int AttributeAge(int age) => AttributeAge(age, Game.GetInstance().CurrentDate);
 
     internal int AttributeAge(int age, DateTime today)

@@ -6,9 +6,6 @@ public partial class PlayerData
     /// <summary>What he did in past seasons, club by club and competition by competition.</summary>
     public List<CareerItemRec> CareerHistory() => SQLiteService.Current.careerTbl.CareersForPlayerId(Id).ToList();
 
-    public List<CareerItemRec> SeasonCareerHistory(int seasonId) =>
-        SQLiteService.Current.careerTbl.SeasonCareersForPlayerId(Id, seasonId).ToList();
-
     public void AddAward(AwardType type, int compType, int compId, float AvgRating) =>
         SQLiteService.Current.playerAwardTbl.AddSeasonAward(Id, type, compType, compId, AvgRating);
 

@@ -31,8 +31,6 @@ public partial class PlayerData
 
     public void ResetConcerns() => AllConcerns().ForEach(concern => concern.Reset());
 
-    public void AddManagerFallOutConcern() => StatusInfo?.Concerns.ManagerRelationship.IncreaseConcern(this);
-
     public bool IsConcernPaused(ConcernType concernType) => PlayerConcernsManager.IsConcernPaused(concernType, this);
 
     public void PauseConcernUntil(ConcernType concernType, DateTime pauseUntil)

@@ -27,7 +27,4 @@ public sealed class PlayerConcernsManagedClub
     public void PauseConcernUntil(ConcernType type, DateTime until) => ConcernUnpauseDate[(int)type] = until;
 
     public void AddMoraleModifier(EventMoraleModifier modifier) => MoraleModifiers.Add(modifier);
-
-    public void RemoveMoraleModifier(EventMoraleModifier.MoraleModifierID id) =>
-        MoraleModifiers.RemoveAll(modifier => modifier.EventID == id);
 }

@@ -60,15 +60,6 @@ public sealed partial class CoachReport
         return similar;
     }
 
-    /// <summary>Among how many of his club he belongs, from 1 for the best five to 6.</summary>
-    public static int GetCurrentAbilityRanking(int playerId)
-    {
-        var squad = Game.playerData(playerId).ClubData!.squad.playerData;
-        return ConvertPercentileToRanking(
-            squad.OrderByDescending(player => player.Rating).ToList().FindIndex(player => player.Id == playerId)
-        );
-    }
-
     /// <param name="place">From 0.</param>
     public static int ConvertPercentileToRanking(int place) => Math.Min(place / PlayersOfBand + 1, Bands);
 

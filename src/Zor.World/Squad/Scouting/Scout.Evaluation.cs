@@ -5,10 +5,7 @@ public sealed partial class Scout
 {
     public const byte ReportWorldClass = 1;
     public const byte ReportExcellent = 2;
-    public const byte ReportVeryGood = 3;
-    public const byte ReportGood = 4;
     public const byte ReportDecent = 5;
-    public const byte ReportNotGoodEnough = 6;
 
     public const short ForStartingLineup = 0;
     public const short ForSquad = 1;

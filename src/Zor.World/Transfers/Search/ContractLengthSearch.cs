@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <summary>Months and words for each <see cref="ContractSearchEnquiry"/>.</summary>
 public static class ContractLengthSearch
 {
-    public const int OptionsMinValue = 0;
-    public const int OptionsMaxValue = 4;
     public const int anyIndex = 4;
 
     private const int NoLimit = int.MaxValue;
