@@ -102,6 +102,18 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void TheUserRemembersItWhenItsCareerIsGone()
+    {
+        UserManagerProfileData.LoadUserManagerProfile();
+        Found();
+        UserManagerProfileController.AddNewCareerEntry(Save.saveUID, game.ManagedClubProfile.GetCurrentCareerEntry()!);
+        CreateClub.Redesign(CreatedClubData.Begin("Harrow Vale"));
+        game = FewCountries.Load();
+        UserManagerProfileData.LoadUserManagerProfile();
+        Assert.Equal("Harrow Vale", Assert.Single(UserManagerProfileController.GetAllCareerEntries()).Founded?.ClubName);
+    }
+
+    [Fact]
     public void InvestorsComeInTheFirstDaysOfASeasonUntilOneIsTaken()
     {
         Found();

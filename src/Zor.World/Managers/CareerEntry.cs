@@ -18,5 +18,8 @@ public sealed class CareerEntry
 
     public DateTime EndDate { get; set; }
 
+    /// <summary>What a club of the user's own looks like, which no other career knows; null for all others.</summary>
+    public CreatedClubData? Founded { get; set; }
+
     public OrderedDictionary<string, SeasonHistory> seasonHistory { get; set; } = [];
 }

@@ -28,6 +28,7 @@ public static partial class UserManagerProfileController
     /// <summary>The job takes the place of what was known of it.</summary>
     public static void UpdateCareerEntry(string UID, CareerEntry careerEntry)
     {
+        Describe(careerEntry);
         var jobs = Careers[UID].CareerEntries;
         int place = jobs.FindIndex(job => job.ClubID == careerEntry.ClubID);
         if (place < 0)
@@ -40,11 +41,15 @@ public static partial class UserManagerProfileController
     /// <summary>The oldest career makes room for a new one.</summary>
     public static void AddNewCareerEntry(string UID, CareerEntry careerEntry)
     {
+        Describe(careerEntry);
         if (Careers.Count >= MaxCareerEntries)
             Careers.RemoveAt(0);
         Careers.TryAdd(UID, new CareerEntryList(careerEntry));
         Keep();
     }
+
+    private static void Describe(CareerEntry job) =>
+        job.Founded = CreateClub.IsClubCreatedClub(job.ClubID) ? Game.GetInstance().CurrentManagedClub.CacData : null;
 
     public static List<CareerEntry> GetAllCareerEntries() => [.. Careers.Values.SelectMany(career => career.CareerEntries)];
 

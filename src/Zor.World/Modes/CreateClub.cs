@@ -52,6 +52,8 @@ public static class CreateClub
         OverwriteKitData(club, data);
         OverwriteClubName(club, data);
         OverwriteStadiumName(Game.g_StadiumData[club.StadiumDataID], data.StadiumName);
+        if (UserManagerProfileController.UserHasCareerEntry(Save.saveUID))
+            UserManagerProfileController.UpdateCareerEntry(Save.saveUID, Game.ManagedClubProfile.GetCurrentCareerEntry()!);
         Save.SaveData();
     }
 

@@ -15,7 +15,9 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
             .. jobs.Where(job => areCountries || Game.clubData(job.ClubID) != null)
                 .SelectMany(job =>
                     job.seasonHistory.Select(season => new CareerSeason(
-                        Looks.Club(areCountries ? -job.ClubID : job.ClubID),
+                        job.Founded is { } own
+                            ? DesignedLook.Of(own, job.ClubID, job.StartDate.Year)
+                            : Looks.Club(areCountries ? -job.ClubID : job.ClubID),
                         CountryData.GetCode(areCountries ? job.ClubID : Game.clubData(job.ClubID)!.AssociationID),
                         season.Key,
                         season.Value,
