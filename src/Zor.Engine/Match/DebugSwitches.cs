@@ -45,6 +45,15 @@ public sealed class DebugSwitches
     /// <summary>The side that gets it.</summary>
     public TeamID debugSpotSide;
 
+    /// <summary>The away side does not slide into anybody.</summary>
+    public bool debugNoBotSlide;
+
+    /// <summary>Nobody waits for the ball to be fetched.</summary>
+    public bool debugDeadballSpeedup = true;
+
+    /// <summary>How fast a watched match goes by, whatever else decides its pace.</summary>
+    public float debugGameSpeed = 1f;
+
     /// <summary>Looks for no moments worth watching.</summary>
     public bool debugSpeedThrough;
 

@@ -17,6 +17,7 @@ public sealed partial class cTeam
             || match.teamInPlay == homeAway
             || match.playerOnBall < 2
             || match.prevTeamInPlay == homeAway
+            || homeAway == TeamID.AWAY && soccerEngine.host.debug.debugNoBotSlide
         )
             return;
         v3d target = match.teams[(int)match.teamInPlay].players[match.playerOnBall].getPosition(slideSeekTime);

@@ -11,6 +11,8 @@ namespace Zor.Desktop;
 /// <summary>For developers: what the engine is doing in the running match, and the switches of its rules. Its words are not translated.</summary>
 public sealed class DebugPanel : MatchPanel
 {
+    private static readonly float[] Paces = [0, .25f, .5f, 1, 2, 4];
+
     private readonly TextBlock watched = new() { Classes = { "small", "wrap" } };
 
     /// <param name="edit">Opens the match for a look with a camera of one's own; nothing for whoever has one.</param>
@@ -27,6 +29,12 @@ public sealed class DebugPanel : MatchPanel
                 new NextMoments(match.Controller),
                 Record(),
                 Orders(),
+                new StepBar(
+                    "Pace",
+                    [.. Paces.Select(pace => $"{pace}×")],
+                    Array.IndexOf(Paces, debug.debugGameSpeed),
+                    chosen => debug.debugGameSpeed = Paces[chosen]
+                ),
                 Choice("Fouls by the home side", debug.debugForceFouls[0], wanted => debug.debugForceFouls[0] = wanted),
                 Choice("Fouls by the visitors", debug.debugForceFouls[1], wanted => debug.debugForceFouls[1] = wanted),
                 Choice("Injuries", debug.debugForceInjuries, wanted => debug.debugForceInjuries = wanted),

@@ -93,7 +93,7 @@ public sealed partial class SeController
             return quickMatchTimesteps / UsualFrame;
         if (CutScene != eCutScene.None)
             return 1f;
-        if (highlightMode != HIGHLIGHT_NONE && IsDeadBall(match.Shown))
+        if (highlightMode != HIGHLIGHT_NONE && debug.debugDeadballSpeedup && IsDeadBall(match.Shown))
             return DeadBallSpeed;
         return IsInHighlight ? 1f : matchSpeeds[SpeedLevel];
     }

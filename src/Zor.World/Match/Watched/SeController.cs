@@ -80,6 +80,7 @@ public sealed partial class SeController : IMatchHost
     /// <param name="seconds">Real time since the last one.</param>
     public void Update(double seconds)
     {
+        seconds *= debug.debugGameSpeed;
         // People stay on the pitch for as long as somebody looks at them.
         if (!HasFinishedMatch && UpdateReplay(seconds))
             return;
@@ -96,7 +97,7 @@ public sealed partial class SeController : IMatchHost
     public void PlayToEnd()
     {
         isHurrying = true;
-        debug.debugSpeedThrough = true;
+        (debug.debugSpeedThrough, debug.debugGameSpeed) = (true, 1f);
         EndBreak();
         while (!HasFinishedMatch)
             Update(LongestFrame);
