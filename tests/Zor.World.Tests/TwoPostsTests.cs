@@ -75,6 +75,17 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void WhomAMatchCostsHisCountryReadsSo()
+    {
+        PressUntil(() => game.CurrentDate.Month == 8);
+        var match = Friendly(game.CurrentDate.Date.AddDays(5).AddHours(20));
+        PressUntil(() => match.IsPlayed);
+        game.g_InternationalTeam[Own].Manager!.Sacked();
+        PressUntil(() => Shell.CurrentScreen == Constants.INBOX_SCREEN || game.CurrentDate > match.Time.AddDays(1));
+        Assert.Equal((Constants.INBOX_SCREEN, match.Time.AddHours(2)), (Shell.CurrentScreen, game.CurrentDate));
+    }
+
+    [Fact]
     public void ATitleWonBetweenTwoClubsIsHis()
     {
         const int id = (int)CompetitionID.Euros;

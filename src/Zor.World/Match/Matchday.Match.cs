@@ -140,6 +140,9 @@ public partial class Matchday
     {
         Game.g_bringUpToDate = false;
         FlowPosition = FlowPosition.Breakout;
+        // Whom the match has cost his country reads so before anything else happens.
+        if (Messages.FindUnread((int)MessageID.InternationalManagerSacked)?.Date > Game.CurrentDate.AddDays(-1))
+            Loop.PauseGameLoop(Constants.INBOX_SCREEN);
     }
 
     private static void ScheduleNextMatchReminders()

@@ -41,7 +41,7 @@ public sealed class LeagueTablePanel : Border
             Children = { full, title },
             [DockPanel.DockProperty] = Dock.Top,
         };
-        var table = new StandingsTable
+        var table = new StandingsTable(areCountries: rows[0].Club.Id < 0)
         {
             Items = rows,
             IsOwn = row => Looks.IsOwn(row.Club),

@@ -3,7 +3,8 @@ using Avalonia.Layout;
 namespace Zor.Desktop;
 
 /// <summary>A league table. In narrow places the club, its place and its points remain.</summary>
-public class StandingsTable() : Table<StandingView>(Standings)
+/// <param name="areCountries">The heading says so.</param>
+public class StandingsTable(bool areCountries = false) : Table<StandingView>(areCountries ? OfCountries : Standings)
 {
     private static readonly IReadOnlyList<Column<StandingView>> Standings =
     [
@@ -45,5 +46,10 @@ public class StandingsTable() : Table<StandingView>(Standings)
             isFixed: true,
             make: () => new FormStrip { Size = 20 }
         ),
+    ];
+
+    private static readonly IReadOnlyList<Column<StandingView>> OfCountries =
+    [
+        .. Standings.Select(column => column.Id == "Club" ? column with { Heading = "country" } : column),
     ];
 }
