@@ -15,9 +15,7 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
             .. jobs.Where(job => areCountries || Game.clubData(job.ClubID) != null)
                 .SelectMany(job =>
                     job.seasonHistory.Select(season => new CareerSeason(
-                        job.Founded is { } own
-                            ? DesignedLook.Of(own, job.ClubID, job.StartDate.Year)
-                            : Looks.Club(areCountries ? -job.ClubID : job.ClubID),
+                        areCountries ? Looks.Club(-job.ClubID) : ClubOf(job),
                         CountryData.GetCode(areCountries ? job.ClubID : Game.clubData(job.ClubID)!.AssociationID),
                         season.Key,
                         season.Value,
@@ -26,6 +24,10 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
                 )
                 .Reverse(),
         ];
+
+    /// <summary>A club that the user has founded looks as it did in its own career.</summary>
+    public static ClubLook ClubOf(CareerEntry job) =>
+        job.Founded is { } own ? DesignedLook.Of(own, job.ClubID, job.StartDate.Year) : Looks.Club(job.ClubID);
 
     public static Table<CareerSeason> Table(IEnumerable<CareerSeason> seasons, bool compact)
     {

@@ -56,7 +56,7 @@ public sealed class TrophyCabinet : Grid
         {
             var picture = new Picture
             {
-                Recipe = TrophyViews.PictureOf(won.Trophy, Looks.Club(won.Club)),
+                Recipe = TrophyViews.PictureOf(won.Trophy, won.Winner),
                 VerticalAlignment = VerticalAlignment.Stretch,
                 Margin = new Thickness(6, 0),
             };
@@ -71,7 +71,7 @@ public sealed class TrophyCabinet : Grid
             string name = $"{TrophyViews.NameOf(won.Trophy)}, {won.Season}";
             ToolTip.SetTip(button, name);
             AutomationProperties.SetName(button, name);
-            button.OnPress(() => UI.GetInstance().Look(() => TrophyInfoModal.Open(won)));
+            button.OnPress(() => UI.Current?.Look(() => TrophyInfoModal.Open(won)));
             places.Children.Add(button);
         }
         var board = new Border
@@ -97,9 +97,9 @@ public sealed class TrophyCabinet : Grid
                 "Club",
                 "Squad-Club",
                 130,
-                (cell, trophy) => cell.Show(Looks.Club(trophy.Club)),
+                (cell, trophy) => cell.Show(trophy.Winner),
                 1,
-                trophy => Looks.Club(trophy.Club).Name,
+                trophy => trophy.Winner.Name,
                 HorizontalAlignment.Left
             ),
             Columns.Text<WonTrophy>("Trophies", "trophies", 140, trophy => TrophyViews.NameOf(trophy.Trophy), 0, look: "bold"),
@@ -108,7 +108,7 @@ public sealed class TrophyCabinet : Grid
             Items = [.. won],
             IsDense = compact,
         };
-        table.OnRowPress<WonTrophy>(trophy => UI.GetInstance().Look(() => TrophyInfoModal.Open(trophy)));
+        table.OnRowPress<WonTrophy>(trophy => UI.Current?.Look(() => TrophyInfoModal.Open(trophy)));
         table.NoData.Title = Translation.GetText("no-trophies-yet");
         table.NoData.Advice = Translation.GetText("no-trophies-yet-advice");
         var title = new TextBlock

@@ -11,14 +11,14 @@ public static class TrophyInfoModal
     {
         var modal = ModalController.Instance.DisplayModal(Row, TrophyViews.NameOf(won.Trophy));
         var panel = modal.Node("BottomPanel");
-        panel.Node<Picture>("Trophy").Recipe = TrophyViews.PictureOf(won.Trophy, Looks.Club(won.Club));
+        panel.Node<Picture>("Trophy").Recipe = TrophyViews.PictureOf(won.Trophy, won.Winner);
         panel.Node<TitleValueList>("Facts").Facts =
         [
-            new(Translation.GetText("current-holders"), won.Club < 0 ? HolderOf(won.Trophy.CompID) : won.Trophy.GetCurrentWinnerClubName()),
             new(
-                Translation.GetText("times-won-by", ("Club Name", Looks.Club(won.Club).Name)),
-                won.Trophy.TimesWon.ToString(AppState.Culture)
+                Translation.GetText("current-holders"),
+                won.Winner.Id < 0 ? HolderOf(won.Trophy.CompID) : won.Trophy.GetCurrentWinnerClubName()
             ),
+            new(Translation.GetText("times-won-by", ("Club Name", won.Winner.Name)), won.Trophy.TimesWon.ToString(AppState.Culture)),
             new(Translation.GetText("seasons-won"), string.Join(", ", won.Trophy.SeasonsWon)),
         ];
         var history = panel.Node<Button>("HistoryBtn");

@@ -17,7 +17,7 @@ public class UserProfileModal : Border
         (
             Translation.Key("trophies"),
             (_, compact) =>
-                new TrophyCabinet(WonTrophy.Of(UserManagerProfileController.GetUserManagerProfileCurrent().TrophiesEarned), compact)
+                new TrophyCabinet(WonTrophy.Of(UserManagerProfileController.GetUserManagerProfileCurrent().TrophiesEarned, Winner), compact)
         ),
     ];
 
@@ -105,6 +105,15 @@ public class UserProfileModal : Border
             ? $"{CountryData.GetNationality(Game.GetInstance().managerCreationSaveData.NationalityID)}, {born}"
             : born;
     }
+
+    /// <summary>Clubs that the user has founded had the ids of others.</summary>
+    private static ClubLook Winner(short club, string season) =>
+        UserManagerProfileController
+            .GetAllCareerEntries()
+            .Find(job => job.ClubID == club && job.Founded != null && job.seasonHistory.ContainsKey(season))
+            is { } founded
+            ? CareerSeason.ClubOf(founded)
+            : Looks.Club(club);
 
     private static Grid Careers(bool compact)
     {

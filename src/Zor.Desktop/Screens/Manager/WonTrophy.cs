@@ -1,14 +1,21 @@
 namespace Zor.Desktop;
 
 /// <summary>One win of a trophy. A trophy that was won three times is shown three times.</summary>
-/// <param name="Club">The winner; a country by its id below 0.</param>
-public sealed record WonTrophy(Trophy Trophy, int Club, string Season)
+public sealed record WonTrophy(Trophy Trophy, ClubLook Winner, string Season)
 {
-    public static IReadOnlyList<WonTrophy> Of(OrderedDictionary<short, TrophyList> cabinets, bool areCountries = false) =>
+    /// <param name="winner">Who had the id of a cabinet in a season; without it the club that has it now.</param>
+    public static IReadOnlyList<WonTrophy> Of(
+        OrderedDictionary<short, TrophyList> cabinets,
+        Func<short, string, ClubLook>? winner = null
+    ) =>
         [
             .. cabinets.SelectMany(cabinet =>
                 cabinet.Value.Trophies.SelectMany(trophy =>
-                    trophy.SeasonsWon.Select(season => new WonTrophy(trophy, areCountries ? -cabinet.Key : cabinet.Key, season))
+                    trophy.SeasonsWon.Select(season => new WonTrophy(
+                        trophy,
+                        winner?.Invoke(cabinet.Key, season) ?? Looks.Club(cabinet.Key),
+                        season
+                    ))
                 )
             ),
         ];

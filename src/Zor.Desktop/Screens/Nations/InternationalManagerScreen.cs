@@ -12,7 +12,10 @@ public sealed class InternationalManagerScreen : GamePage
     [
         (Translation.Key("board"), Board),
         (Translation.Key("stats"), Seasons),
-        (Translation.Key("trophies"), compact => new TrophyCabinet(WonTrophy.Of(Profile.WonTrophies, areCountries: true), compact)),
+        (
+            Translation.Key("trophies"),
+            compact => new TrophyCabinet(WonTrophy.Of(Profile.WonTrophies, (country, _) => Looks.Club(-country)), compact)
+        ),
         (Translation.Key("records"), compact => new RecordsView(Profile, compact)),
     ];
 
