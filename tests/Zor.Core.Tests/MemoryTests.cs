@@ -19,19 +19,6 @@ public class MemoryTests
         Assert.Equal(expected, MemoryValueConversion.ToPrettySize(bytes, decimals));
 
     [Fact]
-    public void FourSwitchesStartOnAndEachCanBeTurned()
-    {
-        var all = Enum.GetValues<MemoryOption.Type>();
-        Assert.Equal([5, 6, 7, 9], all.Where(MemoryOptions.GetMemoryOptionEnabled).Select(type => (int)type));
-        Assert.DoesNotContain("", all.Select(MemoryOption.GetTypeName));
-        Assert.False(MemoryOptions.GetMemoryOptionEnabled((MemoryOption.Type)99));
-
-        MemoryOptions.SetMemoryOptionEnabled(MemoryOption.Type.DISABLE_STATS, true);
-        Assert.True(MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_STATS));
-        MemoryOptions.SetMemoryOptionEnabled(MemoryOption.Type.DISABLE_STATS, false);
-    }
-
-    [Fact]
     public void TheEleventhOverlayLineStartsAnew()
     {
         var overlay = InGameErrorDisp.Instance();

@@ -24,6 +24,7 @@ public sealed class MatchScene : Scene
     private readonly Billboards billboards;
     private readonly TrophyPresentation presentation;
     private readonly Benches benches;
+    private readonly bool hasBenches = !MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_SUB_BENCHES);
     private readonly Banners banners;
     private eCutScene scene;
     private float flaredAt,
@@ -88,7 +89,7 @@ public sealed class MatchScene : Scene
             .. officials.Models,
             .. armbands,
             .. presentation.Models,
-            .. benches.Models,
+            .. hasBenches ? benches.Models : [],
             .. banners.Models,
             .. Marks?.Models ?? [],
         ];
@@ -155,7 +156,14 @@ public sealed class MatchScene : Scene
             Hair: (byte)setup.hairStyle,
             Beard: (byte)setup.facialHair
         );
-        var sheet = new ManSheet(isKeeper ? keeper : outfield, face, setup.number, setup.kitName, setup.longSleeves);
+        bool isPlain = MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_KIT_TEXT);
+        var sheet = new ManSheet(
+            isKeeper ? keeper : outfield,
+            face,
+            isPlain ? 0 : setup.number,
+            isPlain ? "" : setup.kitName,
+            setup.longSleeves
+        );
         var man = new MatchMan(player, new Footballer(sheet, setup.height, setup.weight), isKeeper);
         men.Add(man);
         byNumber[(int)player.team.homeAway, player.playerNum] = man;
@@ -201,7 +209,8 @@ public sealed class MatchScene : Scene
         UpdateCaptainsArmbands();
         Camera = OwnCamera ?? director.Advance(now, men, Replay, seconds);
         stands.ShowFor(Camera.Eye);
-        benches.Advance(now, men);
+        if (hasBenches)
+            benches.Advance(now, men);
         banners.Advance(now);
         presentation.Advance(now, CaptainOf(now.Winner)?.Figure);
         names.Advance(now);

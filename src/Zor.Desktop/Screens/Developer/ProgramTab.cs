@@ -32,12 +32,13 @@ public sealed class ProgramTab : DeveloperTab
                 Pose.Box(
                     "Parts of a match",
                     [
-                        .. MemoryOptions.PanelRows.Select(option => new StepBar(
-                            MemoryOption.GetTypeName(option),
-                            ["off", "on"],
-                            MemoryOptions.GetMemoryOptionEnabled(option) ? 1 : 0,
-                            on => MemoryOptions.SetMemoryOptionEnabled(option, on == 1)
-                        )),
+                        .. Enum.GetValues<MemoryOption.Type>()
+                            .Select(option => new StepBar(
+                                MemoryOption.GetTypeName(option),
+                                ["off", "on"],
+                                MemoryOptions.GetMemoryOptionEnabled(option) ? 1 : 0,
+                                on => MemoryOptions.SetMemoryOptionEnabled(option, on == 1)
+                            )),
                     ]
                 ),
             ]
