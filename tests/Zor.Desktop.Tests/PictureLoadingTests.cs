@@ -79,6 +79,17 @@ public sealed class PictureLoadingTests : IDisposable
         Assert.Equal(0, server.Requests);
     }
 
+    /// <summary>The top league of England has a logo that no server may replace.</summary>
+    [AvaloniaTheory]
+    [InlineData("pack:mine/logo.png", "pack:mine/logo.png")]
+    [InlineData("https://pictures.test/leagues/28.png", "")]
+    public void EveryLeagueCanShowALogoFromTheUsersFolder(string logo, string shown)
+    {
+        const int TopLeague = 28;
+        Game.instance!.g_LeagueData[TopLeague] = new LeagueData { PhotoFilename = logo };
+        Assert.Equal(shown, ImageController.GetFilenameByType(TopLeague, ImageType.League));
+    }
+
     private async Task<PhotoRecipe?> Load(string address)
     {
         Game.instance!.g_ClubData[Club].LogoFilename = address;

@@ -58,9 +58,11 @@ public sealed partial class ImageController
                 ? CustomLogoHelper.GetClubCustomLogo(club.ClubDataID)
                 : club.LogoFilename,
             ImageType.Cup => Game.instance?.g_CupData.GetValueOrDefault(id)?.LogoFilename ?? "",
-            ImageType.League when Game.instance?.g_LeagueData.ContainsKey(id) == true => CustomLogoHelper.IsCustomLogoLeague(id)
-                ? CustomLogoHelper.GetLeagueCustomLogo(id)
-                : LeagueData.GetLogoFilename(id),
+            // One league never shows the logo that a pack has on a server, but a picture in the user's own folder is his.
+            ImageType.League when Game.instance?.g_LeagueData.GetValueOrDefault(id) is { PhotoFilename: var logo } =>
+                CustomLogoHelper.IsCustomLogoLeague(id) && DataPackFolder.PictureOf(logo) == null
+                    ? CustomLogoHelper.GetLeagueCustomLogo(id)
+                    : logo,
             ImageType.ContiComp => Game.instance?.g_competitions.GetValueOrDefault(id)?.LogoFilename ?? "",
             ImageType.International => Game.instance?.g_InternationalTeam.GetValueOrDefault(id)?.LogoFilename ?? "",
             _ => "",
