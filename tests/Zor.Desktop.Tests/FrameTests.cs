@@ -95,9 +95,13 @@ public sealed class FrameTests : IDisposable
         Assert.Equal("second division", Plain.Last);
     }
 
-    [AvaloniaFact]
-    public void BackReturnsToTheSameRow()
+    [AvaloniaTheory]
+    [InlineData(1920)]
+    [InlineData(1280)]
+    public void BackReturnsToTheSameRow(double width)
     {
+        window.Window.Width = width;
+        window.Settle();
         var pages = new UI(new ScreenRegistry(typeof(Plain), typeof(Long)));
         window.Stage.Page.Show(pages.Frame);
         pages.ChangeScreen(Home);

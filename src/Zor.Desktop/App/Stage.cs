@@ -85,10 +85,11 @@ public class Stage : Panel
     public static void SetCompact(Control control, bool value) => control.SetValue(CompactProperty, value);
 
     /// <summary>Lets a control follow a change of form. It is told while the stage measures, when nothing may change yet, and also when it is taken away, when what it would read may belong to a worker.</summary>
-    public static void FollowCompact(Control control, Action draw) =>
+    /// <param name="isDrawnCompact">One that is taken away and comes back in the same form need not be drawn again.</param>
+    public static void FollowCompact(Control control, Func<bool> isDrawnCompact, Action draw) =>
         Dispatcher.UIThread.Post(() =>
         {
-            if (control.IsAttachedToVisualTree())
+            if (control.IsAttachedToVisualTree() && GetCompact(control) != isDrawnCompact())
                 draw();
         });
 

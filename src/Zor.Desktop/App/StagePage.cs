@@ -7,6 +7,8 @@ namespace Zor.Desktop;
 /// <param name="make">Makes it; true for the compact form.</param>
 public sealed class StagePage(Func<bool, Control> make) : Panel
 {
+    private bool isCompact;
+
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
@@ -17,12 +19,13 @@ public sealed class StagePage(Func<bool, Control> make) : Panel
     {
         base.OnPropertyChanged(change);
         if (change.Property == Stage.CompactProperty && Children.Count > 0)
-            Stage.FollowCompact(this, Fill);
+            Stage.FollowCompact(this, () => isCompact, Fill);
     }
 
     private void Fill()
     {
+        isCompact = Stage.GetCompact(this);
         Children.Clear();
-        Children.Add(make(Stage.GetCompact(this)));
+        Children.Add(make(isCompact));
     }
 }

@@ -138,6 +138,7 @@ public sealed class GameFrame : Panel
         if (change.Property == Stage.CompactProperty && top != null)
             Stage.FollowCompact(
                 this,
+                () => top is { IsCompact: true },
                 () =>
                     hub.WhenFree(() =>
                     {

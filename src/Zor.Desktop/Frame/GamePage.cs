@@ -15,6 +15,8 @@ public abstract class GamePage : Panel
 
     protected static UI Hub => UI.GetInstance();
 
+    private bool isCompact;
+
     /// <summary>Reads the world and makes what is shown. Nobody else touches the world meanwhile; what is shown must not read it later by itself.</summary>
     protected abstract Control Draw(bool compact);
 
@@ -43,8 +45,9 @@ public abstract class GamePage : Panel
     public void Redraw() =>
         Hub.Look(() =>
         {
+            isCompact = Stage.GetCompact(this);
             Children.Clear();
-            Children.Add(Hub.Registry.IsShut(ScreenID) ? OutOfWork() : Draw(Stage.GetCompact(this)));
+            Children.Add(Hub.Registry.IsShut(ScreenID) ? OutOfWork() : Draw(isCompact));
         });
 
     private static EmptyNote OutOfWork() =>
@@ -63,6 +66,6 @@ public abstract class GamePage : Panel
     {
         base.OnPropertyChanged(change);
         if (change.Property == Stage.CompactProperty && Children.Count > 0)
-            Stage.FollowCompact(this, Redraw);
+            Stage.FollowCompact(this, () => isCompact, Redraw);
     }
 }
