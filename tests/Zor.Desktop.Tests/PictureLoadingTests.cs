@@ -86,6 +86,7 @@ public sealed class PictureLoadingTests : IDisposable
     public void EveryLeagueCanShowALogoFromTheUsersFolder(string logo, string shown)
     {
         const int TopLeague = 28;
+        DataFolder.Open(folder);
         Game.instance!.g_LeagueData[TopLeague] = new LeagueData { PhotoFilename = logo };
         Assert.Equal(shown, ImageController.GetFilenameByType(TopLeague, ImageType.League));
     }
