@@ -248,7 +248,8 @@ public sealed class MonthOfPlayTests : IDisposable
     private void AskForOthersInTheSpotlight()
     {
         var offered = SpotlightController.GetPlayers(SpotlightRow.Main);
-        ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight);
+        hub.RedrawPage();
+        Press($"Spotlight{offered[0].Id}");
         Press("RefreshMain");
         Pay(SpotlightController.RefreshCost);
         Assert.NotEqual(offered, SpotlightController.GetPlayers(SpotlightRow.Main));

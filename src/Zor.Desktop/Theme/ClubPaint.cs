@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Media;
 using Avalonia.Media.Immutable;
 using ME;
@@ -14,6 +15,14 @@ public sealed record ClubPaint(
     IImmutableSolidColorBrush Wash
 )
 {
+    /// <summary>From the club's colour into the dark, for what stands on it.</summary>
+    public IBrush Shade =>
+        new ImmutableLinearGradientBrush(
+            [new ImmutableGradientStop(0, Fill.Color), new ImmutableGradientStop(1, Wash.Color)],
+            startPoint: new RelativePoint(.3, 0, RelativeUnit.Relative),
+            endPoint: new RelativePoint(.7, 1, RelativeUnit.Relative)
+        );
+
     public static ClubPaint Of(ClubLook? club) => Of(ClubTheme.Of(club ?? ClubLook.None));
 
     public static ClubPaint Of(ClubTheme theme) =>

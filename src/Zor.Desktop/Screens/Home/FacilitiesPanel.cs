@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The club's buildings: the stadium large, and the four facilities with their levels.</summary>
+/// <summary>The club's buildings side by side: the stadium, a little wider, and the four facilities with their levels.</summary>
 public sealed class FacilitiesPanel : Grid
 {
     private readonly UI hub;
@@ -16,34 +16,33 @@ public sealed class FacilitiesPanel : Grid
         (this.hub, this.compact) = (hub, compact);
         short club = Game.GetCurrentUserClubID();
         look = Looks.Club(club);
-        ColumnDefinitions = new ColumnDefinitions("1.5*,*,*");
-        RowDefinitions = new RowDefinitions("*,*");
-        ColumnSpacing = RowSpacing = FrameSizes.Of(compact).Gap;
+        ColumnDefinitions = new ColumnDefinitions(compact ? "1.2*,*,*,*,*" : "1.5*,*,*,*,*");
+        ColumnSpacing = compact ? 8 : 12;
         // The stadium opens the whole site, with the others round it.
         var ground = BuildingRecipe.Of(GroundLook.Of(club), look);
         string state = ground.IsGrowing
-            ? Translation.GetText(
-                "opens-on",
-                ("Date", TimeDateHelpers.FormatDayAndMonth(Game.GetInstance().g_StadiumPieceConstructionFinish))
-            )
+            ? Opening(Game.GetInstance().g_StadiumPieceConstructionFinish)
             : Translation.GetText("count-seats", ("Count", Club.GetStadiumSize(club).ToString("n0", AppState.Culture)));
-        var stadium = Card(ground, StadiumData.GetName(Club.GetStadiumDataID(club)), state, null, Constants.FACILITIES_OVERVIEW_SCREEN);
-        SetRowSpan(stadium, 2);
-        Children.Add(stadium);
-        Add(Facility.Training, BuildingKind.Training, Constants.TRAINING_UPGRADES_SCREEN, 1, 0);
-        Add(Facility.YouthAcademy, BuildingKind.Youth, Constants.YOUTH_UPGRADES_SCREEN, 2, 0);
-        Add(Facility.Scouting, BuildingKind.Scouting, Constants.SCOUT_UPGRADES_SCREEN, 1, 1);
-        Add(Facility.ClubZone, BuildingKind.ClubZone, Constants.CLUBZONE_UPGRADE_SCREEN, 2, 1);
+        Children.Add(Card(ground, StadiumData.GetName(Club.GetStadiumDataID(club)), state, null, Constants.FACILITIES_OVERVIEW_SCREEN));
+        Add(Facility.Training, BuildingKind.Training, Constants.TRAINING_UPGRADES_SCREEN);
+        Add(Facility.YouthAcademy, BuildingKind.Youth, Constants.YOUTH_UPGRADES_SCREEN);
+        Add(Facility.Scouting, BuildingKind.Scouting, Constants.SCOUT_UPGRADES_SCREEN);
+        Add(Facility.ClubZone, BuildingKind.ClubZone, Constants.CLUBZONE_UPGRADE_SCREEN);
     }
 
-    private void Add(Facility facility, BuildingKind kind, int screen, int column, int row)
+    /// <summary>A small card has room for the day alone, beside the crane in its picture.</summary>
+    private string Opening(DateTime date)
+    {
+        string day = TimeDateHelpers.FormatDayAndMonth(date);
+        return compact ? day : Translation.GetText("opens-on", ("Date", day));
+    }
+
+    private void Add(Facility facility, BuildingKind kind, int screen)
     {
         int level = Facilities.GetFacilityLevel(facility);
         var works = Facilities.GetUnlockInProgress(facility);
         string note =
-            works == null
-                ? Translation.GetText("level-number", ("Level", level.ToString(AppState.Culture)))
-                : Translation.GetText("opens-on", ("Date", TimeDateHelpers.FormatDayAndMonth(works.UnlockDate)));
+            works == null ? Translation.GetText("level-number", ("Level", level.ToString(AppState.Culture))) : Opening(works.UnlockDate);
         var card = Card(
             new BuildingRecipe(kind, level, look, IsGrowing: works != null),
             Facilities.GetFacilityName(facility),
@@ -51,36 +50,12 @@ public sealed class FacilitiesPanel : Grid
             level,
             screen
         );
-        (card[ColumnProperty], card[RowProperty]) = (column, row);
+        SetColumn(card, Children.Count);
         Children.Add(card);
     }
 
     private Button Card(BuildingRecipe building, string name, string note, int? level, int screen)
     {
-        var foot = new DockPanel
-        {
-            Children =
-            {
-                new TextBlock
-                {
-                    Classes = { "small", building.IsGrowing ? "warn" : "t2", "name" },
-                    Text = note,
-                    VerticalAlignment = VerticalAlignment.Center,
-                },
-            },
-        };
-        if (level is { } reached && !compact)
-            foot.Children.Insert(
-                0,
-                new LevelPips
-                {
-                    Reached = reached,
-                    MarksNext = building.IsGrowing,
-                    PipWidth = building.IsGrowing ? 5 : 9,
-                    VerticalAlignment = VerticalAlignment.Center,
-                    [DockPanel.DockProperty] = Dock.Right,
-                }
-            );
         var words = new StackPanel
         {
             Spacing = compact ? 0 : 4,
@@ -88,15 +63,26 @@ public sealed class FacilitiesPanel : Grid
             Children =
             {
                 new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = name },
-                foot,
+                new TextBlock { Classes = { "small", building.IsGrowing ? "warn" : "t2", "name" }, Text = note },
             },
         };
+        if (!compact)
+            words.Children.Add(
+                new LevelPips
+                {
+                    Reached = level ?? 0,
+                    MarksNext = building.IsGrowing,
+                    PipWidth = 9,
+                    HorizontalAlignment = HorizontalAlignment.Left,
+                    Opacity = level == null ? 0 : 1,
+                }
+            );
         var card = new Button
         {
             Classes = { "bare", "card" },
             HorizontalAlignment = HorizontalAlignment.Stretch,
             VerticalAlignment = VerticalAlignment.Stretch,
-            Padding = compact ? new Thickness(10, 8) : new Thickness(14, 12),
+            Padding = compact ? new Thickness(8, 6) : new Thickness(14, 12),
             Content = new DockPanel
             {
                 Children =

@@ -6,6 +6,8 @@ namespace Zor.Desktop;
 [Screen(Constants.CLUB_OVERVIEW_SCREEN)]
 public sealed class HomePage : GamePage
 {
+    private const double LeastBuildings = 100;
+
     protected override Control Draw(bool compact)
     {
         if (Game.CurrentUserClub is { sacked: true })
@@ -25,16 +27,15 @@ public sealed class HomePage : GamePage
             );
         if (EditClub.IsPossible)
             next = new Panel { Children = { next, EditClub.Mark(Hub) } };
-        var buildings = new FacilitiesPanel(Hub, compact) { [Grid.RowProperty] = 1 };
-        var left = new Grid
-        {
-            RowDefinitions = new RowDefinitions(compact ? "308,*" : "456,*"),
-            RowSpacing = gap,
-            Children = { next, buildings },
-        };
+        double room = compact ? 308 : 456;
+        (next.Height, next[DockPanel.DockProperty]) = (room, Dock.Top);
+        var spotlight = new SpotlightPanel(Hub, compact) { Height = compact ? 128 : 196, [DockPanel.DockProperty] = Dock.Bottom };
+        var left = new DockPanel { VerticalSpacing = gap, Children = { next, spotlight, new FacilitiesPanel(Hub, compact) } };
+        // Above a newcomer's guide a small window has room for the buildings alone.
+        double all = next.Height + spotlight.Height + LeastBuildings + 2 * gap;
+        left.SizeChanged += (_, size) => spotlight.IsVisible = size.NewSize.Height >= all;
 
         // Beside the next match: what waits, and as much of the table as there is room for, which is the user with his neighbours at least.
-        double room = compact ? 308 : 456;
         var top = new DockPanel { VerticalSpacing = gap };
         double height = Math.Min(TasklistPanel.HeightOf(tasks.Count, compact), room - gap - HomeTablePanel.LeastHeight(compact));
         room -= height + gap;

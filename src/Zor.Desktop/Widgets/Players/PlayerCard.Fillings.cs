@@ -67,15 +67,7 @@ public partial class PlayerCard
 
     private void FillSpotlight(PlayerView player, ClubLook? club)
     {
-        var colours = ClubPaint.Of(club);
-        Paint(
-            "Ground",
-            new ImmutableLinearGradientBrush(
-                [new ImmutableGradientStop(0, colours.Fill.Color), new ImmutableGradientStop(1, colours.Wash.Color)],
-                startPoint: new RelativePoint(.3, 0, RelativeUnit.Relative),
-                endPoint: new RelativePoint(.7, 1, RelativeUnit.Relative)
-            )
-        );
+        Paint("Ground", ClubPaint.Of(club).Shade);
         Show("CircleOuter/Circled/PlayerImage", player.Face);
         Show("Clublogo", club == null ? null : new BadgeRecipe(club));
         Write("TopPanel/PlayerName", player.FullName);
