@@ -34,6 +34,18 @@ public sealed class BotCountry(Driver driver, BotReport report, BotDialogs dialo
         GoTo(isClub: true);
     }
 
+    /// <summary>What he has won with countries.</summary>
+    public void TellTitles()
+    {
+        if (plan.Career.Nation != "")
+            report.Tell(driver.Look(() => $"titles with countries: {string.Join(", ", Titles().DefaultIfEmpty("none"))}"));
+    }
+
+    private static IEnumerable<string> Titles() =>
+        from cabinet in Game.GetInstance().ManagedInternationalTeamProfile.WonTrophies
+        from trophy in cabinet.Value.Trophies
+        select $"{CountryData.GetName(cabinet.Key)} {Competition.GetName(trophy.CompID)} {trophy.TimesWon}×";
+
     /// <summary>The club's work begins at the club.</summary>
     public void GoTo(bool isClub)
     {

@@ -75,6 +75,7 @@ public sealed partial class ZorBot
             return;
         }
         WaitForWorld();
+        country.TellTitles();
         report.Step(driver.Look(() => $"end with the people {PeopleFingerprint.Of(Game.GetInstance())}"));
         report.Tell(
             driver.Look(() => $"{Game.GetInstance().CurrentDate:yyyy-MM-dd HH:mm}, fingerprint {CareerFingerprint.Of(Game.GetInstance())}")

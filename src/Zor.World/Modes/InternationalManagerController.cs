@@ -11,7 +11,10 @@ public sealed partial class InternationalManagerController
         HighestNewRating = 6;
 
     /// <summary>In percent a year: some have been away from daily work for long enough.</summary>
-    private const int StepsDown = 15;
+    private const int StepsDown = 22;
+
+    /// <summary>In a summer whose tournaments have cost others their posts.</summary>
+    private const int StepsDownAfterTournament = 15;
 
     /// <summary>After a tournament.</summary>
     private const int MonthsAfterTournament = 3;
@@ -109,12 +112,13 @@ public sealed partial class InternationalManagerController
     /// <summary>Once a year, after the tournaments of the summer: some are too old, and some want something new. Who has just played a tournament was judged there.</summary>
     public void EndYear()
     {
+        int chance = Game.g_competitions.Values.Any(HasJustEnded) ? StepsDownAfterTournament : StepsDown;
         foreach (var leader in InternationalManagers.Values.Where(leader => leader is { TeamID: > 0, IsUser: false }).ToList())
         {
             // A club manager's years are counted at his club.
             if (leader.ManagerData.ClubID == 0)
                 leader.ManagerData.GrowOlder();
-            if (leader.TeamID > 0 && Game.Random.GetRand(0, Percent) < StepsDown && !HasJustPlayed(leader.InternationalTeam!))
+            if (leader.TeamID > 0 && Game.Random.GetRand(0, Percent) < chance && !HasJustPlayed(leader.InternationalTeam!))
                 leader.LeaveTeam();
         }
     }
@@ -122,8 +126,11 @@ public sealed partial class InternationalManagerController
     /// <summary>The tournament of the whole world costs so many their posts that everybody else stays.</summary>
     private static bool HasJustPlayed(InternationalTeam team) =>
         Game.g_competitions.Values.Any(tournament =>
-            (team.IsCompSuitable(tournament) || tournament.ID == (int)CompetitionID.FifaWorldCup)
-            && tournament.EndDate < Game.CurrentDate
-            && tournament.EndDate.AddMonths(MonthsAfterTournament) > Game.CurrentDate
+            HasJustEnded(tournament) && (team.IsCompSuitable(tournament) || tournament.ID == (int)CompetitionID.FifaWorldCup)
         );
+
+    private static bool HasJustEnded(Competition tournament) =>
+        tournament.IsInternationalMode
+        && tournament.EndDate < Game.CurrentDate
+        && tournament.EndDate.AddMonths(MonthsAfterTournament) > Game.CurrentDate;
 }
