@@ -98,7 +98,7 @@ public sealed class FrameTests : IDisposable
     [AvaloniaTheory]
     [InlineData(1920)]
     [InlineData(1280)]
-    public void BackReturnsToTheSameRow(double width)
+    public void BackReturnsToTheSameTabAndRow(double width)
     {
         window.Window.Width = width;
         window.Settle();
@@ -106,6 +106,8 @@ public sealed class FrameTests : IDisposable
         window.Stage.Page.Show(pages.Frame);
         pages.ChangeScreen(Home);
         pages.ChangeScreen(Constants.LEAGUE_HISTORY_SCREEN);
+        window.Pass(.5);
+        pages.Frame.GetVisualDescendants().OfType<Tabs>().Single(tabs => tabs.ItemCount == 2).SelectedIndex = 1;
         window.Pass(.5);
         var before = Long.Shown!;
         before.SortBy("Number", falling: true);
@@ -196,8 +198,20 @@ public sealed class FrameTests : IDisposable
 
         public static Table<string>? Shown { get; private set; }
 
-        protected override Control Draw(bool compact) =>
-            Shown = new Table<string>([Columns.Text<string>("Number", "Squad-Number", 80, row => row)]) { Items = rows };
+        /// <summary>The table stands behind the second tab.</summary>
+        protected override Control Draw(bool compact)
+        {
+            var tabs = new Tabs
+            {
+                ItemsSource = new[] { "Few", "Many" },
+                SelectedIndex = 0,
+                [DockPanel.DockProperty] = Dock.Top,
+            };
+            var body = new Decorator();
+            tabs.SelectionChanged += (_, _) =>
+                body.Child = Shown = new Table<string>([Columns.Text<string>("Number", "Squad-Number", 80, row => row)]) { Items = rows };
+            return new DockPanel { Children = { tabs, body } };
+        }
     }
 
     [Screen(Home), Screen(Squad), Screen(Table), Screen(Preview, IsFullWindow = true), Screen(OtherClub, IsAboutOne = true)]

@@ -1,14 +1,14 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Threading;
 using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>How the user has left a page: what he had chosen, how its tables were sorted, and how far its lists had moved.</summary>
+/// <summary>How the user has left a page: which tabs and drop-downs he had chosen, how its tables were sorted, and how far its lists had moved.</summary>
 public sealed class PagePlace
 {
     private readonly GamePage page;
+    private readonly List<int> views;
     private readonly List<(int Column, int Direction)> sortings;
     private readonly List<Vector> offsets;
 
@@ -16,6 +16,7 @@ public sealed class PagePlace
     {
         this.page = page;
         Choice = page.Choice;
+        views = Views().ConvertAll(view => view is Tabs tabs ? tabs.SelectedIndex : ((ChoiceBox)view).SelectedIndex);
         sortings = All<Table>().ConvertAll(table => table.Sorting);
         offsets = All<ScrollViewer>().ConvertAll(view => view.Offset);
     }
@@ -24,23 +25,42 @@ public sealed class PagePlace
 
     public bool IsOf(GamePage other) => other == page;
 
-    /// <summary>Puts the lists back once the page stands. One that looks different by now stays as it is.</summary>
-    public void Restore() =>
-        Dispatcher.UIThread.Post(
-            () =>
-            {
-                var tables = All<Table>();
-                if (tables.Count == sortings.Count)
-                    foreach (var (table, sorting) in tables.Zip(sortings))
-                        table.Sorting = sorting;
+    /// <summary>Puts the page back as it was, once it stands. What looks different by now stays as it is.</summary>
+    public void Restore()
+    {
+        page.UpdateLayout();
+        // One may bring others with it, which follow it on the page.
+        for (int at = 0; at < views.Count && Views() is var now && at < now.Count; at++)
+            if (Choose(now[at], views[at]))
                 page.UpdateLayout();
-                var views = All<ScrollViewer>();
-                if (views.Count == offsets.Count)
-                    foreach (var (view, offset) in views.Zip(offsets))
-                        view.Offset = offset;
-            },
-            DispatcherPriority.Loaded
-        );
+        var tables = All<Table>();
+        if (tables.Count == sortings.Count)
+            foreach (var (table, sorting) in tables.Zip(sortings))
+                table.Sorting = sorting;
+        page.UpdateLayout();
+        var lists = All<ScrollViewer>();
+        if (lists.Count == offsets.Count)
+            foreach (var (list, offset) in lists.Zip(offsets))
+                list.Offset = offset;
+    }
+
+    private static bool Choose(Control view, int index)
+    {
+        switch (view)
+        {
+            case Tabs tabs when index != tabs.SelectedIndex && index >= 0 && index < tabs.ItemCount:
+                tabs.SelectedIndex = index;
+                return true;
+            case ChoiceBox box when index != box.SelectedIndex && index >= 0 && index < box.Choices.Count:
+                box.Choose(index);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>The tabs, and the drop-downs that decide what a page shows. Others may change the career.</summary>
+    private List<Control> Views() => All<Control>().FindAll(control => control is Tabs or ChoiceBox { Parent: OptionsBar });
 
     private List<T> All<T>()
         where T : Visual => page.GetVisualDescendants().OfType<T>().ToList();
