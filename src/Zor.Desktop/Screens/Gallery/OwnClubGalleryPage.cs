@@ -5,13 +5,13 @@ public sealed class OwnClubGalleryPage() : CareerPage("Own club", Constants.CLUB
 {
     public override IReadOnlyList<GalleryScene> Scenes => [new("investors", InvestorObjectiveScreen.Open), new("game over", GoBankrupt)];
 
-    /// <summary>The dialog is drawn at once, and the club has its money back.</summary>
+    /// <summary>The dialog goes as soon as there is money again, so that comes back after it.</summary>
     private static void GoBankrupt()
     {
         var club = Game.GetInstance().CurrentManagedClub;
         double balance = club.Balance;
         club.Balance = -240_000;
         GameOverModal.Open();
-        club.Balance = balance;
+        ModalController.Instance.Top!.DetachedFromVisualTree += (_, _) => club.Balance = balance;
     }
 }
