@@ -12,7 +12,7 @@ public sealed class CountryGalleryPage() : CareerPage("Country", Constants.INTER
             new("tactics", () => Go(Constants.TACTICS_SCREEN)),
             new("opponent", () => Go(Constants.TACTICS_SQUAD_SCREEN)),
             new("calendar", () => Go(Constants.SCHEDULE_GRID_SCREEN)),
-            new("letters", () => Go(Constants.INTERNATIONAL_INBOX_SCREEN)),
+            new("letters", Letters),
             new("board", () => Go(Constants.INTERNATIONAL_MANAGER_SCREEN)),
             new("career", () => Manager(1)),
             new("records", () => Manager(3)),
@@ -27,6 +27,16 @@ public sealed class CountryGalleryPage() : CareerPage("Country", Constants.INTER
     protected override bool LeadsCountry => true;
 
     private static void Go(int screen) => UI.GetInstance().ChangeScreen(screen, forceRedraw: true);
+
+    private static void Letters()
+    {
+        if (InboxRules.OfCountry().Count == 0)
+            MessageManager.InternationalSquadConfirmed(
+                (int)CompetitionID.FifaWorldCup,
+                Game.GetInstance().CurrentManagedInternationalTeam!.Name
+            );
+        Go(Constants.INTERNATIONAL_INBOX_SCREEN);
+    }
 
     private static void Search()
     {

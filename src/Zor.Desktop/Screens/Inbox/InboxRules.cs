@@ -109,7 +109,7 @@ public static partial class InboxRules
         if (Icons.TryGetValue(message.TemplateID, out string? icon))
             return (null, icon);
         if (IsOfCountry(message))
-            return Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date) is > 0 and var country
+            return CountryOf(message) is > 0 and var country
                 ? (Looks.Nation(country).Badge, "")
                 : (null, "FlagOutline");
         if (message.FilterType == MessageFilterType.Award)
@@ -120,6 +120,10 @@ public static partial class InboxRules
             ? (null, "AccountGroupOutline")
             : (new BadgeRecipe(Looks.Club(ClubOf(message))), "");
     }
+
+    /// <summary>That which the user led when a letter came about his work there; 0 for all other letters.</summary>
+    public static short CountryOf(Message message) =>
+        IsOfCountry(message) ? Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date) : (short)0;
 
     public static short ClubOf(Message message) => message.Club.ClubId > 0 ? message.Club.ClubId : Game.GetCurrentUserClubID();
 

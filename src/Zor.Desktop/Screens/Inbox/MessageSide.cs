@@ -15,6 +15,8 @@ public sealed class MessageSide : Border
         var content = new StackPanel { Spacing = compact ? 10 : 16 };
         if (InboxRules.PlayersOf(message) is [var player])
             AddPlayer(content, player, compact);
+        else if (InboxRules.CountryOf(message) is > 0 and var country)
+            AddCountry(content, Game.GetInternationalTeam(country)!, compact);
         else
             AddClub(
                 content,
@@ -94,9 +96,17 @@ public sealed class MessageSide : Border
         content.Children.Add(Facts(facts, compact));
     }
 
-    private static void AddClub(StackPanel content, short club, bool compact)
+    private static void AddCountry(StackPanel content, InternationalTeam team, bool compact)
     {
-        var look = Looks.Club(club);
+        AddTeam(content, Looks.Nation(team.AssociationID), team.Form, compact);
+        string manager = InternationalManagerController.IsManagerIDValid(team.ManagerID)
+            ? ManagerList.GetName(team.ManagerID)
+            : Translation.GetText("int-vacant");
+        content.Children.Add(Facts([new(Translation.GetText("Squad-Manager"), manager)], compact));
+    }
+
+    private static void AddTeam(StackPanel content, ClubLook look, string form, bool compact)
+    {
         double height = compact ? 150 : 268,
             badge = compact ? 96 : 168;
         content.Children.Add(
@@ -119,7 +129,7 @@ public sealed class MessageSide : Border
                         },
                         new Picture
                         {
-                            Recipe = new BadgeRecipe(look),
+                            Recipe = look.Badge,
                             Width = badge,
                             Height = badge,
                             HorizontalAlignment = HorizontalAlignment.Center,
@@ -130,22 +140,29 @@ public sealed class MessageSide : Border
             }
         );
         content.Children.Add(Heading(look.Name, compact));
+        if (form.Length > 0)
+            content.Children.Add(
+                new FormStrip
+                {
+                    Form = form,
+                    Size = compact ? 18 : 24,
+                    HorizontalAlignment = HorizontalAlignment.Left,
+                }
+            );
+    }
+
+    private static void AddClub(StackPanel content, short club, bool compact)
+    {
         List<Fact> facts = [new(Translation.GetText("Squad-Manager"), ManagerList.GetName(Zor.World.Club.GetManagerID(club)))];
+        string form = "";
         if (Helpers.GetLeagueFromSeason(Zor.World.Club.GetLeagueDataId(club)) is { } league)
         {
             facts.Insert(0, new(Translation.GetText("league"), LeagueData.GetName(league.LeagueDataID)));
             if (LeagueList.GetPlayedPosition(club) is > 0 and var place)
                 facts.Insert(1, new(Translation.GetText("Squad-Position"), Helpers.GetOrdinalString(place, false)));
-            if (Helpers.GetLastSixFormData(club, league) is { Length: > 0 } form)
-                content.Children.Add(
-                    new FormStrip
-                    {
-                        Form = form,
-                        Size = compact ? 18 : 24,
-                        HorizontalAlignment = HorizontalAlignment.Left,
-                    }
-                );
+            form = Helpers.GetLastSixFormData(club, league);
         }
+        AddTeam(content, Looks.Club(club), form, compact);
         content.Children.Add(Facts(facts, compact));
     }
 

@@ -25,7 +25,7 @@ public class FixtureLine : ItemView<FixtureView>
         var end = new StackPanel
         {
             VerticalAlignment = VerticalAlignment.Center,
-            MaxWidth = 200,
+            MaxWidth = 140,
             Children = { score, competition },
         };
         Grid.SetColumn(names, 1);
