@@ -109,9 +109,7 @@ public static partial class InboxRules
         if (Icons.TryGetValue(message.TemplateID, out string? icon))
             return (null, icon);
         if (IsOfCountry(message))
-            return CountryOf(message) is > 0 and var country
-                ? (Looks.Nation(country).Badge, "")
-                : (null, "FlagOutline");
+            return CountryOf(message) is > 0 and var country ? (Looks.Nation(country).Badge, "") : (null, "FlagOutline");
         if (message.FilterType == MessageFilterType.Award)
             return (null, "TrophyAward");
         if (message.SubType == MessageSubType.Match && OpponentIn(message) is > 0 and var opponent)
