@@ -74,6 +74,9 @@ public sealed class RatingsPanel : MatchPanel
         private readonly StackPanel marks = new() { Orientation = Orientation.Horizontal, Spacing = 3 };
         private string shown = "";
 
+        /// <summary>There is no room for one mark for each thing that he has done.</summary>
+        private bool isCrowded;
+
         public Row(bool compact)
         {
             Height = compact ? 28 : 34;
@@ -85,6 +88,7 @@ public sealed class RatingsPanel : MatchPanel
                 Orientation = Orientation.Horizontal,
                 Spacing = 6,
                 Children = { name, marks },
+                ClipToBounds = true,
                 [ColumnProperty] = 1,
             };
             name.MaxWidth = compact ? 92 : 112;
@@ -110,6 +114,7 @@ public sealed class RatingsPanel : MatchPanel
                 return;
             shown = story;
             marks.Children.Clear();
+            isCrowded = stats.goalsScored + stats.ownGoals + stats.assists + stats.yellowCards + stats.redCards > 2;
             Mark(stats.goalsScored, () => MatchMarks.Goal(false), "event-goal");
             Mark(stats.ownGoals, () => MatchMarks.Goal(true), "player-own-goals");
             Mark(stats.assists, () => MatchMarks.Assist, "event-assist");
@@ -130,12 +135,14 @@ public sealed class RatingsPanel : MatchPanel
         [TextFamily("", "event-goal", "player-own-goals", "event-assist", "event-yellow", "event-sent-off", "event-injured")]
         private void Mark(int times, Func<Control> mark, string key)
         {
-            for (int i = 0; i < times; i++)
+            for (int i = 0; i < (isCrowded ? Math.Min(times, 1) : times); i++)
             {
                 var shape = mark();
                 ToolTip.SetTip(shape, Translation.GetText(key));
                 marks.Children.Add(shape);
             }
+            if (isCrowded && times > 1)
+                marks.Children.Add(Pose.Text(times.ToString(CultureInfo.InvariantCulture), "caption", "t2"));
         }
     }
 }
