@@ -58,8 +58,10 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
         for (int row = 0; PressNth<Button>("SideBar", row, IsPage); row++)
         {
             LookAround();
-            for (int tab = 1; PressNth<Tab>("TopBar", tab, _ => true); tab++)
-                LookAround();
+            int open = driver.Look(() => Beside.IndexOf(UI.Current!.g_currentscreen));
+            for (int tab = 0; tab == open || PressNth<Tab>("TopBar", tab, _ => true); tab++)
+                if (tab != open)
+                    LookAround();
         }
         driver.TryClick("ClubButton");
     }
@@ -95,6 +97,10 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
             driver.Click(button);
             album.Visit();
             dialogs.CloseAll();
+            int now = driver.Look(() => UI.Current!.g_currentscreen);
+            // Players, clubs and matches have no place in the bars.
+            if (now != page && driver.Look(() => Beside.Count == 0) && pressed.Add($"page {now}"))
+                LookAround();
             if (driver.Look(() => UI.Current!.g_currentscreen) != page)
                 driver.Strike(Avalonia.Input.Key.Escape);
             if (driver.Look(() => UI.Current!.g_currentscreen) != page)
@@ -131,6 +137,9 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
 
     private static IEnumerable<Tabs> Strips =>
         Page?.GetVisualDescendants().OfType<Tabs>().Where(tabs => tabs is { IsEffectivelyVisible: true, IsEffectivelyEnabled: true }) ?? [];
+
+    /// <summary>The pages that the bar offers now.</summary>
+    private static List<int> Beside => [.. UI.Current!.Registry.TabsOf(UI.Current.g_currentscreen)];
 
     private static GamePage? Page => UI.Current?.Frame.FindDescendantOfType<GamePage>();
 }
