@@ -13,9 +13,7 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe, Model?
         Tin = Shade.Of("#C3D1D7"),
         Asphalt = Shade.Of("#2B4650"),
         White = Shade.Of("#E8EEF0"),
-        Glass = Shade.Of("#5F93A8"),
-        Warning = Shade.Of("#FF7575"),
-        Orange = Shade.Of("#F0671F");
+        Glass = Shade.Of("#5F93A8");
 
     private readonly Model model = solid ?? new Model(sketch);
     private readonly int level = Math.Max(1, recipe.Level);
@@ -115,8 +113,7 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe, Model?
         if (level > 9)
         {
             model.Box(2.3, 1.2, .9, .9, 1.3, Pale, z: school, roof: club);
-            var (clockX, clockY) = Model.At(new(2.75, 2.1, school + .85));
-            sketch.Disc(clockX, clockY, 3.2, Shade.Of("#FFE3A0"));
+            model.Clock(new(2.75, 2.1, school + .85));
         }
         if (level > 1)
             model.Box(5.4, 1, 2.2, 1.8, 1, Shade.Of("#7C919A"), floors: 1, roof: Tin);
@@ -160,16 +157,16 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe, Model?
         if (level > 8)
             model.Box(4.9, 1.7, .9, 2.6, .5, Glass, z: roof, floors: 1, roof: Tin);
         model.Box(3, 2, 1.6, 1.6, .5, club, z: roof);
-        DrawDish(new(3.8, 2.8, roof + 1.2), 1);
+        model.Dish(new(3.8, 2.8, roof + 1.2), 1);
         if (level > 9)
-            DrawMast(new(2.7, 1.7, roof), 2.2);
+            model.Mast(new(2.7, 1.7, roof), 2.2);
         if (level > 7)
             model.Box(3.2, 4.8, 2, .7, .8, Shade.Of("#C9A86A"), floors: 1, roof: club);
         if (level > 1)
         {
             model.Box(6.6, 2, 2.2, 3, 1.1, Dull, floors: 1, roof: club);
             if (level > 3)
-                DrawDish(new(7.7, 3.2, 1.9), .8);
+                model.Dish(new(7.7, 3.2, 1.9), .8);
         }
         model.Ground(Asphalt, 1, 6, 8.2, 3.2);
         // The scouts' cars: the more travel, the fuller the yard.
@@ -210,7 +207,7 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe, Model?
             model.Box(1.4, 6.6, 1.2, 1.2, .8, White, roof: club);
         if (level > 5)
             for (var table = 0; table < 3; table++)
-                DrawParasol(6.9 + table * .85, 6.5 + table % 2 * .8);
+                model.Parasol(6.9 + table * .85, 6.5 + table % 2 * .8, Shade.Lighter(club, .2));
         model.Tree(2, 8.8, .9);
         model.Tree(5, 8.9, .9);
         model.Tree(8, 8.8, .9);

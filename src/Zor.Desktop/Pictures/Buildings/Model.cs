@@ -4,7 +4,7 @@ using static System.FormattableString;
 namespace Zor.Desktop;
 
 /// <summary>Draws boxes, pitches, lamps and trees on a plot of ten by ten, seen from above one corner, lit by a night sky.</summary>
-class Model(Sketch sketch)
+partial class Model(Sketch sketch)
 {
     // Pixels for one unit of the plot, and where its far corner stands.
     private const double Unit = 10,

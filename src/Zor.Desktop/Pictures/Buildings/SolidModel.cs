@@ -6,9 +6,9 @@ namespace Zor.Desktop;
 /// <summary>Takes what is drawn of a building and builds it, so that one can walk round it.</summary>
 /// <param name="corner">Where the far corner of the plot is.</param>
 /// <param name="unit">Metres for one unit of the plot.</param>
-sealed class SolidModel(Vector3 corner, float unit) : Model(Nowhere)
+sealed partial class SolidModel(Vector3 corner, float unit) : Model(Nowhere)
 {
-    /// <summary>Small things that are only drawn get lost.</summary>
+    /// <summary>For those who draw beside it; it shows nothing.</summary>
     public static readonly Sketch Nowhere = new(new SKNoDrawCanvas(1, 1));
 
     private const int Cells = 16,
@@ -179,6 +179,20 @@ sealed class SolidModel(Vector3 corner, float unit) : Model(Nowhere)
             var (a, b) = (round[side], round[(side + 1) % 4]);
             Wall(shape, at, new(a.X, a.Y, from), new(b.X, b.Y, from), to - from);
         }
+        // Its top, from whichever side it is seen.
+        var (p, q, r, s) = (Top(0), Top(1), Top(2), Top(3));
+        shape.Quad(p, q, r, s, at, at).Quad(s, r, q, p, at, at);
+
+        Vector3 Top(int corner) =>
+            Place(
+                corner switch
+                {
+                    0 => new(x - half, y - half, to),
+                    1 => new(x + half, y - half, to),
+                    2 => new(x + half, y + half, to),
+                    _ => new(x - half, y + half, to),
+                }
+            );
     }
 
     private void Wall(Shape shape, SKColor colour, Point left, Point right, double height) =>
