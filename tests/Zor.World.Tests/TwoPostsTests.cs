@@ -85,6 +85,16 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((Constants.INBOX_SCREEN, match.Time.AddHours(2)), (Shell.CurrentScreen, game.CurrentDate));
     }
 
+    [Theory]
+    [InlineData(InternationalTeam.CompetitionResult.QUARTER, true)]
+    [InlineData(InternationalTeam.CompetitionResult.GROUP, false)]
+    public void WhoDoesBetterThanExpectedIsAskedByOthers(InternationalTeam.CompetitionResult reached, bool isAsked)
+    {
+        game.g_InternationalTeam[Own].CurrentExpectation = InternationalTeam.CompetitionResult.GROUP;
+        game.g_InternationalTeam[Own].ProcessCompRemoval(reached);
+        Assert.Equal(isAsked, Club.messages.Exists(message => message.TemplateID == MessageID.IntManagementJobOffers));
+    }
+
     [Fact]
     public void ATitleWonBetweenTwoClubsIsHis()
     {

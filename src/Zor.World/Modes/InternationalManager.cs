@@ -122,7 +122,11 @@ public sealed class InternationalManager
         // Better countries take notice.
         ManagerData.MakeName(better);
         if (IsUser)
+        {
             Countries.ManagerController.ForgetOffers();
+            if (better > 0)
+                MessageManager.InternationalManagementJobOffers();
+        }
         CheckConfidence();
         if (BoardConfidence <= (isFailure ? SackedAfterFailure : 0))
             Sacked();
