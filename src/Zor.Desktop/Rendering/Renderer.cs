@@ -226,7 +226,8 @@ sealed class Renderer
         for (int i = 0; i < scene.Lighting.Lamps.Count; i++)
         {
             var lamp = scene.Lighting.Lamps[i];
-            if (lamp.Shadow <= 0)
+            // Of four faint shadows two are enough where a processor draws them.
+            if (lamp.Shadow <= 0 || quality == QualityLevel.LOW && i > 1)
                 continue;
             uint own = 1u << i;
             gl.StencilMask(own);

@@ -208,7 +208,7 @@ public sealed class MatchScene : Scene
         );
         UpdateCaptainsArmbands();
         Camera = OwnCamera ?? director.Advance(now, men, Replay, seconds);
-        stands.ShowFor(Camera.Eye);
+        stands.ShowFor(Camera.Eye, Quality == QualityLevel.LOW);
         if (hasBenches)
             benches.Advance(now, men);
         banners.Advance(now);

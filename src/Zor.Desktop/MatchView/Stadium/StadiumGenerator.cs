@@ -43,10 +43,13 @@ public sealed class StadiumGenerator(ClubLook home, ClubLook away)
         [.. pieces.Where(piece => piece.Place == AwayStand == isAway && piece.Place != StadiumPos.NORTH).SelectMany(piece => piece.Seats)];
 
     /// <summary>Puts out of the way what a camera must not see.</summary>
-    public void ShowFor(Vector3 eye)
+    /// <param name="isPlain">A processor has to draw it.</param>
+    public void ShowFor(Vector3 eye, bool isPlain = false)
     {
+        // From the main stand one looks people in the face.
+        const float mainStand = -45;
         foreach (var piece in pieces)
-            piece.ShowFor(eye, AreLampsOn);
+            piece.ShowFor(eye, AreLampsOn, isPlain && eye.Z < mainStand);
     }
 
     private static PieceLook Beside(GroundLook ground, PieceLook piece, int step) => ground.Pieces[((int)piece.Place + step + 8) % 8];

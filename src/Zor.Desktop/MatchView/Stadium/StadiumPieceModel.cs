@@ -23,6 +23,7 @@ public sealed partial class StadiumPieceModel
         lamps = [],
         halos = [],
         people = [];
+    private SceneModel? profiles;
     private readonly List<(Vector3, float)> seats = [];
     private readonly GroundDress dress;
     private readonly PieceLook piece;
@@ -68,8 +69,10 @@ public sealed partial class StadiumPieceModel
     public IReadOnlyList<(Vector3 Place, float Heading)> Seats => seats;
 
     /// <summary>Suits a camera: the roof that it stands on or under a low edge of is taken away, as is the outer wall that it may stand behind, and lamps that look the other way have no haze.</summary>
-    public void ShowFor(Vector3 eye, bool areLampsOn)
+    /// <param name="isPlain">Whatever hardly shows is left out.</param>
+    public void ShowFor(Vector3 eye, bool areLampsOn, bool isPlain)
     {
+        profiles?.IsShown = !isPlain;
         const int lastLowLevel = 4;
         bool isOnIt = Bay.PieceAt(eye.X, eye.Z, Near) == Place;
         foreach (var part in roof)
@@ -237,7 +240,8 @@ public sealed partial class StadiumPieceModel
     private void FillWithSeats(float fill)
     {
         Shape chairs = new(),
-            rows = new();
+            rows = new(),
+            sides = new();
         foreach (var bay in bays)
         {
             int row = 0;
@@ -277,20 +281,22 @@ public sealed partial class StadiumPieceModel
                         high = bay.At(part, tier.BackOf(tier.Rows), tier.Floor + rise + .34f),
                         up = new(0, 1.06f, 0);
                     int first = (i * 67 + bay.Number * 29) % 2048;
-                    rows.Quad(low, low + up, high + up, high, new(first, 0), new(first + tier.Rows, 1));
+                    sides.Quad(low, low + up, high + up, high, new(first, 0), new(first + tier.Rows, 1));
                 }
             }
         }
         Add(models, chairs, dress.Seats * .6f, surface: dress.Chair, look: Look.Cut);
-        if (fill > 0)
-            people.Add(
-                new(rows, Copy.Of(Vector3.One, .2f))
-                {
-                    Look = Look.Crowd,
-                    Surface = Place == StadiumGenerator.AwayStand ? dress.AwayCrowd : dress.HomeCrowd,
-                    Fill = fill,
-                }
-            );
+        if (fill == 0)
+            return;
+        people.AddRange([Crowd(rows), profiles = Crowd(sides)]);
+
+        SceneModel Crowd(Shape shape) =>
+            new(shape, Copy.Of(Vector3.One, .2f))
+            {
+                Look = Look.Crowd,
+                Surface = Place == StadiumGenerator.AwayStand ? dress.AwayCrowd : dress.HomeCrowd,
+                Fill = fill,
+            };
     }
 
     // They stand before the first row and watch the people.
