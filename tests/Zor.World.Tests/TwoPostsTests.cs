@@ -64,6 +64,8 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         PressUntil(() => game.CurrentDate > match.Time.AddDays(1));
         Assert.True(match.IsPlayed);
         Assert.Equal([GameMode.International], reports);
+        MessageManager.InternationalYouWin((int)CompetitionID.FifaWorldCup);
+        Assert.Equal(MessageID.InternationalYouWin, Club.messages[^1].TemplateID);
 
         short next = Association.GetTopDivision(Other)!.ClubIDs[2];
         game.jobApplicationManager.TakeJob(next);

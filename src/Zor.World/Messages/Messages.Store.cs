@@ -19,6 +19,7 @@ public static partial class Messages
             user.sacked
             && msg.Type != Constants.CONST_MESSAGE_TYPE_NEWS
             && msg.FilterType is not (MessageFilterType.Manager or MessageFilterType.Job)
+            && !IsOfCountry(msg)
         )
             return msg;
         if (
@@ -30,6 +31,10 @@ public static partial class Messages
             user.newsMessages.Add(msg);
         return msg;
     }
+
+    /// <summary>It is about the user's work with national teams.</summary>
+    public static bool IsOfCountry(Message message) =>
+        message.TemplateID is >= MessageID.IntManagementFirstAdvisory and <= MessageID.InternationalManagerSacked;
 
     /// <summary>Messages that were put off, by the numbers of old. What the others told reaches the user in other ways.</summary>
     public static void Add(int msgType, object[] arguments)

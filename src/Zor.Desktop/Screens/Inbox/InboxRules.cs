@@ -67,10 +67,7 @@ public static partial class InboxRules
         };
 
     /// <summary>What concerns the user's work with national teams.</summary>
-    public static List<Message> OfCountry() => Game.CurrentUserClub?.messages.FindAll(IsOfCountry) ?? [];
-
-    private static bool IsOfCountry(Message message) =>
-        message.TemplateID is >= MessageID.IntManagementFirstAdvisory and <= MessageID.InternationalManagerSacked;
+    public static List<Message> OfCountry() => Game.CurrentUserClub?.messages.FindAll(Messages.IsOfCountry) ?? [];
 
     public static bool IsDeletable(Message message) => !Undeletable.Contains(message.Type);
 
@@ -108,7 +105,7 @@ public static partial class InboxRules
             return (Looks.Player(only), "");
         if (Icons.TryGetValue(message.TemplateID, out string? icon))
             return (null, icon);
-        if (IsOfCountry(message))
+        if (Messages.IsOfCountry(message))
             return CountryOf(message) is > 0 and var country ? (Looks.Nation(country).Badge, "") : (null, "FlagOutline");
         if (message.FilterType == MessageFilterType.Award)
             return (null, "TrophyAward");
@@ -121,7 +118,7 @@ public static partial class InboxRules
 
     /// <summary>That which the user led when a letter came about his work there; 0 for all other letters.</summary>
     public static short CountryOf(Message message) =>
-        IsOfCountry(message) ? Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date) : (short)0;
+        Messages.IsOfCountry(message) ? Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date) : (short)0;
 
     public static short ClubOf(Message message) => message.Club.ClubId > 0 ? message.Club.ClubId : Game.GetCurrentUserClubID();
 
