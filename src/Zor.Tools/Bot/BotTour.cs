@@ -103,6 +103,8 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
                 LookAround();
             if (driver.Look(() => UI.Current!.g_currentscreen) != page)
                 driver.Strike(Avalonia.Input.Key.Escape);
+            // At home something may have waited for the user.
+            dialogs.CloseAll();
             if (driver.Look(() => UI.Current!.g_currentscreen) != page)
                 return;
         }

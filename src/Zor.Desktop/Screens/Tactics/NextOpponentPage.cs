@@ -32,7 +32,7 @@ public sealed class NextOpponentPage : GamePage
             Content = new Border
             {
                 Classes = { "panel" },
-                Height = compact ? 110 : 170,
+                Height = compact ? 122 : 170,
                 Child = new MatchUp(view.Home!, view.Away!, day, badgeSize: compact ? 56 : 92),
             },
             [DockPanel.DockProperty] = Dock.Top,
