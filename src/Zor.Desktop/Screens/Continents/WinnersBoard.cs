@@ -69,7 +69,7 @@ public sealed class WinnersBoard : Border
             Content = cell,
         };
         AutomationProperties.SetName(button, look.Name);
-        UI.GetInstance().LinkToClub(button, look.Id);
+        UI.Current?.LinkToClub(button, look.Id);
         return button;
     }
 }
