@@ -132,6 +132,7 @@ public sealed class ContinentPagesTests : IDisposable
             },
             new() { Name = "Shield", Honours = { [2024] = 4 } },
         ];
+        _ = new UI(new ScreenRegistry(typeof(DrawPage)));
         using var window = new TestWindow();
         var board = new WinnersBoard(competitions, Looks.KnownClub, compact: false);
         window.Stage.Page.Show(board);

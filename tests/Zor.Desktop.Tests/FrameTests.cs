@@ -107,7 +107,7 @@ public sealed class FrameTests : IDisposable
         pages.ChangeScreen(Home);
         pages.ChangeScreen(Constants.LEAGUE_HISTORY_SCREEN);
         window.Pass(.5);
-        pages.Frame.GetVisualDescendants().OfType<Tabs>().Single(tabs => tabs.ItemCount == 2).SelectedIndex = 1;
+        pages.Frame.FindDescendantOfType<Long>()!.FindDescendantOfType<Tabs>()!.SelectedIndex = 1;
         window.Pass(.5);
         var before = Long.Shown!;
         before.SortBy("Number", falling: true);
@@ -125,6 +125,35 @@ public sealed class FrameTests : IDisposable
         Assert.Equal((offset, before.Order[0]), (OffsetOf(Long.Shown!), Long.Shown!.Order[0]));
 
         static double OffsetOf(Control table) => table.GetVisualDescendants().OfType<ScrollViewer>().First().Offset.Y;
+    }
+
+    [AvaloniaFact]
+    public void AClubInTheRowOfAPlayerLeadsToTheClub()
+    {
+        hub.ChangeScreen(Home);
+        List<string> rowsPressed = [];
+        var table = new Table<string>([
+            Columns.Text<string>("Name", "Squad-Name", 200, name => name),
+            Columns.Of<string, ClubCell>(
+                "Club",
+                "Squad-Club",
+                200,
+                (cell, _) => cell.Show(new ClubLook(7, "Rovers", "#ffffff", "#000000")),
+                make: () => new ClubCell { IsLink = true }
+            ),
+        ])
+        {
+            Items = ["Smith"],
+        };
+        table.OnRowPress<string>(rowsPressed.Add);
+        window.Stage.Page.Show(table);
+        window.Pass(1);
+
+        window.Click(table.GetVisualDescendants().OfType<ClubCell>().Single());
+        Assert.Equal((OtherClub, 0), (hub.g_currentscreen, rowsPressed.Count));
+
+        window.Click(table.GetVisualDescendants().OfType<TextBlock>().Single(text => text.Text == "Smith"));
+        Assert.Equal(["Smith"], rowsPressed);
     }
 
     [AvaloniaFact]

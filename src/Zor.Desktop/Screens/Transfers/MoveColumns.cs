@@ -14,7 +14,8 @@ public static class MoveColumns
             (cell, move) => cell.Show(move.From, move.FromName),
             0,
             move => move.FromName,
-            HorizontalAlignment.Left
+            HorizontalAlignment.Left,
+            make: () => new ClubCell { IsLink = true }
         );
 
     public static Column<MoveView> To { get; } =
@@ -25,7 +26,8 @@ public static class MoveColumns
             (cell, move) => cell.Show(move.To, move.ToName),
             0,
             move => move.ToName,
-            HorizontalAlignment.Left
+            HorizontalAlignment.Left,
+            make: () => new ClubCell { IsLink = true }
         );
 
     /// <summary>What has become of him since.</summary>
@@ -37,7 +39,8 @@ public static class MoveColumns
             (cell, move) => cell.Show(move.Player.Club, move.Player.ClubName),
             1,
             move => move.Player.ClubName,
-            HorizontalAlignment.Left
+            HorizontalAlignment.Left,
+            make: () => new ClubCell { IsLink = true }
         );
 
     public static Column<MoveView> Fee { get; } =

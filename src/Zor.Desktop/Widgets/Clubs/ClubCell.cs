@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 
 namespace Zor.Desktop;
 
@@ -15,6 +16,7 @@ public class ClubCell : DockPanel
         VerticalAlignment = VerticalAlignment.Center,
     }.Id("Badge");
     private readonly TextBlock name = new TextBlock { Classes = { "name" }, VerticalAlignment = VerticalAlignment.Center }.Id("Name");
+    private ClubLook? shown;
 
     public ClubCell()
     {
@@ -35,9 +37,33 @@ public class ClubCell : DockPanel
         set => name.Classes.Set("bold", value);
     }
 
+    /// <summary>Leads to the club, in rows that themselves lead to somebody else.</summary>
+    public bool IsLink
+    {
+        init
+        {
+            if (!value)
+                return;
+            Background = Paint.None;
+            PointerEntered += (_, _) => name.TextDecorations = Leads ? TextDecorations.Underline : null;
+            PointerExited += (_, _) => name.TextDecorations = null;
+            Tapped += (_, e) =>
+            {
+                if (!Leads)
+                    return;
+                e.Handled = true;
+                UI.GetInstance().OpenClub(shown!.Id);
+            };
+        }
+    }
+
+    /// <summary>Dialogs stay open over the page, so there the whole row counts.</summary>
+    private bool Leads => shown is { Id: not 0 } && UI.Current != null && !ModalController.Instance.IsModalDisplayed;
+
     /// <summary>A club without a badge to show keeps the room for one, so that names line up.</summary>
     public void Show(ClubLook? club, string? words = null)
     {
+        shown = club;
         badge.Recipe = club == null ? null : club.Badge;
         name.Text = words ?? club?.Name ?? Translation.GetText("tba");
     }

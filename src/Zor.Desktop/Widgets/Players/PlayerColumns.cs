@@ -150,7 +150,8 @@ public static class PlayerColumns
             (cell, player) => cell.Show(player.Club, player.ClubName),
             2,
             player => player.ClubName,
-            HorizontalAlignment.Left
+            HorizontalAlignment.Left,
+            make: () => new ClubCell { IsLink = true }
         );
 
     public static Column<PlayerView> Played { get; } =
