@@ -20,6 +20,7 @@ public sealed class ZorApplication : Application
 
     public override void Initialize()
     {
+        NativeMemory.GiveBackPictures();
         RequestedThemeVariant = ThemeVariant.Dark;
         Styles.Add(new ZorTheme());
     }
