@@ -42,6 +42,7 @@ public sealed class CareerTests : IDisposable
     [AvaloniaFact]
     public void KeysAloneLeadANewcomerWhereTheGuidePoints()
     {
+        TutorialController.ClearTutorialHistory();
         var hub = CareerWindow.Begin();
         TutorialController.AreOn = true;
         GuidedPath.Restart();

@@ -38,6 +38,7 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
         "Reject",
         "Release",
         "Remove",
+        "Replace",
         "Request",
         "Respond",
         "Save",
