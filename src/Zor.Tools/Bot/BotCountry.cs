@@ -17,7 +17,8 @@ public sealed class BotCountry(Driver driver, BotReport report, BotDialogs dialo
 
     public void Work()
     {
-        if (plan.Career.Nation == "")
+        // A draw fills the whole window.
+        if (plan.Career.Nation == "" || !driver.IsActiveInHierarchy("SwitchMode"))
             return;
         if (!driver.Look(() => Game.GetInstance().ManagesInternationalTeam))
         {
@@ -49,7 +50,11 @@ public sealed class BotCountry(Driver driver, BotReport report, BotDialogs dialo
     /// <summary>The club's work begins at the club.</summary>
     public void GoTo(bool isClub)
     {
-        if (IsAtClub == isClub || !driver.Look(() => Game.GetInstance().ManagesInternationalTeam))
+        if (
+            IsAtClub == isClub
+            || !driver.IsActiveInHierarchy("SwitchMode")
+            || !driver.Look(() => Game.GetInstance().ManagesInternationalTeam)
+        )
             return;
         driver.Click("SwitchMode");
         if (IsAtClub != isClub)
