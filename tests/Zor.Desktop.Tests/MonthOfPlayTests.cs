@@ -191,8 +191,12 @@ public sealed class MonthOfPlayTests : IDisposable
         Press("FreeWeek");
         Assert.Equal(opens.AddDays(-7), works.UnlockDate);
         int cost = Facilities.GetUnlockCost(works.FacilityID);
+        int had = User.Credits;
         Press("Finish");
-        credits -= cost;
+        Settle();
+        // The board may have asked for just this building, and rewards it.
+        Assert.Contains(had - User.Credits, (int[])[cost, cost - Prices.ObjectiveCredits]);
+        credits = User.Credits;
         Assert.Empty(Game.GetInstance().FacilityManager.FacilityUnlocksInProgress);
     }
 
