@@ -11,11 +11,11 @@ public class DecisionWeightTests
     public void An_average_man_keeps_the_weights_of_his_role()
     {
         var weights = Decide(0.4f, PlayerRoles.WINGER, 85);
-        Assert.Equal(2200f * 1.1f, weights.MODDED_DRIBBLE_WEIGHT, 0.1f);
+        Assert.Equal(2450f * 1.1f, weights.MODDED_DRIBBLE_WEIGHT, 0.1f);
         Assert.Equal(1500f * 0.7f, weights.MODDED_BACKPASS_WEIGHT, 0.1f);
-        Assert.Equal(66f, weights.MODDED_PASS_WEIGHT, 0.01f);
+        Assert.Equal(55f, weights.MODDED_PASS_WEIGHT, 0.01f);
         // What he lacks makes him clear the ball, and hands are judged more strictly.
-        Assert.Equal(750f * 1.05f, weights.MODDED_CLEAR_WEIGHT, 0.1f);
+        Assert.Equal(600f * 1.05f, weights.MODDED_CLEAR_WEIGHT, 0.1f);
         Assert.Equal(0.92f, weights.MODDED_CATCH_WEIGHT, 0.001f);
         Assert.Equal(20000f, weights.MODDED_HOLD_WEIGHT);
     }
@@ -26,8 +26,8 @@ public class DecisionWeightTests
     public void Abilities_bend_them_within_limits(float ability, float dribble, float pass)
     {
         var weights = Decide(ability, PlayerRoles.EMPTY, 85);
-        Assert.Equal(2200f * dribble, weights.MODDED_DRIBBLE_WEIGHT, 0.1f);
-        Assert.Equal(66f * pass, weights.MODDED_PASS_WEIGHT, 0.01f);
+        Assert.Equal(2450f * dribble, weights.MODDED_DRIBBLE_WEIGHT, 0.1f);
+        Assert.Equal(55f * pass, weights.MODDED_PASS_WEIGHT, 0.01f);
     }
 
     [Theory]

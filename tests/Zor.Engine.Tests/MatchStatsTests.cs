@@ -44,7 +44,7 @@ public class MatchStatsTests
     [Fact]
     public void Added_time_belongs_to_the_last_minute()
     {
-        var input = WatchedMatch.CreateInput(7);
+        var input = WatchedMatch.CreateInput(3);
         input.fixture.extraTime = true;
         var match = new WatchedMatch(input).PlayUntil(engineStates.ET_FIRST_HALF_END);
         match.periods[1][periodVar.CLOCK_START] = 5390f;

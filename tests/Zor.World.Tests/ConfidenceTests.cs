@@ -24,10 +24,10 @@ public sealed class ConfidenceTests : IDisposable
 
     [Theory]
     [InlineData(6, 4, 2, -1)]
-    [InlineData(1, 3, 1, -2)]
+    [InlineData(1, 3, 1, -1)]
     [InlineData(0, 2, 0, -2)]
     [InlineData(-1, 2, 0, -2)]
-    [InlineData(-2, 2, -1, -3)]
+    [InlineData(-2, 2, -1, -2)]
     [InlineData(-5, 2, -1, -3)]
     public void AResultIsWorthMoreAgainstStrongerClubs(int stronger, int win, int draw, int loss)
     {
@@ -42,11 +42,11 @@ public sealed class ConfidenceTests : IDisposable
 
     [Theory]
     // A league of twenty has bands that end at 8, 12 and 16.
-    [InlineData(SeasonObjective.ChallengeForTitle, "1:10 2:5 3:0 7:0 8:-3 12:-3 13:-7 20:-7")]
-    [InlineData(SeasonObjective.Playoffs, "1:10 2:10 3:10 8:5 9:-3 12:-3 13:-7 16:-7 17:-7")]
-    [InlineData(SeasonObjective.TopHalfTable, "1:10 8:10 9:5 12:5 13:-3 16:-3 17:-7")]
-    [InlineData(SeasonObjective.MidTable, "8:10 9:5 13:-3 17:0 19:0 20:-7")]
-    [InlineData(SeasonObjective.BattleRelegation, "12:10 13:5 16:5 17:0 19:0 20:-3")]
+    [InlineData(SeasonObjective.ChallengeForTitle, "1:10 2:5 3:0 7:0 8:-2 12:-2 13:-5 20:-5")]
+    [InlineData(SeasonObjective.Playoffs, "1:10 2:10 3:10 8:5 9:-2 12:-2 13:-5 16:-5 17:-5")]
+    [InlineData(SeasonObjective.TopHalfTable, "1:10 8:10 9:5 12:5 13:-2 16:-2 17:-5")]
+    [InlineData(SeasonObjective.MidTable, "8:10 9:5 13:-2 17:0 19:0 20:-5")]
+    [InlineData(SeasonObjective.BattleRelegation, "12:10 13:5 16:5 17:0 19:0 20:-2")]
     public void TheBoardComparesTheTableWithItsHopes(SeasonObjective hope, string judgements)
     {
         world.Game.ManagedClubProfile.SeasonObjective = hope;
@@ -64,8 +64,8 @@ public sealed class ConfidenceTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3, 2, -3)]
-    [InlineData(4, 0, -7)]
+    [InlineData(3, 2, -2)]
+    [InlineData(4, 0, -5)]
     public void TheLastClubIsJudgedByItsWayToSafety(int wins, int draws, int change)
     {
         world.Game.ManagedClubProfile.SeasonObjective = SeasonObjective.BattleRelegation;

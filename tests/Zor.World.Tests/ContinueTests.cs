@@ -263,6 +263,8 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     {
         new ContinueRun(game).To(new DateTime(2024, 2, 29, 23, 0, 0));
         short old = User.ClubID;
+        // A first season would save him.
+        game.ManagedClubProfile.GetCurrentCareerEntry()!.seasonHistory["2022/2023"] = new SeasonHistory("2022/2023");
         game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence = 0;
         for (int i = 0; i < 5 && !User.sacked; i++)
             game.Continue();

@@ -76,6 +76,22 @@ public sealed class DecisionWeights(cMatchSetup setup)
         PersonaliseDecisionWeights(attributes, rating);
     }
 
+    /// <summary>What the side is told: a fast one plays forward at once, and a bold one looks for the ball that opens a defence.</summary>
+    public void FollowInstructions(cInstructions inst)
+    {
+        MODDED_BACKPASS_WEIGHT.ModPosition(ByLevel(inst.tempoid, 1.4f, 0.7f));
+        MODDED_SPACEBALL_WEIGHT.ModPosition(ByLevel(inst.creativity, 0.85f, 1.15f));
+        MODDED_THROUGH_BALL_WEIGHT.ModPosition(ByLevel(inst.creativity, 0.85f, 1.15f));
+
+        static float ByLevel(TacticsOption option, float low, float high) =>
+            option.value switch
+            {
+                1 => low,
+                3 => high,
+                _ => 1f,
+            };
+    }
+
     /// <summary>What a combined attribute makes of a weight: the limits at its ends, 1 at the median.</summary>
     public static float GetPersonalWeight(float attribute, PersonalWeightFactors factors)
     {

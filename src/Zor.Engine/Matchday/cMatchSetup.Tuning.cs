@@ -4,15 +4,15 @@ public sealed partial class cMatchSetup
 {
     // What each option on the ball weighs before role and character come in.
     public readonly EditableFloat CROSS_WEIGHT = new(1500f);
-    public readonly EditableFloat CLEAR_WEIGHT = new(750f);
+    public readonly EditableFloat CLEAR_WEIGHT = new(600f);
     public readonly EditableFloat CLEAR_PANIC_WEIGHT = new(80f);
-    public readonly EditableFloat PASS_WEIGHT = new(66f);
+    public readonly EditableFloat PASS_WEIGHT = new(55f);
     public readonly EditableFloat BACKPASS_WEIGHT = new(1500f);
     public readonly EditableFloat HOLD_WEIGHT = new(20000f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
-    public readonly EditableFloat SHOOT_WEIGHT = new(4900f);
-    public readonly EditableFloat DRIBBLE_WEIGHT = new(2200f);
-    public readonly EditableFloat SPACEBALL_WEIGHT = new(1500f);
+    public readonly EditableFloat SHOOT_WEIGHT = new(5300f);
+    public readonly EditableFloat DRIBBLE_WEIGHT = new(2450f);
+    public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
     public readonly EditableFloat THROUGH_BALL_WEIGHT = new(2000f);
     public readonly EditableFloat LONGBALL_WEIGHT = new(1.5f);
     public readonly EditableFloat CATCH_WEIGHT = new(1f);
@@ -47,7 +47,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KICK_OFFSET_ANGLE = new(30f);
 
     // By how much a pass misses for each metre of its way.
-    public readonly EditableFloat PASS_ERROR = new(0.04f);
+    public readonly EditableFloat PASS_ERROR = new(0.044f);
 
     // Shooting; the two angles are half the width of the arc, in degrees.
     public readonly EditableFloat SHOOT_FIRST_TIME_FACING_ANGLE = new(90f);
@@ -83,12 +83,12 @@ public sealed partial class cMatchSetup
 
     // The referee, by the root of a challenge's roughness: the higher, the more small fouls he whistles. A booked man takes care.
     // In the offender's own area he needs to be surer, which is a power.
-    public readonly EditableFloat REFEREE_STRICTNESS = new(4.2f);
-    public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(1.5f);
-    public readonly EditableFloat REFEREE_AREA_PATIENCE = new(8f);
+    public readonly EditableFloat REFEREE_STRICTNESS = new(3.3f);
+    public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(1.2f);
+    public readonly EditableFloat REFEREE_AREA_PATIENCE = new(5f);
 
     // Offside, in metres: how far a passer may misjudge the line, and how far beyond it a man may still be let off.
-    public readonly EditableFloat OFFSIDE_ERROR = new(1f);
+    public readonly EditableFloat OFFSIDE_ERROR = new(1.2f);
     public readonly EditableFloat OFFSIDE_DOUBT = new(1.6f);
 
     // Men without the ball: how they walk near their places and to restarts in metres a second, from how many metres on they hurry,
@@ -102,8 +102,8 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.12f);
-    public readonly EditableFloat KEEPER_REACH = new(1f);
-    public readonly EditableFloat KEEPER_SKILL_REACH = new(0.56f);
+    public readonly EditableFloat KEEPER_REACH = new(0.84f);
+    public readonly EditableFloat KEEPER_SKILL_REACH = new(0.9f);
     public readonly EditableFloat PENALTY_READ = new(0.15f);
     public readonly EditableFloat PENALTY_ERROR = new(8f);
 

@@ -53,10 +53,11 @@ public static class PlayerTables
     // Passes, by how far across the pitch they end: 0 on one touchline, 1 on the other.
     public static ReadOnlySpan<float> passSideBothFlanks => [0f, 1f, 0.25f, 0.5f, 0.35f, 0f, 0.65f, 0f, 0.75f, 0.5f, 1f, 1f, 100f, 1f];
     public static ReadOnlySpan<float> passSideMiddle => [0f, 0f, 0.25f, 0f, 0.35f, 1f, 0.65f, 1f, 0.75f, 0f, 1f, 0f, 100f, 0f];
-    public static ReadOnlySpan<float> passSideLeftFlank => [0f, 1f, 0.3f, 1f, 0.4f, 0f, 1f, 0f, 100f, 0f];
 
-    /// <summary>Falls off at the far touchline, unlike the left one; the scoring was tuned with it.</summary>
+    // Told to attack on a side, a team looks for men there, but not on the touchline itself, where every second ball is lost.
+    public static ReadOnlySpan<float> passSideLeftFlank => [0f, 0f, 0.3f, 1f, 0.4f, 0f, 1f, 0f, 100f, 0f];
     public static ReadOnlySpan<float> passSideRightFlank => [0f, 0f, 0.6f, 0f, 0.7f, 1f, 1f, 0f, 100f, 1f];
+    public static ReadOnlySpan<float> passSideEitherFlank => [0f, 0f, 0.3f, 1f, 0.4f, 0f, 0.6f, 0f, 0.7f, 1f, 1f, 0f, 100f, 0f];
 
     // Back passes: length, room round the receiver, and his distance from his own goal line.
     public static ReadOnlySpan<float> backpassDist => [0f, -1f, 3f, 0f, 5f, 1f, 10f, 1f, 25f, 0.5f, 40f, 0f];

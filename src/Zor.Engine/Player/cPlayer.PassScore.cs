@@ -120,7 +120,8 @@ public sealed partial class cPlayer
                 distance,
                 finalThird ? PlayerTables.passDistDirectFinalThird : PlayerTables.passDistDirect
             );
-            return gain > 0f ? length + gain : length;
+            // Whoever hits it long doesn't hit it back.
+            return gain > 0f ? length + gain : length - gain * cGameutil.scoreFromArray(distance, PlayerTables.downfieldMixed);
         }
         bool shortStyle = style == 1;
         float score = cGameutil.scoreFromArray(
@@ -142,10 +143,10 @@ public sealed partial class cPlayer
     private float PassSideScore(float side) =>
         Inst.attackingstyle.value switch
         {
-            2 => cGameutil.scoreFromArray(side, PlayerTables.passSideBothFlanks),
-            3 => cGameutil.scoreFromArray(side, PlayerTables.passSideLeftFlank),
-            4 => cGameutil.scoreFromArray(side, PlayerTables.passSideRightFlank),
-            5 => cGameutil.scoreFromArray(side, PlayerTables.passSideMiddle),
+            2 => 0.5f * cGameutil.scoreFromArray(side, PlayerTables.passSideEitherFlank),
+            3 => 0.5f * cGameutil.scoreFromArray(side, PlayerTables.passSideLeftFlank),
+            4 => 0.5f * cGameutil.scoreFromArray(side, PlayerTables.passSideRightFlank),
+            5 => cGameutil.scoreFromArray(side, PlayerTables.passSideMiddle) / 2f,
             _ => (
                 cGameutil.scoreFromArray(side, PlayerTables.passSideBothFlanks)
                 + cGameutil.scoreFromArray(side, PlayerTables.passSideMiddle)

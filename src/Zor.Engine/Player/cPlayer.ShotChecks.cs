@@ -34,7 +34,7 @@ public sealed partial class cPlayer
             far = 33f + longer;
         float range = Trig.Pow(1f - Math.Clamp((distance - near) / (far - near), 0f, 1f), 1.2f);
         float score = view * range * cGameutil.scoreFromArray(distance, PlayerTables.shotScoreBooster) * match.weights.MODDED_SHOOT_WEIGHT;
-        if (type == formPlayerTypes.forward)
+        if (this.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_AM_AMLR_FC_FLR))
             score *= ForwardsEagerness(distance);
         score *= team.getGoalDifference() switch
         {
@@ -53,8 +53,8 @@ public sealed partial class cPlayer
     private float ForwardsEagerness(float distance) =>
         Inst.attforwards.value switch
         {
-            WorkIntoBox when distance > setup.dimensions.penaltyarea.x => 0.4f,
-            ShootOnSight => 1.5f,
+            WorkIntoBox when distance > setup.dimensions.penaltyarea.x => 0.45f,
+            ShootOnSight => 2.5f,
             _ => 1f,
         };
 

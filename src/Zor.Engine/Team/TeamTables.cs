@@ -12,9 +12,4 @@ public static class TeamTables
     /// <summary>By how far up the kicker is.</summary>
     public static ReadOnlySpan<float> longBallAbsPos => [-53f, 1f, -25f, 1f, -20f, 0f, 53f, 0f];
 
-    // Read with metres from the middle of the pitch, though they run over its whole width: one flank has always counted for more.
-    public static ReadOnlySpan<float> longBallSideBothFlanks => [0f, 1f, 15f, 1f, 20f, 0f, 35f, 0f, 40f, 1f, 100f, 1f];
-    public static ReadOnlySpan<float> longBallSideMiddle => [0f, 0f, 15f, 0f, 20f, 1f, 35f, 1f, 40f, 0f, 100f, 0f];
-    public static ReadOnlySpan<float> longBallSideRightFlank => [0f, 0f, 60f, 1f, 80f, 1f, 100f, 1f];
-    public static ReadOnlySpan<float> longBallSideLeftFlank => [0f, 1f, 20f, 1f, 80f, 0f, 100f, 0f];
 }

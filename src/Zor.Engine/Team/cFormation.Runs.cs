@@ -32,6 +32,13 @@ public sealed partial class cFormation
         float pace = isDead ? setup.DEAD_BALL_PACE : setup.RELAXED_PACE;
         if (isDead)
             relax = 1f;
+        else
+            relax *= player.team.currentStateTactics!.inst!.workrateid.value switch
+            {
+                1 => 1.06f,
+                3 => 0.94f,
+                _ => 1f,
+            };
         float speed = topSpeed + Math.Clamp(relax, 0f, 1f) * (pace - topSpeed);
         speed = MathF.Max(SpeedForDuty(player, ballPos.vx, speed, topSpeed, duration), 0.1f);
         player.formationSpeed = speed = breaks ? topSpeed : SpeedForRun(player, ballPos.vx, speed, topSpeed);
@@ -165,9 +172,9 @@ public sealed partial class cFormation
         var setup = match.seSetup;
         (float from, float full) = player.team.currentStateTactics!.inst!.pressingid.value switch
         {
-            1 => (42f, 26.5f),
+            1 => (36f, 22f),
             2 => (57f, 27.333332f),
-            3 => (69.33333f, 42.333332f),
+            3 => (80f, 50f),
             _ => (67f, 47f),
         };
         float press = Math.Clamp((from - (ballX + cSoccerEngine.pitchHalfLength)) / (from - full), 0f, 1f);

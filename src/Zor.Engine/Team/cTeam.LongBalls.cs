@@ -3,6 +3,8 @@ namespace ME;
 /// <content>Whom a long ball could find.</content>
 public sealed partial class cTeam
 {
+    private const float OtherSideLoss = 30f;
+
     /// <summary>The long ball that the team likes best; nothing when there is nobody to play it to.</summary>
     public cLongBallResult? longBallScore(cPlayer kicker, specialShotTypes kickType, cControlInfo? controlInfo, float interval)
     {
@@ -60,14 +62,16 @@ public sealed partial class cTeam
             + 30f * cGameutil.scoreFromArray(target.vx - from.vx, TeamTables.longBallForward);
         if (from.vx is > -37f and < 32f)
         {
-            score +=
-                70f
+            // Where a side is told to attack is no reason to hit it long: other targets are worth less.
+            float side = (target.vy + cSoccerEngine.pitchHalfWidth) / cSoccerEngine.pitchWidth;
+            score -=
+                OtherSideLoss
                 * Inst.attackingstyle.value switch
                 {
-                    2 => cGameutil.scoreFromArray(target.vy, TeamTables.longBallSideBothFlanks),
-                    3 => cGameutil.scoreFromArray(target.vy, TeamTables.longBallSideLeftFlank),
-                    4 => cGameutil.scoreFromArray(target.vy, TeamTables.longBallSideRightFlank),
-                    5 => cGameutil.scoreFromArray(target.vy, TeamTables.longBallSideMiddle),
+                    2 => 1f - cGameutil.scoreFromArray(side, PlayerTables.passSideEitherFlank),
+                    3 => 1f - cGameutil.scoreFromArray(side, PlayerTables.passSideLeftFlank),
+                    4 => 1f - cGameutil.scoreFromArray(side, PlayerTables.passSideRightFlank),
+                    5 => 1f - cGameutil.scoreFromArray(side, PlayerTables.passSideMiddle),
                     _ => 0f,
                 };
         }

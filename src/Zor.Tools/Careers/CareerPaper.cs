@@ -59,9 +59,8 @@ public static class CareerPaper
 
     public static void PrintInbox(IReadOnlyList<(MessageID Kind, int Count)> messages, int seasons)
     {
-        const int Shown = 15;
         Console.WriteLine(
-            $"Written a season: {string.Join(", ", messages.Take(Shown).Select(entry => $"{entry.Kind} {entry.Count / Math.Max(seasons, 1)}"))}"
+            $"Written a season: {string.Join(", ", messages.Select(entry => string.Create(CultureInfo.InvariantCulture, $"{entry.Kind} {entry.Count / (double)Math.Max(seasons, 1):0.#}")))}"
         );
     }
 

@@ -14,6 +14,10 @@ public sealed record BoardChoice(string Name, IReadOnlyList<BoardValue> Values)
         Switch(Translation.Key("tactical-option-sweeper-keeper"), (inst, isOn) => inst.sweeperKeeper = isOn),
     ];
 
+    /// <param name="names">Parted by commas; "all" for all of them.</param>
+    public static IEnumerable<BoardChoice> Find(string names) =>
+        names == "all" ? All : All.Where(choice => names.Split(',').Contains(choice.Name, StringComparer.OrdinalIgnoreCase));
+
     /// <summary>Nothing is said to the side but this.</summary>
     public static void Lead(SeFixtureInfoTeamData side, BoardValue? value)
     {

@@ -47,9 +47,9 @@ public sealed class MatchOptions : VerbOptions
     )]
     public string[] Sweep { get; init; } = [];
 
-    [CommandOption("--board")]
-    [Description("Play the matches with each value of every instruction that the tactics board offers, and tell what it changes")]
-    public bool Board { get; init; }
+    [CommandOption("--board <NAMES>")]
+    [Description("Play the matches with each value of instructions of the tactics board, such as Tempo,Passing or all, and tell what it changes")]
+    public string? Board { get; init; }
 
     [CommandOption("--tolerance <TIMES>")]
     [Description("How many times as wide as what football looks like the averages of clubs may lie")]

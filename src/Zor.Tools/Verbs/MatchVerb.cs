@@ -21,8 +21,8 @@ public sealed class MatchVerb : Command<MatchOptions>
             faults.ForEach(Console.Error.WriteLine);
             return ExitCodes.WrongUse;
         }
-        if (options.Board)
-            return TryBoard(options, source!);
+        if (options.Board is { } names)
+            return TryBoard(options, source!, names);
         if (sweeps.Count > 0)
             return Sweep(options, source!, sweeps!);
         var reports = options.Number == 1 ? [PlayOne(options, source!)] : PlayMany(options, source!);
@@ -110,11 +110,17 @@ public sealed class MatchVerb : Command<MatchOptions>
         return findings == 0 ? ExitCodes.Success : ExitCodes.Findings;
     }
 
-    private static int TryBoard(MatchOptions options, MatchSource source)
+    private static int TryBoard(MatchOptions options, MatchSource source, string names)
     {
+        var choices = BoardChoice.Find(names).ToList();
+        if (choices.Count == 0)
+        {
+            Console.Error.WriteLine($"The board offers {string.Join(", ", BoardChoice.All.Select(choice => choice.Name))}.");
+            return ExitCodes.WrongUse;
+        }
         var table = new BoardTable();
         var usual = Play(null);
-        foreach (var choice in BoardChoice.All)
+        foreach (var choice in choices)
             table.Add(choice, [.. choice.Values.Select(value => value.IsUsual ? usual : Play(value))]);
         table.Print();
         table.Faults.ForEach(Console.WriteLine);

@@ -5,8 +5,8 @@ public sealed partial class ClubConfidence
 {
     private const int Delighted = 10;
     private const int Pleased = 5;
-    private const int Worried = -3;
-    private const int Angry = -7;
+    private const int Worried = -2;
+    private const int Angry = -5;
     private const int HopelessGap = 12;
 
     public int numClubs { get; set; }

@@ -8,13 +8,13 @@ public static class ClubConfidenceConstants
     public const int OppHighRatedLoss = -1;
     public const int OppHighMidRatedWin = 3;
     public const int OppHighMidRatedDraw = 1;
-    public const int OppHighMidRatedLoss = -2;
+    public const int OppHighMidRatedLoss = -1;
     public const int OppSameRatedWin = 2;
     public const int OppSameRatedDraw = 0;
     public const int OppSameRatedLoss = -2;
     public const int OppLowMidRatedWin = 2;
     public const int OppLowMidRatedDraw = -1;
-    public const int OppLowMidRatedLoss = -3;
+    public const int OppLowMidRatedLoss = -2;
     public const int OppLowRatedWin = 2;
     public const int OppLowRatedDraw = -1;
     public const int OppLowRatedLoss = -3;

@@ -29,9 +29,9 @@ public sealed class EventSystemController
     /// <summary>What can happen on any day, and once in how many days it is tried.</summary>
     private static readonly (EventTypes Type, int Days)[] RareEvents =
     [
-        (EventTypes.SquadIllness, 30),
-        (EventTypes.TrainingBustUp, 240),
-        (EventTypes.ForeignPlayerVisitingHome, 200),
+        (EventTypes.SquadIllness, 18),
+        (EventTypes.TrainingBustUp, 130),
+        (EventTypes.ForeignPlayerVisitingHome, 75),
     ];
 
     /// <summary>The events that are under way, the oldest first.</summary>

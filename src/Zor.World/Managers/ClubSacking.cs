@@ -17,7 +17,11 @@ public static class ClubSacking
         && !DisableUserSacking
         && Trust < Safe
         && Game.CurrentUserClubData is { NumberOfLeagueGamesPlayed: >= GamesBeforeJudgement } club
+        && !IsFirstSeason
         && !IsGivenTime(club);
+
+    /// <summary>A new manager may show what he can do for a whole season.</summary>
+    private static bool IsFirstSeason => Game.GetInstance().ManagedClubProfile.GetCurrentCareerEntry() is { seasonHistory.Count: 1 };
 
     private static int Trust => Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.BoardConfidence;
 

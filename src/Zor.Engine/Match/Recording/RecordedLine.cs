@@ -3,6 +3,8 @@ namespace ME;
 /// <summary>How somebody moves and turns during a recorded state.</summary>
 public sealed class RecordedLine
 {
+    private const float LongestStretch = 2f;
+
     private readonly List<cRunSection> run = [];
     private readonly List<cRotSection> turn = [];
     private float stop,
@@ -28,9 +30,24 @@ public sealed class RecordedLine
                 line.run[0] = line.run[0] with { acc = sections[i].acc };
             else if (sections[i].t < to)
                 line.run.Add(sections[i]);
+        line.Refresh(to);
         for (int i = 0; i < rot.numSections; i++)
             line.turn.Add(rot[i]);
         return line;
+    }
+
+    /// <summary>Speeds are kept in sixteenths, so that on a long way the place would drift off: it is written down again now and then.</summary>
+    private void Refresh(float to)
+    {
+        for (int i = 0; i < run.Count; i++)
+        {
+            float end = i + 1 < run.Count ? run[i + 1].t : to;
+            if (end - run[i].t > LongestStretch)
+                run.Insert(
+                    i + 1,
+                    new(run[i].t + LongestStretch, run[i].PositionAfter(LongestStretch), run[i].VelocityAfter(LongestStretch), run[i].acc)
+                );
+        }
     }
 
     public v3d PositionAt(float time)

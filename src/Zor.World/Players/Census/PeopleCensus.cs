@@ -11,8 +11,7 @@ public sealed class PeopleCensus(Game game)
 
     private const int FewStars = 3;
 
-    private const int SummerMonth = 7,
-        FirstDay = 7;
+    private const int SummerMonth = 7;
 
     private const int TwoGroups = 2;
 
@@ -58,7 +57,7 @@ public sealed class PeopleCensus(Game game)
             Rated85 = ratings.Count(rating => rating >= 85),
             Rated90 = ratings.Count(rating => rating >= 90),
             Rated95 = ratings.Count(rating => rating >= 95),
-            Talents = CountTalents(active, Counts.Count == 0 ? DayOfAges(game.CurrentDate) : game.CurrentDate),
+            Talents = CountTalents(active),
             MeanPotential = active.Average(player => player.GeneratedPotential),
             MeanWage = active.Where(player => player.HasClub).Average(player => player.Contract.Wage),
             Retired = gone.Count,
@@ -77,15 +76,11 @@ public sealed class PeopleCensus(Game game)
         return count;
     }
 
-    /// <summary>Players are made as old as they are in July, so a career that begins in January counts its first boys by then.</summary>
-    private static DateTime DayOfAges(DateTime firstDay) =>
-        firstDay.Month < SummerMonth ? new DateTime(firstDay.Year, SummerMonth, FirstDay) : firstDay;
-
-    private static IReadOnlyList<int[]> CountTalents(List<PlayerData> active, DateTime day)
+    private static IReadOnlyList<int[]> CountTalents(List<PlayerData> active)
     {
         var talents = Enum.GetValues<eRatingBand>().Select(_ => new int[TwoGroups]).ToArray();
         foreach (var player in active)
-            if (PlayerRespawnProfile.GetRespawnProfileAgeCategory(player.AgeAtDate(day)) is >= 0 and var group)
+            if (PlayerRespawnProfile.GetRespawnProfileAgeCategory(player.Age) is >= 0 and var group)
                 talents[(int)RatingBand.Calculate(player.SupposedPotential)][group]++;
         return talents;
     }
@@ -121,16 +116,18 @@ public sealed class PeopleCensus(Game game)
         void CompareTalents()
         {
             const int Great = (int)eRatingBand._90_94;
+            // The world is as it is in July. A career that begins in January passes a summer before it is as old as its players.
+            var start = first.Date.Month >= SummerMonth ? first : Counts.ElementAtOrDefault(2) ?? now;
             for (int band = 0; band < Great; band++)
             for (int group = 0; group < TwoGroups; group++)
-                if (first.Talents[band][group] >= FewTalents)
+                if (start.Talents[band][group] >= FewTalents)
                     Within(
                         $"talents {(group == 0 ? "under 19" : "of 19 to 21")} with potential {RatingBand.RatingBandToString((eRatingBand)band)} against the start",
-                        now.Talents[band][group] / (double)first.Talents[band][group],
+                        now.Talents[band][group] / (double)start.Talents[band][group],
                         0.80,
                         1.25
                     );
-            if (first.Talents.Skip(Great).Sum(groups => groups.Sum()) is > 0 and var great)
+            if (start.Talents.Skip(Great).Sum(groups => groups.Sum()) is > 0 and var great)
                 Within("greater talents against the start", now.Talents.Skip(Great).Sum(groups => groups.Sum()) / (double)great, 0.5, 2);
         }
 
