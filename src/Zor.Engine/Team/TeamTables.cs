@@ -11,5 +11,4 @@ public static class TeamTables
 
     /// <summary>By how far up the kicker is.</summary>
     public static ReadOnlySpan<float> longBallAbsPos => [-53f, 1f, -25f, 1f, -20f, 0f, 53f, 0f];
-
 }

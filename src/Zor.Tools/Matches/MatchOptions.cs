@@ -48,7 +48,9 @@ public sealed class MatchOptions : VerbOptions
     public string[] Sweep { get; init; } = [];
 
     [CommandOption("--board <NAMES>")]
-    [Description("Play the matches with each value of instructions of the tactics board, such as Tempo,Passing or all, and tell what it changes")]
+    [Description(
+        "Play the matches with each value of instructions of the tactics board, such as Tempo,Passing or all, and tell what it changes"
+    )]
     public string? Board { get; init; }
 
     [CommandOption("--tolerance <TIMES>")]
