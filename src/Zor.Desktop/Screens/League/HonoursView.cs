@@ -111,34 +111,19 @@ public sealed class HonoursView : Grid
                 },
             },
         };
-        var button = new Button
-        {
-            Classes = { "bare" },
-            HorizontalAlignment = HorizontalAlignment.Stretch,
-            VerticalAlignment = VerticalAlignment.Stretch,
-            Content = new Border
+        var button = new PitchButton(
+            new PitchLines
             {
-                CornerRadius = new CornerRadius(6),
-                ClipToBounds = true,
-                Child = new Panel
-                {
-                    Children =
-                    {
-                        new PitchLines
-                        {
-                            Ground = colours.Fill,
-                            Upright = true,
-                            Stripes = 12,
-                            StripeStrength = .05,
-                            LineStrength = .26,
-                            Circle = size * .55,
-                            Box = 0,
-                        },
-                        words,
-                    },
-                },
+                Ground = colours.Fill,
+                Upright = true,
+                Stripes = 12,
+                StripeStrength = .05,
+                LineStrength = .26,
+                Circle = size * .55,
+                Box = 0,
             },
-        };
+            words
+        );
         if (holder != null)
             UI.GetInstance().LinkToClub(button, holder.Id);
         else

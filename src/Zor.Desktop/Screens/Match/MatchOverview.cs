@@ -95,49 +95,34 @@ public sealed class MatchOverview : Grid
                 },
             },
         };
-        var button = new Button
-        {
-            Classes = { "bare" },
-            HorizontalAlignment = HorizontalAlignment.Stretch,
-            VerticalAlignment = VerticalAlignment.Stretch,
-            Content = new Border
+        var button = new PitchButton(
+            new PitchLines
             {
-                CornerRadius = new CornerRadius(6),
-                ClipToBounds = true,
-                Child = new Panel
-                {
-                    Children =
-                    {
-                        new PitchLines
-                        {
-                            Ground = colours.Fill,
-                            Stripes = 8,
-                            StripeStrength = .04,
-                            LineStrength = .2,
-                            Box = 0,
-                            Circle = face * .43,
-                        },
-                        new Picture
-                        {
-                            Recipe = Looks.Player(player, fixture.IsInternationalMode),
-                            Width = face,
-                            Height = face,
-                            Margin = new Thickness(0, 0, -14, 0),
-                            HorizontalAlignment = HorizontalAlignment.Right,
-                            VerticalAlignment = VerticalAlignment.Bottom,
-                        },
-                        new TextBlock
-                        {
-                            Classes = { "bold" },
-                            Text = Translation.GetText("playerinfo-manofmatch"),
-                            Foreground = colours.On,
-                            Margin = new Thickness(compact ? 14 : 20, compact ? 12 : 18),
-                        },
-                        words,
-                    },
-                },
+                Ground = colours.Fill,
+                Stripes = 8,
+                StripeStrength = .04,
+                LineStrength = .2,
+                Box = 0,
+                Circle = face * .43,
             },
-        };
+            new Picture
+            {
+                Recipe = Looks.Player(player, fixture.IsInternationalMode),
+                Width = face,
+                Height = face,
+                Margin = new Thickness(0, 0, -14, 0),
+                HorizontalAlignment = HorizontalAlignment.Right,
+                VerticalAlignment = VerticalAlignment.Bottom,
+            },
+            new TextBlock
+            {
+                Classes = { "bold" },
+                Text = Translation.GetText("playerinfo-manofmatch"),
+                Foreground = colours.On,
+                Margin = new Thickness(compact ? 14 : 20, compact ? 12 : 18),
+            },
+            words
+        );
         Avalonia.Automation.AutomationProperties.SetName(button, player.FullName);
         UI.GetInstance().LinkToPlayer(button, player.Id);
         return button;

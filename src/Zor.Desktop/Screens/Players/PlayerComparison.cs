@@ -114,32 +114,17 @@ public sealed class PlayerComparison : Grid
                 words,
             },
         };
-        var button = new Button
-        {
-            Classes = { "bare" },
-            HorizontalAlignment = HorizontalAlignment.Stretch,
-            VerticalAlignment = VerticalAlignment.Stretch,
-            Content = new Border
+        var button = new PitchButton(
+            new PitchLines
             {
-                CornerRadius = new CornerRadius(6),
-                ClipToBounds = true,
-                Child = new Panel
-                {
-                    Children =
-                    {
-                        new PitchLines
-                        {
-                            Ground = paint.Fill,
-                            Stripes = 8,
-                            StripeStrength = .05,
-                            LineStrength = .2,
-                            Box = 0,
-                        },
-                        content,
-                    },
-                },
+                Ground = paint.Fill,
+                Stripes = 8,
+                StripeStrength = .05,
+                LineStrength = .2,
+                Box = 0,
             },
-        };
+            content
+        );
         AutomationProperties.SetName(button, player.FullName);
         UI.GetInstance().LinkToPlayer(button, player.Id);
         return button;
