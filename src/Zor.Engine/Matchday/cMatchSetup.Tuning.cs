@@ -47,7 +47,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KICK_OFFSET_ANGLE = new(30f);
 
     // By how much a pass misses for each metre of its way.
-    public readonly EditableFloat PASS_ERROR = new(0.044f);
+    public readonly EditableFloat PASS_ERROR = new(0.047f);
 
     // Shooting; the two angles are half the width of the arc, in degrees.
     public readonly EditableFloat SHOOT_FIRST_TIME_FACING_ANGLE = new(90f);
@@ -83,7 +83,7 @@ public sealed partial class cMatchSetup
 
     // The referee, by the root of a challenge's roughness: the higher, the more small fouls he whistles. A booked man takes care.
     // In the offender's own area he needs to be surer, which is a power.
-    public readonly EditableFloat REFEREE_STRICTNESS = new(3.3f);
+    public readonly EditableFloat REFEREE_STRICTNESS = new(3.1f);
     public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(1.2f);
     public readonly EditableFloat REFEREE_AREA_PATIENCE = new(5f);
 
@@ -102,10 +102,10 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.12f);
-    public readonly EditableFloat KEEPER_REACH = new(0.84f);
+    public readonly EditableFloat KEEPER_REACH = new(0.87f);
     public readonly EditableFloat KEEPER_SKILL_REACH = new(0.9f);
     public readonly EditableFloat PENALTY_READ = new(0.15f);
-    public readonly EditableFloat PENALTY_ERROR = new(8f);
+    public readonly EditableFloat PENALTY_ERROR = new(9f);
 
     // Free balls: the chance of reaching one, by attribute.
     public readonly EditableFloat AREA_INTERCEPT_MIN_CHANCE = new(0.5f);
