@@ -70,11 +70,11 @@ public sealed partial class UI
     /// <summary>Reads the world for something to show, as soon as it is free. Some figures are drawn by chance; the career does not miss those draws.</summary>
     public void Look(Action show) => WhenFree(() => Undisturbed(show));
 
-    /// <summary>Leaves the career's chance as it was.</summary>
+    /// <summary>Leaves the career as it was, its chance included.</summary>
     public static void Undisturbed(Action show)
     {
         if (Game.instance is { } game)
-            game.Random.Undisturbed(() => Game.Rand.Undisturbed(show));
+            game.Undisturbed(show);
         else
             show();
     }

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.VisualTree;
+using Zor.Core;
 using Zor.Desktop;
 using Zor.World;
 using Node = Zor.Desktop.Node;
@@ -59,9 +60,10 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
         for (int row = 0; PressNth<Button>("SideBar", row, IsPage); row++)
         {
             LookAround();
-            int open = driver.Look(() => Beside.IndexOf(UI.Current!.g_currentscreen));
-            for (int tab = 0; tab == open || PressNth<Tab>("TopBar", tab, _ => true); tab++)
-                if (tab != open)
+            var (tabs, open) = driver.Look(() => (Beside, UI.Current!.g_currentscreen));
+            for (int tab = 0; tab < tabs.Count; tab++)
+                // Whoever reads a letter ticks off its task, which is more than looking.
+                if (tabs[tab] != open && tabs[tab] != Constants.INBOX_SCREEN && PressNth<Tab>("TopBar", tab, _ => true))
                     LookAround();
         }
         driver.TryClick("ClubButton");

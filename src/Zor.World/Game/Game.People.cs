@@ -3,7 +3,22 @@ namespace Zor.World;
 public partial class Game
 {
     /// <summary>The ratings of the day by league.</summary>
-    public Dictionary<int, IntValueCache> LeagueRatingCache { get; } = [];
+    public Dictionary<int, IntValueCache> LeagueRatingCache { get; private set; } = [];
+
+    /// <summary>Lets somebody read the world without the career noticing: chance stays where it was, and no rating of the day is fixed earlier than without him.</summary>
+    public void Undisturbed(Action read)
+    {
+        var ratings = LeagueRatingCache;
+        LeagueRatingCache = new(ratings);
+        try
+        {
+            Random.Undisturbed(() => Rand.Undisturbed(read));
+        }
+        finally
+        {
+            LeagueRatingCache = ratings;
+        }
+    }
 
     /// <summary>Gives clubs, managers and players their personality colours.</summary>
     public void InitRGYBCodes()

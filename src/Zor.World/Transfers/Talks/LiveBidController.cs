@@ -15,7 +15,7 @@ public sealed class LiveBidController
         SigningFee = (int)player.CalculateTotalSigningFee(user);
         AgentFee = player.CalculateAgentFee();
         // Whoever closes the auction and opens it again meets the same clubs.
-        Game.GetInstance().Random.Undisturbed(() => Game.Rand.Undisturbed(() => Auction.CreateInterestedUnmanagedClubsForPlayer(player)));
+        Game.GetInstance().Undisturbed(() => Auction.CreateInterestedUnmanagedClubsForPlayer(player));
         InterestedClubs = [.. Auction.interestedUnmanagedClubsForPlayer.ClubsInterested];
     }
 

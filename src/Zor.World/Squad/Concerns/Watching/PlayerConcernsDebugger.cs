@@ -34,7 +34,7 @@ public static class PlayerConcernsDebugger
     private static T Quietly<T>(Func<T> look)
     {
         T? seen = default;
-        Game.GetInstance().Random.Undisturbed(() => Game.Rand.Undisturbed(() => seen = look()));
+        Game.GetInstance().Undisturbed(() => seen = look());
         return seen!;
     }
 }
