@@ -10,7 +10,7 @@ public sealed class BotTests
         string[] plain = Play(""),
             curious = Play("--looks");
 
-        Assert.Contains(plain, line => line.StartsWith("1 matches", StringComparison.Ordinal));
+        Assert.Contains(plain, line => line.StartsWith("2 matches", StringComparison.Ordinal));
         Assert.Equal(LastDay(plain), LastDay(curious));
     }
 
@@ -21,7 +21,7 @@ public sealed class BotTests
         string folder = Directory.CreateTempSubdirectory("zor24-bot-").FullName;
         try
         {
-            Command.Run($"bot --to 2023-07-09 --headless --no-gl --size 1280x720 --stall 60000 --out {folder} {options}");
+            Command.Run($"bot --to 2023-07-13 --headless --no-gl --size 1280x720 --stall 60000 --out {folder} {options}");
             return File.ReadAllLines(Path.Combine(folder, "report.txt"));
         }
         finally

@@ -29,11 +29,13 @@ public static class Measure
     }
 
     /// <summary>Bytes that one call takes from the heap.</summary>
-    public static double Bytes(int calls, Action<int> work)
-    {
-        work(calls);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        work(calls);
-        return (double)(GC.GetAllocatedBytesForCurrentThread() - before) / calls;
-    }
+    public static double Bytes(int calls, Action<int> work) =>
+        Enumerable
+            .Range(0, Rounds)
+            .Min(_ =>
+            {
+                long before = GC.GetAllocatedBytesForCurrentThread();
+                work(calls);
+                return GC.GetAllocatedBytesForCurrentThread() - before;
+            }) / (double)calls;
 }

@@ -8,6 +8,8 @@ public sealed class ProgramBench : IBench
 {
     private const int Many = 1_000_000;
 
+    private static readonly MemoryOption.Type[] Switches = Enum.GetValues<MemoryOption.Type>();
+
     public IEnumerable<BenchLine> Run()
     {
         yield return new("one answer of a memory switch", Measure.Nanoseconds(Many, AskSwitches), 10, "ns");
@@ -23,7 +25,7 @@ public sealed class ProgramBench : IBench
     {
         int on = 0;
         for (int i = 0; i < calls; i++)
-            on += MemoryOptions.GetMemoryOptionEnabled((MemoryOption.Type)(i % 10)) ? 1 : 0;
+            on += MemoryOptions.GetMemoryOptionEnabled(Switches[i % Switches.Length]) ? 1 : 0;
         GC.KeepAlive(on == calls ? typeof(ProgramBench) : null);
     }
 }

@@ -18,6 +18,8 @@ public sealed class WorldPageBench : IBench
         // As in the window, where pictures come from workers.
         Pictures.DrawAtOnce = false;
         WorldLoader.Load();
+        // Nobody is fit or tired before the calendar begins.
+        Game.GetInstance().CurrentDate = new DateTime(2023, 7, 1);
         var browser = new WorldBrowser(compact: false);
         var stage = new Stage();
         stage.Page.Show(browser);

@@ -8,7 +8,7 @@ public partial class TransferTier
     /// <summary>The best clubs miss most men, who are away with their countries; they would else flood the world with talent.</summary>
     private const int MostInAHurry = 80;
 
-    /// <summary>A potential for a boy whom such a club calls up because it is a man short: rather below that of its others, and no great talent.</summary>
+    /// <summary>A potential for a boy whom such a club calls up because it is a man short: around that of its others, but no great talent.</summary>
     public byte RandomPotential
     {
         get
@@ -17,7 +17,7 @@ public partial class TransferTier
             int usual = (int)SquadComposition.SquadU21Composition.Potential.Calculate;
             int most = Math.Min(usual > MinimumPotential ? 2 * usual - MinimumPotential : MaximumPotential, MostInAHurry);
             most = Math.Max(most, MinimumPotential);
-            return (byte)Math.Min(random.Range(MinimumPotential, most), random.Range(MinimumPotential, most));
+            return (byte)((random.Range(MinimumPotential, most) + random.Range(MinimumPotential, most)) / 2);
         }
     }
 
