@@ -33,6 +33,27 @@ public static class Pose
         };
     }
 
+    /// <summary>A panel for a list, which reaches from edge to edge.</summary>
+    public static Border Listed(string title, Control content) =>
+        new()
+        {
+            Classes = { "panel" },
+            Child = new DockPanel
+            {
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Classes = { "panelTitle", "name" },
+                        Text = Translation.GetText(title),
+                        Margin = new Avalonia.Thickness(16, 14, 16, 10),
+                        [DockPanel.DockProperty] = Dock.Top,
+                    },
+                    content,
+                },
+            },
+        };
+
     /// <summary>The page itself: columns of panels, each as wide as the next.</summary>
     public static Grid Page(params Control[][] columns)
     {

@@ -49,9 +49,9 @@ public sealed class ClubOverview : Grid
         foreach (
             var (column, panel) in new[]
             {
-                Panel("top-players-of-club", new DockPanel { VerticalSpacing = 4, Children = { best, others } }),
-                Panel("first-team", facts),
-                Panel("schedule", matches),
+                Pose.Listed("top-players-of-club", new DockPanel { VerticalSpacing = 4, Children = { best, others } }),
+                Pose.Listed("first-team", facts),
+                Pose.Listed("schedule", matches),
             }.Index()
         )
         {
@@ -120,24 +120,4 @@ public sealed class ClubOverview : Grid
             season.Skip(Math.Max(0, (next < 0 ? season.Count : next) - before)).Take(inSight).Select(day => ScheduleLine.Of(day, club.ID))
         );
     }
-
-    private static Border Panel(string title, Control content) =>
-        new()
-        {
-            Classes = { "panel" },
-            Child = new DockPanel
-            {
-                Children =
-                {
-                    new TextBlock
-                    {
-                        Classes = { "panelTitle", "name" },
-                        Text = Translation.GetText(title),
-                        Margin = new Thickness(16, 14, 16, 10),
-                        [DockPanel.DockProperty] = Dock.Top,
-                    },
-                    content,
-                },
-            },
-        };
 }

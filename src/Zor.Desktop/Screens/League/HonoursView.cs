@@ -44,7 +44,7 @@ public sealed class HonoursView : Grid
             .CountBy(entry => entry.Value)
             .OrderByDescending(winner => winner.Value)
             .Select(winner => new WinnerView($"{winner.Value}×", lookOf(winner.Key)));
-        Control most = Panel("most-titles", List(titles));
+        Control most = Pose.Listed("most-titles", List(titles));
         if (beside != null)
         {
             SetRow(most, 1);
@@ -58,7 +58,10 @@ public sealed class HonoursView : Grid
         Put(0, Holders(years[0].Key, lookOf(years[0].Value), trophy, compact));
         Put(
             1,
-            Panel("winners-by-year", List(years.Select(entry => new WinnerView(entry.Key.ToString(AppState.Culture), lookOf(entry.Value)))))
+            Pose.Listed(
+                "winners-by-year",
+                List(years.Select(entry => new WinnerView(entry.Key.ToString(AppState.Culture), lookOf(entry.Value))))
+            )
         );
         Put(2, most);
     }
@@ -142,24 +145,4 @@ public sealed class HonoursView : Grid
         });
         return list;
     }
-
-    private static Border Panel(string title, Control content) =>
-        new()
-        {
-            Classes = { "panel" },
-            Child = new DockPanel
-            {
-                Children =
-                {
-                    new TextBlock
-                    {
-                        Classes = { "panelTitle", "name" },
-                        Text = Translation.GetText(title),
-                        Margin = new Thickness(16, 14, 16, 10),
-                        [DockPanel.DockProperty] = Dock.Top,
-                    },
-                    content,
-                },
-            },
-        };
 }
