@@ -19,6 +19,8 @@ public static class GraphicsOptions
                         : [X11RenderingMode.Glx, X11RenderingMode.Egl, X11RenderingMode.Software],
                     // The toolkit would refuse software cards, which draw our scenes well enough.
                     GlxRendererBlacklist = [],
+                    // But they crash when two threads draw at once, as those of the window and of its 3D picture would.
+                    ShouldRenderOnUIThread = !noGl && OperatingSystem.IsLinux() && LinuxDisplay.DrawsInSoftware(),
                 }
             )
             .With(

@@ -17,11 +17,7 @@ public static class LinuxNeeds
         string? display = Environment.GetEnvironmentVariable("DISPLAY");
         if (string.IsNullOrEmpty(display))
             return Translation.GetText("start-no-display");
-        nint connection = XOpenDisplay(null);
-        if (connection == 0)
-            return Translation.GetText("start-dead-display", ("Display", display));
-        XCloseDisplay(connection);
-        return null;
+        return LinuxDisplay.Exists ? null : Translation.GetText("start-dead-display", ("Display", display));
     }
 
     /// <summary>The same for matches in 3D.</summary>
@@ -38,10 +34,4 @@ public static class LinuxNeeds
                 ("Packages", string.Join(' ', missing.Select(need => need[1])))
             );
     }
-
-    [DllImport("libX11.so.6", CharSet = CharSet.Ansi)]
-    private static extern nint XOpenDisplay(string? name);
-
-    [DllImport("libX11.so.6")]
-    private static extern int XCloseDisplay(nint display);
 }
