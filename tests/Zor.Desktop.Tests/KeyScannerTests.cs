@@ -15,6 +15,7 @@ public class KeyScannerTests
     [InlineData("GetText(\"inj-\" + name)", "inj-…")]
     [InlineData("GetText($\"inj-{name}\")", "inj-…")]
     [InlineData("[TextFamily(\"inj-\", \"hernia\", \"head\")] GetText(\"inj-\" + name)", "inj-hernia inj-head")]
+    [InlineData("[TextFamily(\"day-\", \"08..11\", \"no\")]", "day-08 day-09 day-10 day-11 day-no")]
     [InlineData("(3, Key(\"tackle\"))", "tackle")]
     [InlineData("e.Key(\"Enter\")", "")]
     public void CodeAsksForKeys(string code, string keys) =>

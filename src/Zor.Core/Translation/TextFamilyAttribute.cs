@@ -1,8 +1,13 @@
 namespace Zor.Core;
 
-/// <summary>Declares keys that are put together at run time, beside the code that does so: [TextFamily("inj-", "hernia", "concussion")]. The build then knows that each needs a text.</summary>
+/// <summary>
+/// Declares keys that are put together at run time, beside the code that does so: [TextFamily("inj-", "hernia", "concussion")],
+/// or [TextFamily("ordinal-name-", "1..30")] for numbers. The build then knows that each needs a text.
+/// </summary>
 [AttributeUsage(AttributeTargets.All, AllowMultiple = true)]
 public sealed class TextFamilyAttribute(string start, params string[] ends) : Attribute
 {
-    public IEnumerable<string> Keys => ends.Select(end => start + end);
+    public string Start => start;
+
+    public IReadOnlyList<string> Ends => ends;
 }

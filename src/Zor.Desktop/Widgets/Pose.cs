@@ -34,23 +34,28 @@ public static class Pose
     }
 
     /// <summary>A panel for a list, which reaches from edge to edge.</summary>
-    public static Border Listed(string title, Control content) =>
+    public static Border Listed(string title, Control content, bool compact = false) =>
         new()
         {
             Classes = { "panel" },
-            Child = new DockPanel
+            ClipToBounds = true,
+            Child = Headed(title, content, compact),
+        };
+
+    /// <summary>A list below its title.</summary>
+    public static DockPanel Headed(string title, Control content, bool compact = false) =>
+        new()
+        {
+            Children =
             {
-                Children =
+                new TextBlock
                 {
-                    new TextBlock
-                    {
-                        Classes = { "panelTitle", "name" },
-                        Text = Translation.GetText(title),
-                        Margin = new Avalonia.Thickness(16, 14, 16, 10),
-                        [DockPanel.DockProperty] = Dock.Top,
-                    },
-                    content,
+                    Classes = { "panelTitle", "name" },
+                    Text = Translation.GetText(title),
+                    Margin = compact ? new Avalonia.Thickness(16, 10, 16, 6) : new Avalonia.Thickness(16, 14, 16, 10),
+                    [DockPanel.DockProperty] = Dock.Top,
                 },
+                content,
             },
         };
 
@@ -80,6 +85,22 @@ public static class Pose
         var panel = new StackPanel { Spacing = gap, Orientation = Avalonia.Layout.Orientation.Horizontal };
         panel.Children.AddRange(content);
         return panel;
+    }
+
+    /// <summary>Words behind an icon.</summary>
+    public static StackPanel Marked(string icon, string text, IBrush? colour = null, params string[] classes)
+    {
+        var mark = new GameIcon
+        {
+            Icon = icon,
+            Size = 18,
+            VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
+        };
+        if (colour != null)
+            mark.Foreground = colour;
+        var words = Text(text, classes);
+        words.VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
+        return Row(8, mark, words);
     }
 
     public static TextBlock Text(string text, params string[] classes)

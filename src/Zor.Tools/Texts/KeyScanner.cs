@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Zor.Tools;
@@ -23,7 +24,7 @@ public static partial class KeyScanner
             if (parts.Length == 0)
                 continue;
             families.Add(parts[0]);
-            foreach (string end in parts.Skip(1))
+            foreach (string end in parts.Skip(1).SelectMany(Numbers))
                 yield return new UsedKey(parts[0] + end, file, Line(text, family.Index));
         }
         foreach (Match call in Call().Matches(text))
@@ -54,6 +55,18 @@ public static partial class KeyScanner
                     yield return new UsedKey(key[..hole] + "…", file, Line(text, call.Index));
             }
         }
+    }
+
+    /// <summary>All from "01..20", with as many digits; anything else as it is.</summary>
+    private static IEnumerable<string> Numbers(string end)
+    {
+        string[] limits = end.Split("..");
+        if (limits.Length != 2)
+            return [end];
+        int first = int.Parse(limits[0], CultureInfo.InvariantCulture),
+            last = int.Parse(limits[1], CultureInfo.InvariantCulture);
+        string digits = $"D{limits[0].Length}";
+        return Enumerable.Range(first, last - first + 1).Select(number => number.ToString(digits, CultureInfo.InvariantCulture));
     }
 
     private static string Plain(string key) => key.StartsWith("string-", StringComparison.Ordinal) ? key["string-".Length..] : key;

@@ -16,7 +16,7 @@ public partial class Game
         Shell.Current.ShowLoadingText(toolTipText(tip + 1));
     }
 
-    [TextFamily("tooltip-loading-", "1", "2", "3", "4", "5", "6", "7", "8", "9", "10", "11", "12", "13", "14", "15")]
+    [TextFamily("tooltip-loading-", "1..15")]
     public static string toolTipText(int toolTips) =>
         toolTips is < 1 or > LoadingTips
             ? ""

@@ -20,30 +20,7 @@ public static partial class Messages
     private static int[] QuotesAboutRivals => [.. Enumerable.Range(0, 18)];
 
     /// <summary>Empty for messages that quote nobody.</summary>
-    [TextFamily(
-        "randev-manager-quote-",
-        "00",
-        "01",
-        "02",
-        "03",
-        "04",
-        "05",
-        "06",
-        "07",
-        "08",
-        "09",
-        "10",
-        "11",
-        "12",
-        "13",
-        "14",
-        "15",
-        "16",
-        "17",
-        "18",
-        "19",
-        "20"
-    )]
+    [TextFamily("randev-manager-quote-", "00..20")]
     public static string GetRandomManagerQuote(MessageID id) =>
         !QuotesBefore.TryGetValue(id, out int[]? quotes)
             ? ""

@@ -186,39 +186,7 @@ public sealed class SquadReportData
             points.Add((false, string.Join(' ', new[] { number, isGood ? "" : weak }.Where(key => key != "").Select(Translation.GetText))));
     }
 
-    [TextFamily(
-        "squad-report-",
-        "1",
-        "2",
-        "3",
-        "4",
-        "5",
-        "6",
-        "7",
-        "8",
-        "9",
-        "10",
-        "11",
-        "12",
-        "13",
-        "14",
-        "15",
-        "16",
-        "17",
-        "18",
-        "19",
-        "20",
-        "22",
-        "23",
-        "24",
-        "25",
-        "26",
-        "27",
-        "28",
-        "29",
-        "30",
-        "31"
-    )]
+    [TextFamily("squad-report-", "1..20", "22..31")]
     private void Add(bool isPositive, string key) => points.Add((isPositive, Translation.GetText(key)));
 
     private List<int> RatingsOf(PlayerPosition[] positions) =>

@@ -90,20 +90,7 @@ public sealed partial class AnalysisSheet : DockPanel
         {
             Width = PitchLength,
             Height = PitchWidth,
-            Children =
-            {
-                new PitchLines
-                {
-                    Ground = Paint.TurfEdge,
-                    Stripes = 12,
-                    StripeStrength = .05,
-                    LineStrength = .45,
-                    Arcs = true,
-                },
-                ground,
-                marks,
-                men,
-            },
+            Children = { PitchLines.Board(), ground, marks, men },
         };
         Children.AddRange([top, side, kinds, new Viewbox { Child = pitch, Stretch = Stretch.Uniform }]);
         Refresh();

@@ -26,17 +26,7 @@ public sealed class IssuePitch : Border
         {
             Width = length,
             Height = length * .75,
-            Children =
-            {
-                new PitchLines
-                {
-                    Ground = Paint.TurfEdge,
-                    Stripes = 12,
-                    StripeStrength = .05,
-                    LineStrength = .45,
-                    Arcs = true,
-                },
-            },
+            Children = { PitchLines.Board() },
         };
         if (issue.Third is { } third)
             pitch.Children.Add(Third(third, issue.Share, compact));

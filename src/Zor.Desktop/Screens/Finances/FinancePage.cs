@@ -129,10 +129,7 @@ public sealed class FinancePage : GamePage
             PlayerColumns.Condition,
             PlayerColumns.Morale,
             PlayerColumns.Value,
-            PlayerColumns.Wage with
-            {
-                Priority = 0,
-            },
+            PlayerColumns.Wage.Ranked(0),
             PlayerColumns.Rating,
         ])
         {

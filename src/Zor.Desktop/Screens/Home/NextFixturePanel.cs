@@ -136,48 +136,13 @@ public sealed class NextFixturePanel : Border
         var (home, away) = SidesOf(fixture);
         bool isHome = home.Id == team;
         var opponent = isHome ? away : home;
-        double size = compact ? 36 : 48;
-        var words = new StackPanel
-        {
-            VerticalAlignment = VerticalAlignment.Center,
-            Children =
-            {
-                new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = Looks.ShortNameOf(opponent) },
-                new TextBlock
-                {
-                    Classes = { "small", "t2", "name" },
-                    Text = $"{Translation.GetText(isHome ? "match-at-home" : "match-away")}, {Day(fixture.Time)}",
-                },
-            },
-        };
-        var button = new Button
-        {
-            Classes = { "bare", "row" },
-            VerticalAlignment = VerticalAlignment.Stretch,
-            HorizontalAlignment = HorizontalAlignment.Stretch,
-            [Grid.ColumnProperty] = column,
-            Content = new Border
-            {
-                BorderBrush = Paint.Raise,
-                BorderThickness = new Thickness(column == 0 ? 0 : 1, 0, 0, 0),
-                Padding = new Thickness(compact ? 12 : 20, 0),
-                Child = new DockPanel
-                {
-                    HorizontalSpacing = compact ? 10 : 14,
-                    Children =
-                    {
-                        new Picture
-                        {
-                            Recipe = opponent.Badge,
-                            Width = size,
-                            Height = size,
-                            VerticalAlignment = VerticalAlignment.Center,
-                        },
-                        words,
-                    },
-                },
-            },
-        };
+        var button = new FixtureSlot(
+            column,
+            opponent.Badge,
+            Looks.ShortNameOf(opponent),
+            $"{Translation.GetText(isHome ? "match-at-home" : "match-away")}, {Day(fixture.Time)}",
+            compact ? 36 : 48
+        );
         hub.LinkToClub(button, opponent.Id);
         return button;
     }

@@ -45,7 +45,7 @@ public abstract class CupGamePage : GamePage
         var bar = new OptionsBar { VerticalAlignment = VerticalAlignment.Center };
         bar.Add(
             Translation.GetText("choose-country"),
-            countries.Select(country => new ChoiceView(CountryData.GetName(country), new FlagRecipe(CountryData.GetCode(country)))),
+            countries.Select(ChoiceView.Country),
             index => Choose(cups.Find(cup => cup.AssocID == countries[index])!),
             countries.IndexOf(shown.AssocID)
         );

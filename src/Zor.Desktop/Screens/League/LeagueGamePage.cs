@@ -38,7 +38,7 @@ public abstract class LeagueGamePage : GamePage
         var bar = new OptionsBar { VerticalAlignment = VerticalAlignment.Center };
         bar.Add(
             Translation.GetText("choose-country"),
-            countries.Select(country => new ChoiceView(CountryData.GetName(country), new FlagRecipe(CountryData.GetCode(country)))),
+            countries.Select(ChoiceView.Country),
             index => Choose(LeaguesOf(countries[index])[0]),
             countries.IndexOf(shown.AssocID)
         );

@@ -77,28 +77,7 @@ public sealed class TraitGrid : Border
         return head;
     }
 
-    private static StackPanel Count(string icon, string text) =>
-        new()
-        {
-            Orientation = Orientation.Horizontal,
-            Spacing = 8,
-            Children =
-            {
-                new GameIcon
-                {
-                    Icon = icon,
-                    Size = 18,
-                    Foreground = Paint.Gold,
-                    VerticalAlignment = VerticalAlignment.Center,
-                },
-                new TextBlock
-                {
-                    Classes = { "bold" },
-                    Text = text,
-                    VerticalAlignment = VerticalAlignment.Center,
-                },
-            },
-        };
+    private static StackPanel Count(string icon, string text) => Pose.Marked(icon, text, Paint.Gold, "bold");
 
     private static DockPanel NameOf(ManagerTrait trait, bool compact)
     {

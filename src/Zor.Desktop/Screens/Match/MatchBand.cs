@@ -29,26 +29,5 @@ public sealed class MatchBand : Border
         Child = new DockPanel { Children = { facts, tabs ?? new Panel() } };
     }
 
-    private static StackPanel Fact(string icon, string text) =>
-        new()
-        {
-            Orientation = Orientation.Horizontal,
-            Spacing = 8,
-            Children =
-            {
-                new GameIcon
-                {
-                    Icon = icon,
-                    Size = 18,
-                    Foreground = Paint.T2,
-                    VerticalAlignment = VerticalAlignment.Center,
-                },
-                new TextBlock
-                {
-                    Classes = { "t2" },
-                    Text = text,
-                    VerticalAlignment = VerticalAlignment.Center,
-                },
-            },
-        };
+    private static StackPanel Fact(string icon, string text) => Pose.Marked(icon, text, Paint.T2, "t2");
 }

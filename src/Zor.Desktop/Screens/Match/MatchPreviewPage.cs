@@ -67,23 +67,13 @@ public sealed class MatchPreviewPage : GamePage
     private static Button QuickPlay(bool compact)
     {
         App.SkipMatch = false;
-        var line = new StackPanel
-        {
-            Orientation = Orientation.Horizontal,
-            Spacing = 8,
-            Children =
-            {
-                new GameIcon { Icon = "FastForward", Size = 18 },
-                new TextBlock { Text = Translation.GetText("quick-play"), VerticalAlignment = VerticalAlignment.Center },
-            },
-        };
         var button = new Button
         {
             Classes = { "small" },
             Margin = new Thickness(compact ? 6 : 14, 0),
             HorizontalAlignment = HorizontalAlignment.Left,
             VerticalAlignment = VerticalAlignment.Center,
-            Content = line,
+            Content = Pose.Marked("FastForward", Translation.GetText("quick-play")),
         }.Id("QuickPlay");
         Avalonia.Automation.AutomationProperties.SetName(button, Translation.GetText("quick-play"));
         ToolTip.SetTip(button, Translation.GetText("quick-play-about"));

@@ -120,16 +120,10 @@ public sealed class CountrySquadView : Decorator
             PlayerColumns.Face,
             PlayerColumns.Name,
             PlayerColumns.Club,
-            PlayerColumns.Age with
-            {
-                Priority = 1,
-            },
+            PlayerColumns.Age.Ranked(1),
             PlayerColumns.Rating,
             PlayerColumns.Condition,
-            PlayerColumns.Morale with
-            {
-                Priority = 3,
-            },
+            PlayerColumns.Morale.Ranked(3),
             PlayerColumns.Chemistry,
             Total("Caps", "int-caps", entry => entry.TotalAppearances),
             Total("Goals", "Squad-GoalsScored", entry => entry.GetStat(StatType.Goal)),
@@ -150,21 +144,12 @@ public sealed class CountrySquadView : Decorator
     {
         var table = Table([
             PlayerColumns.Position,
-            PlayerColumns.Face with
-            {
-                Priority = 4,
-            },
+            PlayerColumns.Face.Ranked(4),
             PlayerColumns.Name,
-            PlayerColumns.Club with
-            {
-                Priority = 1,
-            },
+            PlayerColumns.Club.Ranked(1),
             PlayerColumns.Age,
             PlayerColumns.Rating,
-            PlayerColumns.Condition with
-            {
-                Priority = 3,
-            },
+            PlayerColumns.Condition.Ranked(3),
             .. Changes(),
         ]);
         table.Items = (wishes.Found ?? [])

@@ -12,16 +12,10 @@ public sealed class NationalTeamPage : GamePage
         PlayerColumns.Position,
         PlayerColumns.Face,
         PlayerColumns.Name,
-        PlayerColumns.Club with
-        {
-            Priority = 0,
-        },
+        PlayerColumns.Club.Ranked(0),
         PlayerColumns.Age,
         PlayerColumns.Rating,
-        PlayerColumns.Condition with
-        {
-            Priority = 3,
-        },
+        PlayerColumns.Condition.Ranked(3),
         PlayerColumns.Value,
     ];
 

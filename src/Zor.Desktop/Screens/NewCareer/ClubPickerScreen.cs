@@ -162,19 +162,7 @@ public sealed class ClubPickerScreen : Grid
             choice.SelectContinent(Math.Max(0, regions.SelectedIndex));
             DrawFlags();
         };
-        var countries = new Button
-        {
-            Content = new StackPanel
-            {
-                Orientation = Orientation.Horizontal,
-                Spacing = 8,
-                Children =
-                {
-                    new GameIcon { Icon = "Menu", Size = 18 },
-                    new TextBlock { Text = Translation.GetText("countries") },
-                },
-            },
-        }.Id("LeagueSettings");
+        var countries = new Button { Content = Pose.Marked("Menu", Translation.GetText("countries")) }.Id("LeagueSettings");
         countries.OnPress(() => LeaguePickerModal.Show(choice, DrawFlags));
         var right = new StackPanel
         {

@@ -147,20 +147,5 @@ public sealed class ProfileActions : StackPanel
         return button;
     }
 
-    private static StackPanel Line(string key, string icon) =>
-        new()
-        {
-            Orientation = Orientation.Horizontal,
-            Spacing = 8,
-            Children =
-            {
-                new GameIcon
-                {
-                    Icon = icon,
-                    Size = 18,
-                    VerticalAlignment = VerticalAlignment.Center,
-                },
-                new TextBlock { Text = Translation.GetText(key), VerticalAlignment = VerticalAlignment.Center },
-            },
-        };
+    private static StackPanel Line(string key, string icon) => Pose.Marked(icon, Translation.GetText(key));
 }

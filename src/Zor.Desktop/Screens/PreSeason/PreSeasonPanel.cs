@@ -61,51 +61,12 @@ public sealed class PreSeasonPanel : Border
     private Button Slot(Fixture? fixture, int column)
     {
         short opponent = fixture?.OpponentId(club) ?? 0;
-        double size = compact ? 28 : 40;
         string note = fixture is { IsPlayed: true }
             ? Result(fixture)
             : TimeDateHelpers.FormatDayAndMonth(fixture?.Time ?? tournament.finalMatchDateTime);
         PictureRecipe badge = opponent == 0 ? TrophyRecipe.General : new BadgeRecipe(Looks.Club(opponent));
-        var button = new Button
-        {
-            Classes = { "bare", "row" },
-            VerticalAlignment = VerticalAlignment.Stretch,
-            HorizontalAlignment = HorizontalAlignment.Stretch,
-            [Grid.ColumnProperty] = column,
-            Content = new Border
-            {
-                BorderBrush = Paint.Raise,
-                BorderThickness = new Thickness(column == 0 ? 0 : 1, 0, 0, 0),
-                Padding = new Thickness(compact ? 8 : 14, 0),
-                Child = new DockPanel
-                {
-                    HorizontalSpacing = compact ? 8 : 10,
-                    Children =
-                    {
-                        new Picture
-                        {
-                            Recipe = badge,
-                            Width = size,
-                            Height = size,
-                            VerticalAlignment = VerticalAlignment.Center,
-                        },
-                        new StackPanel
-                        {
-                            VerticalAlignment = VerticalAlignment.Center,
-                            Children =
-                            {
-                                new TextBlock
-                                {
-                                    Classes = { "bold", "name" },
-                                    Text = opponent == 0 ? Translation.GetText("final") : Club.GetMediumName(opponent),
-                                },
-                                new TextBlock { Classes = { "small", "t2", "name" }, Text = note },
-                            },
-                        },
-                    },
-                },
-            },
-        };
+        string name = opponent == 0 ? Translation.GetText("final") : Club.GetMediumName(opponent);
+        var button = new FixtureSlot(column, badge, name, note, compact ? 28 : 40);
         if (opponent != 0)
             hub.LinkToClub(button, opponent);
         else

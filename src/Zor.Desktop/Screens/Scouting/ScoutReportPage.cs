@@ -9,7 +9,7 @@ namespace Zor.Desktop;
 public sealed class ScoutReportPage : GamePage
 {
     private readonly ScoutReportFilter filter = new();
-    private readonly Decorator peek = new() { [Grid.ColumnProperty] = 1 };
+    private readonly Decorator peek = new();
 
     /// <summary>The reports that the user sees for the first time.</summary>
     private HashSet<ScoutSearch> fresh = [];
@@ -58,25 +58,7 @@ public sealed class ScoutReportPage : GamePage
             Children = { filters, count },
             [DockPanel.DockProperty] = Dock.Top,
         };
-        (peek.Parent as Panel)?.Children.Remove(peek);
-        return new Grid
-        {
-            ColumnDefinitions = new ColumnDefinitions(
-                shown.Count == 0 ? "*"
-                : compact ? "*,300"
-                : "*,400"
-            ),
-            ColumnSpacing = FrameSizes.Of(compact).Gap,
-            Children =
-            {
-                new Border
-                {
-                    Classes = { "panel" },
-                    Child = new DockPanel { Children = { head, table } },
-                },
-                peek,
-            },
-        };
+        return new TableWithSide(head, table, shown.Count == 0 ? null : peek, compact, 400);
     }
 
     private static void Open(int player) => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, new PlayerReport(player), forceRedraw: true);
@@ -102,32 +84,14 @@ public sealed class ScoutReportPage : GamePage
     private IReadOnlyList<Column<PlayerView>> Columns() =>
         [
             PlayerColumns.Position,
-            PlayerColumns.Face with
-            {
-                Priority = 4,
-            },
+            PlayerColumns.Face.Ranked(4),
             PlayerColumns.Name,
-            PlayerColumns.Club with
-            {
-                Priority = 1,
-            },
-            PlayerColumns.Age with
-            {
-                Priority = 1,
-            },
+            PlayerColumns.Club.Ranked(1),
+            PlayerColumns.Age.Ranked(1),
             PlayerColumns.Rating,
-            PlayerColumns.Potential with
-            {
-                Priority = 1,
-            },
-            PlayerColumns.Value with
-            {
-                Priority = 2,
-            },
-            PlayerColumns.ContractLeft with
-            {
-                Priority = 5,
-            },
+            PlayerColumns.Potential.Ranked(1),
+            PlayerColumns.Value.Ranked(2),
+            PlayerColumns.ContractLeft.Ranked(5),
             Zor.Desktop.Columns.Text<PlayerView>(
                 "Reported",
                 "reported-on",

@@ -15,7 +15,7 @@ public static class ScoutTexts
             : Continent(CountryData.GetContinent(Game.CurrentUserClubData!.AssociationID));
     }
 
-    [TextFamily("continent-", "1", "2", "3", "4", "5", "6")]
+    [TextFamily("continent-", "1..6")]
     public static string Continent(int id) => Translation.GetText("continent-" + id.ToString(AppState.Culture));
 
     public static string Days(int days) =>

@@ -14,18 +14,9 @@ public sealed class SeasonEleven : DockPanel
     {
         (this.season, this.compact) = (season.SeasonID, compact);
         VerticalSpacing = FrameSizes.Of(compact).Gap;
-        var countries = Game.GetInstance().ChosenCountries;
-        int first = Math.Max(0, countries.IndexOf(Game.CurrentUserClubAssociationID));
-        var choices = new OptionsBar { [DockProperty] = Dock.Top };
-        choices.Add(
-            Translation.GetText("choose-country"),
-            countries.Select(country => new ChoiceView(CountryData.GetName(country), new FlagRecipe(CountryData.GetCode(country)))),
-            index => ShowCountry(countries[index]),
-            first
-        );
+        var choices = SeasonCountries.Choose(ShowCountry);
         choices.Children.Add(leagueChoice);
         Children.AddRange([choices, pitch]);
-        ShowCountry(countries[first]);
     }
 
     /// <summary>Of the user's country his own league comes first to the eye.</summary>

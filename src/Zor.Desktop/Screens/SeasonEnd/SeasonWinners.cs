@@ -18,17 +18,7 @@ public sealed class SeasonWinners : DockPanel
     {
         (this.season, this.compact) = (season, compact);
         VerticalSpacing = FrameSizes.Of(compact).Gap;
-        var countries = Game.GetInstance().ChosenCountries;
-        int first = Math.Max(0, countries.IndexOf(Game.CurrentUserClubAssociationID));
-        var choices = new OptionsBar { [DockProperty] = Dock.Top };
-        choices.Add(
-            Translation.GetText("choose-country"),
-            countries.Select(country => new ChoiceView(CountryData.GetName(country), new FlagRecipe(CountryData.GetCode(country)))),
-            index => Show(countries[index]),
-            first
-        );
-        Children.AddRange([choices, shelf]);
-        Show(countries[first]);
+        Children.AddRange([SeasonCountries.Choose(Show), shelf]);
     }
 
     private void Show(int country)

@@ -48,9 +48,8 @@ public sealed class SquadPage : GamePage
         Peek(first?.Id ?? 0);
 
         var head = Head(squad.Count);
-        DockPanel.SetDock(head, Dock.Top);
         (peek.Parent as Panel)?.Children.Remove(peek);
-        var side = new DockPanel { VerticalSpacing = sizes.Gap, [Grid.ColumnProperty] = 1 };
+        var side = new DockPanel { VerticalSpacing = sizes.Gap };
         if (compact)
         {
             side.Children.Add(peek);
@@ -60,21 +59,7 @@ public sealed class SquadPage : GamePage
             DockPanel.SetDock(peek, Dock.Top);
             side.Children.AddRange([peek, new LineStrengthPanel(club.squad.playerData)]);
         }
-        return new Grid
-        {
-            ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,344"),
-            ColumnSpacing = sizes.Gap,
-            Children =
-            {
-                new Border
-                {
-                    Classes = { "panel" },
-                    ClipToBounds = true,
-                    Child = new DockPanel { Children = { head, table } },
-                },
-                side,
-            },
-        };
+        return new TableWithSide(head, table, side, compact);
     }
 
     private PlayerTable Table(bool compact)

@@ -101,28 +101,6 @@ public sealed class SquadReportPage : GamePage
 
     private static string Reach((float Lower, float Higher) potential) => $"{potential.Lower:0}–{potential.Higher:0}";
 
-    private static Border Panel(string title, Control content, bool compact) =>
-        new()
-        {
-            Classes = { "panel" },
-            Padding = new Thickness(0, compact ? 10 : 14, 0, 0),
-            ClipToBounds = true,
-            Child = new DockPanel
-            {
-                Children =
-                {
-                    new TextBlock
-                    {
-                        Classes = { "panelTitle", "name" },
-                        Text = Translation.GetText(title),
-                        Margin = new Thickness(16, 0, 16, compact ? 6 : 10),
-                        [DockPanel.DockProperty] = Dock.Top,
-                    },
-                    content,
-                },
-            },
-        };
-
     /// <summary>The three best as a picture, the first team in figures beside them.</summary>
     private static Panel Overview(SquadReportData report, bool compact)
     {
@@ -184,11 +162,11 @@ public sealed class SquadReportPage : GamePage
             },
         };
         // Beside the heading, where it takes no room from the figures.
-        return new Panel { Children = { Panel("first-team", new DockPanel { Children = { best, figures } }, compact), badge } };
+        return new Panel { Children = { Pose.Listed("first-team", new DockPanel { Children = { best, figures } }, compact), badge } };
     }
 
     private static Border Points(string title, IEnumerable<(bool, string)> points, bool compact) =>
-        Panel(
+        Pose.Listed(
             title,
             new ScrollViewer
             {

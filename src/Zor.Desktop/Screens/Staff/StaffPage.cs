@@ -49,7 +49,7 @@ public sealed class StaffPage : GamePage
         Columns.Money<StaffView>("Wage", "wage-a-week", 90, member => member.Wage, 0),
     ];
 
-    private readonly Decorator peek = new() { [Grid.ColumnProperty] = 1 };
+    private readonly Decorator peek = new();
     private int chosen = -1;
 
     protected override Control Draw(bool compact)
@@ -75,21 +75,7 @@ public sealed class StaffPage : GamePage
             Margin = new Thickness(16, compact ? 10 : 16),
             [DockPanel.DockProperty] = Dock.Top,
         };
-        (peek.Parent as Panel)?.Children.Remove(peek);
-        return new Grid
-        {
-            ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,400"),
-            ColumnSpacing = FrameSizes.Of(compact).Gap,
-            Children =
-            {
-                new Border
-                {
-                    Classes = { "panel" },
-                    Child = new DockPanel { Children = { head, table } },
-                },
-                peek,
-            },
-        };
+        return new TableWithSide(head, table, peek, compact, 400);
     }
 
     private static void ShowName(DockPanel cell, StaffView member)

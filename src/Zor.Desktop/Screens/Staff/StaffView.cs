@@ -48,6 +48,6 @@ public sealed record StaffView(
         );
     }
 
-    [TextFamily("staff-skill-", "0", "1", "2", "3", "4", "5", "6", "7", "8", "9")]
+    [TextFamily("staff-skill-", "0..9")]
     private static string SkillName(int skill) => Translation.GetText("staff-skill-" + skill.ToString(AppState.Culture));
 }

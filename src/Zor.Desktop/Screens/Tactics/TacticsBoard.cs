@@ -226,17 +226,7 @@ public sealed class TacticsBoard : Panel
 
     private Button Labelled(string text, string icon, string id)
     {
-        var line = new StackPanel
-        {
-            Orientation = Orientation.Horizontal,
-            Spacing = 8,
-            Children =
-            {
-                new GameIcon { Icon = icon, Size = 18 },
-                new TextBlock { Text = text, VerticalAlignment = VerticalAlignment.Center },
-            },
-        };
-        var button = new Button { Content = line }.Id(id);
+        var button = new Button { Content = Pose.Marked(icon, text) }.Id(id);
         Avalonia.Automation.AutomationProperties.SetName(button, text);
         return button;
     }

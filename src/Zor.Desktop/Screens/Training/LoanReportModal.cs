@@ -49,10 +49,7 @@ public class LoanReportModal : Border
                 Width = 140,
                 Priority = 0,
             },
-            PlayerColumns.Age with
-            {
-                Priority = 4,
-            },
+            PlayerColumns.Age.Ranked(4),
             PlayerColumns.Rating,
             change,
             PlayerColumns.Played with

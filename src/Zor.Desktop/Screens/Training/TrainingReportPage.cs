@@ -41,7 +41,7 @@ public sealed class TrainingReportPage : GamePage
         isNew = false;
         var table = new PlayerTable(TrainingColumns.All) { IsDense = true, Items = Ranked(players) };
         table.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id));
-        var side = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, [Grid.ColumnProperty] = 1 };
+        var side = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap };
         if (Best() is { } best)
             side.Children.Add(BestOf(best, compact));
         var start = new TrainingStart(() => Hub.ChangeScreen(Constants.TRAINING_DRILLS_SCREEN, new TrainingOrder(), forceRedraw: true))
@@ -56,21 +56,7 @@ public sealed class TrainingReportPage : GamePage
                 Child = new DockPanel { Children = { start, new TrainingSummaryPanel(compact) } },
             }
         );
-        return new Grid
-        {
-            ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,344"),
-            ColumnSpacing = FrameSizes.Of(compact).Gap,
-            Children =
-            {
-                new Border
-                {
-                    Classes = { "panel" },
-                    ClipToBounds = true,
-                    Child = new DockPanel { Children = { Head(players.Count), table } },
-                },
-                side,
-            },
-        };
+        return new TableWithSide(Head(players.Count), table, side, compact);
     }
 
     /// <summary>What keeps him from learning, or from his full strength.</summary>

@@ -22,32 +22,14 @@ public sealed class PlayerSearchPage : GamePage
     private static readonly IReadOnlyList<Column<PlayerView>> Shown =
     [
         PlayerColumns.Position,
-        PlayerColumns.Face with
-        {
-            Priority = 4,
-        },
+        PlayerColumns.Face.Ranked(4),
         PlayerColumns.Name,
-        PlayerColumns.Club with
-        {
-            Priority = 1,
-        },
-        PlayerColumns.Age with
-        {
-            Priority = 1,
-        },
+        PlayerColumns.Club.Ranked(1),
+        PlayerColumns.Age.Ranked(1),
         PlayerColumns.Rating,
-        PlayerColumns.Value with
-        {
-            Priority = 1,
-        },
-        PlayerColumns.Wage with
-        {
-            Priority = 2,
-        },
-        PlayerColumns.ContractLeft with
-        {
-            Priority = 5,
-        },
+        PlayerColumns.Value.Ranked(1),
+        PlayerColumns.Wage.Ranked(2),
+        PlayerColumns.ContractLeft.Ranked(5),
     ];
 
     private readonly PlayerSearch search = new();

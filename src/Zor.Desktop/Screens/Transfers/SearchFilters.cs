@@ -146,7 +146,7 @@ public sealed class SearchFilters : Border
         return OneOf(
             "country",
             countries,
-            id => new ChoiceView(CountryData.GetName(id), new FlagRecipe(CountryData.GetCode(id))),
+            ChoiceView.Country,
             search.countryID,
             id =>
             {

@@ -64,10 +64,7 @@ public sealed class WorldTransfersPage : GamePage
             return bar;
         bar.Add(
             Translation.GetText("country"),
-            [
-                Translation.GetText("all-countries"),
-                .. countries.Select(id => new ChoiceView(CountryData.GetName(id), new FlagRecipe(CountryData.GetCode(id)))),
-            ],
+            [Translation.GetText("all-countries"), .. countries.Select(ChoiceView.Country)],
             chosen => Choose(() => (country, league) = (chosen == 0 ? 0 : countries[chosen - 1], 0)),
             countries.IndexOf(country) + 1
         );

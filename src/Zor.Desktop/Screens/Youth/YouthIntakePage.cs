@@ -46,30 +46,10 @@ public sealed class YouthIntakePage : GamePage
         };
         Peek(chosen);
 
-        var head = Head();
-        DockPanel.SetDock(head, Dock.Top);
         DockPanel.SetDock(peek, Dock.Top);
         (peek.Parent as Panel)?.Children.Remove(peek);
-        return new Grid
-        {
-            ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,344"),
-            ColumnSpacing = sizes.Gap,
-            Children =
-            {
-                new Border
-                {
-                    Classes = { "panel" },
-                    ClipToBounds = true,
-                    Child = new DockPanel { Children = { head, table } },
-                },
-                new DockPanel
-                {
-                    VerticalSpacing = sizes.Gap,
-                    [Grid.ColumnProperty] = 1,
-                    Children = { peek, AcademyPanel.OfIntakes(compact) },
-                },
-            },
-        };
+        var side = new DockPanel { VerticalSpacing = sizes.Gap, Children = { peek, AcademyPanel.OfIntakes(compact) } };
+        return new TableWithSide(Head(), table, side, compact);
     }
 
     private static bool HasSigned(PlayerData boy) => !YouthManager.IsTemporaryPlayerId(boy.Id);

@@ -31,27 +31,8 @@ public sealed class YouthReportPage : GamePage
         table.Opened += player => Hub.TryOpen(Constants.PLAYER_PROFILE_SCREEN, player.Player.Id);
         DockPanel.SetDock(peek, Dock.Top);
         (peek.Parent as Panel)?.Children.Remove(peek);
-        return new Grid
-        {
-            ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,344"),
-            ColumnSpacing = sizes.Gap,
-            Children =
-            {
-                new Border
-                {
-                    Classes = { "panel" },
-                    ClipToBounds = true,
-                    Padding = new Thickness(0, 8, 0, 0),
-                    Child = table,
-                },
-                new DockPanel
-                {
-                    VerticalSpacing = sizes.Gap,
-                    [Grid.ColumnProperty] = 1,
-                    Children = { peek, AcademyPanel.OfQuality(compact) },
-                },
-            },
-        };
+        var side = new DockPanel { VerticalSpacing = sizes.Gap, Children = { peek, AcademyPanel.OfQuality(compact) } };
+        return new TableWithSide(null, table, side, compact);
     }
 
     private void Peek(TrialView? player)

@@ -9,6 +9,8 @@ public sealed record ChoiceView(string Text, PictureRecipe? Picture = null, stri
     /// <summary>Words alone are a choice, too.</summary>
     public static implicit operator ChoiceView(string text) => new(text);
 
+    public static ChoiceView Country(int id) => new(CountryData.GetName(id), new FlagRecipe(CountryData.GetCode(id)));
+
     /// <summary>What a list finds when letters are typed into it, and what screen readers say.</summary>
     public override string ToString() => Text;
 

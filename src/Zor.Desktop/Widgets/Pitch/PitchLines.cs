@@ -48,6 +48,17 @@ public class PitchLines : Control
     /// <summary>Stands the pitch upright.</summary>
     public bool Upright { get; set; }
 
+    /// <summary>The pitch on which moments of a match are shown.</summary>
+    public static PitchLines Board() =>
+        new()
+        {
+            Ground = Paint.TurfEdge,
+            Stripes = 12,
+            StripeStrength = .05,
+            LineStrength = .45,
+            Arcs = true,
+        };
+
     public override void Render(DrawingContext context)
     {
         var (length, width) = Upright ? (Bounds.Height, Bounds.Width) : (Bounds.Width, Bounds.Height);

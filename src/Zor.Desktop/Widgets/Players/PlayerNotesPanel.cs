@@ -22,7 +22,6 @@ public sealed class PlayerNotesPanel : Border
     )
     {
         Classes.Add("panel");
-        Padding = new Thickness(0, compact ? 10 : 14, 0, 0);
         ClipToBounds = true;
         var rows = new StackPanel();
         foreach (var (index, (player, note)) in people.Index())
@@ -63,20 +62,7 @@ public sealed class PlayerNotesPanel : Border
                     Text = Translation.GetText(none),
                     Margin = new Thickness(16, 4),
                 };
-        Child = new DockPanel
-        {
-            Children =
-            {
-                new TextBlock
-                {
-                    Classes = { "panelTitle", "name" },
-                    Text = Translation.GetText(title),
-                    Margin = new Thickness(16, 0, 16, compact ? 6 : 10),
-                    [DockPanel.DockProperty] = Dock.Top,
-                },
-                content,
-            },
-        };
+        Child = Pose.Headed(title, content, compact);
     }
 
     private static DockPanel Beside(PlayerData player, string note) =>

@@ -34,4 +34,7 @@ public sealed record Column<T>
     public required Func<Control> Make { get; init; }
 
     public required Action<Control, T> Fill { get; init; }
+
+    /// <summary>The same column, given up earlier or later where the window is narrow.</summary>
+    public Column<T> Ranked(int priority) => this with { Priority = priority };
 }

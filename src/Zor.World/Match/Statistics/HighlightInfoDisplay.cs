@@ -1,39 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Puts a goal in its context.</summary>
-[TextFamily(
-    "ordinal-name-",
-    "1",
-    "2",
-    "3",
-    "4",
-    "5",
-    "6",
-    "7",
-    "8",
-    "9",
-    "10",
-    "11",
-    "12",
-    "13",
-    "14",
-    "15",
-    "16",
-    "17",
-    "18",
-    "19",
-    "20",
-    "21",
-    "22",
-    "23",
-    "24",
-    "25",
-    "26",
-    "27",
-    "28",
-    "29",
-    "30"
-)]
+[TextFamily("ordinal-name-", "1..30")]
 public static class HighlightInfoDisplay
 {
     /// <summary>Higher numbers have no word of their own.</summary>

@@ -47,7 +47,7 @@ public static class NotificationController
     }
 
     /// <summary>The next match waits, and says so less and less often.</summary>
-    [TextFamily("push-notification-next-match-", "1", "2", "3", "4")]
+    [TextFamily("push-notification-next-match-", "1..4")]
     public static void ScheduleNextMatchReminders(string club, string opponent)
     {
         for (int i = 0; i < NextMatchHours.Length; i++)

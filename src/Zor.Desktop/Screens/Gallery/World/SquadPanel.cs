@@ -16,19 +16,10 @@ public sealed class SquadPanel : Border
     [
         .. new[]
         {
-            PlayerColumns.Number with
-            {
-                Priority = 1,
-            },
-            PlayerColumns.Face with
-            {
-                Priority = 1,
-            },
+            PlayerColumns.Number.Ranked(1),
+            PlayerColumns.Face.Ranked(1),
             name,
-            PlayerColumns.Age with
-            {
-                Priority = 1,
-            },
+            PlayerColumns.Age.Ranked(1),
             PlayerColumns.Position,
             Columns.Text<PlayerView>(
                 "Foot",
@@ -40,14 +31,8 @@ public sealed class SquadPanel : Border
             ),
             PlayerColumns.Rating,
             Columns.Number<PlayerView>("Potential", "potential", 56, player => Game.playerData(player.Id).DisplayPotential, 1),
-            PlayerColumns.Value with
-            {
-                Priority = 2,
-            },
-            PlayerColumns.Wage with
-            {
-                Priority = 3,
-            },
+            PlayerColumns.Value.Ranked(2),
+            PlayerColumns.Wage.Ranked(3),
             Columns.Text<PlayerView>(
                 "ContractEnd",
                 "contract",
@@ -57,10 +42,7 @@ public sealed class SquadPanel : Border
                 player => Game.playerData(player.Id).Contract.ExpiryDate,
                 "t2"
             ),
-            PlayerColumns.Status with
-            {
-                Priority = 4,
-            },
+            PlayerColumns.Status.Ranked(4),
             PlayerColumns.Morale with
             {
                 Width = 42,

@@ -1,0 +1,44 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>One of several matches in a row: a badge, whose it is, and a line about the match.</summary>
+public sealed class FixtureSlot : Button
+{
+    public FixtureSlot(int column, PictureRecipe badge, string name, string note, double size)
+    {
+        Classes.AddRange(["bare", "row"]);
+        VerticalAlignment = VerticalAlignment.Stretch;
+        HorizontalAlignment = HorizontalAlignment.Stretch;
+        Grid.SetColumn(this, column);
+        Content = new Border
+        {
+            BorderBrush = Paint.Raise,
+            BorderThickness = new Thickness(column == 0 ? 0 : 1, 0, 0, 0),
+            Padding = new Thickness(size / 2 - 4, 0),
+            Child = new DockPanel
+            {
+                HorizontalSpacing = size / 4,
+                Children =
+                {
+                    new Picture
+                    {
+                        Recipe = badge,
+                        Width = size,
+                        Height = size,
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                    new StackPanel
+                    {
+                        VerticalAlignment = VerticalAlignment.Center,
+                        Children = { Pose.Text(name, size > 40 ? "sub" : "bold", "name"), Pose.Text(note, "small", "t2", "name") },
+                    },
+                },
+            },
+        };
+    }
+
+    protected override Type StyleKeyOverride => typeof(Button);
+}
