@@ -199,7 +199,7 @@ public sealed partial class MatchPage : GamePage
         if (controller.HasFinishedMatch)
             commentary!.IsVisible = false;
         else
-            commentary!.Refresh(seconds);
+            commentary!.Refresh(seconds, speeds.Bounds.X - 16);
         caption!.Refresh(seconds);
         Notice();
     }

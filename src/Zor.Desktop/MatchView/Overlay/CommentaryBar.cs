@@ -16,6 +16,8 @@ public sealed class CommentaryBar : StackPanel
 
     private const int MostTold = 80;
 
+    private const double Least = 360;
+
     private readonly WatchedMatch match;
     private readonly bool compact;
     private readonly Border bar,
@@ -42,7 +44,7 @@ public sealed class CommentaryBar : StackPanel
     public CommentaryBar(WatchedMatch match, bool compact)
     {
         (this.match, this.compact) = (match, compact);
-        (Width, Spacing) = (compact ? 520 : 1000, 8);
+        Spacing = 8;
         (HorizontalAlignment, VerticalAlignment) = (HorizontalAlignment.Left, VerticalAlignment.Bottom);
         (minute.FontSize, line.FontSize, line.Margin) = (compact ? 16 : 20, compact ? 15 : 19, new Thickness(compact ? 14 : 22, 0));
         tab = new Border
@@ -91,8 +93,10 @@ public sealed class CommentaryBar : StackPanel
 
     /// <summary>Looks at the match anew.</summary>
     /// <param name="seconds">Real time since the last look.</param>
-    public void Refresh(double seconds)
+    /// <param name="end">Where the next thing stands to its right.</param>
+    public void Refresh(double seconds, double end)
     {
+        Width = Math.Clamp(end - Margin.Left, Least, compact ? 520 : 1000);
         var controller = match.Controller;
         int known = Feed.allCommenteryData.Count;
         Feed.Update(

@@ -48,11 +48,13 @@ public sealed class ClubTab : DeveloperTab
     private static void Pay(short clubID, int amount)
     {
         var club = World.Game.clubData(clubID)!;
-        if (clubID == Game.LedClubID)
+        bool isLed = clubID == Game.LedClubID;
+        if (isLed)
             World.Game.CurrentUserClub!.Balance += amount;
         else
             club.TransferBudget += amount;
-        Say($"Cash added: {club.Name}");
+        double now = isLed ? World.Game.CurrentUserClub!.Balance : club.TransferBudget;
+        Say($"Cash added: {club.Name} now has {MonetaryHelpers.GetLongValueText((long)now, false)}");
     }
 
     private static Border Job() =>
@@ -71,7 +73,7 @@ public sealed class ClubTab : DeveloperTab
 
     private static Border Player()
     {
-        var squad = World.Game.CurrentUserClubData!.squad.playerData;
+        var squad = UserSquad;
         var player = Choice("Player", squad.Select(one => $"{one.ShortName}, {one.DisplayRating}"));
         var days = Number("21");
         var matches = Number("3");

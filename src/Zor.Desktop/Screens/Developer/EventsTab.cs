@@ -15,8 +15,6 @@ public sealed class EventsTab : DeveloperTab
 
     public override bool NeedsClub => true;
 
-    private static List<PlayerData> Squad => World.Game.CurrentUserClubData!.squad.playerData;
-
     private static IReadOnlyList<RandomGameEvent> Running => Game.eventSystemController.PooledEvents;
 
     public override Control Draw()
@@ -24,7 +22,7 @@ public sealed class EventsTab : DeveloperTab
         var shown = new Panel();
         var kinds = EventSystemFactory.PlayedTypes;
         var kind = Choice("Event", kinds.Select(type => type.ToString()), Math.Max(0, kinds.IndexOf(EventTypes.SquadIllness)));
-        var squad = Squad;
+        var squad = UserSquad;
         var player = Choice("Player", squad.Select(one => one.ShortName).Prepend("whom it fits"));
         var choices = Pose.Row(
             12,
@@ -41,7 +39,7 @@ public sealed class EventsTab : DeveloperTab
             Change(
                 "Forget all moods that events have left",
                 () =>
-                    Squad.ForEach(one =>
+                    UserSquad.ForEach(one =>
                         one.FindStatusInfo()
                             ?.Concerns.MoraleModifiers.RemoveAll(memory => memory.EventID != EventMoraleModifier.MoraleModifierID.None)
                     )
@@ -72,8 +70,8 @@ public sealed class EventsTab : DeveloperTab
     private static void Start(EventTypes type, int playerID)
     {
         var begun = Begin(type, playerID);
-        for (int i = 0; begun == null && playerID == 0 && i < Squad.Count; i++)
-            begun = Begin(type, Squad[i].Id);
+        for (int i = 0; begun == null && playerID == 0 && i < UserSquad.Count; i++)
+            begun = Begin(type, UserSquad[i].Id);
         if (begun == null)
             Say($"{type} cannot begin now", ToastKind.Bad);
         else
@@ -95,18 +93,18 @@ public sealed class EventsTab : DeveloperTab
         );
 
     private static IEnumerable<string> Memories() =>
-        from player in Squad
+        from player in UserSquad
         let memory = player.FindStatusInfo()?.Concerns.PlayerMemory
         where memory is { RefusalCount: > 0 } or { BrokenPromiseCount: > 0 }
         select $"{player.FullName}: Refusals: {memory.RefusalCount} | Broken Promises: {memory.BrokenPromiseCount}";
 
     private static IEnumerable<string> Modifiers() =>
-        from player in Squad
+        from player in UserSquad
         from memory in player.FindStatusInfo()?.Concerns.MoraleModifiers ?? []
         select $"{player.FullName}: {memory.EventID} {memory.MoraleText} | {memory.MoraleModifier} | {Day(memory.ExpiryDate)}";
 
     private static IEnumerable<string> Goals() =>
-        Squad.Select(player =>
+        UserSquad.Select(player =>
             $"{player.FullName}'s Goals: {World.Game.CurrentUserClub!.PerformanceManager.GoalsFromLastNAppearances(player.Id, LastMatches, false)} "
             + $"Days at Club: {player.DaysAtClub} Last Transfer Date: {Day(player.LastTransferDate)}"
         );

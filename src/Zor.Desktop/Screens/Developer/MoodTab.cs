@@ -13,7 +13,7 @@ public sealed class MoodTab : DeveloperTab
     public override Control Draw()
     {
         var shown = new Panel();
-        var squad = World.Game.CurrentUserClubData!.squad.playerData;
+        var squad = UserSquad;
         var player = new ChoiceBox("Player", squad.Select(one => (ChoiceView)one.ShortName), 0, at => LookAt(squad[at])) { Width = 260 };
         var bar = new WrapPanel
         {

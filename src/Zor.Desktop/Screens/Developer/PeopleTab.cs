@@ -64,7 +64,7 @@ public sealed class PeopleTab : DeveloperTab
         {
             Rows =
             [
-                .. World.Game.CurrentUserClubData!.squad.playerData.Select(player =>
+                .. UserSquad.Select(player =>
                 {
                     float now = Attribs.SetAttributesForPlayer(player).attrsDisplay.Sum(),
                         then = Attribs.SetAttributesForPlayer(player, new AttrOpts { date = start }).attrsDisplay.Sum();

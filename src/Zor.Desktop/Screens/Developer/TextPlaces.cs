@@ -15,6 +15,9 @@ public static partial class TextPlaces
         ("foul", cActionCommentary.Foul),
     ];
 
+    /// <summary>Lines that are not chosen by how a ball was played.</summary>
+    private static readonly string[] otherCommentary = ["comm-", "foulc-", "offsidec-"];
+
     /// <summary>Place, key and text.</summary>
     public static IEnumerable<string[]> All
     {
@@ -31,9 +34,12 @@ public static partial class TextPlaces
             foreach (var (action, lines) in commentary)
             foreach (string key in lines.SelectMany(line => line.keys))
                 places.TryAdd(key, $"Commentary: {action}");
-            return Translation.Keys.Select(key => new[] { places.GetValueOrDefault(key, "Window"), key, Translation.GetText(key) });
+            return Translation.Keys.Select(key => new[] { places.GetValueOrDefault(key) ?? OtherPlace(key), key, Translation.GetText(key) });
         }
     }
+
+    private static string OtherPlace(string key) =>
+        Array.Exists(otherCommentary, start => key.StartsWith(start, StringComparison.Ordinal)) ? "Commentary" : "Window";
 
     /// <summary>A sentence of a message among its neighbours, with names in its gaps.</summary>
     public static string InContext(string key, string text)
