@@ -18,7 +18,8 @@ public abstract class DeveloperTab
     public abstract Control Draw();
 
     /// <summary>The players of the user's club, those first whom everybody knows.</summary>
-    protected static List<PlayerData> UserSquad => [.. World.Game.CurrentUserClubData!.squad.playerData.OrderByDescending(one => one.DisplayRating)];
+    protected static List<PlayerData> UserSquad =>
+        [.. World.Game.CurrentUserClubData!.squad.playerData.OrderByDescending(one => one.DisplayRating)];
 
     /// <summary>A button that reads, or changes nothing but the program.</summary>
     protected static Button Do(string name, Action action) => Pose.Button(name, () => Hub.WhenFree(action));

@@ -34,7 +34,9 @@ public static partial class TextPlaces
             foreach (var (action, lines) in commentary)
             foreach (string key in lines.SelectMany(line => line.keys))
                 places.TryAdd(key, $"Commentary: {action}");
-            return Translation.Keys.Select(key => new[] { places.GetValueOrDefault(key) ?? OtherPlace(key), key, Translation.GetText(key) });
+            return Translation.Keys.Select(key =>
+                new[] { places.GetValueOrDefault(key) ?? OtherPlace(key), key, Translation.GetText(key) }
+            );
         }
     }
 
