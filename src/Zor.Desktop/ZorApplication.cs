@@ -48,9 +48,7 @@ public sealed class ZorApplication : Application
             var sound = new GameSound();
             desktop.Exit += (_, _) => sound.Dispose();
             var window = new GameWindow(
-                Refusal is { } refusal ? new RefusedPage(refusal)
-                    : Options.Dev ? DevTools.Start(Options)
-                    : Landing(),
+                Refusal is { } refusal ? new RefusedPage(refusal) : (Options.Dev ? DevTools.Start(Options) : null) ?? Landing(),
                 Options.NoGl ? Translation.GetText("no-3d-wanted") : null
             );
             if (Options.Dev)

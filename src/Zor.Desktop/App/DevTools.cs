@@ -6,20 +6,22 @@ using Avalonia.Media.Imaging;
 
 namespace Zor.Desktop;
 
-/// <summary>What a developer gets with --dev: the gallery, F12 for a picture of the window, F11 for a page that changes the open career, a chosen culture, diagnostic lines over the game, and a question about every error.</summary>
+/// <summary>What a developer gets with --dev: F12 for a picture of the window, F11 for a page that changes the open career and from the title page for the gallery, a chosen culture, diagnostic lines over the game, and a question about every error.</summary>
 public static class DevTools
 {
     public static bool AreOn { get; private set; }
 
-    /// <summary>Switches them on and makes the first page.</summary>
-    public static Control Start(StartOptions options)
+    /// <summary>Switches them on and makes the first page; null for the usual one.</summary>
+    public static Control? Start(StartOptions options)
     {
         AreOn = true;
         ApplyCulture();
         ErrorOverlay.Start();
         if (RuntimeErrorHandler.GetInstance() is { } errors)
             errors.ShoutAboutAllErrors = true;
-        return options.Career is { } plan ? new CareerStart(plan) : new LiveGallery(options.Page);
+        return options.Career is { } plan ? new CareerStart(plan)
+            : options.Page is { } page ? new LiveGallery(page)
+            : null;
     }
 
     public static void Attach(Window window) =>
@@ -29,14 +31,27 @@ public static class DevTools
             {
                 if (e.Key == Key.F12)
                     TakePicture(window);
-                else if (e.Key == Key.F11 && UI.Current is { } hub)
-                    hub.ChangeScreen(Constants.DEBUG_TOOLS_PANEL, forceRedraw: true);
+                else if (e.Key == Key.F11)
+                    Turn(Stage.Current?.Page);
                 else
                     return;
                 e.Handled = true;
             },
             handledEventsToo: true
         );
+
+    private static void Turn(PageHost? page)
+    {
+        if (page?.Shown is LandingPage)
+        {
+            ModalController.Instance.CloseAllModals();
+            page.Show(new LiveGallery(), from: 1);
+        }
+        else if (page?.Shown is LiveGallery { IsPlaying: false })
+            LeaveCareer.ExitGame();
+        else if (page?.Shown is GameFrame && UI.Current is { } hub)
+            hub.ChangeScreen(Constants.DEBUG_TOOLS_PANEL, forceRedraw: true);
+    }
 
     private static void TakePicture(Window window)
     {

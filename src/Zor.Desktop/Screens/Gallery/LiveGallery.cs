@@ -62,6 +62,9 @@ public class LiveGallery : Panel
         pages.SelectedIndex = Math.Max(0, GalleryPages.All.Index().FirstOrDefault(page => page.Item.Name == first).Index);
     }
 
+    /// <summary>While the sample career is being played, no page may be left or opened.</summary>
+    public bool IsPlaying => !pages.IsEnabled;
+
     private async Task Open(IGalleryPage page)
     {
         if (page.ShowsCareer && !SampleCareer.IsOpen)
