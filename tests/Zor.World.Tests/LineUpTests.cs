@@ -158,7 +158,7 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         inst.passingstyleid.value = 4;
         var hold = TacticsPresetController.InitPresetInstructions(inst).First(preset => preset.PresetNameKey == "strat-holdball");
         inst.passingstyleid.value = 1;
-        TacticsPresetController.ApplyInstructions(hold, inst);
+        hold.Change(inst);
         Assert.Equal((1, 4, 4), (inst.mentality.value, inst.passingstyleid.value, inst.attwingers.value));
     }
 }

@@ -1,8 +1,18 @@
+using ME;
+
 namespace Zor.World.Tests;
 
 /// <summary>Records as they stand in the game file.</summary>
 public sealed class SaveLayoutTests
 {
+    /// <summary>The report, the decision and the side.</summary>
+    private static readonly string[] OldInstructions =
+    [
+        "010000000200000003000000040000000500000006000000070000000100010001001200000013000000140000001600000018000000190000000C0000000B00000011000000010D00000008090A0E0F10",
+        "0100000012131415161704030219180706050100010001000C0B11010D08090A0E0F10",
+        "01020304050607010001000100121314151617181908090A0B0C0D010E0F1011",
+    ];
+
     [Fact]
     public void FieldsStandInTheOrderOfTheFormat()
     {
@@ -99,9 +109,46 @@ public sealed class SaveLayoutTests
         Assert.Equal(42, reader.Read<int>());
     }
 
+    /// <summary>What the last sides were told, as files have held it since the first of them.</summary>
+    [Fact]
+    public void InstructionsStandWhereTheyAlwaysStood()
+    {
+        foreach (var side in SidesOf(Game.instance = new Game()))
+            Tell(side);
+        byte[] file = Written(new CareerProgress());
+        string written = Convert.ToHexString(file);
+        Assert.Equal(1346, file.Length);
+        foreach (string old in OldInstructions)
+            Assert.Contains(old, written, StringComparison.Ordinal);
+
+        Game.instance = new Game();
+        new SaveReader(file).Read<CareerProgress>();
+        foreach (var side in SidesOf(Game.instance))
+        {
+            var inst = new cInstructions();
+            Assert.Equal((1, 24, 25, 26, 27), (side.formationid, side.playmaker, side.targetman, side.plyrinst[2], side.playerRoles[3]));
+            side.Give(inst);
+            Assert.Equal((5, 12, 17, 18, 22), (inst.attackingstyle.value, inst.workrateid.value, inst.attbuildupplay.value, inst.captain.value, inst.cornertakerleft.value));
+        }
+        Game.instance = null;
+    }
+
     [Fact]
     public void AListLongerThanTheFileIsDamage() =>
         Assert.Throws<SaveFileException>(() => new SaveReader([255, 255, 255, 127, 0]).Read<List<int>>());
+
+    private static PlainInstructions[] SidesOf(Game game) => [game.g_tacticinfo, game.g_tacticaction, game.g_tm[0]];
+
+    private static void Tell(PlainInstructions side)
+    {
+        (side.formationid, side.tacklingstyle, side.mentality, side.passingstyleid, side.attackingstyle) = (1, 2, 3, 4, 5);
+        (side.tempoid, side.pressingid, side.width, side.backline, side.creativity, side.formationFluidity) = (6, 7, 8, 9, 10, 11);
+        (side.workRate, side.timeWasting, side.attforwards, side.attmidfielders, side.attwingers, side.buildUpPlay) = (12, 13, 14, 15, 16, 17);
+        (side.captain, side.penaltytaker, side.deadballtakerleft, side.deadballtakerright) = (18, 19, 20, 21);
+        (side.cornertakerleft, side.cornertakerright, side.playmaker, side.targetman) = (22, 23, 24, 25);
+        side.counterattack = side.tightmarking = side.useplaymaker = side.sweeperKeeper = true;
+        (side.plyrinst[2], side.playerRoles[3]) = (26, 27);
+    }
 
     private static byte[] Written<T>(T record)
     {

@@ -115,7 +115,7 @@ public sealed class TeamChangesTests : IDisposable
         int other,
         byte before,
         TacticChange change,
-        int mentality
+        byte mentality
     )
     {
         var team = world.Game.g_tm[0];

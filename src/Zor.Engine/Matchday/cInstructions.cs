@@ -167,6 +167,18 @@ public sealed class cInstructions
         return true;
     }
 
+    /// <summary>Writes the ids of captain and takers beside their places. A match goes by the places, and the ids must never name anybody else.</summary>
+    /// <param name="lineUp">By place the player's id.</param>
+    public void NameTakers(int[] lineUp)
+    {
+        captainid = lineUp[captain.value];
+        penaltytakerid = lineUp[penaltytaker.value];
+        deadballtakerleftid = lineUp[deadballtakerleft.value];
+        deadballtakerrightid = lineUp[deadballtakerright.value];
+        cornertakerleftid = lineUp[cornertakerleft.value];
+        cornertakerrightid = lineUp[cornertakerright.value];
+    }
+
     public void RevertTacticsMods()
     {
         foreach (var option in options)

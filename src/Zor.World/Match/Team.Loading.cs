@@ -79,38 +79,9 @@ public sealed partial class Team
         if (tactics.inst is not { } inst)
             return;
         team.formationid = inst.formationid;
-        team.tacklingstyle = inst.tacklingstyle.value;
-        team.mentality = inst.mentality.value;
-        team.passingstyleid = inst.passingstyleid.value;
-        team.attackingstyle = inst.attackingstyle.value;
-        team.tempoid = inst.tempoid.value;
-        team.pressingid = inst.pressingid.value;
-        team.counterattack = inst.counterattack;
-        team.menbehindball = inst.menbehindball;
-        team.tightmarking = inst.tightmarking;
-        team.playoffside = inst.playoffside;
-        team.useplaymaker = inst.useplaymaker;
-        team.usetargetman = inst.usetargetman;
-        team.workrate = inst.workrateid.value;
-        team.formationFluidity = inst.formationFluidityid.value;
-        team.sweeperKeeper = inst.sweeperKeeper;
-        team.attbuildUpPlay = inst.attbuildupplay.value;
-        team.timeWasting = inst.timewasting.value;
-        team.captain = inst.captain.value;
-        team.penaltytaker = inst.penaltytaker.value;
-        team.deadballtakerleft = inst.deadballtakerleft.value;
-        team.deadballtakerright = inst.deadballtakerright.value;
-        team.cornertakerleft = inst.cornertakerleft.value;
-        team.cornertakerright = inst.cornertakerright.value;
-        team.width = inst.width.value;
-        team.backline = inst.backline.value;
-        team.creativity = inst.creativity.value;
-        team.attforwards = inst.attforwards.value;
-        team.attmidfielders = inst.attmidfielders.value;
-        team.attwingers = inst.attwingers.value;
+        team.Take(inst);
+        team.TakeRoles(inst);
         inst.plyrinst.CopyTo(team.plyrinst, 0);
-        for (int i = 0; i < Starters; i++)
-            team.playerRoles[i] = inst.playerRoles[i]?.value ?? 0;
     }
 
     /// <summary>How the club likes to line up; formation 0 for an id that is no club.</summary>

@@ -7,7 +7,7 @@ namespace Zor.World;
 /// The two sides of a match are used for every fixture of the world. Loading a side writes what it decides and leaves the rest
 /// as the side before it had it.
 /// </remarks>
-public sealed partial class Team
+public sealed partial class Team : PlainInstructions
 {
     public const int Starters = 11;
 
@@ -51,47 +51,6 @@ public sealed partial class Team
 
     /// <summary>The starters; empty until <see cref="BuildTeamPlayerDataList"/>.</summary>
     public List<PlayerData> teamPlayers { get; private set; } = [];
-
-    public byte formationid { get; set; }
-    public byte tacklingstyle { get; set; } = Tactics.TacklingStyleNormal;
-    public byte mentality { get; set; } = Tactics.MentalityNormal;
-    public byte passingstyleid { get; set; } = Tactics.PassingStyleMixed;
-    public byte attackingstyle { get; set; } = Tactics.AttackingStyleMixed;
-    public byte tempoid { get; set; } = Tactics.TempoNormal;
-    public byte pressingid { get; set; } = Tactics.PressingOwnHalf;
-    public bool counterattack { get; set; }
-    public bool menbehindball { get; set; }
-    public bool tightmarking { get; set; }
-    public bool playoffside { get; set; }
-    public bool useplaymaker { get; set; }
-    public bool usetargetman { get; set; }
-
-    /// <summary>A place of the formation, as are the next seven.</summary>
-    public byte captain { get; set; }
-    public byte penaltytaker { get; set; }
-    public byte deadballtakerleft { get; set; }
-    public byte deadballtakerright { get; set; }
-    public byte cornertakerleft { get; set; }
-    public byte cornertakerright { get; set; }
-    public byte playmaker { get; set; }
-    public byte targetman { get; set; }
-
-    public byte width { get; set; } = Tactics.WidthNormal;
-    public byte backline { get; set; } = Tactics.BacklineNormal;
-    public byte creativity { get; set; } = Tactics.CreativityNormal;
-    public byte formationFluidity { get; set; } = Tactics.FormationFluidityNormal;
-    public byte workrate { get; set; } = Tactics.WorkrateNormal;
-    public byte timeWasting { get; set; } = Tactics.TimeWastingMedium;
-    public bool sweeperKeeper { get; set; }
-    public byte attforwards { get; set; } = Tactics.ForwardsMixed;
-    public byte attmidfielders { get; set; } = Tactics.MidfieldersMixed;
-    public byte attwingers { get; set; } = Tactics.WingersMixed;
-    public byte attbuildUpPlay { get; set; } = Tactics.BuildUpPlayNormal;
-
-    public int[] plyrinst { get; set; } = new int[Starters];
-
-    /// <summary>By place the index of the player's role among those of <see cref="Tactics.AvailableRoles"/>.</summary>
-    public int[] playerRoles { get; set; } = new int[Starters];
 
     /// <summary>Whether there are starters; a club may lack the players for a side.</summary>
     public bool IsPicked => teamPlayers.Count > 0;

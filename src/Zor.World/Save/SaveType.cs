@@ -59,11 +59,12 @@ internal sealed class SaveType<T> : SaveCodec<T>
             }
         );
 
-    /// <summary>Enumerations that take one byte in place of four.</summary>
-    public SaveType<T> Bytes(params Expression<Func<T, object?>>[] fields)
+    /// <summary>Numbers that take more or less room in the file than in memory.</summary>
+    public SaveType<T> Stored<TNumber>(params Expression<Func<T, object?>>[] fields)
+        where TNumber : struct
     {
         foreach (var field in fields)
-            Add(Place(field), 0, typeof(byte));
+            Add(Place(field), 0, typeof(TNumber));
         return this;
     }
 

@@ -37,7 +37,7 @@ public static partial class TacticsController
                 && Array.IndexOf(LineUp, player.Id) is var now
                 && (now < 0 || place < Team.Starters && now >= Team.Starters);
         }
-        FollowPlaces();
+        Instructions.NameTakers(LineUp);
     }
 
     /// <summary>On the pitch a man counts for less where he does not belong; on the bench he should play where the other does.</summary>

@@ -37,7 +37,7 @@ public static partial class TacticsController
         if (PlaceOf(role) is not { } place)
             return;
         place.value = (byte)lineupIndex;
-        FollowPlaces();
+        Instructions.NameTakers(LineUp);
     }
 
     /// <summary>The attribute that counts for a duty.</summary>
@@ -65,7 +65,7 @@ public static partial class TacticsController
             if (best > 0)
                 PlaceOf(role)!.value = (byte)place;
         }
-        FollowPlaces();
+        Instructions.NameTakers(LineUp);
     }
 
     /// <summary>He keeps his place in the line-up of a match, but can do nothing for the side any more.</summary>
@@ -79,7 +79,7 @@ public static partial class TacticsController
         foreach (var ((role, _), id) in Duties.Zip(then))
             if (id > 0 && !IsSentOff(id) && Array.IndexOf(LineUp, id, 0, Team.Starters) is >= 0 and var place)
                 PlaceOf(role)!.value = (byte)place;
-        FollowPlaces();
+        Instructions.NameTakers(LineUp);
     }
 
     private static TacticsOption? PlaceOf(TacticsInstructionRole role) =>
@@ -105,18 +105,6 @@ public static partial class TacticsController
             TacticsInstructionRole.CORNER_RIGHT => Instructions.cornertakerrightid,
             _ => 0,
         };
-
-    /// <summary>A match goes by the places. The ids beside them must never name anybody else.</summary>
-    private static void FollowPlaces()
-    {
-        var inst = Instructions;
-        inst.captainid = LineUp[inst.captain.value];
-        inst.penaltytakerid = LineUp[inst.penaltytaker.value];
-        inst.deadballtakerleftid = LineUp[inst.deadballtakerleft.value];
-        inst.deadballtakerrightid = LineUp[inst.deadballtakerright.value];
-        inst.cornertakerleftid = LineUp[inst.cornertakerleft.value];
-        inst.cornertakerrightid = LineUp[inst.cornertakerright.value];
-    }
 
     /// <summary>A place that offers fewer roles than before gets its last one.</summary>
     private static void FitRoles()

@@ -112,7 +112,7 @@ public static partial class TacticsController
         if (!PositionsCanSwap(place, LineUp[otherPlace]) || !PositionsCanSwap(otherPlace, LineUp[place]))
             return false;
         (LineUp[place], LineUp[otherPlace]) = (LineUp[otherPlace], LineUp[place]);
-        FollowPlaces();
+        Instructions.NameTakers(LineUp);
         return true;
     }
 
@@ -123,7 +123,7 @@ public static partial class TacticsController
         if (!PositionsCanSwap(lineupIndex, playerID))
             return false;
         LineUp[lineupIndex] = playerID;
-        FollowPlaces();
+        Instructions.NameTakers(LineUp);
         return true;
     }
 

@@ -247,7 +247,7 @@ public sealed class InstructionsPanel : DockPanel
                 // The first one to be tried must not be the end of what the user had set himself.
                 if (TacticsController.OwnWay == Instructions)
                     TacticsController.KeepOwnWay();
-                TacticsPresetController.ApplyInstructions(preset, Instructions);
+                preset.Change(Instructions);
                 pitch.Show();
                 ShowTab();
             });

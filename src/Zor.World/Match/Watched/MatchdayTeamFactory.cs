@@ -32,7 +32,7 @@ public abstract class MatchdayTeamFactory
         bool isTired = teamInfo.isAI && fixture.competitiontype == (int)CompetitionType.Friendly;
         for (int place = 0; place < tm.lineup.Length; place++)
             if (tm.lineup[place] is > 0 and var id)
-                teamInfo.players[place + 1] = CreatePlayer(Game.playerData(id), place, tm.workrate, teamInfo.isAI, isTired);
+                teamInfo.players[place + 1] = CreatePlayer(Game.playerData(id), place, tm.workRate, teamInfo.isAI, isTired);
         SetInstructions(teamInfo.inst, tm);
         return teamInfo;
     }
@@ -159,35 +159,7 @@ public abstract class MatchdayTeamFactory
     private static void SetInstructions(cInstructions inst, Team tm)
     {
         inst.formationid = PlayedFormations.NumberOf(tm.formationid);
-        inst.attackingstyle.value = tm.attackingstyle;
-        inst.mentality.value = tm.mentality;
-        inst.passingstyleid.value = tm.passingstyleid;
-        inst.pressingid.value = tm.pressingid;
-        inst.tacklingstyle.value = tm.tacklingstyle;
-        inst.tempoid.value = tm.tempoid;
-        inst.width.value = tm.width;
-        inst.creativity.value = tm.creativity;
-        inst.backline.value = tm.backline;
-        inst.attforwards.value = tm.attforwards;
-        inst.attmidfielders.value = tm.attmidfielders;
-        inst.attwingers.value = tm.attwingers;
-        inst.attbuildupplay.value = tm.attbuildUpPlay;
-        inst.timewasting.value = tm.timeWasting;
-        inst.workrateid.value = tm.workrate;
-        inst.formationFluidityid.value = tm.formationFluidity;
-        inst.captain.value = tm.captain;
-        inst.penaltytaker.value = tm.penaltytaker;
-        inst.deadballtakerleft.value = tm.deadballtakerleft;
-        inst.deadballtakerright.value = tm.deadballtakerright;
-        inst.cornertakerleft.value = tm.cornertakerleft;
-        inst.cornertakerright.value = tm.cornertakerright;
-        inst.counterattack = tm.counterattack;
-        inst.menbehindball = tm.menbehindball;
-        inst.playoffside = tm.playoffside;
-        inst.tightmarking = tm.tightmarking;
-        inst.useplaymaker = tm.useplaymaker;
-        inst.usetargetman = tm.usetargetman;
-        inst.sweeperKeeper = tm.sweeperKeeper;
+        tm.Give(inst);
         inst.plyrinst = [.. tm.plyrinst];
         for (int place = 0; place < tm.playerRoles.Length; place++)
             inst.playerRoles[place] = new TacticsRole(tm.playerRoles[place]);

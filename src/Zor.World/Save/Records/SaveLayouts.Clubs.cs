@@ -7,7 +7,7 @@ internal static partial class SaveLayouts
     {
         Record<Club>()
             .Rows(c => c.ID, c => c.LeagueID)
-            .Bytes(c => c.RGYBCode)
+            .Stored<byte>(c => c.RGYBCode)
             .Rows(
                 c => c.ManagerID,
                 c => c.TransferBudget,

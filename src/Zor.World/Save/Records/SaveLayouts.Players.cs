@@ -36,7 +36,7 @@ internal static partial class SaveLayouts
                 p => p.SupposedPotential,
                 p => p.GeneratedPotential
             )
-            .Bytes(p => p.RGYBCode)
+            .Stored<byte>(p => p.RGYBCode)
             .Rows(
                 p => p.HairColour,
                 p => p.HairStyle,

@@ -5,8 +5,7 @@ internal static partial class SaveLayouts
 {
     private static void AddProgress()
     {
-        // A side begins with what the one before it has left.
-        var side = new SaveType<Team>().Whole();
+        var side = Side();
         Record<CareerProgress>()
             .Rows(
                 c => c.Chance,
@@ -18,8 +17,8 @@ internal static partial class SaveLayouts
             )
             .Rows(c => c.PreviousClubs, c => c.NewcomersClubs, c => c.GamesThisSeason, c => c.HasNewObjectives, c => c.NextContractWarning)
             .Rows(c => c.Unprocessed)
-            .Part(_ => Game.GetInstance().g_tacticinfo, new SaveType<ME.TacticInfo>().Whole())
-            .Part(_ => Game.GetInstance().g_tacticaction, new SaveType<ME.TacticAction>().Whole())
+            .Part(_ => Game.GetInstance().g_tacticinfo, Report())
+            .Part(_ => Game.GetInstance().g_tacticaction, Decision())
             .Part(_ => Game.GetInstance().g_tm[0], side)
             .Part(_ => Game.GetInstance().g_tm[1], side)
             .Since(10, c => c.ChanceZeroStates)
@@ -34,4 +33,44 @@ internal static partial class SaveLayouts
             .Rows(p => p.clubsForUKAndIrelandRespawns, p => p.clubsForAfricanRespawns, p => p.clubsForContinents);
         Record<SeasonRollOver>().Rows(s => s.Date, s => s.Countries, s => s.StepsDone);
     }
+
+    /// <summary>A side begins with what the one before it has left.</summary>
+    private static SaveType<Team> Side() =>
+        new SaveType<Team>()
+            .Rows(t => t.TeamType, t => t.teamID, t => t.aim, t => t.lineup, t => t.plyrating, t => t.formationid)
+            .Rows(t => t.tacklingstyle, t => t.mentality, t => t.passingstyleid, t => t.attackingstyle, t => t.tempoid, t => t.pressingid)
+            .Rows(t => t.counterattack, t => t.menbehindball, t => t.tightmarking)
+            .Rows(t => t.playoffside, t => t.useplaymaker, t => t.usetargetman)
+            .Rows(t => t.captain, t => t.penaltytaker, t => t.deadballtakerleft, t => t.deadballtakerright)
+            .Rows(t => t.cornertakerleft, t => t.cornertakerright, t => t.playmaker, t => t.targetman)
+            .Rows(t => t.width, t => t.backline, t => t.creativity, t => t.formationFluidity, t => t.workRate, t => t.timeWasting)
+            .Rows(t => t.sweeperKeeper, t => t.attforwards, t => t.attmidfielders, t => t.attwingers, t => t.buildUpPlay)
+            .Rows(t => t.plyrinst, t => t.playerRoles);
+
+    private static SaveType<ME.TacticInfo> Report() =>
+        new SaveType<ME.TacticInfo>()
+            .Rows(t => t.plyix, t => t.fitness, t => t.numsubsmade, t => t.subsmade, t => t.numinj, t => t.injinfo)
+            .Rows(t => t.numreds, t => t.redinfo, t => t.numreds_opp)
+            .Stored<int>(t => t.formationid, t => t.tacklingstyle, t => t.mentality, t => t.passingstyleid)
+            .Stored<int>(t => t.attackingstyle, t => t.tempoid, t => t.pressingid)
+            .Rows(t => t.counterattack, t => t.menbehindball, t => t.tightmarking)
+            .Rows(t => t.playoffside, t => t.useplaymaker, t => t.usetargetman)
+            .Stored<int>(t => t.captain, t => t.penaltytaker, t => t.deadballtakerleft, t => t.cornertakerleft, t => t.playmaker)
+            .Stored<int>(t => t.targetman, t => t.workRate, t => t.formationFluidity, t => t.buildUpPlay)
+            .Rows(t => t.sweeperKeeper)
+            .Stored<int>(t => t.timeWasting)
+            .Rows(t => t.width, t => t.backline, t => t.creativity, t => t.attforwards, t => t.attmidfielders, t => t.attwingers)
+            .Rows(t => t.plyrinst, t => t.playerRoles, t => t.changedesc);
+
+    private static SaveType<ME.TacticAction> Decision() =>
+        new SaveType<ME.TacticAction>()
+            .Rows(t => t.plyix, t => t.plyrinst, t => t.playerRoles)
+            .Stored<int>(t => t.formationid)
+            .Rows(t => t.captain, t => t.penaltytaker, t => t.deadballtakerleft, t => t.deadballtakerright)
+            .Rows(t => t.cornertakerleft, t => t.cornertakerright, t => t.passingstyleid, t => t.mentality, t => t.tacklingstyle)
+            .Rows(t => t.targetman, t => t.playmaker, t => t.pressingid, t => t.tempoid, t => t.attackingstyle)
+            .Rows(t => t.counterattack, t => t.menbehindball, t => t.tightmarking)
+            .Rows(t => t.playoffside, t => t.useplaymaker, t => t.usetargetman)
+            .Rows(t => t.workRate, t => t.formationFluidity, t => t.buildUpPlay, t => t.sweeperKeeper, t => t.timeWasting)
+            .Rows(t => t.width, t => t.backline, t => t.creativity, t => t.attforwards, t => t.attmidfielders, t => t.attwingers);
 }
