@@ -128,7 +128,16 @@ public sealed class SaveLayoutTests
             var inst = new cInstructions();
             Assert.Equal((1, 24, 25, 26, 27), (side.formationid, side.playmaker, side.targetman, side.plyrinst[2], side.playerRoles[3]));
             side.Give(inst);
-            Assert.Equal((5, 12, 17, 18, 22), (inst.attackingstyle.value, inst.workrateid.value, inst.attbuildupplay.value, inst.captain.value, inst.cornertakerleft.value));
+            Assert.Equal(
+                (5, 12, 17, 18, 22),
+                (
+                    inst.attackingstyle.value,
+                    inst.workrateid.value,
+                    inst.attbuildupplay.value,
+                    inst.captain.value,
+                    inst.cornertakerleft.value
+                )
+            );
         }
         Game.instance = null;
     }
@@ -143,7 +152,14 @@ public sealed class SaveLayoutTests
     {
         (side.formationid, side.tacklingstyle, side.mentality, side.passingstyleid, side.attackingstyle) = (1, 2, 3, 4, 5);
         (side.tempoid, side.pressingid, side.width, side.backline, side.creativity, side.formationFluidity) = (6, 7, 8, 9, 10, 11);
-        (side.workRate, side.timeWasting, side.attforwards, side.attmidfielders, side.attwingers, side.buildUpPlay) = (12, 13, 14, 15, 16, 17);
+        (side.workRate, side.timeWasting, side.attforwards, side.attmidfielders, side.attwingers, side.buildUpPlay) = (
+            12,
+            13,
+            14,
+            15,
+            16,
+            17
+        );
         (side.captain, side.penaltytaker, side.deadballtakerleft, side.deadballtakerright) = (18, 19, 20, 21);
         (side.cornertakerleft, side.cornertakerright, side.playmaker, side.targetman) = (22, 23, 24, 25);
         side.counterattack = side.tightmarking = side.useplaymaker = side.sweeperKeeper = true;
