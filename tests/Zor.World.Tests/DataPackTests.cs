@@ -22,7 +22,7 @@ public sealed class DataPackTests : IDisposable
         );
         var pack = PutPack(
             "Old Names/pack",
-            """{"clubdata":[{"id":"219","name":"Old Town","shortname":"Old","imageurl":"badges/a.png","HomeColour1":"ff8800","HomeStyle":"hoops"}],"LeagueData":[{"ID":7,"Name":"Old League"}]}"""
+            """{"clubdata":[{"id":"219","name":"Old Town","shortname":"Old","imageurl":"a.png","HomeColour1":"ff8800","HomeStyle":"hoops"}],"LeagueData":[{"ID":7,"Name":"Old League"}]}"""
         );
         Assert.Equal(("Old Names", null), (pack.Name, pack.Fault));
         Assert.Null(controller.ChangeNamePack(pack.Id, pack.Name));

@@ -75,6 +75,13 @@ public static class DataPackFolder
     internal static string AddressOf(string file) =>
         Scheme + Path.GetRelativePath(Folder, Path.GetDirectoryName(file)!).Replace(Path.DirectorySeparatorChar, '/') + "/";
 
+    /// <summary>Where a picture lies below its pack. One named without a folder may lie among the badges or faces.</summary>
+    internal static string PlaceOf(string picture, string packFolder) =>
+        new[] { picture, $"{DataPackWriter.Badges}/{picture}", $"{DataPackWriter.Faces}/{picture}" }.FirstOrDefault(
+            place => File.Exists(Path.Combine(packFolder, place)),
+            picture
+        );
+
     internal static string NameOf(string file) =>
         Path.GetFileName(file) == PackFile && Path.GetDirectoryName(file) is { } folder && folder != Folder
             ? Path.GetFileName(folder)
@@ -91,7 +98,8 @@ public static class DataPackFolder
     private static DataPackEntry Look(string file)
     {
         var key = (file, File.GetLastWriteTimeUtc(file));
-        if (known.TryGetValue(key, out var seen))
+        // What lacks a picture may have got it since.
+        if (known.TryGetValue(key, out var seen) && seen.Fault == null)
             return seen;
         var (pack, fault) = DataPackReader.Read(file);
         return known[key] = new DataPackEntry(

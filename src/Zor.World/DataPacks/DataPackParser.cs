@@ -214,5 +214,5 @@ public static partial class DataPackParser
     private static string Picture(string? address) =>
         string.IsNullOrEmpty(address) ? ""
         : PhotoFileURL.IsAddress(address) ? address
-        : pictures + address;
+        : pictures + (DataPackFolder.PictureOf(pictures) is { } folder ? DataPackFolder.PlaceOf(address, folder) : address);
 }

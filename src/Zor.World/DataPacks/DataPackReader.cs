@@ -172,7 +172,7 @@ public static class DataPackReader
                 Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps && PhotoFileURL.IsAddress(address)
                 ? null
                 : "pack-fault-address";
-        string path = Path.GetFullPath(Path.Combine(folder, address));
+        string path = Path.GetFullPath(Path.Combine(folder, DataPackFolder.PlaceOf(address, folder)));
         return Path.IsPathRooted(address) || !DataPackFolder.IsInside(path, folder) ? "pack-fault-path"
             : !File.Exists(path) ? "pack-fault-missing"
             : PictureHeader.FaultOf(path);
