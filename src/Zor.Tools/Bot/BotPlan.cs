@@ -10,6 +10,9 @@ namespace Zor.Tools;
 /// <param name="MostStall">Milliseconds that the window may stand still without a word.</param>
 public sealed record BotPlan(CareerPlan Career, string Folder, int WatchEvery, bool Looks, int ReloadEvery, double MostStall)
 {
+    /// <summary>It goes on with a kept career, and keeps it again.</summary>
+    public bool Continues { get; init; }
+
     /// <summary>It presses only what the guide points at, as far as the guide leads.</summary>
     public bool Follows { get; init; }
 

@@ -131,12 +131,7 @@ public sealed partial class ZorBot
     {
         if (driver.Look(() => UI.Current) != null)
         {
-            // Coming home may open a dialog that waits for an answer.
-            driver.TryClick("ClubButton");
-            dialogs.AnswerAll();
-            driver.Click("SideBar/Settings");
-            driver.Click("SaveBtn");
-            WaitForWorld();
+            SaveGame();
             driver.Click("SideBar/Settings");
             driver.Click("LeaveBtn");
             driver.Click("ConfirmBtn");
@@ -144,6 +139,16 @@ public sealed partial class ZorBot
         driver.Click("LoadGameBtn");
         driver.Click("BtnLoad");
         driver.WaitFor(() => UI.Current != null);
+        WaitForWorld();
+    }
+
+    private void SaveGame()
+    {
+        // Coming home may open a dialog that waits for an answer.
+        driver.TryClick("ClubButton");
+        dialogs.AnswerAll();
+        driver.Click("SideBar/Settings");
+        driver.Click("SaveBtn");
         WaitForWorld();
     }
 }

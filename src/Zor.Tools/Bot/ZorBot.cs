@@ -45,7 +45,10 @@ public sealed partial class ZorBot
     {
         driver.Settle();
         album.Visit();
-        StartNewGame();
+        if (plan.Continues)
+            LoadGame();
+        else
+            StartNewGame();
         int idle = 0;
         var (day, page) = Now();
         while (day < plan.Career.End)
@@ -75,6 +78,8 @@ public sealed partial class ZorBot
             return;
         }
         WaitForWorld();
+        if (plan.Continues)
+            SaveGame();
         country.TellTitles();
         report.Step(driver.Look(() => $"end with the people {PeopleFingerprint.Of(Game.GetInstance())}"));
         report.Tell(

@@ -54,6 +54,14 @@ public sealed class BotVerb : Command<BotVerb.Options>
         [Description("Lose every match, to be sacked and to look for another club")]
         public bool Lose { get; init; }
 
+        [CommandOption("--win")]
+        [Description("Win every match")]
+        public bool Win { get; init; }
+
+        [CommandOption("--load")]
+        [Description("Go on with the career that was kept last in the folder of --data, and keep it at the end")]
+        public bool Load { get; init; }
+
         [CommandOption("--hurry")]
         [Description("Work in the office once a month only, to get through years")]
         public bool Hurry { get; init; }
@@ -73,6 +81,7 @@ public sealed class BotVerb : Command<BotVerb.Options>
         public BotPlan BotPlan =>
             new(Plan, Out, Watch, Looks, Reload, Stall ?? (Headless ? 500 : 200))
             {
+                Continues = Load,
                 Follows = Follow,
                 Hurries = Hurry,
                 WinsWithCountry = Titles,
@@ -83,7 +92,10 @@ public sealed class BotVerb : Command<BotVerb.Options>
     {
         if (Environment.GetEnvironmentVariable(Inside) != null)
         {
-            Game.debugForceResults = options.Lose ? Game.DebugForceResults.LOSE : Game.DebugForceResults.OFF;
+            Game.debugForceResults =
+                options.Lose ? Game.DebugForceResults.LOSE
+                : options.Win ? Game.DebugForceResults.WIN
+                : Game.DebugForceResults.OFF;
             return BotWindow.Run(options.BotPlan, options.Headless, !options.NoGl);
         }
         Directory.CreateDirectory(options.Out);
