@@ -188,7 +188,7 @@ public sealed class ManagersOffice : Scene
             sketch.Fill("M0 150H1536V206H0Z", Shade.Of("#2F7A48"));
             for (int x = 0; x < 1536; x += 128)
                 sketch.Fill(FormattableString.Invariant($"M{x} 150h64v56h-64z"), Shade.Of("#38895A"), .6);
-            for (int x = 96; x < 1536; x += 224)
+            for (int x = 96; x < 1536; x += 192)
                 sketch.Disc(x, 60, 9, Shade.Of("#FFF6DA"), .95);
             for (int x = 0; x <= 1536; x += 192)
                 sketch.Fill(FormattableString.Invariant($"M{x - 4} 46h8v160h-8z"), Shade.Of("#11181C"));

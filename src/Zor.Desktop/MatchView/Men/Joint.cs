@@ -31,6 +31,10 @@ enum Joint
     /// <summary>An arm away from the body.</summary>
     OutL,
     OutR,
+
+    /// <summary>An arm turned about its own length, so that the elbow bends towards the other one.</summary>
+    InL,
+    InR,
     ElbowL,
     ElbowR,
     ThighL,

@@ -115,6 +115,9 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
     private void DrawSleeve(Sketch sketch)
     {
         Fill(sketch, Sheet.Sleeve, SleeveColour);
+        if (Outfit.Pattern == ClubKitStyle.Stripes)
+            foreach (int side in (ReadOnlySpan<int>)[1, 3])
+                sketch.Fill(Box(Sheet.Sleeve.X + Sheet.Sleeve.Wide * side / 4 - 9, Sheet.Sleeve.Y, 18, Sheet.Sleeve.High), Outfit.Second);
         Band(
             sketch,
             Sheet.Sleeve,

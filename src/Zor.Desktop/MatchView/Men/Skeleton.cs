@@ -41,7 +41,7 @@ static class Skeleton
                 * Forward(posture.Of(Joint.ArmL, side))
                 * At(out_ * Shoulder, ShoulderHeight, 0)
                 * chest;
-            var hand = Forward(posture.Of(Joint.ElbowL, side)) * At(0, -UpperArm, 0) * arm;
+            var hand = Forward(posture.Of(Joint.ElbowL, side)) * Round(-out_ * posture.Of(Joint.InL, side)) * At(0, -UpperArm, 0) * arm;
             float thigh = posture.Of(Joint.ThighL, side),
                 knee = posture.Of(Joint.KneeL, side);
             var leg = Right(-out_ * posture.Of(Joint.SpreadL, side)) * Forward(thigh) * At(out_ * HipWidth, 0, 0) * hips;
