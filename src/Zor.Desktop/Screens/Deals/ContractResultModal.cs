@@ -72,6 +72,8 @@ public class ContractResultModal : Border
         {
             // He belongs to another club until the window opens.
             TalksResult.Signed when !player.IsOwnedByManagedClub => "contract-success-later",
+            TalksResult.Signed when player is { IsAtUserClub: true, IsFirstTeam: false } && !player.ClubData!.CheckMaxFirstTeam() =>
+                "contract-success-reserves",
             TalksResult.Signed => "contract-success",
             TalksResult.NoMoney => "contract-no-money",
             _ => "contract-fail",

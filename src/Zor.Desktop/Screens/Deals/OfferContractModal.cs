@@ -178,8 +178,12 @@ public class OfferContractModal : DealModal
         Show(wageMood, talks.Patience.WagePatience);
     }
 
-    /// <summary>Five points of patience are ten of a face.</summary>
-    private static void Show(MoodIcon icon, double patience) => icon.Morale = (int)Math.Clamp(Math.Round(patience * 2), 0, 10);
+    /// <summary>He smiles only at what he would sign.</summary>
+    private static void Show(MoodIcon icon, double patience) =>
+        icon.Morale =
+            patience > 4 ? 10
+            : patience > 2 ? 5
+            : 0;
 
     private void Submit()
     {

@@ -72,8 +72,11 @@ public sealed class BoardPanel : Border
                     ),
                 }
             );
-        var objectives = profile
-            .ObjectivesList.ClubObjectives.Where(objective => !objective.Completed && !objective.Failed)
+        IEnumerable<ClubObjectivesData> wishes = profile.ObjectivesList.ClubObjectives;
+        if (profile.CurInvestorObjective.Objective is { } investors)
+            wishes = wishes.Prepend(investors);
+        var objectives = wishes
+            .Where(objective => !objective.Completed && !objective.Failed)
             .Take(compact ? 3 : 4)
             .Select(objective => new ObjectiveView(objective))
             .ToList();
