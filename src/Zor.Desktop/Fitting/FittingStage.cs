@@ -5,21 +5,16 @@ using Avalonia.Input;
 namespace Zor.Desktop;
 
 /// <summary>The free part of a page through which the fitting room is seen. Whoever drags in it turns the man round.</summary>
-public sealed class FittingStage : Panel
+public sealed class FittingStage : TurnStage
 {
     private const float DegreesPerPixel = .4f;
 
     private readonly FittingRoom room;
     private readonly Func<Control> drawn;
     private SceneHost? host;
-    private double? grabbed;
 
     /// <param name="drawn">Makes what is shown in his place where there is no 3D.</param>
-    public FittingStage(FittingRoom room, Func<Control> drawn)
-    {
-        (this.room, this.drawn) = (room, drawn);
-        Background = Paint.None;
-    }
+    public FittingStage(FittingRoom room, Func<Control> drawn) => (this.room, this.drawn) = (room, drawn);
 
     /// <summary>Shows what has changed, also where there is no 3D.</summary>
     public void Refresh()
@@ -62,27 +57,5 @@ public sealed class FittingStage : Panel
         room.Aspect = (float)(picture.Width / picture.Height);
     }
 
-    protected override void OnPointerPressed(PointerPressedEventArgs e)
-    {
-        base.OnPointerPressed(e);
-        grabbed = e.GetPosition(this).X;
-        e.Pointer.Capture(this);
-    }
-
-    protected override void OnPointerMoved(PointerEventArgs e)
-    {
-        base.OnPointerMoved(e);
-        if (grabbed is not { } last)
-            return;
-        double now = e.GetPosition(this).X;
-        room.Turn -= (float)(now - last) * DegreesPerPixel;
-        grabbed = now;
-    }
-
-    protected override void OnPointerReleased(PointerReleasedEventArgs e)
-    {
-        base.OnPointerReleased(e);
-        grabbed = null;
-        e.Pointer.Capture(null);
-    }
+    protected override void Turn(double pixels) => room.Turn -= (float)pixels * DegreesPerPixel;
 }

@@ -24,6 +24,9 @@ public class Picture : Sprite
         set => SetValue(RecipeProperty, value);
     }
 
+    /// <summary>What was shown before stays until the next picture is drawn. For one thing that changes, not for rows that are used again.</summary>
+    public bool KeepsLast { get; init; }
+
     /// <summary>Shows a picture that was not drawn here, such as one from a file.</summary>
     public void Show(Bitmap bitmap)
     {
@@ -60,7 +63,7 @@ public class Picture : Sprite
         if (picture == null)
         {
             // A recycled row must not show the last man's face while it waits.
-            if (!isResized)
+            if (!isResized && !KeepsLast)
                 Source = null;
             picture = await Pictures.GetAsync(now.Recipe, now.Width, now.Height);
             if (wanted != now)

@@ -122,20 +122,8 @@ public sealed class BadgeStep : StackPanel
 
     private Button Choice(string id, string name, double height, object value, Action choose)
     {
-        var button = new Button
-        {
-            Classes = { "bare", "card", "pick" },
-            Height = height,
-            Padding = new Thickness(4),
-            HorizontalAlignment = HorizontalAlignment.Stretch,
-            HorizontalContentAlignment = HorizontalAlignment.Stretch,
-            VerticalContentAlignment = VerticalAlignment.Stretch,
-            Tag = value,
-            Content = new Picture(),
-        }.Id(id);
-        AutomationProperties.SetName(button, name);
-        ToolTip.SetTip(button, name);
-        button.OnPress(() => Change(choose));
+        var button = DesignChoice.Make(id, name, height, 4, () => Change(choose));
+        button.Tag = value;
         return button;
     }
 

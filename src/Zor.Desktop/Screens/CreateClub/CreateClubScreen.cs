@@ -2,7 +2,6 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
-using Avalonia.Media;
 
 namespace Zor.Desktop;
 
@@ -19,12 +18,7 @@ public sealed class CreateClubScreen : Grid
     // The ring round a field needs room, or the edge of the list would cut it.
     private readonly Decorator content = new() { Margin = new Thickness(4) };
     private readonly Tabs tabs = new Tabs { Classes = { "segments" } }.Id("Steps");
-    private readonly TextBlock next = new()
-    {
-        FontWeight = FontWeight.ExtraBold,
-        LetterSpacing = -.5,
-        VerticalAlignment = VerticalAlignment.Center,
-    };
+    private readonly GoOnButton next;
     private KitKind worn;
     private ClubLook hung;
 
@@ -33,7 +27,7 @@ public sealed class CreateClubScreen : Grid
     {
         (this.design, this.compact, this.done) = (design, compact, done);
         Node.SetId(this, "CreateClub");
-        room = new FittingRoom(hung = design.Look);
+        room = new FittingRoom(hung = Unlettered(design.Look));
         stage = new FittingStage(room, () => new Picture { Recipe = new KitManRecipe(design.Look, worn), Margin = new Thickness(24) })
         {
             [ColumnProperty] = 1,
@@ -46,8 +40,9 @@ public sealed class CreateClubScreen : Grid
             else
                 Wear(kind);
         };
+        next = new GoOnButton(compact, Continue).Id("ConfirmBtn");
         ColumnDefinitions = new ColumnDefinitions(compact ? "436,*,300" : "600,*,440");
-        Children.AddRange([Left(back), stage, Right()]);
+        Children.AddRange([Left(back), stage, new DockPanel { [ColumnProperty] = 2, Children = { next, panel } }]);
         tabs.SelectionChanged += (_, _) => OpenStep();
         OpenStep();
         Wear(KitKind.Home);
@@ -136,36 +131,6 @@ public sealed class CreateClubScreen : Grid
         };
     }
 
-    private DockPanel Right()
-    {
-        next.FontSize = compact ? 20 : 26;
-        var go = new Button
-        {
-            Classes = { "primary" },
-            Height = compact ? 64 : 92,
-            CornerRadius = default,
-            Padding = new Thickness(compact ? 20 : 32, 0),
-            HorizontalAlignment = HorizontalAlignment.Stretch,
-            HorizontalContentAlignment = HorizontalAlignment.Stretch,
-            Content = new DockPanel
-            {
-                Children =
-                {
-                    new GameIcon
-                    {
-                        Icon = "ChevronRight",
-                        Size = 30,
-                        [DockPanel.DockProperty] = Dock.Right,
-                    },
-                    next,
-                },
-            },
-            [DockPanel.DockProperty] = Dock.Bottom,
-        }.Id("ConfirmBtn");
-        go.OnPress(Continue);
-        return new DockPanel { [ColumnProperty] = 2, Children = { go, panel } };
-    }
-
     private void OpenStep()
     {
         content.Child = Step switch
@@ -226,10 +191,17 @@ public sealed class CreateClubScreen : Grid
             new Footballer(new ManSheet(Outfit.Of(look, kind), new FaceRecipe(11), 9, look.Own!.Badge.Lettering?.Text ?? ""), isNear: true)
         );
         // Letter by letter a name would have all shirts sewn anew.
-        if (hung with { Name = look.Name, Own = look.Own } != look)
-            room.Furnish(hung = look);
+        if (Unlettered(look) is var shirts && shirts != hung)
+            room.Furnish(hung = shirts);
         stage.Refresh();
     }
+
+    private static ClubLook Unlettered(ClubLook look) =>
+        look with
+        {
+            Name = "",
+            Own = look.Own! with { Badge = look.Own.Badge with { Lettering = look.Own.Badge.Lettering!.Value with { Text = "" } } },
+        };
 
     [TextFamily("create-club-step-", "name", "badge", "homekit", "awaykit", "league")]
     private static string NameOf(CreateClubStep step) => Translation.GetText("create-club-step-" + step.ToString().ToLowerInvariant());

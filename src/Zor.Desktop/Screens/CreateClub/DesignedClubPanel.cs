@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
@@ -6,8 +7,63 @@ using Avalonia.Media;
 namespace Zor.Desktop;
 
 /// <summary>The club as it is so far: badge, name, ground and both shirts on its own colour.</summary>
-public sealed class DesignedClubPanel(ClubDesign design, bool compact) : Panel
+public sealed class DesignedClubPanel : Panel
 {
+    private readonly ClubDesign design;
+    private readonly PitchLines pitch;
+    private readonly TextBlock name,
+        ground = new() { Classes = { "name" } };
+    private readonly Picture badge;
+    private readonly (KitKind Kind, Button Button)[] shirts;
+
+    public DesignedClubPanel(ClubDesign design, bool compact)
+    {
+        this.design = design;
+        pitch = new PitchLines
+        {
+            Upright = true,
+            Stripes = 12,
+            StripeStrength = .05,
+            LineStrength = .28,
+            Circle = compact ? 90 : 150,
+            Box = .08,
+        };
+        name = new TextBlock
+        {
+            Classes = { compact ? "title" : "xl", "wrap" },
+            MaxLines = 3,
+            TextTrimming = TextTrimming.CharacterEllipsis,
+        };
+        double size = compact ? 148 : 260;
+        badge = new Picture
+        {
+            KeepsLast = true,
+            Width = size,
+            Height = size,
+            VerticalAlignment = VerticalAlignment.Center,
+        }.Id("Badge");
+        shirts = [Shirt(KitKind.Home, "home-kit-title", compact), Shirt(KitKind.Away, "away-kit-title", compact)];
+        var kits = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,*"),
+            ColumnSpacing = 12,
+            [DockPanel.DockProperty] = Dock.Bottom,
+            Children = { shirts[0].Button, shirts[1].Button },
+        };
+        Grid.SetColumn(shirts[1].Button, 1);
+        var words = Pose.Column(6, name, ground);
+        DockPanel.SetDock(words, Dock.Top);
+        Children.AddRange([
+            pitch,
+            new DockPanel
+            {
+                Margin = new Thickness(compact ? 24 : 40, compact ? 20 : 32),
+                VerticalSpacing = compact ? 12 : 24,
+                Children = { kits, words, badge },
+            },
+        ]);
+    }
+
     /// <summary>The user wants to see the man in this kit.</summary>
     public event Action<KitKind>? Picked;
 
@@ -15,87 +71,24 @@ public sealed class DesignedClubPanel(ClubDesign design, bool compact) : Panel
     {
         var look = design.Look;
         var colours = ClubPaint.Of(look);
-        double badge = compact ? 148 : 260,
-            margin = compact ? 20 : 32;
-        var name = new TextBlock
+        pitch.Ground = colours.Fill;
+        name.Text = look.Name == "" ? Translation.GetText("create-club-nameless") : look.Name;
+        name.Opacity = look.Name == "" ? .6 : 1;
+        ground.Text = design.Club.StadiumName;
+        name.Foreground = ground.Foreground = colours.On;
+        badge.Recipe = new BadgeRecipe(look);
+        foreach (var (kind, button) in shirts)
         {
-            Classes = { compact ? "title" : "xl", "wrap" },
-            Text = look.Name == "" ? Translation.GetText("create-club-nameless") : look.Name,
-            Foreground = colours.On,
-            Opacity = look.Name == "" ? .6 : 1,
-            MaxLines = 3,
-            TextTrimming = TextTrimming.CharacterEllipsis,
-        };
-        var ground = new TextBlock
-        {
-            Classes = { "name" },
-            Text = design.Club.StadiumName,
-            Foreground = colours.On,
-        };
-        Children.Clear();
-        Children.AddRange([
-            new PitchLines
-            {
-                Ground = colours.Fill,
-                Upright = true,
-                Stripes = 12,
-                StripeStrength = .05,
-                LineStrength = .28,
-                Circle = compact ? 90 : 150,
-                Box = .08,
-            },
-            new DockPanel
-            {
-                Margin = new Thickness(margin),
-                VerticalSpacing = compact ? 12 : 24,
-                Children =
-                {
-                    new Grid
-                    {
-                        ColumnDefinitions = new ColumnDefinitions("*,*"),
-                        ColumnSpacing = 12,
-                        [DockPanel.DockProperty] = Dock.Bottom,
-                        Children = { Shirt(KitKind.Home, 0), Shirt(KitKind.Away, 1) },
-                    },
-                    Docked(Pose.Column(6, name, ground)),
-                    new Picture
-                    {
-                        Recipe = new BadgeRecipe(look),
-                        Width = badge,
-                        Height = badge,
-                        VerticalAlignment = VerticalAlignment.Center,
-                    }.Id("Badge"),
-                },
-            },
-        ]);
-
-        Control Docked(Control control)
-        {
-            DockPanel.SetDock(control, Dock.Top);
-            return control;
+            ((Picture)button.Content!).Recipe = new KitRecipe(look, kind, Front: true);
+            button.Classes.Set("chosen", kind == worn);
         }
+    }
 
-        Button Shirt(KitKind kind, int column)
-        {
-            var shirt = new Button
-            {
-                Classes = { "bare", "card", "pick" },
-                Background = new SolidColorBrush(Colors.Black, .22),
-                Height = compact ? 104 : 168,
-                Padding = new Thickness(10),
-                HorizontalAlignment = HorizontalAlignment.Stretch,
-                HorizontalContentAlignment = HorizontalAlignment.Stretch,
-                VerticalContentAlignment = VerticalAlignment.Stretch,
-                Content = new Picture { Recipe = new KitRecipe(look, kind, Front: true) },
-                [Grid.ColumnProperty] = column,
-            }.Id(kind == KitKind.Home ? "HomeKit" : "AwayKit");
-            shirt.Classes.Set("chosen", kind == worn);
-            Avalonia.Automation.AutomationProperties.SetName(
-                shirt,
-                Translation.GetText(kind == KitKind.Home ? "home-kit-title" : "away-kit-title")
-            );
-            shirt.OnPress(() => Picked?.Invoke(kind));
-            return shirt;
-        }
+    [TextFamily("", "home-kit-title", "away-kit-title")]
+    private (KitKind, Button) Shirt(KitKind kind, string title, bool compact)
+    {
+        var shirt = DesignChoice.Make($"{kind}Kit", Translation.GetText(title), compact ? 104 : 168, 10, () => Picked?.Invoke(kind));
+        shirt.Background = new SolidColorBrush(Colors.Black, .22);
+        return (kind, shirt);
     }
 }

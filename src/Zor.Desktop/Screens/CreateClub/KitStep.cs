@@ -1,8 +1,5 @@
-using Avalonia;
-using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
-using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
@@ -19,27 +16,19 @@ public sealed class KitStep : StackPanel
         Spacing = compact ? 10 : 20;
         foreach (var style in Enum.GetValues<KitStyleAssetID>())
         {
-            string name = StyleName(style);
-            var button = new Button
-            {
-                Classes = { "bare", "card", "pick" },
-                Height = compact ? 76 : 120,
-                Padding = new Thickness(6),
-                HorizontalAlignment = HorizontalAlignment.Stretch,
-                HorizontalContentAlignment = HorizontalAlignment.Stretch,
-                VerticalContentAlignment = VerticalAlignment.Stretch,
-                Tag = style,
-                Content = new Picture(),
-            }.Id($"{style}");
-            AutomationProperties.SetName(button, name);
-            ToolTip.SetTip(button, name);
-            button.OnPress(() =>
-                Change(() =>
-                {
-                    var kit = design.Kit(kind);
-                    (kit.Style, kit.CustomKitID) = ((byte)style, "");
-                })
+            var button = DesignChoice.Make(
+                $"{style}",
+                StyleName(style),
+                compact ? 76 : 120,
+                6,
+                () =>
+                    Change(() =>
+                    {
+                        var kit = design.Kit(kind);
+                        (kit.Style, kit.CustomKitID) = ((byte)style, "");
+                    })
             );
+            button.Tag = style;
             styles.Children.Add(button);
         }
         Children.AddRange([

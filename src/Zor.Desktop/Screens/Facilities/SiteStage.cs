@@ -1,48 +1,24 @@
-using Avalonia.Controls;
 using Avalonia.Input;
 
 namespace Zor.Desktop;
 
 /// <summary>The free part of a page over the club's site: whoever drags in it turns the site, and the wheel brings it nearer.</summary>
-public sealed class SiteStage : Panel
+public sealed class SiteStage : TurnStage
 {
     private const double DegreesPerPixel = .25,
         KeyTurn = 12;
 
     private readonly Action<double> turn,
         approach;
-    private double? grabbed;
 
     public SiteStage(Action<double> turn, Action<double> approach)
     {
         (this.turn, this.approach) = (turn, approach);
-        Background = Paint.None;
         Focusable = true;
         Cursor = new Cursor(StandardCursorType.SizeWestEast);
     }
 
-    protected override void OnPointerPressed(PointerPressedEventArgs e)
-    {
-        base.OnPointerPressed(e);
-        grabbed = e.GetPosition(this).X;
-        e.Pointer.Capture(this);
-    }
-
-    protected override void OnPointerMoved(PointerEventArgs e)
-    {
-        base.OnPointerMoved(e);
-        if (grabbed is not { } last)
-            return;
-        grabbed = e.GetPosition(this).X;
-        turn((grabbed.Value - last) * DegreesPerPixel);
-    }
-
-    protected override void OnPointerReleased(PointerReleasedEventArgs e)
-    {
-        base.OnPointerReleased(e);
-        grabbed = null;
-        e.Pointer.Capture(null);
-    }
+    protected override void Turn(double pixels) => turn(pixels * DegreesPerPixel);
 
     protected override void OnPointerWheelChanged(PointerWheelEventArgs e)
     {

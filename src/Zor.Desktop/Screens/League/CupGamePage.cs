@@ -36,13 +36,13 @@ public abstract class CupGamePage : GamePage
         return shown == null ? new EmptyNote { Title = Translation.GetText("no-cups") } : Draw(shown, compact);
     }
 
-    /// <summary>The drop-downs for country and cup.</summary>
+    /// <summary>The drop-downs for country and cup, for the top of the page.</summary>
     protected OptionsBar Choices(Cup shown)
     {
         var cups = Game.GetInstance().g_season.Cups.FindAll(cup => cup.Turn.Count > 0 || cup.CupDataID == Competition.ScottishCupData);
         var countries = cups.Select(cup => cup.AssocID).Distinct().ToList();
         var ofCountry = cups.FindAll(cup => cup.AssocID == shown.AssocID);
-        var bar = new OptionsBar { VerticalAlignment = VerticalAlignment.Center };
+        var bar = new OptionsBar { VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Top };
         bar.Add(
             Translation.GetText("choose-country"),
             countries.Select(ChoiceView.Country),

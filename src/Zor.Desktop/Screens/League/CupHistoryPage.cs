@@ -8,14 +8,14 @@ public sealed class CupHistoryPage : CupGamePage
 {
     protected override int PageWithGroups => Constants.CONTINENTALCUP_HISTORY_SCREEN;
 
-    protected override Control Draw(Cup cup, bool compact)
-    {
-        var choices = Choices(cup);
-        DockPanel.SetDock(choices, Dock.Top);
-        return new DockPanel
+    protected override Control Draw(Cup cup, bool compact) =>
+        new DockPanel
         {
             VerticalSpacing = FrameSizes.Of(compact).Gap,
-            Children = { choices, new HonoursView(cup.Honours, new TrophyRecipe(TrophyKind.Cup, cup.CupDataID), Looks.KnownClub, compact) },
+            Children =
+            {
+                Choices(cup),
+                new HonoursView(cup.Honours, new TrophyRecipe(TrophyKind.Cup, cup.CupDataID), Looks.KnownClub, compact),
+            },
         };
-    }
 }

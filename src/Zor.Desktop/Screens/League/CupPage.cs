@@ -31,7 +31,6 @@ public sealed class CupPage : CupGamePage
     {
         int current = round >= 0 && round < cup.NumRounds ? round : CupRounds.Reached(cup);
         var choices = Choices(cup);
-        DockPanel.SetDock(choices, Dock.Top);
         choices
             .Add(
                 Translation.GetText("choose-round"),

@@ -8,14 +8,10 @@ public sealed class CupStatsPage : CupGamePage
 {
     protected override int PageWithGroups => Constants.CONTINENTALCUP_STATS_SCREEN;
 
-    protected override Control Draw(Cup cup, bool compact)
-    {
-        var choices = Choices(cup);
-        DockPanel.SetDock(choices, Dock.Top);
-        return new DockPanel
+    protected override Control Draw(Cup cup, bool compact) =>
+        new DockPanel
         {
             VerticalSpacing = FrameSizes.Of(compact).Gap,
-            Children = { choices, new StatsSections(CompetitionStats.OfCup(cup), 0, compact) },
+            Children = { Choices(cup), new StatsSections(CompetitionStats.OfCup(cup), 0, compact) },
         };
-    }
 }

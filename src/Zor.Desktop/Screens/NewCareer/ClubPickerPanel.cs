@@ -15,37 +15,7 @@ public sealed class ClubPickerPanel(ClubChoice choice, bool compact) : DockPanel
         var colours = ClubPaint.Of(look);
         Children.Clear();
 
-        var go = new Button
-        {
-            Classes = { "primary" },
-            Height = compact ? 64 : 92,
-            CornerRadius = default,
-            Padding = new Thickness(compact ? 24 : 40, 0),
-            HorizontalAlignment = HorizontalAlignment.Stretch,
-            HorizontalContentAlignment = HorizontalAlignment.Stretch,
-            Content = new DockPanel
-            {
-                Children =
-                {
-                    new GameIcon
-                    {
-                        Icon = "ChevronRight",
-                        Size = 30,
-                        [DockProperty] = Dock.Right,
-                    },
-                    new TextBlock
-                    {
-                        Text = Translation.GetText("take-control"),
-                        FontSize = compact ? 20 : 26,
-                        FontWeight = FontWeight.ExtraBold,
-                        LetterSpacing = -.5,
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
-                },
-            },
-        }.Id("TakeControlBtn");
-        go.OnPress(TakeControl);
-        SetDock(go, Dock.Bottom);
+        var go = new GoOnButton(compact, TakeControl) { Text = Translation.GetText("take-control") }.Id("TakeControlBtn");
         var facts = Facts(club, look);
         SetDock(facts, Dock.Bottom);
         Children.AddRange([go, facts, Ground(club, look, colours)]);
