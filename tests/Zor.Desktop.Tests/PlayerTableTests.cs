@@ -22,6 +22,20 @@ public class PlayerTableTests
         }
     }
 
+    /// <summary>Who looks for players looks for the best and the dearest.</summary>
+    [AvaloniaTheory]
+    [InlineData("PlayerValue", false)]
+    [InlineData("RatingHexagon", false)]
+    [InlineData("PlayerAge", true)]
+    public void ASearchBringsTheBestAndTheDearestFirst(string heading, bool rising)
+    {
+        var table = new PlayerTable(PlayerColumns.Search) { Items = SampleSquad.Many(100) };
+        using var window = new TestWindow(table);
+        var before = table.Order.ToList();
+        table.Node<Button>(heading).Press();
+        AssertSorted(before, table.Order, PlayerColumns.Search.First(column => column.Id == heading).Key!, rising);
+    }
+
     [AvaloniaFact]
     public void OnlyRowsInViewExistAndAnEmptyTableSaysSo()
     {

@@ -231,17 +231,16 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         byte[] content = File.ReadAllBytes(HistoryFile);
         if (damage == "overwritten")
             content.AsSpan(content.Length / 2, 20000).Fill(7);
-        File.WriteAllBytes(
-            HistoryFile,
-            damage switch
-            {
-                "text" => [.. "Dear diary, today"u8],
-                "cut" => content[..(content.Length / 3)],
-                _ => content,
-            }
-        );
+        byte[] damaged = damage switch
+        {
+            "text" => [.. "Dear diary, today"u8],
+            "cut" => content[..(content.Length / 3)],
+            _ => content,
+        };
+        File.WriteAllBytes(HistoryFile, damaged);
         Load();
         Assert.Equal([Translation.GetText("history-damaged")], toasts);
+        Assert.Equal(damaged, File.ReadAllBytes(HistoryFile + ".bad"));
         new ContinueRun(game).To(new DateTime(2023, 9, 1));
         Store();
         Load();

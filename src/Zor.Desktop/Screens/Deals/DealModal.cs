@@ -106,10 +106,11 @@ public abstract class DealModal : Border
             Text = view.ClubName,
             Foreground = paint.On,
         };
-        var place = new StackPanel
+        // Men who can play in many places need a second line for their style.
+        var place = new WrapPanel
         {
-            Orientation = Orientation.Horizontal,
-            Spacing = 6,
+            ItemSpacing = 6,
+            LineSpacing = 4,
             Margin = new Thickness(0, 4, 0, 0),
             Children =
             {

@@ -103,7 +103,7 @@ public sealed class BalancePanel : Border
     private static Grid Ends(ClubBooks books)
     {
         double start = books.User.StartBalance,
-            end = books.User.Balance + Expected(books).Sum();
+            end = books.ExpectedBalance;
         var ends = new Grid
         {
             ColumnDefinitions = new ColumnDefinitions("*,*,*"),
@@ -124,10 +124,6 @@ public sealed class BalancePanel : Border
         return ends;
     }
 
-    /// <summary>What each month that is left should bring.</summary>
-    private static IEnumerable<double> Expected(ClubBooks books) =>
-        books.Report.Forecast.Months.Skip(books.User.BalanceLog.Count + 1).Select(month => month.Result);
-
     /// <summary>From the first day of the season to its last, as far as it has come and as it should go on.</summary>
     private static LineGraph Graph(ClubBooks books)
     {
@@ -136,7 +132,7 @@ public sealed class BalancePanel : Border
             left = Math.Max(0, MonthsOfYear - now);
         double balance = books.User.Balance;
         List<(double, double)> expected = [(now, balance)];
-        foreach (var (month, result) in Expected(books).Index())
+        foreach (var (month, result) in books.MonthsToCome.Index())
             expected.Add((now + month + 1, balance += result));
         var first = books.Today.AddMonths(1 - now);
         var months = Enumerable

@@ -11,6 +11,12 @@ public sealed record ClubBooks(Club Club, ManagedClub User, ManagedClubProfile B
     public IReadOnlyList<ObjectiveView> Objectives { get; init; } =
         Board.ObjectivesList.ClubObjectives.ConvertAll(objective => new ObjectiveView(objective));
 
+    /// <summary>What each month that is left of the season should bring.</summary>
+    public IEnumerable<double> MonthsToCome => Report.Forecast.Months.Skip(User.BalanceLog.Count + 1).Select(month => month.Result);
+
+    /// <summary>What should be there when the season ends.</summary>
+    public double ExpectedBalance => User.Balance + MonthsToCome.Sum();
+
     /// <summary>Those of the open career. Objectives are counted anew.</summary>
     public static ClubBooks Now()
     {

@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The whole season by kinds of income and outgoings, as it should end.</summary>
+/// <summary>What a whole season like this one brings and costs, by kinds. How it will really end, the balance tells.</summary>
 public sealed class ForecastPanel : Border
 {
     public ForecastPanel(FinanceReport report, bool compact)
@@ -20,7 +20,7 @@ public sealed class ForecastPanel : Border
         };
         Child = table;
         Line(
-            Pose.Text(Translation.GetText("season-forecast"), "panelTitle", "name"),
+            Pose.Text(Translation.GetText("season-plan"), "panelTitle", "name"),
             Pose.Text(Translation.GetText("income"), "caption"),
             Pose.Text(Translation.GetText("outgoings"), "caption")
         );

@@ -12,7 +12,7 @@ public sealed class OutlookPanel : Border
         Classes.Add("padded");
         var (report, user) = (books.Report, books.User);
         double season = report.IncomeDetail.SeasonIncome - report.OutgoingsDetail.SeasonOutgoings,
-            forecast = report.Forecast.Result;
+            forecast = books.ExpectedBalance - user.StartBalance;
         var facts = new TitleValueList
         {
             RowHeight = compact ? 30 : 46,

@@ -18,20 +18,6 @@ public sealed class PlayerSearchPage : GamePage
     private const double Slice = .008,
         Noticeable = .2;
 
-    /// <summary>Whose he is and what he costs matter most where there is little room.</summary>
-    private static readonly IReadOnlyList<Column<PlayerView>> Shown =
-    [
-        PlayerColumns.Position,
-        PlayerColumns.Face.Ranked(4),
-        PlayerColumns.Name,
-        PlayerColumns.Club.Ranked(1),
-        PlayerColumns.Age.Ranked(1),
-        PlayerColumns.Rating,
-        PlayerColumns.Value.Ranked(1),
-        PlayerColumns.Wage.Ranked(2),
-        PlayerColumns.ContractLeft.Ranked(5),
-    ];
-
     private readonly PlayerSearch search = new();
     private SearchTab tab;
     private string words = "";
@@ -75,7 +61,7 @@ public sealed class PlayerSearchPage : GamePage
             // Found by value: of two equally good men the cheaper stands first.
             _ => [.. found.Take(MostShown).Reverse()],
         };
-        var table = new PlayerTable(Shown) { Items = players.ConvertAll(View), IsDense = true };
+        var table = new PlayerTable(PlayerColumns.Search) { Items = players.ConvertAll(View), IsDense = true };
         table.NoData.Title = Translation.GetText(
             searching?.IsRunning == true ? "search-runs"
             : tab == SearchTab.Found ? "gn-No-Results"

@@ -206,9 +206,25 @@ public static class PlayerColumns
     public static IReadOnlyList<Column<PlayerView>> Contracts { get; } =
     [Number, Position, Face, Name, Age, Wage, Value, ContractLeft, ContractEnd, Status];
 
-    /// <summary>What is known of other clubs' men.</summary>
+    /// <summary>What is known of other clubs' men. Whose he is and what he costs matter most where there is little room.</summary>
     public static IReadOnlyList<Column<PlayerView>> Search { get; } =
-    [Position, Face, Name, Club, Age, Rating with { StartsHigh = true }, Average, Value with { StartsHigh = true }, Wage];
+    [
+        Position,
+        Face.Ranked(4),
+        Name,
+        Club.Ranked(1),
+        Age.Ranked(1),
+        Rating with
+        {
+            StartsHigh = true,
+        },
+        Value.Ranked(1) with
+        {
+            StartsHigh = true,
+        },
+        Wage.Ranked(2),
+        ContractLeft.Ranked(5),
+    ];
 
     private static Column<PlayerView> Count(string id, string heading, StatType type) =>
         Columns.Number<PlayerView>(id, heading, 64, player => player.Season?.GetStat(type) ?? 0);
