@@ -23,6 +23,16 @@ public class StageTests
     public void LargeWindowsEnlargeAndNoneGoesBelowTheLeastSize(double width, double height, double text, double scale) =>
         Assert.Equal(scale, StageScale.Of(width, height, text), .001);
 
+    [Theory]
+    [InlineData(1920, 1080, 1, false)]
+    [InlineData(1920, 1000, 1, false)]
+    [InlineData(1920, 1080, 1.1, true)]
+    [InlineData(1920, 900, 1, true)]
+    [InlineData(1600, 900, 1, true)]
+    [InlineData(3840, 2160, 1, false)]
+    public void NarrowAndLowWindowsGetTheCompactForm(double width, double height, double text, bool compact) =>
+        Assert.Equal(compact, StageScale.IsCompact(width, height, StageScale.Of(width, height, text)));
+
     [AvaloniaTheory]
     [InlineData(1920, false)]
     [InlineData(1599, true)]

@@ -10,7 +10,7 @@ namespace Zor.Desktop;
 /// <summary>What fills the window: its layers from back to front, and the scale that they are drawn in.</summary>
 public class Stage : Panel
 {
-    /// <summary>Set below a stage while the window is narrow; pages then take their compact form.</summary>
+    /// <summary>Set below a stage while the window is narrow or low; pages then take their compact form.</summary>
     public static readonly AttachedProperty<bool> CompactProperty = AvaloniaProperty.RegisterAttached<Stage, Control, bool>(
         "Compact",
         inherits: true
@@ -105,7 +105,7 @@ public class Stage : Panel
             double scale = StageScale.Of(availableSize.Width, availableSize.Height, textSize);
             if (scaling.ScaleX != scale)
                 scaling.ScaleX = scaling.ScaleY = scale;
-            bool compact = availableSize.Width / scale < StageScale.CompactBelow;
+            bool compact = StageScale.IsCompact(availableSize.Width, availableSize.Height, scale);
             SetCompact(this, compact);
             Classes.Set("compact", compact);
         }

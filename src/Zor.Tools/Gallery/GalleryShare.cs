@@ -15,7 +15,7 @@ public sealed class GalleryShare : IDisposable
     private readonly Task<string> rows,
         errors;
 
-    public GalleryShare(int number, string folder)
+    public GalleryShare(int number, string sizes, string folder)
     {
         process = Process.Start(
             new ProcessStartInfo(
@@ -25,6 +25,8 @@ public sealed class GalleryShare : IDisposable
                     "screens",
                     "--out",
                     folder,
+                    "--sizes",
+                    sizes,
                     "--share",
                     $"{number}",
                     "--findings",

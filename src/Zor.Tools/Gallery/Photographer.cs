@@ -14,8 +14,6 @@ namespace Zor.Tools;
 /// <summary>Puts pages into a window that no display shows, lets time pass on a clock of its own and takes their picture.</summary>
 public sealed class Photographer : IDisposable
 {
-    public static readonly Size[] Sizes = [new(1920, 1080), new(1280, 720)];
-
     private const double Frame = 1 / 30.0;
 
     private readonly Findings findings;
@@ -56,9 +54,9 @@ public sealed class Photographer : IDisposable
         }
     }
 
-    /// <summary>Takes the pictures of pages and their scenes at both sizes.</summary>
+    /// <summary>Takes the pictures of pages and their scenes at each size.</summary>
     /// <param name="taken">Told the name and the size of each.</param>
-    public void TakeAll(IEnumerable<IGalleryPage> pages, string folder, Action<string, Size>? taken = null)
+    public void TakeAll(IEnumerable<IGalleryPage> pages, IReadOnlyList<Size> sizes, string folder, Action<string, Size>? taken = null)
     {
         Directory.CreateDirectory(folder);
         foreach (var page in pages)
@@ -66,7 +64,7 @@ public sealed class Photographer : IDisposable
             foreach (var scene in page.Scenes.Prepend(null))
             {
                 string name = scene == null ? page.Name : $"{page.Name} {scene.Name}";
-                foreach (var size in Sizes)
+                foreach (var size in sizes)
                 {
                     Take(
                         page,

@@ -3,10 +3,11 @@ using Spectre.Console;
 using Spectre.Console.Cli;
 using Zor.Core;
 using Zor.Desktop;
+using Size = Avalonia.Size;
 
 namespace Zor.Tools;
 
-/// <summary>Draws every page of the gallery to pictures at both window sizes and lists what is wrong with them.</summary>
+/// <summary>Draws every page of the gallery to pictures and lists what is wrong with them.</summary>
 public sealed class ScreensVerb : Command<ScreensVerb.Options>
 {
     public sealed class Options : VerbOptions
@@ -15,6 +16,11 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         [Description("Folder for the pictures")]
         [DefaultValue("artifacts/screens")]
         public string Out { get; init; } = "";
+
+        [CommandOption("--sizes <SIZES>")]
+        [Description("Sizes of the window")]
+        [DefaultValue("1920x1080,1280x720")]
+        public string Sizes { get; init; } = "";
 
         [CommandOption("--page <NAME>")]
         [Description("Draw this page alone")]
@@ -32,7 +38,9 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
     {
         if (options is { Page: null, Share: null })
-            return TakeAll(options.Out);
+            return TakeAll(options.Sizes, options.Out);
+        if (SizesOf(options.Sizes) is not { } sizes)
+            return Refuse($"{options.Sizes} are no sizes like 1920x1080,1280x720.");
         if (options.Share is < 1 or > GalleryShare.Count)
             return Refuse($"There are the shares 1 to {GalleryShare.Count}.");
         var pages = options.Share is { } share
@@ -50,6 +58,7 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         int before = findings.Count;
         photographer.TakeAll(
             pages,
+            sizes,
             options.Out,
             (name, size) =>
             {
@@ -67,10 +76,10 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
     }
 
     /// <summary>Draws everything, the shares side by side.</summary>
-    private static int TakeAll(string folder)
+    private static int TakeAll(string sizes, string folder)
     {
         var findings = new Findings();
-        var shares = Enumerable.Range(1, GalleryShare.Count).Select(number => new GalleryShare(number, folder)).ToList();
+        var shares = Enumerable.Range(1, GalleryShare.Count).Select(number => new GalleryShare(number, sizes, folder)).ToList();
         try
         {
             int code = shares.ConvertAll(share => share.Finish(findings)).Max();
@@ -81,6 +90,14 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         {
             shares.ForEach(share => share.Dispose());
         }
+    }
+
+    private static List<Size>? SizesOf(string words)
+    {
+        var sizes = words
+            .Split(',')
+            .Select(size => size.Split('x').Select(side => int.TryParse(side, out int units) ? units : 0).ToArray());
+        return sizes.All(size => size is [> 0, > 0]) ? [.. sizes.Select(size => new Size(size[0], size[1]))] : null;
     }
 
     private static int Refuse(string reason)
