@@ -25,17 +25,12 @@ public static partial class Player
         }
     }
 
-    /// <summary>Moves one of the user's players to the reserves; true when he is there afterwards.</summary>
-    public static bool MoveToReserveTeamNewPlayer(int playerID, bool showToast, int replacementID)
+    /// <summary>Sends one of the user's players to the reserves for another, who also gets his place in the line-up; false when he has to stay.</summary>
+    public static bool MoveToReserveTeamNewPlayer(int playerID, int replacementID)
     {
         var player = Game.playerData(playerID);
-        bool isReserve = !player.IsFirstTeam;
-        if (!isReserve && !player.SetReserveTeam())
+        if (!player.SetReserveTeam())
             return false;
-        if (isReserve || showToast)
-            Helpers.ShowToast(Translation.GetText("sent-to-reserveteam"));
-        if (isReserve)
-            return true;
         var club = Game.GetInstance().CurrentManagedClub;
         if (club.currentTactics.lineUp.Contains(playerID))
             club.SwapDepartingPlayerFromLineup(player, false, replacementID);

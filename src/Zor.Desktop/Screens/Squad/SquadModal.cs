@@ -45,7 +45,7 @@ public class SquadModal : Border
         table.Chosen += player => swap.IsEnabled = player != null;
         swap.OnPress(() =>
         {
-            if (table.Selected is not { } leaving || !Player.MoveToReserveTeamNewPlayer(leaving.Id, false, waiting))
+            if (table.Selected is not { } leaving || !Player.MoveToReserveTeamNewPlayer(leaving.Id, waiting))
                 return;
             Player.MoveToFirstTeamNewPlayer(waiting);
             UI.Current?.RedrawPage();
