@@ -2,8 +2,6 @@ namespace Zor.Core;
 
 public static partial class Constants
 {
-    public static readonly Colour attributeRedColour = Colour.FromBytes(255, 0, 0);
-    public static readonly Colour attributeGreenColour = Colour.FromBytes(22, 90, 0);
     public static readonly Colour red = Colour.FromBytes(255, 0, 0);
     public static readonly Colour green = Colour.FromBytes(0, 169, 8);
 

@@ -29,8 +29,6 @@ public static partial class Constants
         [5] = ["NED", "POR", "SCG", "UKR"],
     };
 
-    public static readonly OrderedDictionary<short, string[]> CONST_EL_AUTO_PLAYOFF = [];
-
     // csharpier-ignore
     public static readonly OrderedDictionary<short, string[]> EuropaLeagueGroupStageQualifiers = new()
     {

@@ -8,14 +8,11 @@ public static partial class Constants
     public const string PREFS_CURRENCY = "prefcurrency";
     public const string PREFS_SESSIONS = "sessions";
     public const string PREFS_GAMES_PLAYED = "gamesplayed";
-    public const string PENDING_PURCHASE_CUSTOMER_ID = "PENDING_PURCHASE_CUSTOMER_ID";
     public const string PREFS_SERVER_SAVE_SLOTS = "prefserversaveslots";
     public const string PREFS_DOB_MONTH = "prefsdobmonth1";
     public const string PREFS_DOB_YEAR = "prefsdobyear1";
     public const string PREFS_ANALYTICS_VISITED_FACILITIES = "prefanalyticsvisitedfacilities";
     public const string PREFS_ANALYTICS_RUN_SCOUT = "prefanalyticsrunscout";
-
-    public const string EngagedWithDiscordPopUp = "EngagedWithDiscordPopUp";
     public const string PREFS_MATCH_SPEED = "MatchSpeed";
     public const string PREFS_HIGHLIGHT_MODE = "HighlightMode_1.0.5";
     public const string PREFS_MATCH_VIEW = "MatchViewSetting";

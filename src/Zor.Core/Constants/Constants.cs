@@ -4,11 +4,7 @@ namespace Zor.Core;
 public static partial class Constants
 {
     public const string GameNameLong = "Pitchvane 2024";
-
-    public static readonly string ASSET_BUNDLE_BUILD_TYPE = "Android";
     public static readonly bool LIVE_SCORES_ENABLED = true;
-    public static readonly bool IS_BETA = false;
-    public static readonly bool FULL_SHOP_ENABLED = true;
 
     /// <summary>A translator's view of the game: every known text reads "zzz", so that what does not is not translated.</summary>
     public static bool ZULU_MODE { get; set; }
@@ -18,7 +14,4 @@ public static partial class Constants
 
     /// <summary>Set while the chosen language is written from right to left.</summary>
     public static bool usingRTL { get; set; }
-
-    /// <summary>Set while a save is being read.</summary>
-    public static bool isGameLoading { get; set; }
 }

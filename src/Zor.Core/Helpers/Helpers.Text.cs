@@ -94,21 +94,4 @@ public static partial class Helpers
             );
         return "[ " + string.Join(", ", rows) + " ]";
     }
-
-    /// <summary>What a link in a text leads to.</summary>
-    public enum LinkTextType
-    {
-        Player = 0,
-        Club = 1,
-        League = 2,
-        ContinentalComp = 3,
-        Web = 4,
-        ScoutReport = 5,
-    }
-
-    /// <summary>Texts stand in messages as they are; nothing marks them as links yet.</summary>
-    public static string GetLinkText(string text, LinkTextType dataType, int dataID) => text;
-
-    /// <inheritdoc cref="GetLinkText(string, LinkTextType, int)"/>
-    public static string GetLinkText(string text, LinkTextType dataType, string data) => text;
 }

@@ -8,8 +8,6 @@ public static class Debug
 {
     private static readonly ConditionalWeakTable<Exception, Exception> logged = new();
 
-    public static bool isDebugBuild => false;
-
     public static void Assert(bool condition)
     {
         if (!condition)

@@ -10,11 +10,6 @@ public static partial class Extensions
     /// <summary>Up to the next step.</summary>
     public static double Ceiling(this double i, int nearest) => (int)(Math.Ceiling(i / nearest) * nearest);
 
-    /// <summary>Both ends belong to the range.</summary>
-    public static bool WithinRange(this int value, int minimum, int maximum) => minimum <= value && value <= maximum;
-
-    public static bool WithinRange(this byte value, byte minimum, byte maximum) => minimum <= value && value <= maximum;
-
     public static string FirstLetterToUpperCaseOrConvertNullToEmptyString(this string? s) =>
         string.IsNullOrEmpty(s) ? "" : char.ToUpper(s[0], CultureInfo.CurrentCulture) + s[1..];
 

@@ -54,13 +54,6 @@ public static partial class Translation
     /// <summary>Reads the texts again, after the language has changed.</summary>
     public static void LoadTranslationFromFile() => Load();
 
-    /// <summary>Marks a text that still has to be given a key.</summary>
-    public static string TextNeedsDeciding(string text)
-    {
-        Debug.LogError("Translation::TextNeedsDeciding() String of text needs deciding / translating : " + text);
-        return text;
-    }
-
     private static Dictionary<string, string> Load()
     {
         string language = GetSavedLanguage();

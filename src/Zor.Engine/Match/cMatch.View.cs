@@ -7,12 +7,7 @@ public sealed partial class cMatch
 
     /// <summary>Where the restart that was last asked for takes place; nothing when that is not known.</summary>
     public v3d? matchEventPosition { get; private set; }
-
-    /// <summary>For how long a goal kick, a free kick and a penalty have been shown as taken.</summary>
-    public float timeAfterGoalKick { get; private set; }
-    public float timeAfterFreeKick { get; private set; }
     public float timeAfterPenaltyKick { get; private set; }
-    public bool freeKickStarted { get; private set; }
     public bool penaltyStarted { get; private set; }
 
     public bool ballOutOfPlay() =>

@@ -3,9 +3,6 @@ namespace ME;
 /// <summary>The medics, who see to a man whose match is over. Whoever shows them finds them at the physio's side.</summary>
 public sealed class cMedic(cMatch match) : cOfficial(match, personTypes.MEDIC)
 {
-    /// <summary>Whether they are at work, of <see cref="medicsStates"/>.</summary>
-    public int medicState => signal;
-
     public override v3d getPosition(float interval) => match.physio.getPosition(interval);
 
     /// <summary>Looks whether they are needed in the state that was made.</summary>

@@ -96,8 +96,6 @@ public abstract partial class cPerson
 
     public virtual v3d getVelocity(float interval) => newRun.velocity(interval);
 
-    public virtual v3d getAcceleration(float interval) => newRun.acceleration(interval);
-
     public virtual v3d getPosition(float interval) => newRun.position(interval);
 
     /// <summary>Whether he has the ball.</summary>
@@ -106,10 +104,6 @@ public abstract partial class cPerson
     public virtual bool isNextPOB() => false;
 
     public virtual void alert(alerts type, float liveTime) { }
-
-    public virtual int getPlayerNum() => 0;
-
-    public virtual cTeam getTeam() => match.teams[(int)TeamID.HOME];
 
     /// <summary>Where a ball is that he carries.</summary>
     public v3d getBallPos(float time)

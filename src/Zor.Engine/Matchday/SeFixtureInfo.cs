@@ -5,24 +5,6 @@ namespace ME;
 /// <summary>The engine's input with a fixture of its own to start from, which real matches overwrite field by field.</summary>
 public sealed class SeFixtureInfo
 {
-    /// <summary>By <see cref="TacticsInstType"/> what an instruction is called.</summary>
-    // csharpier-ignore
-    public static readonly string[] TACTICS_INST_NAME =
-    [
-        "Width", "Mentality", "Tempo", "Creativity", "Passing Style", "Attacking Style", "Forwards", "Wingers", "Midfielders",
-        "Pressing", "Tackling", "Back Line", "Captain", "Pen Taker", "Left FK Taker", "Right FK Taker", "Left Corner Taker", "Right Corner Taker",
-    ];
-
-    /// <summary>By <see cref="AttributeType"/> what an attribute is called.</summary>
-    // csharpier-ignore
-    public static readonly string[] ATTRIBUTE_NAMES =
-    [
-        "Aerial Ability", "Pace", "Strength", "Aggression", "Composure", "Concentration", "Creativity", "Leadership", "Movement",
-        "Positioning", "Command Of Area", "Distribution", "Handling", "One On Ones", "Shot Stopping", "Flair", "Marking", "Tackling",
-        "Finishing", "Dribbling", "Long Shots", "Crossing", "Control", "Long Passing", "Passing", "Corners", "Free Kicks", "Penalties",
-        "Stamina", "Volleying", "Work Rate", "Fitness", "Saving Penalties",
-    ];
-
     // csharpier-ignore
     public SeFixtureInfoData fixtureInfo = new()
     {

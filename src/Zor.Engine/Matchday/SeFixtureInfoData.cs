@@ -12,7 +12,6 @@ public sealed class SeFixtureInfoData
     public int capacity;
     public int attendance;
     public SePitchData pitch = new();
-    public SePitchPosData pitchEntrance = new() { x = 52f, y = -6f };
     public SeFixtureInfoTeamData home = new();
     public SeFixtureInfoTeamData away = new();
     public bool isLeg2;

@@ -48,8 +48,6 @@ public sealed class cInstructions
     public int deadballtakerrightid;
     public int cornertakerleftid;
     public int cornertakerrightid;
-    public FormationPosData?[] FormationGrid = new FormationPosData?[SLOTS];
-    public int[] ChemistryScores = new int[SLOTS];
 
     private readonly TacticsOption[] options;
 

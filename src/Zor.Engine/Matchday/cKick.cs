@@ -12,7 +12,4 @@ public sealed class cKick
     public cRange strike = new(25f, 36f);
     public cRange drive = new(25f, 36f);
     public cRange head = new(9f, 17f);
-
-    /// <summary>The most that a kick curls, five degrees.</summary>
-    public float maxCurl = 0.08726647f;
 }

@@ -51,7 +51,6 @@ public sealed partial class cMatchSetup
 
     // Shooting; the two angles are half the width of the arc, in degrees.
     public readonly EditableFloat SHOOT_FIRST_TIME_FACING_ANGLE = new(90f);
-    public readonly EditableFloat SHOOT_FIRST_TIME_MOVEMENT_ANGLE = new(50f);
     public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(26f);
     public readonly EditableFloat SHOOT_SKILL_SCALE = new(1.25f);
 
@@ -66,13 +65,11 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat PRESSURE_PLAYER_MAX_SPEED_LOW = new(0.45f);
     public readonly EditableFloat PRESSURE_PLAYER_MAX_SPEED_HIGH = new(1f);
     public readonly EditableFloat PRESSURE_PLAYER_SMOOTHNESS_MARKING_THREAT = new(0.19f);
-    public readonly EditableFloat PRESSURE_PLAYER_SMOOTHNESS_PERSONAL_THREAT = new(0.2f);
     public readonly EditableFloat PRESSURE_PLAYER_FINAL_THIRD_MULTIPLIER = new(1.3f);
     public readonly EditableFloat MARKING_LOOSE_DISTANCE = new(3f);
     public readonly EditableFloat MARKING_TIGHT_DISTANCE = new(1.5f);
     public readonly EditableFloat MARKING_LOOSE_SMOOTHNESS_MIN = new(0.2f);
     public readonly EditableFloat MARKING_LOOSE_SMOOTHNESS_MAX = new(0.75f);
-    public readonly EditableFloat MARKING_TIGHT_SMOOTHNESS = new(0.9f);
 
     // Tackling.
     public readonly EditableFloat TACKLING_DRIBBLER_SKILL_WEIGHT = new(1f);
@@ -119,15 +116,9 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat PLAN_SCORE_FUZZ_LOW_RATED_MAX = new(600f);
     public readonly EditableFloat PLAN_SCORE_FUZZ_HIGH_RATED_MIN = new(50f);
     public readonly EditableFloat PLAN_SCORE_FUZZ_HIGH_RATED_MAX = new(300f);
-    public readonly EditableFloat PLAN_DECISION_LOW_RATED_FUZZ = new(0.15f);
-    public readonly EditableFloat PLAN_DECISION_HIGH_RATED_FUZZ = new(0f);
-
-    // Condition and movement.
-    public readonly EditableFloat CONFIG_MAX_TURN_SPEED = new(3f);
     public readonly EditableFloat WORK_DONE_STRENGTH = new(1.3f);
     public readonly EditableFloat PLAYER_ATTRIBUTE_SKEW = new(1.3f);
     public readonly EditableFloat SUPERIORITY = new(0.12f);
-    public readonly float ENERGY_OFF_BALL_RUN_THRESHOLD = 0.4f;
     public readonly float ENERGY_TOP_SPEED_IMPACT = 0.8f;
 
     // Patience, structure and energy of a team.
@@ -135,7 +126,6 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat STRUCTURE_MAX_DISTANCE = new(15f);
     public readonly EditableFloat STRUCTURE_PATIENCE_IMPACT_MIN = new(0f);
     public readonly EditableFloat STRUCTURE_PATIENCE_IMPACT_MAX = new(0.14f);
-    public readonly EditableFloat STRUCTURE_COUNTER_ATTACK = new(0.3f);
     public readonly EditableFloat TEAM_ENERGY_MIN = new(0.2f);
     public readonly EditableFloat TEAM_ENERGY_MAX = new(0.75f);
     public readonly EditableFloat TEAM_ENERGY_PATIENCE_IMPACT_MIN = new(0.02f);

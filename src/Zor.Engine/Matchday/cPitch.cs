@@ -4,15 +4,6 @@ namespace ME;
 public static class cPitch
 {
     public const float PENALTY_AREA_LENGTH = 16.5f;
-    public const float PENALTY_AREA_HALF_WIDTH = 20.15f;
-
-    public static readonly cAABB YOUR_PENALTY_AREA_BOUNDS = cAABB.makeAABB(
-        0f,
-        -PENALTY_AREA_HALF_WIDTH,
-        PENALTY_AREA_LENGTH,
-        PENALTY_AREA_HALF_WIDTH
-    );
-    public static readonly cAABB OPP_PENALTY_AREA_BOUNDS = cAABB.makeAABB(87.5f, -PENALTY_AREA_HALF_WIDTH, 104f, PENALTY_AREA_HALF_WIDTH);
 
     /// <summary>Where runs into the box lead: not to its edges.</summary>
     public static readonly cAABB PENALTY_AREA_RUN_BOUNDS = cAABB.makeAABB(87.5f, -12.65f, 104f, 12.65f);

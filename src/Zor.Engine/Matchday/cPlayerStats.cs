@@ -14,21 +14,12 @@ public sealed class cPlayerStats
 
     /// <summary>His rating; -1 while he has none.</summary>
     public float performance = -1f;
-    public float distanceRun;
-    public int finalThirdPasses;
-    public int throughBalls;
     public int longBalls;
     public int crosses;
     public int touches;
     public int goalsScored;
     public int penalties;
-    public int shotsInBox;
-    public int shotsOutsideBox;
     public int freekicks;
-    public int expectedGoals;
-    public int expectedAssists;
-    public int keyPasses;
-    public int chancesCreated;
     public int offsides;
     public int dribbles;
     public int tackles;
@@ -36,17 +27,10 @@ public sealed class cPlayerStats
     public int fouls;
     public int blocks;
     public int fouled;
-    public int aerialDuels;
-    public int aerialDuelSuccess;
-    public int interceptions;
     public int ownGoals;
-    public int defensiveErrors;
     public int clearances;
     public int saves;
     public int oneOnOnes;
-    public int crossesCaught;
     public int punches;
     public int distribution;
-    public int cleanSheets;
-    public int penaltiesSaved;
 }

@@ -31,16 +31,9 @@ public sealed class cTeamStats
     public readonly List<cInjInfo>?[] injInfo = new List<cInjInfo>?[Numbers];
     public readonly List<cSubStats> sub = [];
     public byte shootout;
-    public readonly List<int> playerStatsIDs = [];
     public readonly cPlayerStats[] playerStats = new cPlayerStats[Numbers];
-    public int expectedGoals;
-    public float distanceRun;
     public int offsides;
-    public int aerialDuelSuccess;
-    public readonly int[] areasOfPlay = new int[3];
     public int fouls;
-    public readonly List<v3d> shotPositions = [];
-    public readonly int[] areasOfAttack = new int[6];
 
     /// <summary>How well a man plays, from 0 to 10; nothing as long as he has not been on the pitch.</summary>
     public float? RatingOf(int playerNum) =>

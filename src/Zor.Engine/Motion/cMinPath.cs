@@ -4,6 +4,4 @@ namespace ME;
 public readonly record struct cMinPath(bool success, v3d vIntercept, v3d vPointToIntercept, v3d vStartToIntercept, string intType)
 {
     public float dPointToIntercept => v3d.length(vPointToIntercept);
-
-    public float dStartToIntercept => v3d.length(vStartToIntercept);
 }

@@ -8,7 +8,6 @@ public static class PlayerTables
 {
     public static readonly v3d[] peelRunOffsets = [new(0f, 0f), new(-1f, 5f), new(3f, 4f), new(2f, 6f), new(2f, 8f), new(1.5f, 10f)];
     public static readonly v3d[] forwardRunOffsets = [new(0f, 0f), new(7f, 2.5f), new(9f, 1f), new(10f, 3f), new(12f, 2f), new(12f, 4f)];
-    public static readonly v3d[] overlappingRunOffsets = [new(0f, 0f), new(-2f, 3f), new(0f, 3f), new(2f, 3f)];
     public static readonly v3d[] midfieldForwardRunOffsets = [new(6f, 0f), new(4f, 6f), new(4f, -6f), new(8f, 4f), new(8f, -4f)];
     public static readonly v3d[] midfieldBackwardRunOffsets = [new(-5f, 0f), new(-3f, 3f), new(-3f, -3f), new(-6f, 4f), new(-6f, -4f)];
     public static readonly v3d[] showForBallOffsets =

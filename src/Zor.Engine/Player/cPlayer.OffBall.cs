@@ -73,7 +73,6 @@ public sealed partial class cPlayer
         var positions = result.positionData ??= new();
         positions.runTarget = new v2d(target.vx, target.vy);
         positions.pitchSpace = true;
-        result.decisionData = null;
         result.scoreData.score = score;
         result.duration = duration;
         result.SetAsCompleted();

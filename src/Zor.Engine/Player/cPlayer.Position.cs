@@ -16,16 +16,9 @@ public sealed partial class cPlayer
         return newRun.stop > time || !run.used ? newRun.velocityAbs(time) : run.velocity(interval);
     }
 
-    public override v3d getAcceleration(float interval) =>
-        newRun.stop > match.simTime + interval || !run.used ? newRun.acceleration(interval) : run.acceleration(interval);
-
     public override bool isPOB() => match.playerOnBall == playerNum && match.teamInPlay == team.homeAway;
 
     public override bool isNextPOB() => match.nextPlayerOnBall == playerNum && match.nextTeamInPlay == team.homeAway;
-
-    public override int getPlayerNum() => playerNum;
-
-    public override cTeam getTeam() => team;
 
     /// <summary>On the ground or about to be.</summary>
     public bool isOnGround(float interval) => getIndyType(interval) is indyTypes.SLIDING or indyTypes.FALLING or indyTypes.INJURED;

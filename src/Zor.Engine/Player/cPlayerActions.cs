@@ -5,8 +5,6 @@ public sealed class cPlayerActions
 {
     private readonly List<cPlayerAction> actions = [];
 
-    public bool hasActions => actions.Count > 0;
-
     public void AddAction(playerAction action, float start, float end) => actions.Add(new(action, start, end));
 
     public bool IsPerformingAction(playerAction action, float interval)

@@ -13,7 +13,5 @@ public sealed class cPlayerAnimation(PlayerAnimation animID, float timeToPlay, C
     /// <summary>Where the ball is met, if it is.</summary>
     public v3d? contactPos;
     public v3d? startPos;
-    public float speedMod;
     public int celebrationType;
-    public float currentWeight;
 }

@@ -13,7 +13,6 @@ public static class cFormationConstants
     public static readonly TacticalPos[] POS_DM_DMLR_MC_MLR = [DM, DMLR, MC, MLR];
     public static readonly TacticalPos[] POS_MC_MLR_AM_AMLR = [MC, MLR, AM, AMLR];
     public static readonly TacticalPos[] POS_DM_MC_MLR_AM_AMLR = [DM, MC, MLR, AM, AMLR];
-    public static readonly TacticalPos[] POS_DM_MC_AM = [DM, MC, AM];
     public static readonly TacticalPos[] POS_MLR_DMLR = [MLR, DMLR];
     public static readonly TacticalPos[] POS_DLR_DMLR_MLR = [DLR, DMLR, MLR];
 
@@ -21,7 +20,6 @@ public static class cFormationConstants
     public static readonly TacticalPos[] POS_DM_DLR_MC_MLR_AM_AMLR = [DM, DMLR, MC, MLR, AM, AMLR];
     public static readonly TacticalPos[] POS_DC_DLR_DM_DMLR = [DC, DLR, DM, DMLR];
     public static readonly TacticalPos[] POS_DLR_DMLR_MLR_AMLR = [DLR, DMLR, MLR, AMLR];
-    public static readonly TacticalPos[] POS_MC_AM = [MC, AM];
     public static readonly TacticalPos[] POS_DM_DMLR = [DM, DMLR];
     public static readonly TacticalPos[] POS_MC_MLR = [MC, MLR];
     public static readonly TacticalPos[] POS_AM_AMLR = [AM, AMLR];
@@ -30,5 +28,4 @@ public static class cFormationConstants
     public static readonly TacticalPos[] POS_AMLR_FLR = [AMLR, FLR];
     public static readonly TacticalPos[] POS_FC_FLR = [FC, FLR];
     public static readonly TacticalPos[] POS_AM_AMLR_FC_FLR = [AM, AMLR, FC, FLR];
-    public static readonly TacticalPos[] POS_FC_AM = [FC, AM];
 }

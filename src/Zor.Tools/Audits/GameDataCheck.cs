@@ -48,8 +48,6 @@ public sealed partial class GameDataCheck(string workingFolder)
         Directory.CreateDirectory(folder);
     }
 
-    public bool RunLeagueDataChecks() => true;
-
     public bool RunStadiumDataChecks()
     {
         using var report = Report(StadiumReport, "Club ID,Club Name,Club Data ID,Stadium ID,Stadium Name");

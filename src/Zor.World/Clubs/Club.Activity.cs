@@ -3,8 +3,6 @@ namespace Zor.World;
 public partial class Club
 {
     public int LeagueNumTeams => ChosenLeague.GetNumTeams(LeagueID);
-
-    public bool IsPreSeasonWindowOpen => Association.IsPreSeasonWindow;
     public bool IsTransferWindowOpen => Association.IsTransferWindowOpen;
     public bool IsLastDayOfTransferWindow => Association.IsLastDayOfTransferWindow;
 

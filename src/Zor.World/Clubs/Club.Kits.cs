@@ -12,8 +12,6 @@ public partial class Club
         (ClubKitStyle.HalfHalf, [238, 14, 16, 177, 17, 273, 305, 18, 19, 308, 20, 276, 247, 87, 317, 356, 69, 70]),
         (ClubKitStyle.Hoops, [199, 71, 363, 207, 81, 307, 147, 243, 181, 21, 22, 23, 184, 24, 25, 26, 314, 187]));
 
-    private static readonly Colour noColour = Colour.FromBytes(102, 102, 102);
-
     public static ClubKitStyle GetKitStyle(short kitId) => kitStyles.GetValueOrDefault(kitId, ClubKitStyle.Block);
 
     private static Dictionary<short, ClubKitStyle> KitStyles(params (ClubKitStyle Style, short[] KitIds)[] groups)

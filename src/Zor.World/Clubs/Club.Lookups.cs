@@ -33,8 +33,6 @@ public partial class Club
 
     public static int GetLeagueDataId(short clubID) => Game.clubData(clubID)?.LeagueID ?? -1;
 
-    public static string GetLogoFilename(short id) => Game.clubData(id)?.LogoFilename ?? "";
-
     public static PlayerSquad GetPlayers(short clubid) =>
         clubid == 0 ? new PlayerSquad(GameMode.Club) : Game.GetInstance().g_ClubData[clubid].squad;
 

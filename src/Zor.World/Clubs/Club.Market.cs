@@ -3,22 +3,8 @@ namespace Zor.World;
 public partial class Club
 {
     private const int LargestBuyingSquad = 100;
-    private const int MostBidsOfBorrower = 3;
 
     public bool WillSellPlayers => squad.Count > PlayerSquad.MinSquadSize;
-
-    public bool CanAffordToLoanAPlayer
-    {
-        get
-        {
-            if (Game.GetInstance().CurrentDate - LastLoanInDate < TimeSpan.FromDays(7) || squad.Count > PlayerSquad.MinSquadSize)
-                return false;
-            if (!IsUserManaged)
-                return true;
-            int bids = Market.TransferBidManager.ManagedClubUnprocessedBids;
-            return bids <= MostBidsOfBorrower && squad.Count - bids >= PlayerSquad.MinSquadSize;
-        }
-    }
 
     public bool WillBuyPlayers(DateTime oneWeekAgo) => LastTransferInDate <= oneWeekAgo && squad.Count <= LargestBuyingSquad;
 

@@ -3,9 +3,6 @@ namespace Zor.World;
 public partial class Club
 {
     private const int Unbeatable = 100;
-
-    public PlayerData? LowestRatedPlayer => Weakest(squad.playerData);
-    public PlayerData? LowestRatedFirstTeamPlayer => Weakest(squad.playerData.Where(player => player.IsFirstTeam));
     public PlayerData? LowestRatedTop15Player => Weakest(squad.Top15Players);
 
     /// <summary>Players without a shirt number.</summary>

@@ -26,9 +26,6 @@ public partial class Club
             0
         );
 
-    public int AverageRatingForShop => (int)Shop.AverageTeamRatingForShopPricesOfClub(ID, BestFifteen);
-    public int AverageRatingForShopYouth => (int)Shop.AverageTeamRatingForShopPricesYouth(BestFifteen);
-
     private (byte Rounded, float Precise) Strength => (strength ??= new(squad, RateBestEleven)).Value;
 
     /// <summary>The shown rating of the best players, fifteen at most.</summary>

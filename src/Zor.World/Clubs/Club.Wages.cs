@@ -12,9 +12,6 @@ public partial class Club
     /// <summary>What players and staff cost a week.</summary>
     public int Wages => PlayerWages + GetStaff(ID, AnyType).Sum(id => Staff.GetWages(id, ID));
 
-    /// <summary>Of the players, halves to the even number.</summary>
-    public int AverageWages => squad.Count == 0 ? 0 : (int)Math.Round((decimal)PlayerWages / squad.Count);
-
     public int AverageAge => squad.AverageSquadAge;
 
     /// <summary>Minutes of this season that the user's club gave to players who were 22 at most when it began.</summary>

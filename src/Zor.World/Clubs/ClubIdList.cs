@@ -34,10 +34,6 @@ public sealed class ClubIdList
 
     public void Shuffle() => List.Shuffle();
 
-    public static ClubIdList ForAssociation(int associationId) => Of(club => club.AssociationID == associationId);
-
-    public static ClubIdList ForLeague(int leagueId) => Of(club => club.LeagueID == leagueId);
-
     private static ClubIdList Of(Func<Club, bool> wanted) =>
         new() { List = Game.GetInstance().g_ClubData.Values.Where(wanted).Select(club => club.ID).ToList() };
 }

@@ -2,14 +2,6 @@ namespace Zor.World;
 
 public sealed partial class ManagedClub
 {
-    /// <param name="forAvg">Leaves out what does not come every week: moves, prizes and gifts.</param>
-    public static Dictionary<BalanceType, double> GetManagedClubIncome(List<BalanceSheet> balanceSheets, bool forAvg) =>
-        AddUp(balanceSheets, sheet => forAvg ? sheet.UsualIncome : sheet.TaxedIncome + sheet.CashInjection);
-
-    /// <param name="forAvg">Leaves out what was paid for players.</param>
-    public static Dictionary<BalanceType, double> GetManagedClubOutgoings(List<BalanceSheet> balanceSheets, bool forAvg) =>
-        AddUp(balanceSheets, sheet => forAvg ? sheet.UsualOutgoings : sheet.TotalOutgoings);
-
     /// <summary>The profit of the season in percent of what was spent.</summary>
     public static double GetManagedClubPercentProfit()
     {
@@ -20,9 +12,6 @@ public sealed partial class ManagedClub
 
     /// <summary>One entry for each calendar month of the season in which a week began.</summary>
     public List<double> GetMonthlyIncomeForSeason() => ByMonth(sheet => sheet.TotalIncome);
-
-    private static Dictionary<BalanceType, double> AddUp(List<BalanceSheet> sheets, Func<BalanceSheet, double> amount) =>
-        new() { [BalanceType.Weekly] = amount(sheets[^1]), [BalanceType.Season] = sheets.Sum(amount) };
 
     private List<double> ByMonth(Func<BalanceSheet, double> amount)
     {

@@ -9,16 +9,13 @@ public partial class PlayerSquad
     private SquadFigure<int>? ownYouth;
 
     public int Under23Count => UnderAgeCount(PrimeFrom);
-    public int PrimeCount => playerData.Count(player => player.Age is >= PrimeFrom and <= PrimeTo);
     public int Over30Count => playerData.Count(player => player.Age > PrimeTo);
-    public int Under23IncludeLoansCount => AllPlayersData.Count(player => player.Age < PrimeFrom);
 
     /// <summary>The club's own young players, wherever they play. Every newcomer asks many clubs for it.</summary>
     public int Under21ActualCount =>
         (ownYouth ??= new(this, () => AllPlayersData.Count(player => !player.IsLoanedToClub(ClubId) && player.Age < Grown))).Value;
 
     public int AverageSquadAge => AverageAge(playerData);
-    public int Top25AverageAge => AverageAge(Top25Players);
 
     public int UnderAgeCount(int age) => playerData.Count(player => player.Age < age);
 

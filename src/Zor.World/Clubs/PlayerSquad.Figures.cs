@@ -14,7 +14,6 @@ public partial class PlayerSquad
     public List<PlayerData> Top25Players => TopPlayers(25);
     public long TotalValue => ValueOf(playerData);
     public long AverageSquadValue => Count == 0 ? 0 : TotalValue / Count;
-    public long Top15Value => ValueOf(Top15Players);
     public long Top25Value => ValueOf(Top25Players);
     public int TotalWages => playerData.Sum(player => player.Contract.Wage);
 
@@ -23,7 +22,6 @@ public partial class PlayerSquad
         playerData.OrderByDescending(player => player.Contract.Wage).Take(5).Select(player => player.Id).ToList();
 
     public long Top15AverageRating => AverageCacheRating(Top15Players);
-    public int Top25AverageRating => AverageCacheRating(Top25Players);
     public int AverageRating => Count == 0 ? 0 : playerData.Sum(player => player.RatingQuick) / Count;
 
     /// <summary>Places that nobody can fill count as 0.</summary>

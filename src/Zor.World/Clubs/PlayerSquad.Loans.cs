@@ -27,8 +27,6 @@ public partial class PlayerSquad
 
     public int LoanedInPlayersCount => playerData.Count(player => player.IsOnLoan);
     public bool CanLoanInPlayers => LoanedInPlayersCount + Loans.GetNumberActiveLoanInBids(ClubId) < MaxNumLoanedInPlayers;
-    public int U21LoanedOutCount => LoanedOutPlayers.Count(player => player.Age < Grown);
-    public int U21LoanedInCount => playerData.Count(player => player.IsOnLoan && player.Age < Grown);
 
     public List<int> AllPlayersIds(bool includeLoanedOut) =>
         includeLoanedOut && ClubId > 0 ? [.. players, .. LoanedOutPlayerIds] : [.. players];

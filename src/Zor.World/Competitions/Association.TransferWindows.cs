@@ -24,8 +24,6 @@ public partial class Association
     /// <summary>The minimum date in a country without a window in the middle of the season.</summary>
     public DateTime MidSeasonTransferWindowDate => TransferWindowDates.MidSeasonTransferWindowDate;
 
-    public List<DateTime> LoanEndDates => TransferWindowDates.ValidLoanEndDates(ID);
-
     /// <summary>On the last day of a window the accounts of the association's clubs are closed.</summary>
     public void ProcessLastDayOfTransferWindow()
     {

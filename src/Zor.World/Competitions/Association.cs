@@ -29,8 +29,6 @@ public partial class Association
 
     public AssociationTransferWindow TransferWindowDates { get; } = new();
 
-    public bool isTransferWindowOpen { get; set; }
-
     public string Name => Game.GetInstance().g_CountryData[ID].Name;
 
     /// <summary>The division-1 league, where the association has one that is played.</summary>

@@ -3,12 +3,6 @@ namespace Zor.World;
 /// <summary>A country; its id is that of its association too.</summary>
 public partial class CountryData
 {
-    public enum CountryAssociationID
-    {
-        SaudiArabia = 120,
-        USA = 233,
-    }
-
     /// <summary>The countries whose leagues can be played.</summary>
     // csharpier-ignore
     public static readonly List<string> PlayableList =
@@ -48,8 +42,6 @@ public partial class CountryData
 
     /// <summary>Associations from whose clubs this country's clubs buy.</summary>
     public List<short> internationalTransferAssociationPartners { get; set; } = [];
-
-    public bool isTransferWindowOpen { get; set; }
 
     /// <summary>Active players of this nationality by <see cref="ePlayerPosition"/>.</summary>
     public int[] PositionCounts { get; set; } = new int[4];

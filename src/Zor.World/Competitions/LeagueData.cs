@@ -69,10 +69,6 @@ public partial class LeagueData
     /// <summary>The league's rating when the career began.</summary>
     public byte OrigAverageRating { get; set; }
 
-    public byte OrigAverageTop25Rating { get; set; }
-
-    public byte OrigAverageTop25Age { get; set; }
-
     public List<Club> Clubs => ClubIDs.ConvertAll(id => Game.GetInstance().g_ClubData[id]);
 
     /// <summary>Of each club in a season.</summary>
@@ -103,8 +99,6 @@ public partial class LeagueData
 
     public static string GetName(int id) => FindAny(id)?.Name ?? "UNKNOWN";
 
-    public static string GetLogoFilename(int id) => FindAny(id)?.PhotoFilename ?? "UNKNOWN";
-
     public static List<LeagueData> GetAllPlayableAndUnplayableLeagueData() =>
         [.. Game.GetInstance().g_LeagueData.Values, .. Game.GetInstance().g_UnplayableLeagueData.Values];
 
@@ -125,9 +119,6 @@ public partial class LeagueData
         Name = nameString;
         PhotoFilename = photoURLString;
     }
-
-    /// <summary>The clubs from which this league's clubs buy, and its own.</summary>
-    public List<Club> TransferLeaguesClubs => [.. LeagueToLeagueTransfer.ClubsFrom, .. Clubs];
 
     public bool IsLeagueValidTransferPartner(int leagueId) => LeagueToLeagueTransfer.IsLeagueValidTransferPartner(leagueId);
 

@@ -8,8 +8,6 @@ public partial class LeagueToLeagueTransferList
     public List<LeagueData> LeaguesFrom =>
         List.Where(row => Game.GetInstance().g_LeagueData.ContainsKey(row.LeagueFromId)).Select(row => row.LeagueFrom).ToList();
 
-    public List<Club> ClubsFrom => LeaguesFrom.SelectMany(league => league.Clubs).ToList();
-
     public List<short> ClubIdsFrom => LeaguesFrom.SelectMany(league => league.ClubIDs).ToList();
 
     public bool IsLeagueValidTransferPartner(int leagueId) => List.Exists(row => row.LeagueFromId == leagueId);

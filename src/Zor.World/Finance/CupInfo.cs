@@ -5,8 +5,6 @@ public readonly struct CupInfo(Cup cup)
 {
     public int CupID { get; } = cup.CupDataID;
 
-    public string CupName { get; } = CupData.GetName(cup.CupDataID).ToUpper(AppState.Culture);
-
     public string CupRound { get; } = cup.GetRoundName(-1);
 
     /// <summary>The path of the trophy's picture.</summary>

@@ -25,17 +25,11 @@ public sealed class FacilitiesConfig : DebugDataController
     public static byte TRAINING_DRILL_LEVEL_BENEFIT_3 = 6;
     public static byte TRAINING_DRILL_LEVEL_BENEFIT_4 = 8;
     public static byte TRAINING_DRILL_LEVEL_BENEFIT_5 = 10;
-    public static byte TRAINING_CAPACITY_LEVEL_BENEFIT_1 = 3;
-    public static byte TRAINING_CAPACITY_LEVEL_BENEFIT_2 = 6;
-    public static byte TRAINING_CAPACITY_LEVEL_BENEFIT_3 = 10;
     public static byte YOUTH_INTAKE_SIZE_LEVEL_BENEFIT_1 = 2;
     public static byte YOUTH_INTAKE_SIZE_LEVEL_BENEFIT_2 = 4;
     public static byte YOUTH_INTAKE_SIZE_LEVEL_BENEFIT_3 = 6;
     public static byte YOUTH_INTAKE_SIZE_LEVEL_BENEFIT_4 = 8;
     public static byte YOUTH_INTAKE_SIZE_LEVEL_BENEFIT_5 = 10;
-    public static byte YOUTH_INTAKE_FREQ_LEVEL_BENEFIT_1 = 3;
-    public static byte YOUTH_INTAKE_FREQ_LEVEL_BENEFIT_2 = 6;
-    public static byte YOUTH_INTAKE_FREQ_LEVEL_BENEFIT_3 = 9;
     public static byte YOUTH_INTAKE_PER_LEVEL_BENEFIT_1 = 1;
     public static byte YOUTH_INTAKE_PER_LEVEL_BENEFIT_2 = 3;
     public static byte YOUTH_INTAKE_PER_LEVEL_BENEFIT_3 = 5;
@@ -46,11 +40,6 @@ public sealed class FacilitiesConfig : DebugDataController
     public static byte YOUTH_CAPACITY_LEVEL_BENEFIT_3 = 5;
     public static byte YOUTH_CAPACITY_LEVEL_BENEFIT_4 = 7;
     public static byte YOUTH_CAPACITY_LEVEL_BENEFIT_5 = 9;
-    public static byte SCOUT_REPORT_RETURN_LEVEL_BENEFIT_1 = 3;
-    public static byte SCOUT_REPORT_RETURN_LEVEL_BENEFIT_2 = 5;
-    public static byte SCOUT_REPORT_RETURN_LEVEL_BENEFIT_3 = 7;
-    public static byte SCOUT_REPORT_RETURN_LEVEL_BENEFIT_4 = 9;
-    public static byte SCOUT_REPORT_RETURN_LEVEL_BENEFIT_5 = 10;
     public static byte SCOUT_NUMBER_LEVEL_BENEFIT_1 = 1;
     public static byte SCOUT_NUMBER_LEVEL_BENEFIT_2 = 4;
     public static byte SCOUT_NUMBER_LEVEL_BENEFIT_3 = 6;
@@ -72,8 +61,6 @@ public sealed class FacilitiesConfig : DebugDataController
 
     /// <summary>What one step is worth, in percent unless it is a share.</summary>
     public static float TRAINING_DRILL_EFFECT = 5;
-    public static float TRAINING_FATIGUE_EFFECT = -2.5f;
-    public static float TRAINING_INJURY_EFFECT = 2.5f;
     public static float CLUB_REVENUE_INCREASE = 0.025f;
     public static float CLUB_INJURY_PREVENTION_EFFECT = 2.5f;
     public static float CLUB_INJURY_RECOVERY_EFFECT = 5;
@@ -93,13 +80,7 @@ public sealed class FacilitiesConfig : DebugDataController
     public static int RANGE_DECREASE_AMOUNT = -1;
     public static int YOUTH_COMPATIBLITY_EFFECT = 5;
     public static int YOUTH_ABILITY_INCREASE = 10;
-    public static int YOUTH_POTENTIAL_INCREASE = 15;
     public static int YOUTH_TRAINING_EFFECT = 5;
-
-    /// <summary>By step, how likely a boy has the club's colour code, the next one, or the opposite.</summary>
-    public static int[] YOUTH_COMPATIBILITY_CHANCE_SAME = [35, 40, 45, 50, 55, 60];
-    public static int YOUTH_COMPATIBILITY_CHANCE_ADJ = 40;
-    public static int[] YOUTH_COMPATIBILITY_CHANCE_OPP = [25, 20, 15, 10, 5, 0];
 
     /// <summary>Prices in credits.</summary>
     public static int YOUTH_SIGN_CREDITS_AMOUNT = 50;

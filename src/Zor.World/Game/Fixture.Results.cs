@@ -33,18 +33,6 @@ public partial class Fixture
 
     public int awayActualScore => awayScore + Math.Max(awayPenalty, (sbyte)0);
 
-    public byte homePosession => Side(0).possession;
-
-    public byte awayPosession => Side(1).possession;
-
-    public byte homeShotsOnTarget => Side(0).shotsontarget;
-
-    public byte awayShotsOnTarget => Side(1).shotsontarget;
-
-    public byte homeFormationId => Side(0).formationId;
-
-    public byte awayFormationId => Side(1).formationId;
-
     /// <summary>The home side's players.</summary>
     public FixturePlayer[] tm1 => Side(0).playerFixtureData;
 

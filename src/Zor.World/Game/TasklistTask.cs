@@ -62,8 +62,6 @@ public sealed class TasklistTask
 
     public DateTime DeleteDate { get; set; }
 
-    public bool HasDrawn { get; set; }
-
     public bool RemoveOnClick { get; set; }
 
     /// <summary>A message or the like; -1 when there is none.</summary>

@@ -22,6 +22,4 @@ public sealed class LiveTableOutput
     public int StartPosition { get; set; }
 
     public int StartingGD { get; set; }
-
-    public bool redraw { get; set; }
 }

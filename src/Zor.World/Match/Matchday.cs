@@ -8,9 +8,6 @@ public partial class Matchday
     /// <summary>The career's chance before the user's match, and what the match itself begins with.</summary>
     public int SaveSeed { get; set; }
 
-    /// <summary>From the preview on, nothing else may be done in the world.</summary>
-    public bool IsInMatchDay => FlowPosition > FlowPosition.Tactics;
-
     private static Game Game => World.Game.GetInstance();
 
     private static GameLoopController Loop => GameLoopController.Instance;

@@ -37,8 +37,6 @@ public partial class PlayerData
             _ => ePlayerPosition.Midfielder,
         };
 
-    public Colour PositionColour => Helpers.GetPositionColour(FavouredPosition());
-
     public int FavouredPosition() => PreferredPosition != 0 ? PreferredPosition : Position;
 
     /// <summary>His player type, from his position when the data name none.</summary>

@@ -114,8 +114,6 @@ public partial class PlayerData : PlayerStaticData
 
     public short AssociationID => Club.GetAssociationID(ClubId);
 
-    public int LeagueDataId => Club.GetLeagueDataId(ClubId);
-
     public Club? PreviousClub => PreviousClubs.Count == 0 ? null : Game.clubData(PreviousClubs[^1]);
 
     public bool HasPlayedForClub(short id) => PreviousClubs.Contains(id);
@@ -139,6 +137,5 @@ public partial class PlayerData : PlayerStaticData
     public AttributeDiscreteValue HandlingPressure => HiddenAttributes.GetHandlingPressure();
     public byte AmbitionValue => HiddenAttributes.GetAmbitionValue();
     public byte LoyaltyValue => HiddenAttributes.GetLoyaltyValue(this);
-    public byte HandlingPressureValue => HiddenAttributes.GetHandlingPressureValue();
     public RGYBCompatibility Compatibility => RGYBCodeHelpers.GetPlayerCompatibilityWithCurrentClub(this);
 }

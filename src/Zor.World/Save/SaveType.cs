@@ -116,13 +116,6 @@ internal sealed class SaveType<T> : SaveCodec<T>
         where TPart : class =>
         Row((writer, record) => layout.Write(writer, get(record)), (reader, record) => layout.ReadInto(reader, get(record)));
 
-    /// <summary>What is to be put right once the rows before it have been read.</summary>
-    public SaveType<T> Then(Action<T> repair)
-    {
-        reads.Add(Expression.Invoke(Expression.Constant(repair), Record));
-        return this;
-    }
-
     public override void Write(SaveWriter writer, T value) => write.Value(writer, value);
 
     public override T Read(SaveReader reader)

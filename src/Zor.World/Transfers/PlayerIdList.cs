@@ -42,10 +42,6 @@ public sealed class PlayerIdList
     /// <summary>The most valuable first.</summary>
     public List<int> ByValue() => List.OrderByDescending(id => Game.playerData(id).Value).ToList();
 
-    public PlayerIdList ForAssociation(short associationId) => Where(player => player.HasClub && player.AssociationID == associationId);
-
-    public PlayerIdList ForLeague(short leagueId) => Where(player => player.HasClub && player.LeagueDataId == leagueId);
-
     public PlayerIdList ForAssociationPositionRatingRange(
         short associationId,
         PlayerPosition position,

@@ -7,7 +7,6 @@ public partial class TransferBase
     public Club? ClubBidToData => Game.clubData(ClubBidToId);
 
     public string ClubBidFromName => ClubBidFromData?.Name ?? "";
-    public string ClubBidToName => ClubBidToData?.Name ?? "";
     public string PlayerName => playerData.Name;
 
     /// <summary>A loan with a fee is one that ends with a purchase.</summary>

@@ -27,13 +27,6 @@ public partial class TransferBid
 
     public bool IsCancelled => Processed == eBidStatus.BidCancelled;
 
-    /// <summary>Whether the user still has to answer.</summary>
-    public bool IsBidToManagedClubUnprocessed =>
-        Processed is eBidStatus.Unprocessed or eBidStatus.ClubRejectedBidTooLow && IsManagedClubBidTo;
-
-    public bool RequiresContractOfferResponse =>
-        Processed is not (eBidStatus.Accepted or eBidStatus.ClubRejectedBidTooLow) && Type != eType.NewContract;
-
     /// <summary>A club renews the contract of its own player.</summary>
     public bool IsContractOffer => Amount == 0 && ClubBidToId == 0 && ClubBidFromId == playerData.ClubId;
 
@@ -77,6 +70,4 @@ public partial class TransferBid
         Processed == eBidStatus.PlayerRejectedContract || Processed == eBidStatus.Accepted && ClubBidFromId == clubId;
 
     public bool IsBidFromClubForPlayer(short clubId, int playerId) => ClubBidFromId == clubId && PlayerId == playerId;
-
-    public bool WasReceivedInLastDays(int days) => Age.TotalDays <= days;
 }

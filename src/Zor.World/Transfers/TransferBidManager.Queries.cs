@@ -5,11 +5,6 @@ public sealed partial class TransferBidManager
 {
     private const short AnyClub = -1;
 
-    public int ManagedClubUnprocessedBids => TransferBids.Count(bid => bid.IsBidToManagedClubUnprocessed);
-
-    public List<TransferBid> BidsToManagedClubInLast7Days =>
-        TransferBids.FindAll(bid => bid.IsBidToManagedClubUnprocessed && bid.WasReceivedInLastDays(7));
-
     public bool CanMakeBidForPlayer(int playerId) => UnprocessedBidCountForPlayer(playerId) < MaximumUnprocessedBidsPerPlayer;
 
     /// <param name="clubIdFrom">-1 for any.</param>

@@ -57,10 +57,6 @@ public partial class TransferTier
 
     public int SeasonTransferBudget { get; }
 
-    public int LowestValuePlayer { get; set; }
-
-    public int HighestValuePlayer { get; set; }
-
     public ManagerTier ClubManagerTier { get; }
 
     public int MinimumSkill => Skill.MinValue;

@@ -59,12 +59,6 @@ public class PickerList : DockPanel
         }
     }
 
-    public bool HasSearch
-    {
-        get => search.IsVisible;
-        set => search.IsVisible = value;
-    }
-
     public ChoiceView? Selected
     {
         get => list.SelectedItem as ChoiceView;

@@ -7,7 +7,5 @@ public class DragDropElement : Decorator
 {
     public bool swapped { get; set; }
 
-    public bool subbedOff { get; set; }
-
     public int TrainingDrillID { get; set; }
 }

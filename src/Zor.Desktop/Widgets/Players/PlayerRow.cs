@@ -17,8 +17,6 @@ public class PlayerRow : TableRow<PlayerView>
 
     public bool firstTeam { get; set; }
 
-    public bool onLoan { get; set; }
-
     /// <summary>Gives the present figures of a player; the list that makes the row sets it.</summary>
     public Func<int, PlayerView?> Read { get; set; } = _ => null;
 

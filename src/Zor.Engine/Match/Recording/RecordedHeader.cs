@@ -35,8 +35,6 @@ public readonly record struct RecordedHeader
     /// <summary>The period, as far as one bit can tell it, and the sides in play.</summary>
     private int Flags { get; init; }
 
-    public TeamID TeamInPlay => (Flags & TeamBit) != 0 ? TeamID.AWAY : TeamID.HOME;
-
     public static RecordedHeader Of(cState state) =>
         new()
         {

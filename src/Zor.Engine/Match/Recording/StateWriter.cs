@@ -11,8 +11,6 @@ public sealed class StateWriter
 
     public void Byte(int value) => written.Add((byte)value);
 
-    public void Bool(bool value) => Byte(value ? 1 : 0);
-
     public void Team(TeamID value) => Byte(value == TeamID.AWAY ? 1 : 0);
 
     public void Word(int value)

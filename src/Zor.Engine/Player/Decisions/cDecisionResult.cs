@@ -9,7 +9,6 @@ public sealed class cDecisionResult(cPlayerDecisions parent, int type)
     public readonly int type = type;
     public readonly cDecisionScoreData scoreData = new();
     public cPlan? plan;
-    public cDecisionData? decisionData;
     public cDecisionPositions? positionData;
 
     /// <summary>How long the decision holds.</summary>
@@ -18,8 +17,6 @@ public sealed class cDecisionResult(cPlayerDecisions parent, int type)
     public eDecisionSet decisionSet => parent.decisionSet;
 
     public eDecisionState State { get; private set; }
-
-    public bool HasOptions => plan is not null;
 
     public string Name =>
         decisionSet switch

@@ -4,5 +4,4 @@ namespace ME;
 public sealed class cActionTackle(v3d velocity) : cAction(cAction.Type.TACKLE)
 {
     public v3d velocity = velocity;
-    public float interceptDist;
 }

@@ -10,7 +10,6 @@ public sealed class DribbleDirection(cPlayer dribbler)
     public float score;
     public float kickScore;
     public float objectiveClarity = 1f;
-    public int selectedOption;
     public readonly List<DribbleDirectionOption> options = [];
     public readonly List<DribbleObstacle> obstacles = [];
     public DribbleKickOption? bestKickOption;

@@ -10,8 +10,6 @@ public sealed class DribbleDirectionOption(eDribbleDirections directionID, v3d d
     public float objectiveWeight;
     public float horizontalScore = 1f;
     public float horizontalWeight;
-    public float closestObstacleScore = 1f;
-    public float closestObstacleWeight;
     public float distance = 1f;
     public bool chosen;
     public readonly List<DribbleKickOption> kickOptions = [];

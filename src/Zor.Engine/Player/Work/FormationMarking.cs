@@ -7,7 +7,4 @@ public record struct FormationMarking(
     float distanceToFormation,
     float distanceToStart,
     PosPriority priority
-)
-{
-    public int markingAttempts;
-}
+) { }

@@ -5,7 +5,6 @@ public sealed class FormationOffsetData
 {
     public formationActions formationAction;
     public cPlayer? formationActionTargetPlayer;
-    public v3d runDestination;
     public float markingDistanceScore;
     public PosPriority markingPriority;
     public readonly List<FormationMarking> markingOptions = [];

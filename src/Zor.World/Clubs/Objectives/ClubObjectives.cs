@@ -17,10 +17,6 @@ public static partial class ClubObjectives
         private set;
     }
 
-    public static List<CompClubObjective> StaticCompObjectives => Family<CompClubObjective>(ClubObjectiveType.Comp);
-
-    public static List<FinancialObjective> StaticFinancialObjectives => Family<FinancialObjective>(ClubObjectiveType.Financial);
-
     public static List<GrowthObjective> StaticGrowthObjectives => Family<GrowthObjective>(ClubObjectiveType.Growth);
 
     public static void PopulateStaticClubObjectives() => StaticClubObjectives = TuningFile.Read<ClubObjectivesList>(Asset).ClubObjectives;

@@ -8,6 +8,4 @@ public sealed class FacilityUpgrade
     public short clubid { get; set; }
 
     public DateTime startdate { get; set; }
-
-    public DateTime completiondate { get; set; }
 }

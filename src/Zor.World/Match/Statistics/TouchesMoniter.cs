@@ -7,8 +7,6 @@ public sealed class TouchesMoniter
 {
     private readonly List<BallTouch> ballTouches = [];
 
-    public IReadOnlyList<BallTouch> GetMatchTouchesSequential => ballTouches;
-
     public void KickBall(ShownState moment)
     {
         var state = moment.State;

@@ -76,8 +76,4 @@ public static class AttributesFunctions
                 _ => "attacking",
             }
         );
-
-    public static string GetAttributeShortName(GroupedGKAttributes group) => GetAttributeName(group);
-
-    public static string GetAttributeShortName(GroupedOutfieldAttributes group) => GetAttributeName(group);
 }

@@ -11,9 +11,6 @@ public partial class PlayerData
     public int MaximumContractOfferLength => PlayerContract.MaximumOfferLength(Age);
     public bool CanExtendContract => Contract.CanExtend(Age);
 
-    public bool QualifiesForPreContractAgreement =>
-        !IsRetiring && !IsOnLoan && Age >= 23 && Contract.RemainingDays <= 182 && !PendingTransferExists;
-
     public static double GetPlayerBasicValue(byte playerRating, bool isPeaked, byte playerPotential) =>
         PlayerWorth.Of(playerRating, isPeaked, playerPotential);
 

@@ -29,25 +29,6 @@ public partial class PlayerData
         }
     }
 
-    /// <summary>0 to 8, by keeper or outfield player, longevity and rating.</summary>
-    public int RetirementCategory
-    {
-        get
-        {
-            int kind =
-                IsGoalKeeper ? 0
-                : Longevity == PlayerLongevity.Good ? 3
-                : 6;
-            return kind
-                + RatingQuick switch
-                {
-                    > 93 => 0,
-                    >= 90 => 1,
-                    _ => 2,
-                };
-        }
-    }
-
     /// <summary>Players who live by their head or their strength last longer than those who live by their legs.</summary>
     public static PlayerLongevity GetLongevityFromDesc(int description) =>
         description switch

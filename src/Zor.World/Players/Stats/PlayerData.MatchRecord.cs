@@ -7,17 +7,10 @@ public partial class PlayerData
     private const int RecentMatches = 5;
 
     public int[] RecentForm => CareerStats.RecentForm;
-    public int GoalsThisSeason => CareerStats.SeasonStats.TotalStatsForClub(ClubId).GetStat(StatType.Goal);
 
     /// <summary>His minutes in the last match of the user's club, -1 before its first.</summary>
     public int LastMatchGameTime =>
         Game.CurrentUserClubData?.GetLastNumberOfPlayedFixtures(1) is [var last] ? MinutesSince(last.Fixture!.Time) : -1;
-
-    /// <summary>His minutes a match in the last five of the user's club.</summary>
-    public int RecentAverageGameTime =>
-        Game.CurrentUserClubData?.GetLastNumberOfPlayedFixtures(RecentMatches) is { Count: > 0 } matches
-            ? MinutesSince(matches[0].Date) / RecentMatches
-            : 0;
 
     public bool NotPlayedInLastMonth => NotPlayedSinceDate(Game.GetInstance().CurrentDate.AddMonths(-1));
 
