@@ -144,6 +144,7 @@ public sealed partial class ZorBot
 
     private void SaveGame()
     {
+        dialogs.AnswerAll();
         // Coming home may open a dialog that waits for an answer.
         driver.TryClick("ClubButton");
         dialogs.AnswerAll();

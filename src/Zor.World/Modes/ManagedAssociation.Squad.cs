@@ -69,9 +69,10 @@ public partial class ManagedAssociation
         return true;
     }
 
+    /// <summary>A squad for a friendly is no news.</summary>
     public void SendSquadConfirmedMessage()
     {
-        if (Data!.CurrentOrNextCompetition() is { } competition && competition.StartDate < Game.GetInstance().CurrentDate.AddYears(1))
-            MessageManager.InternationalSquadConfirmed(competition.ID, Data.Name);
+        if (Data!.NextFixure is { competitiontype: (int)CompetitionType.International } match)
+            MessageManager.InternationalSquadConfirmed(match.CompetitionID, Data.Name);
     }
 }

@@ -14,6 +14,9 @@ public sealed class CountrySquadView : Decorator
     private readonly InternationalTeam team;
     private readonly CountrySearch wishes;
     private readonly bool compact;
+    private Decorator head = new(),
+        judgement = new();
+    private PlayerTable list = new();
 
     public CountrySquadView(ManagedAssociation country, CountrySearch wishes, bool compact)
     {
@@ -28,12 +31,10 @@ public sealed class CountrySquadView : Decorator
 
     private void Draw()
     {
-        var squad = new Border
-        {
-            Classes = { "panel" },
-            Child = new DockPanel { Children = { Head(), wishes.IsOpen ? Others() : Called() } },
-        };
-        Control side = wishes.IsOpen ? new SearchFilters(wishes.Players, compact, Find, Reset, isForCountry: true) : Judgement();
+        (head, judgement) = (new() { [DockPanel.DockProperty] = Dock.Top }, new());
+        list = wishes.IsOpen ? Others() : Called();
+        var squad = new Border { Classes = { "panel" }, Child = new DockPanel { Children = { head, list } } };
+        Control side = wishes.IsOpen ? new SearchFilters(wishes.Players, compact, Find, Reset, isForCountry: true) : judgement;
         Grid.SetColumn(squad, wishes.IsOpen ? 1 : 0);
         Grid.SetColumn(side, wishes.IsOpen ? 0 : 1);
         int width = compact ? 300 : 344;
@@ -43,6 +44,15 @@ public sealed class CountrySquadView : Decorator
             ColumnSpacing = FrameSizes.Of(compact).Gap,
             Children = { squad, side },
         };
+        Refill();
+    }
+
+    /// <summary>Somebody came or went. The list keeps its order and its place.</summary>
+    private void Refill()
+    {
+        head.Child = Head();
+        judgement.Child = Judgement();
+        list.Items = wishes.IsOpen ? Free() : SquadList.SortSquadByPosAndRating(team.Squad.playerData).ConvertAll(PlayerViews.OfCountry);
     }
 
     private DockPanel Head()
@@ -72,7 +82,6 @@ public sealed class CountrySquadView : Decorator
             Margin = new Thickness(16, 0),
             HorizontalSpacing = 12,
             Children = { lists },
-            [DockPanel.DockProperty] = Dock.Top,
         };
         if (!wishes.IsOpen)
             return head;
@@ -103,10 +112,14 @@ public sealed class CountrySquadView : Decorator
             Hub.Look(() =>
             {
                 wishes.ShowsCalled = all.IsChecked == true;
-                Draw();
+                Refill();
             });
         var label = Pose.Text(words, "small", "t2");
-        (label.VerticalAlignment, label[DockPanel.DockProperty], label.IsVisible) = (VerticalAlignment.Center, Dock.Right, !compact);
+        (label.VerticalAlignment, label.HorizontalAlignment, label.IsVisible) = (
+            VerticalAlignment.Center,
+            HorizontalAlignment.Right,
+            !compact
+        );
         ToolTip.SetTip(all, words);
         head.Children.AddRange([name, all, label]);
         return head;
@@ -114,8 +127,8 @@ public sealed class CountrySquadView : Decorator
 
     private PlayerTable Called()
     {
-        var careers = team.Squad.playerData.ToDictionary(player => player.Id, player => InternationalTeam.CapsOf(player).ToList());
-        var table = Table([
+        var careers = new Dictionary<int, List<StatContainer>>();
+        return Table([
             PlayerColumns.Position,
             PlayerColumns.Face,
             PlayerColumns.Name,
@@ -129,16 +142,19 @@ public sealed class CountrySquadView : Decorator
             Total("Goals", "Squad-GoalsScored", entry => entry.GetStat(StatType.Goal)),
             .. Changes(),
         ]);
-        table.Items = SquadList.SortSquadByPosAndRating(team.Squad.playerData).ConvertAll(PlayerViews.OfCountry);
-        return table;
 
         // What he has done for the country in all years.
         Column<PlayerView> Total(string id, string heading, Func<StatContainer, int> figure) =>
-            Columns.Number<PlayerView>(id, heading, 56, player => careers[player.Id].Sum(figure), 2);
+            Columns.Number<PlayerView>(id, heading, 56, player => CareerOf(player.Id).Sum(figure), 2);
+
+        List<StatContainer> CareerOf(int player) =>
+            careers.TryGetValue(player, out var career)
+                ? career
+                : careers[player] = InternationalTeam.CapsOf(Game.playerData(player)).ToList();
     }
 
     /// <summary>Nothing while the names stand.</summary>
-    private IEnumerable<Column<PlayerView>> Changes() => IsNamed ? [] : [CallUpColumn.Of(team, Draw)];
+    private IEnumerable<Column<PlayerView>> Changes() => IsNamed ? [] : [CallUpColumn.Of(team, Refill)];
 
     private PlayerTable Others()
     {
@@ -152,15 +168,17 @@ public sealed class CountrySquadView : Decorator
             PlayerColumns.Condition.Ranked(3),
             .. Changes(),
         ]);
-        table.Items = (wishes.Found ?? [])
-            .Where(player => wishes.ShowsCalled || !team.Squad.players.Contains(player.Id))
-            .Take(MostShown)
-            .Select(PlayerViews.OfCountry)
-            .ToList();
         table.NoData.Title = Translation.GetText("gn-No-Results");
         table.NoData.Advice = Translation.GetText("int-no-results-advice");
         return table;
     }
+
+    private List<PlayerView> Free() =>
+        (wishes.Found ?? [])
+            .Where(player => wishes.ShowsCalled || !team.Squad.players.Contains(player.Id))
+            .Take(MostShown)
+            .Select(PlayerViews.OfCountry)
+            .ToList();
 
     private static PlayerTable Table(IReadOnlyList<Column<PlayerView>> columns)
     {
@@ -183,7 +201,7 @@ public sealed class CountrySquadView : Decorator
                         {
                             if (!IsNamed)
                                 InternationalController.Instance.AutoPickSquad();
-                            Draw();
+                            Refill();
                         })
                 )
                 .Id("AutoPick")
@@ -215,22 +233,25 @@ public sealed class CountrySquadView : Decorator
     private void Find() =>
         Hub.Look(() =>
         {
-            wishes.Words = "";
             Search();
-            Draw();
+            Refill();
         });
 
     private void Search()
     {
+        wishes.Words = "";
         wishes.Players.natID = team.AssociationID;
         wishes.Found = wishes.Players.Search();
     }
 
-    private void Reset()
-    {
-        wishes.Players.Reset();
-        Find();
-    }
+    /// <summary>The filters are drawn anew, too.</summary>
+    private void Reset() =>
+        Hub.Look(() =>
+        {
+            wishes.Players.Reset();
+            Search();
+            Draw();
+        });
 
     private void FindByName(string name)
     {
@@ -244,6 +265,6 @@ public sealed class CountrySquadView : Decorator
         }
         wishes.Words = name;
         wishes.Found = PlayerSearch.SearchByName(name).FindAll(player => player.CountryDataID == team.AssociationID);
-        Draw();
+        Refill();
     }
 }

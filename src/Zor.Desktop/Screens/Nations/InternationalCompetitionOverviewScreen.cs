@@ -37,25 +37,30 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
             Pose.Text(Translation.GetText("int-management-explanation-1"), "t2", "wrap"),
             Pose.Text(Translation.GetText("int-management-explanation-2"), "t2", "wrap")
         );
-        if (Game.GetInstance().g_competitions.TryGetValue(world, out var tournament))
-        {
-            var start =
+        List<Fact> facts =
+        [
+            .. from tournament in Game.GetInstance().g_competitions.Values
+            where tournament.IsInternationalMode
+            let start =
                 tournament.Status == ContinentalCompStatus.NotInitialised
                     ? tournament.GetStartDateForFutureCompetition()
-                    : tournament.StartDate;
-            var facts = new TitleValueList { RowHeight = compact ? 30 : 42, Margin = new Thickness(0, compact ? 4 : 16, 0, 0) };
-            List<Fact> lines = [new(Translation.GetText("next-tournament"), tournament.PackName)];
-            if (start != DateTime.MinValue)
-                lines.Add(new(Translation.GetText("int-begins"), start.ToString("MMMM yyyy", AppState.Culture)));
-            if (tournament.HostAssociation > 0)
-                lines.Add(new(Translation.GetText("int-host"), CountryData.GetName(tournament.HostAssociation)));
-            if (tournament.Honours.Count > 0)
-                lines.Add(
-                    new(Translation.GetText("current-holders"), CountryData.GetName(tournament.Honours.MaxBy(winner => winner.Key).Value))
-                );
-            facts.Facts = [.. lines];
-            words.Children.Add(facts);
-        }
+                    : tournament.StartDate
+            where start > Game.GetInstance().CurrentDate
+            orderby start
+            select new Fact(tournament.PackName, start.ToString("MMMM yyyy", AppState.Culture)),
+        ];
+        if (Game.GetInstance().g_competitions.TryGetValue(world, out var greatest) && greatest.Honours.Count > 0)
+            facts.Add(
+                new(Translation.GetText("int-world-champions"), CountryData.GetName(greatest.Honours.MaxBy(winner => winner.Key).Value))
+            );
+        words.Children.Add(
+            new TitleValueList
+            {
+                RowHeight = compact ? 30 : 42,
+                Margin = new Thickness(0, compact ? 4 : 16, 0, 0),
+                Facts = [.. facts],
+            }
+        );
         words.VerticalAlignment = VerticalAlignment.Center;
         words.Margin = new Thickness(compact ? 24 : 48);
         words.MaxWidth = compact ? 380 : 520;

@@ -79,16 +79,39 @@ public sealed class InternationalOverviewScreen : GamePage
                 FaceSize = compact ? 168 : 262,
                 VerticalAlignment = VerticalAlignment.Stretch,
             };
-            portrait.Show(PlayerViews.OfCountry(player) with { Club = Looks.Own() });
+            var view = PlayerViews.OfCountry(player);
+            portrait.Show(view with { Club = Looks.Own() });
             var button = new Button
             {
                 Classes = { "bare" },
                 HorizontalAlignment = HorizontalAlignment.Stretch,
                 VerticalAlignment = VerticalAlignment.Stretch,
-                Content = portrait,
+                Content = new Panel
+                {
+                    Children =
+                    {
+                        portrait,
+                        new PositionChip
+                        {
+                            Position = view.FavouredPosition,
+                            VerticalAlignment = VerticalAlignment.Top,
+                            Margin = new Thickness(10, 54, 0, 0),
+                        },
+                        new Picture
+                        {
+                            Recipe = view.Club?.Badge,
+                            Width = 34,
+                            Height = 34,
+                            HorizontalAlignment = HorizontalAlignment.Right,
+                            VerticalAlignment = VerticalAlignment.Top,
+                            Margin = new Thickness(10),
+                        },
+                    },
+                },
                 [Grid.ColumnProperty] = column,
             };
             Hub.LinkToPlayer(button, player.Id);
+            ToolTip.SetTip(button, $"{view.FullName}, {view.ClubName}");
             cards.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
             cards.Children.Add(button);
         }

@@ -6,7 +6,7 @@ public static class NationalJobs
     public static void Accept(InternationalTeam team) =>
         ModalController.Instance.ShowConfirmModal(
             Translation.GetText("confirm"),
-            Translation.GetText("take-country-confirm", ("Team", team.Name)),
+            Translation.GetText("take-country-confirm", ("Team", team.Name)) + Farewell(),
             () => Take(team.AssociationID)
         );
 
@@ -21,10 +21,14 @@ public static class NationalJobs
         }
         ModalController.Instance.ShowConfirmModal(
             Translation.GetText("confirm"),
-            Translation.GetText("buy-country-confirm", ("Team", team.Name), ("Credits", BuyNow.Credits(cost))),
+            Translation.GetText("buy-country-confirm", ("Team", team.Name), ("Credits", BuyNow.Credits(cost))) + Farewell(),
             () => CustomerDataController.ConsumeItem(0, cost, "premiumInternationalJobOffer", () => Take(team.AssociationID))
         );
     }
+
+    /// <summary>What becomes of the country that he leads now.</summary>
+    private static string Farewell() =>
+        Game.GetInstance().CurrentManagedInternationalTeam is { } left ? " " + Translation.GetText("int-leaves-country", ("Team", left.Name)) : "";
 
     /// <summary>Nobody leaves in the middle of a tournament.</summary>
     public static void Resign(InternationalTeam team)

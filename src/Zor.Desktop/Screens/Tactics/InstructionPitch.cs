@@ -21,18 +21,22 @@ public sealed class InstructionPitch : Chart
         shown = new cInstructions();
         shown.copy(tactics.inst!);
         men.Clear();
+        bool isClub = UI.IsClubMode;
         foreach (var (place, cell) in FormationData.Formations[shown.formationid].PosData.Index())
         {
             var player = Game.playerData(tactics.lineUp[place]);
             men.Add(
                 (
                     new Point((cell.pos[1] + .5) / FormationData.GridNumRows, .5 + (3 - cell.pos[0]) / 7.6),
-                    player.SquadNo == 0 ? "" : player.SquadNo.ToString(AppState.Culture),
+                    Number(isClub ? player.SquadNo : place + 1),
                     player.IsGoalKeeper
                 )
             );
         }
         InvalidateVisual();
+
+        // A country numbers its eleven from the goal to the front.
+        static string Number(int number) => number == 0 ? "" : number.ToString(AppState.Culture);
     }
 
     public override void Render(DrawingContext context)
