@@ -52,6 +52,7 @@ public sealed partial class MatchPage : GamePage
     private int tab = 1;
     private double sinceFigures;
     private (MatchBreak, bool)? noticed;
+    private bool hasEnded;
 
     /// <summary>The match that is watched; null once it is over.</summary>
     public SeController? Controller => match?.Controller;
@@ -62,6 +63,7 @@ public sealed partial class MatchPage : GamePage
         if (opened == null || opened.Controller == match?.Controller)
             return;
         match = opened;
+        hasEnded = false;
         scenes?.Close();
         scenes = new MatchScenes(match);
         noticed = null;
@@ -70,6 +72,9 @@ public sealed partial class MatchPage : GamePage
 
     protected override Control Draw(bool compact)
     {
+        // The report opens in a moment.
+        if (hasEnded)
+            return new Panel();
         if (match == null)
             return new EmptyNote { Title = Translation.GetText("no-match-today") }.With(Translation.GetText("back"), Hub.BackButton);
         double margin = compact ? 16 : 24,
@@ -269,7 +274,7 @@ public sealed partial class MatchPage : GamePage
         if (match?.Controller is not { } controller)
             return;
         Hub.LastMatch = match;
-        match = null;
+        (match, hasEnded) = (null, true);
         // The picture looks at the match in every frame, which belongs to the worker now.
         CloseScenes();
         scenes = null;

@@ -103,6 +103,16 @@ public static class Pose
         return Row(8, mark, words);
     }
 
+    /// <summary>Tabs that choose what stands in a body.</summary>
+    /// <param name="draw">Draws the view at a place; the page remembers there which it was.</param>
+    public static Tabs Views(Decorator body, IEnumerable<string> names, int chosen, Func<int, Control> draw)
+    {
+        body.Child = draw(chosen);
+        var tabs = new Tabs { ItemsSource = names.ToArray(), SelectedIndex = chosen };
+        tabs.SelectionChanged += (_, _) => UI.GetInstance().Look(() => body.Child = draw(tabs.SelectedIndex));
+        return tabs;
+    }
+
     public static TextBlock Text(string text, params string[] classes)
     {
         var block = new TextBlock { Text = text };

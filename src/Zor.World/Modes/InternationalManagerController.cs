@@ -99,6 +99,8 @@ public sealed partial class InternationalManagerController
     {
         if (fixture is not { HomeInternationalTeam: { } home, AwayInternationalTeam: { } away })
             return;
+        home.CheerFor(fixture);
+        away.CheerFor(fixture);
         ManagerOf(home)?.AdjustConfindence(home, away, fixture);
         ManagerOf(away)?.AdjustConfindence(away, home, fixture);
     }

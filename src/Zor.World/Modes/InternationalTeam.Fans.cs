@@ -3,20 +3,25 @@ namespace Zor.World;
 /// <remarks>What the country thinks of its team.</remarks>
 public partial class InternationalTeam
 {
-    /// <summary>Fans remember no more than these matches.</summary>
-    private const int Remembered = 10,
-        ShownForm = 6;
+    private const int ShownForm = 6;
 
     private const int CalmFans = 50,
         ForAResult = 6,
         AgainstFavourites = 10,
         MostDevoted = 100;
 
+    /// <summary>By so much of its distance the mood comes nearer to calm before each match.</summary>
+    private const int Forgets = 10;
+
     /// <summary>Its last results as letters, the newest last.</summary>
     public string Form => string.Concat(Played.TakeLast(ShownForm).Select(match => LetterOf(match.GetFixtureResultForTeam(AssociationID))));
 
-    /// <summary>From 0 to 100. A win over a better team excites them most, a defeat by a worse one costs most.</summary>
-    public int FanConfidence => Math.Clamp(CalmFans + Played.TakeLast(Remembered).Sum(Excitement), 0, MostDevoted);
+    /// <summary>From 0 to 100.</summary>
+    public int FanConfidence { get; set; } = CalmFans;
+
+    /// <summary>A win over a better team excites the fans most, a defeat by a worse one costs most.</summary>
+    public void CheerFor(Fixture match) =>
+        FanConfidence = Math.Clamp(FanConfidence + (CalmFans - FanConfidence) / Forgets + Excitement(match), 0, MostDevoted);
 
     private IEnumerable<Fixture> Played =>
         Game.GetInstance()

@@ -70,6 +70,8 @@ public sealed class MatchIntro : Grid
             Padding = new Thickness(24, 14),
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Bottom,
+            // Below it stands the button that passes over the entrance.
+            Margin = new Thickness(0, 0, 0, compact ? 72 : 56),
             Child = Pose.Row(20, Flag(host), line, Flag(guest)),
             [ColumnSpanProperty] = 3,
         };

@@ -19,22 +19,15 @@ public sealed class BoardPage : GamePage
             return new JobVacanciesScreen(compact);
         if (Game.GetInstance().IsCreateClubSave)
             return Board(compact);
-        var body = new Decorator { Child = Tab() };
-        var tabs = new Tabs
-        {
-            ItemsSource = new[] { Translation.GetText("board"), Translation.GetText("job-vacancies") },
-            SelectedIndex = tab,
-            [DockPanel.DockProperty] = Dock.Top,
-        };
-        tabs.SelectionChanged += (_, _) =>
-            Hub.Look(() =>
-            {
-                tab = tabs.SelectedIndex;
-                body.Child = Tab();
-            });
+        var body = new Decorator();
+        var tabs = Pose.Views(
+            body,
+            [Translation.GetText("board"), Translation.GetText("job-vacancies")],
+            tab,
+            chosen => (tab = chosen) == JobOffers ? new JobVacanciesScreen(compact) : Board(compact)
+        );
+        DockPanel.SetDock(tabs, Dock.Top);
         return new DockPanel { VerticalSpacing = compact ? 4 : 8, Children = { tabs, body } };
-
-        Control Tab() => tab == JobOffers ? new JobVacanciesScreen(compact) : Board(compact);
     }
 
     private static Control Board(bool compact) =>

@@ -46,52 +46,19 @@ public sealed class BoardView : Grid
     }
 
     /// <summary>What the season is meant to bring, in the colours of the club.</summary>
-    private static Border Hope(ClubBooks books, bool compact)
+    private static ClubGround Hope(ClubBooks books, bool compact)
     {
         var asked = books.Objectives.FirstOrDefault(objective => objective is { Family: ClubObjectiveType.Comp, IsLong: false });
-        var words = Pose.Column(
-            compact ? 4 : 8,
-            new Picture
-            {
-                Recipe = new BadgeRecipe(Looks.Club(books.Club.ID)),
-                Width = compact ? 96 : 168,
-                Height = compact ? 96 : 168,
-                Margin = new Thickness(0, 0, 0, compact ? 8 : 16),
-            },
-            Pose.Text(Translation.GetText(books.IsClosed ? "board-expected" : "board-expects"), "clubOn"),
+        return new(
+            new BadgeRecipe(Looks.Club(books.Club.ID)),
+            compact,
+            Pose.Text(Translation.GetText(books.IsClosed ? "board-expected" : "board-expects")),
             Pose.Text(
                 asked?.Title ?? ClubAmbition.GetExpectedLeagueObjective(books.Club.League.NumTeams, books.User.expectedLeaguePos),
                 compact ? "heading" : "title",
-                "clubOn",
                 "wrap"
             ),
-            Pose.Text(
-                books.Place > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(books.Place, false))) : "",
-                "clubOn"
-            )
+            Pose.Text(books.Place > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(books.Place, false))) : "")
         );
-        words.VerticalAlignment = VerticalAlignment.Center;
-        words.Margin = new Thickness(16);
-        foreach (var line in words.Children)
-            line.HorizontalAlignment = HorizontalAlignment.Center;
-        return new Border
-        {
-            Classes = { "panel" },
-            ClipToBounds = true,
-            Child = new Panel
-            {
-                Children =
-                {
-                    new PitchLines
-                    {
-                        Ground = Paint.Club,
-                        Stripes = 8,
-                        StripeStrength = .05,
-                        LineStrength = .2,
-                    },
-                    words,
-                },
-            },
-        };
     }
 }

@@ -22,18 +22,22 @@ public sealed class FinancePage : GamePage
     protected override Control Draw(bool compact)
     {
         var books = ClubBooks.Now();
-        var content = new Decorator { Child = Views[view].Draw(books, compact) };
-        var views = new Tabs { Classes = { "segments" }, HorizontalAlignment = HorizontalAlignment.Left }.Id("NavBar");
-        var explain = new ToolTipButton(() => TutorialController.Show(Tutorials.FinanceGraphs)) { IsVisible = view == ByMonth };
-        views.ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray();
-        views.SelectedIndex = view;
-        views.SelectionChanged += (_, _) =>
-            Hub.Look(() =>
-            {
-                view = views.SelectedIndex;
-                explain.IsVisible = view == ByMonth;
-                content.Child = Views[view].Draw(books, compact);
-            });
+        var content = new Decorator();
+        var explain = new ToolTipButton(() => TutorialController.Show(Tutorials.FinanceGraphs));
+        var views = Pose.Views(
+                content,
+                Views.Select(each => Translation.GetText(each.Name)),
+                view,
+                chosen =>
+                {
+                    view = chosen;
+                    explain.IsVisible = view == ByMonth;
+                    return Views[view].Draw(books, compact);
+                }
+            )
+            .Id("NavBar");
+        views.Classes.Add("segments");
+        views.HorizontalAlignment = HorizontalAlignment.Left;
         var bar = Pose.Row(8, views, explain);
         DockPanel.SetDock(bar, Dock.Top);
         return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { bar, content } };

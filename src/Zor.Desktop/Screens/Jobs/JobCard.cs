@@ -98,15 +98,7 @@ public sealed class JobCard : Border
             ClipToBounds = true,
             Children =
             {
-                new PitchLines
-                {
-                    Ground = colours.Fill,
-                    Upright = true,
-                    Stripes = 10,
-                    StripeStrength = .05,
-                    LineStrength = .28,
-                    Box = .1,
-                },
+                PitchLines.OfCard(colours),
                 new Picture { Recipe = BuildingRecipe.Of(GroundLook.Of(club.ID), look), Margin = new Thickness(0, badge + margin, 0, 0) },
                 new DockPanel
                 {

@@ -17,21 +17,20 @@ public sealed class LeagueTablePage : LeagueGamePage
     {
         var weeks = LeagueWeeks.Of(league);
         var standings = weeks.Standings();
-        var table = new Decorator { Child = Table(league, standings) };
-        var views = new Tabs
-        {
-            Classes = { "segments" },
-            VerticalAlignment = VerticalAlignment.Center,
-            [DockPanel.DockProperty] = Dock.Right,
-        };
-        views.ItemsSource = new[] { "table", "home-away", "league-form", "attendance" }.Select(key => Translation.GetText(key)).ToArray();
-        views.SelectedIndex = view;
-        views.SelectionChanged += (_, _) =>
-            Hub.Look(() =>
+        var table = new Decorator();
+        var views = Pose.Views(
+            table,
+            new[] { "table", "home-away", "league-form", "attendance" }.Select(key => Translation.GetText(key)),
+            view,
+            chosen =>
             {
-                view = views.SelectedIndex;
-                table.Child = Table(league, standings);
-            });
+                view = chosen;
+                return Table(league, standings);
+            }
+        );
+        views.Classes.Add("segments");
+        views.VerticalAlignment = VerticalAlignment.Center;
+        DockPanel.SetDock(views, Dock.Right);
         var choices = Choices(league);
         if (league.AssocID == Association.UnitedStatesID)
         {

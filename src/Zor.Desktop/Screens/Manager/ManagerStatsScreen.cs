@@ -22,20 +22,11 @@ public sealed class ManagerStatsScreen : GamePage
 
     protected override Control Draw(bool compact)
     {
-        var content = new Decorator { Child = Views[view].Draw(compact) };
-        var views = new Tabs
-        {
-            Classes = { "segments" },
-            HorizontalAlignment = HorizontalAlignment.Left,
-            ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray(),
-            SelectedIndex = view,
-        }.Id("NavBar");
-        views.SelectionChanged += (_, _) =>
-            Hub.Look(() =>
-            {
-                view = views.SelectedIndex;
-                content.Child = Views[view].Draw(compact);
-            });
+        var content = new Decorator();
+        var views = Pose.Views(content, Views.Select(each => Translation.GetText(each.Name)), view, at => Views[view = at].Draw(compact))
+            .Id("NavBar");
+        views.Classes.Add("segments");
+        views.HorizontalAlignment = HorizontalAlignment.Left;
         var careers = new Button
         {
             Classes = { "quiet" },

@@ -47,19 +47,8 @@ public sealed class MatchReportPage : GamePage
         var watched = Hub.LastMatch is { } last && last.Controller.MatchdayData.coreFixture == fixture ? last : null;
         if (watched != null)
             names.Add(Translation.GetText("match-analysis"));
-        var tabs = new Tabs
-        {
-            Height = compact ? 44 : 60,
-            ItemsSource = names,
-            SelectedIndex = tab,
-        };
-        tabs.SelectionChanged += (_, _) =>
-            Hub.Look(() =>
-            {
-                tab = tabs.SelectedIndex;
-                body.Child = Tab();
-            });
-        body.Child = Tab();
+        var tabs = Pose.Views(body, names, tab, View);
+        tabs.Height = compact ? 44 : 60;
         return new DockPanel
         {
             Children =
@@ -70,8 +59,8 @@ public sealed class MatchReportPage : GamePage
             },
         };
 
-        Control Tab() =>
-            tab switch
+        Control View(int chosen) =>
+            (tab = chosen) switch
             {
                 0 => new MatchOverview(fixture, hosts, guests, compact),
                 1 => Pair(sides, side => LineUp(fixture, side, compact), compact),

@@ -27,20 +27,11 @@ public sealed class InternationalManagerScreen : GamePage
     {
         if (!Game.GetInstance().ManagesInternationalTeam)
             return InternationalOverviewScreen.NoCountry();
-        var content = new Decorator { Child = Views[view].Draw(compact) };
-        var views = new Tabs
-        {
-            Classes = { "segments" },
-            HorizontalAlignment = HorizontalAlignment.Left,
-            ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray(),
-            SelectedIndex = view,
-        }.Id("NavBar");
-        views.SelectionChanged += (_, _) =>
-            Hub.Look(() =>
-            {
-                view = views.SelectedIndex;
-                content.Child = Views[view].Draw(compact);
-            });
+        var content = new Decorator();
+        var views = Pose.Views(content, Views.Select(each => Translation.GetText(each.Name)), view, at => Views[view = at].Draw(compact))
+            .Id("NavBar");
+        views.Classes.Add("segments");
+        views.HorizontalAlignment = HorizontalAlignment.Left;
         var offers = Pose.Button(Translation.GetText("joboffers"), () => Hub.ChangeScreen(Constants.INTERNATIONAL_COMP_OVERVIEW), "quiet")
             .Id("JobOffersBtn");
         DockPanel.SetDock(offers, Dock.Right);
@@ -84,48 +75,14 @@ public sealed class InternationalManagerScreen : GamePage
     }
 
     /// <summary>What the country wants of the user, in its colours.</summary>
-    private static Border Hope(InternationalTeam team, bool compact)
-    {
-        double badge = compact ? 112 : 200;
-        var words = Pose.Column(
-            compact ? 6 : 12,
-            new Picture
-            {
-                Recipe = new NationalBadgeRecipe(team.Code),
-                Width = badge,
-                Height = badge,
-                Margin = new Thickness(0, 0, 0, compact ? 8 : 16),
-            },
-            Pose.Text(Translation.GetText("board-expects"), "clubOn"),
-            Pose.Text(NationTexts.ExpectationOf(team), compact ? "heading" : "title", "clubOn", "wrap"),
-            Pose.Text(UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName, "clubOn")
+    private static ClubGround Hope(InternationalTeam team, bool compact) =>
+        new(
+            new NationalBadgeRecipe(team.Code),
+            compact,
+            Pose.Text(Translation.GetText("board-expects")),
+            Pose.Text(NationTexts.ExpectationOf(team), compact ? "heading" : "title", "wrap"),
+            Pose.Text(UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName)
         );
-        words.VerticalAlignment = VerticalAlignment.Center;
-        words.Margin = new Thickness(16);
-        foreach (var line in words.Children)
-            line.HorizontalAlignment = HorizontalAlignment.Center;
-        foreach (var text in words.Children.OfType<TextBlock>())
-            text.TextAlignment = Avalonia.Media.TextAlignment.Center;
-        return new Border
-        {
-            Classes = { "panel" },
-            ClipToBounds = true,
-            Child = new Panel
-            {
-                Children =
-                {
-                    new PitchLines
-                    {
-                        Ground = Paint.Club,
-                        Stripes = 8,
-                        StripeStrength = .05,
-                        LineStrength = .2,
-                    },
-                    words,
-                },
-            },
-        };
-    }
 
     /// <summary>By what he is judged: the last matches, the newest first.</summary>
     private static Border Judged(InternationalTeam team)

@@ -66,15 +66,7 @@ public sealed class NationCard : Border
             ClipToBounds = true,
             Children =
             {
-                new PitchLines
-                {
-                    Ground = colours.Fill,
-                    Upright = true,
-                    Stripes = 10,
-                    StripeStrength = .05,
-                    LineStrength = .28,
-                    Box = .1,
-                },
+                PitchLines.OfCard(colours),
                 words,
             },
         };

@@ -32,19 +32,14 @@ public sealed class NationalTeamPage : GamePage
             return new CountrySquadView(own, wishes, compact);
         if (!Game.TryGetInternationalTeam(asked, out var team))
             return new EmptyNote { Title = Translation.GetText("no-national-team") };
-        var body = new Decorator { Child = Tab() };
-        var tabs = new Tabs
-        {
-            ItemsSource = new[] { Translation.GetText("overview"), Translation.GetText("lineups") },
-            SelectedIndex = tab,
-            [DockPanel.DockProperty] = Dock.Top,
-        };
-        tabs.SelectionChanged += (_, _) =>
-            Hub.Look(() =>
-            {
-                tab = tabs.SelectedIndex;
-                body.Child = Tab();
-            });
+        var body = new Decorator();
+        var tabs = Pose.Views(
+            body,
+            [Translation.GetText("overview"), Translation.GetText("lineups")],
+            tab,
+            chosen => (tab = chosen) == 1 ? new PredictedSideView(PredictedSide.OfCountry(team), compact) : Overview(team, compact)
+        );
+        DockPanel.SetDock(tabs, Dock.Top);
         return new DockPanel
         {
             VerticalSpacing = compact ? 4 : 8,
@@ -55,8 +50,6 @@ public sealed class NationalTeamPage : GamePage
                 body,
             },
         };
-
-        Control Tab() => tab == 1 ? new PredictedSideView(PredictedSide.OfCountry(team), compact) : Overview(team, compact);
     }
 
     private static Grid Overview(InternationalTeam team, bool compact)

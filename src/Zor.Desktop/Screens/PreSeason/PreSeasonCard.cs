@@ -84,15 +84,7 @@ public sealed class PreSeasonCard : Border
             ClipToBounds = true,
             Children =
             {
-                new PitchLines
-                {
-                    Ground = colours.Fill,
-                    Upright = true,
-                    Stripes = 10,
-                    StripeStrength = .05,
-                    LineStrength = .28,
-                    Box = .1,
-                },
+                PitchLines.OfCard(colours),
                 new Picture
                 {
                     Recipe = BuildingRecipe.Of(GroundLook.OfStadium(offer.hostTeamStadium), look),

@@ -25,19 +25,9 @@ public sealed class EndOfSeasonScreen : GamePage
         if (Subject is not EndOfSeasonData season)
             return new EmptyNote { Title = Translation.GetText("no-season-review") }.With(Translation.GetText("back"), Hub.BackButton);
         var body = new Decorator { Margin = new Thickness(compact ? 16 : 24, compact ? 12 : 20, compact ? 16 : 24, compact ? 16 : 24) };
-        var tabs = new Tabs
-        {
-            Height = compact ? 44 : 60,
-            ItemsSource = Views.Select(view => Translation.GetText(view.Name)).ToArray(),
-            SelectedIndex = view,
-        }.Id("NavBar");
-        tabs.SelectionChanged += (_, _) =>
-            Hub.Look(() =>
-            {
-                view = tabs.SelectedIndex;
-                body.Child = Views[view].Draw(season, compact);
-            });
-        body.Child = Views[view].Draw(season, compact);
+        var tabs = Pose.Views(body, Views.Select(each => Translation.GetText(each.Name)), view, at => Views[view = at].Draw(season, compact))
+            .Id("NavBar");
+        tabs.Height = compact ? 44 : 60;
         var band = new Border
         {
             Classes = { "chrome" },

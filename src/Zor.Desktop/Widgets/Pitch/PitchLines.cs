@@ -18,6 +18,18 @@ public class PitchLines : Control
         IsHitTestVisibleProperty.OverrideDefaultValue<PitchLines>(false);
     }
 
+    /// <summary>Upright in a club's colour, as cards have it that offer something.</summary>
+    public static PitchLines OfCard(ClubPaint colours) =>
+        new()
+        {
+            Ground = colours.Fill,
+            Upright = true,
+            Stripes = 10,
+            StripeStrength = .05,
+            LineStrength = .28,
+            Box = .1,
+        };
+
     public IBrush? Ground
     {
         get => GetValue(GroundProperty);

@@ -83,8 +83,8 @@ public sealed partial class SeController
             toldTime = MathF.Min(toldTime, time);
             return;
         }
-        // The parts of the entrance are passed over one by one.
-        if (reason == SkipReason.PREMATCH_LINEUP && match.Shown.engineState == engineStates.KICKOFF_LINEUP_SHAKE)
+        // The parts of the entrance are passed over one by one, where they can be told apart.
+        if (picture.In3D && reason == SkipReason.PREMATCH_LINEUP && match.Shown.engineState == engineStates.KICKOFF_LINEUP_SHAKE)
             foreach (float part in (ReadOnlySpan<float>)[CutScenes.ComeOut, CutScenes.LineUp])
                 if (time < match.Shown.time + part)
                 {

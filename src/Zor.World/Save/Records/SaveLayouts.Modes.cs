@@ -53,7 +53,8 @@ internal static partial class SaveLayouts
                 i => i.Squad,
                 i => i.CurrentExpectation
             )
-            .Since(7, i => i.SquadSelectionLockedEnd, i => i.InternationalDutyEnd);
+            .Since(7, i => i.SquadSelectionLockedEnd, i => i.InternationalDutyEnd)
+            .Since(16, i => i.FanConfidence);
         Record<ManagedInternationalTeamProfile>()
             .Rows(
                 m => m.CareerHistory,
