@@ -58,7 +58,9 @@ public sealed class BoardView : Grid
                 compact ? "heading" : "title",
                 "wrap"
             ),
-            Pose.Text(books.Place > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(books.Place, false))) : "")
+            Pose.Text(
+                books.Place > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(books.Place, false))) : ""
+            )
         );
     }
 }

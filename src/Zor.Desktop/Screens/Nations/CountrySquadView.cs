@@ -33,7 +33,11 @@ public sealed class CountrySquadView : Decorator
     {
         (head, judgement) = (new() { [DockPanel.DockProperty] = Dock.Top }, new());
         list = wishes.IsOpen ? Others() : Called();
-        var squad = new Border { Classes = { "panel" }, Child = new DockPanel { Children = { head, list } } };
+        var squad = new Border
+        {
+            Classes = { "panel" },
+            Child = new DockPanel { Children = { head, list } },
+        };
         Control side = wishes.IsOpen ? new SearchFilters(wishes.Players, compact, Find, Reset, isForCountry: true) : judgement;
         Grid.SetColumn(squad, wishes.IsOpen ? 1 : 0);
         Grid.SetColumn(side, wishes.IsOpen ? 0 : 1);

@@ -41,10 +41,9 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
         [
             .. from tournament in Game.GetInstance().g_competitions.Values
             where tournament.IsInternationalMode
-            let start =
-                tournament.Status == ContinentalCompStatus.NotInitialised
-                    ? tournament.GetStartDateForFutureCompetition()
-                    : tournament.StartDate
+            let start = tournament.Status == ContinentalCompStatus.NotInitialised
+                ? tournament.GetStartDateForFutureCompetition()
+                : tournament.StartDate
             where start > Game.GetInstance().CurrentDate
             orderby start
             select new Fact(tournament.PackName, start.ToString("MMMM yyyy", AppState.Culture)),

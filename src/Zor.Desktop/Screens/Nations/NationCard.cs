@@ -61,15 +61,7 @@ public sealed class NationCard : Border
         );
         words.VerticalAlignment = VerticalAlignment.Center;
         words.Margin = new Thickness(12);
-        var ground = new Panel
-        {
-            ClipToBounds = true,
-            Children =
-            {
-                PitchLines.OfCard(colours),
-                words,
-            },
-        };
+        var ground = new Panel { ClipToBounds = true, Children = { PitchLines.OfCard(colours), words } };
         if (note != null)
             ground.Children.Add(
                 new Border

@@ -28,7 +28,9 @@ public static class NationalJobs
 
     /// <summary>What becomes of the country that he leads now.</summary>
     private static string Farewell() =>
-        Game.GetInstance().CurrentManagedInternationalTeam is { } left ? " " + Translation.GetText("int-leaves-country", ("Team", left.Name)) : "";
+        Game.GetInstance().CurrentManagedInternationalTeam is { } left
+            ? " " + Translation.GetText("int-leaves-country", ("Team", left.Name))
+            : "";
 
     /// <summary>Nobody leaves in the middle of a tournament.</summary>
     public static void Resign(InternationalTeam team)

@@ -25,7 +25,12 @@ public sealed class EndOfSeasonScreen : GamePage
         if (Subject is not EndOfSeasonData season)
             return new EmptyNote { Title = Translation.GetText("no-season-review") }.With(Translation.GetText("back"), Hub.BackButton);
         var body = new Decorator { Margin = new Thickness(compact ? 16 : 24, compact ? 12 : 20, compact ? 16 : 24, compact ? 16 : 24) };
-        var tabs = Pose.Views(body, Views.Select(each => Translation.GetText(each.Name)), view, at => Views[view = at].Draw(season, compact))
+        var tabs = Pose.Views(
+                body,
+                Views.Select(each => Translation.GetText(each.Name)),
+                view,
+                at => Views[view = at].Draw(season, compact)
+            )
             .Id("NavBar");
         tabs.Height = compact ? 44 : 60;
         var band = new Border
