@@ -21,6 +21,17 @@ public class KeyScannerTests
     public void CodeAsksForKeys(string code, string keys) =>
         Assert.Equal(keys, string.Join(' ', KeyScanner.Scan("A.cs", code).Select(use => use.Key)));
 
+    [Theory]
+    [InlineData("GetText(\"bid\", (\"Club\", name), (\"Amount\", Money(3, \"x\")))", "bid: Club Amount")]
+    [InlineData("GetText(\"bid\")", "")]
+    [InlineData("GetText(\"bid\", names)", "")]
+    [InlineData("GetText(key, (\"Club\", name))", "")]
+    public void SentencesAreGivenNames(string code, string expected) =>
+        Assert.Equal(
+            expected,
+            string.Join(' ', KeyScanner.Sentences("A.cs", code).Select(use => $"{use.Sentence.Key}: {string.Join(' ', use.Names)}"))
+        );
+
     [Fact]
     public void LayoutsAskForKeysAndTheLineIsKnown() =>
         Assert.Equal([new UsedKey("cancel", "A.axaml", 2)], KeyScanner.Scan("A.axaml", "<Button>\n<TextBlock Text=\"{ui:T cancel}\"/>"));

@@ -35,6 +35,8 @@ public sealed class BoostTests : IDisposable
         Assert.Equal((20, boosts - 3), (status.Cohesion.MatchAmount, CustomerDataController.Boosts));
         Give(BoostType.Injury, 1);
         PlayerBoosts.Buy(world.Player(MarketWorld.Seller), BoostType.Fitness, () => Assert.Fail("He is not ours."));
+        world.User.sacked = true;
+        PlayerBoosts.Buy(player, BoostType.Morale, () => Assert.Fail("He is not ours any more."));
         Assert.Equal(boosts - 3, CustomerDataController.Boosts);
     }
 

@@ -12,6 +12,16 @@ public static partial class KeyScanner
             ? Layout().Matches(text).Select(use => new UsedKey(use.Groups[1].Value, file, Line(text, use.Index)))
             : Code(file, text);
 
+    /// <summary>Sentences whose key stands in the code, each with the names that it is given to fill in.</summary>
+    public static IEnumerable<(UsedKey Sentence, string[] Names)> Sentences(string file, string text) =>
+        from call in Call().Matches(text)
+        let arguments = Argument(text, call.Index + call.Length, all: true).TrimStart()
+        let key = Literal().Match(arguments)
+        where key is { Success: true, Index: 0 }
+        let names = Filled().Matches(arguments).Select(name => name.Groups[1].Value).ToArray()
+        where names.Length > 0
+        select (new UsedKey(Plain(key.Groups[2].Value), file, Line(text, call.Index)), names);
+
     private static IEnumerable<UsedKey> Code(string file, string text)
     {
         var families = new List<string>();
@@ -104,6 +114,9 @@ public static partial class KeyScanner
 
     [GeneratedRegex("([$@]*)\"((?:[^\"\\\\]|\\\\.)*)\"")]
     private static partial Regex Literal();
+
+    [GeneratedRegex("\\(\\s*\"([^\"{}]+)\",")]
+    private static partial Regex Filled();
 
     [GeneratedRegex(@"\{ui:T ([^}\s]+)\}")]
     private static partial Regex Layout();

@@ -1,11 +1,12 @@
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using Spectre.Console.Cli;
 using Zor.Core;
 
 namespace Zor.Tools;
 
 /// <summary>Holds the text keys that the sources use against the English texts, and reports misses the way compilers report errors.</summary>
-public sealed class TextsVerb : Command<VerbOptions>
+public sealed partial class TextsVerb : Command<VerbOptions>
 {
     private const string English = "content/texts/en_EN.json";
 
@@ -28,6 +29,16 @@ public sealed class TextsVerb : Command<VerbOptions>
                 : $"the text key \"{key}\" is missing in {English}";
             Console.WriteLine($"{file}({line}): error ZORTEXT: {fault}");
         }
+        foreach (var ((key, file, line), names) in Sources(repository).SelectMany(file => KeyScanner.Sentences(file, File.ReadAllText(file))))
+        {
+            if (!texts.RootElement.TryGetProperty(key, out var text))
+                continue;
+            foreach (string gap in Gap().Matches(text.GetString()!).Select(gap => gap.Groups[1].Value).Except(names))
+            {
+                misses++;
+                Console.WriteLine($"{file}({line}): error ZORTEXT: the text of \"{key}\" has a gap for \"{gap}\" that is not filled here");
+            }
+        }
         return misses == 0 ? ExitCodes.Success : ExitCodes.Findings;
     }
 
@@ -39,4 +50,7 @@ public sealed class TextsVerb : Command<VerbOptions>
                 && !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}")
             )
             .Order(StringComparer.Ordinal);
+
+    [GeneratedRegex(@"\{([^{}]+)\}")]
+    private static partial Regex Gap();
 }

@@ -43,7 +43,7 @@ public static partial class Player
         var club = Game.GetInstance().CurrentManagedClub;
         string toast = Translation.GetText(
             "msg-player-released-title",
-            ("Player Name", playerData.GetSurname(false)),
+            ("Player Surname", playerData.GetSurname(false)),
             ("Club Name", Game.CurrentUserClubData!.Name)
         );
         // His contract ends with the release, and its cost with it.

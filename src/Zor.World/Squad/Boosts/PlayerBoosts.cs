@@ -116,7 +116,7 @@ public static class PlayerBoosts
 
     private static PlayerStatusInfo? StatusOf(PlayerData player) =>
         Country is { } country ? country.PlayerStatus.GetValueOrDefault(player.Id)
-        : player.IsAtUserClub ? player.FindStatusInfo()
+        : Game.LedClubID != 0 && player.IsAtUserClub ? player.FindStatusInfo()
         : null;
 
     private static int MoraleOf(PlayerData player) =>
