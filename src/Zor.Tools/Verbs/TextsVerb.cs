@@ -29,7 +29,9 @@ public sealed partial class TextsVerb : Command<VerbOptions>
                 : $"the text key \"{key}\" is missing in {English}";
             Console.WriteLine($"{file}({line}): error ZORTEXT: {fault}");
         }
-        foreach (var ((key, file, line), names) in Sources(repository).SelectMany(file => KeyScanner.Sentences(file, File.ReadAllText(file))))
+        foreach (
+            var ((key, file, line), names) in Sources(repository).SelectMany(file => KeyScanner.Sentences(file, File.ReadAllText(file)))
+        )
         {
             if (!texts.RootElement.TryGetProperty(key, out var text))
                 continue;
