@@ -7,4 +7,4 @@ public record struct FormationMarking(
     float distanceToFormation,
     float distanceToStart,
     PosPriority priority
-) { }
+);
