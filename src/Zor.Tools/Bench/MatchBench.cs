@@ -20,7 +20,7 @@ public sealed class MatchBench : IBench
         states.Sort();
         yield return new("one state of a match, mean", states.Average(), 0.3, "ms");
         yield return new("one state of a match, 99 of 100", states[states.Count * 99 / 100], 0.5, "ms");
-        yield return new("a whole match without a window", shortest, 2000, "ms");
+        yield return new("a whole match without a window", shortest, 500, "ms");
 
         long before = GC.GetAllocatedBytesForCurrentThread();
         int count = Play(1).Count;

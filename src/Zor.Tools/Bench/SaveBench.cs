@@ -20,7 +20,7 @@ public sealed class SaveBench : IBench
         }
         career.To(new DateTime(2025, 5, 8));
         yield return new BenchLine("saves: a week of its second season", Measure.Milliseconds(Store), 1000, "ms");
-        yield return new BenchLine("saves: open a career", Measure.Milliseconds(() => Save.LoadData(Slot)), 3000, "ms");
+        yield return new BenchLine("saves: open a career", Measure.Milliseconds(() => Save.LoadData(Slot)), 500, "ms");
         Save.DeleteSaveGame(Slot);
         Save.CurrentSlot = -1;
     }

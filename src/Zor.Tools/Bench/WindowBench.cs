@@ -14,7 +14,7 @@ public sealed partial class WindowBench : IBench
         if (!StartedGame.HasDisplay)
             Console.WriteLine($"{Start}: no display");
         else
-            yield return new(Start, OpenWindow(), 3000, "ms");
+            yield return new(Start, OpenWindow(), 1500, "ms");
 
         string folder = Directory.CreateTempSubdirectory("zor24-screens-").FullName;
         double seconds =
