@@ -22,6 +22,7 @@ public sealed class ChecksTab : DeveloperTab
                 Do("Validate the career", () => Show("Findings", Validate())),
                 Do("Trial draws", () => Show("Trial draws", ValidateGameState.RunContinentalGroupDuplicateAssociationsTest(TrialDraws))),
                 Do("Groups", () => Show("Groups", Groups())),
+                Do("Rounds", () => Show("Rounds", Rounds())),
                 Do("Days with several competitions", () => Show("Days with several competitions", Clashes())),
                 Do("Calendar", () => Hub.ChangeScreen(Constants.SCHEDULE_DEBUG_SCREEN)),
             },
@@ -51,6 +52,13 @@ public sealed class ChecksTab : DeveloperTab
         from place in Enumerable.Range(0, @group.TeamIDs.Count)
         let team = @group.TeamIDs[@group.ClubIndex.Count > place ? @group.ClubIndex[place] : place]
         select $"{competition.Name}, {Helpers.GetCupGroupLetter(@group.GroupNumber)}: [P{place + 1}] {Team.GetName(team, competition.Mode)}";
+
+    private static IEnumerable<string> Rounds() =>
+        from competition in Game.g_competitions.Values
+        from round in competition.QualifiersConfig.Concat(competition.GroupStageConfig).Concat(competition.KnockoutConfig)
+        from leg in round.FixtureWeekNums.Index()
+        let day = Schedule.GetFutureYearDateWithSameDayOfWeek(leg.Item, Game.CurrentDate)
+        select $"{competition.Name}, {Translation.GetText(round.RoundName)}, leg {leg.Index + 1}: {day:D}";
 
     private static IEnumerable<string> Clashes() =>
         Game

@@ -55,7 +55,7 @@ public sealed class DataSheet : DockPanel
 
     /// <summary>A sheet with a single column.</summary>
     public static DataSheet OfLines(string heading, IEnumerable<string> lines) =>
-        new((heading, 0)) { Rows = [.. lines.Select(line => new[] { line })] };
+        new((heading, 0)) { Rows = [.. lines.DefaultIfEmpty("None").Select(line => new[] { line })] };
 
     private void Fill() => list.ItemsSource = Shown.ToList();
 

@@ -25,15 +25,10 @@ public sealed class DebugTools : GamePage
         () => new ConsoleTab(),
     ];
 
-    private int chosen;
+    /// <summary>Whoever comes back from the game's own pages, or from a trial on a copy, goes on where he was.</summary>
+    private static int chosen;
 
     public static IEnumerable<string> TabNames => Tabs.Select(make => make().Name);
-
-    public override object? Choice
-    {
-        get => chosen;
-        set => chosen = value as int? ?? 0;
-    }
 
     protected override Control Draw(bool compact)
     {

@@ -19,7 +19,7 @@ public sealed class PeopleTab : DeveloperTab
     {
         var shown = new Panel();
         var age = Number("17");
-        var id = Number($"{(LastProfile ?? Game.g_PlayerData.Keys.First())}");
+        var id = Number($"{LastProfile ?? (Game.LedClubID > 0 ? UserSquad[0].Id : Game.g_PlayerData.Keys.First())}");
         var seasons = Number("5");
         var bar = new WrapPanel
         {

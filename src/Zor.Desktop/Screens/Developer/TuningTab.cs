@@ -82,6 +82,7 @@ public sealed class TuningTab : DeveloperTab
     private static DockPanel Stored(ContentFile file)
     {
         var (path, value) = (Pose.Text("Choose a row", "t2"), new TextBox { Width = 360 });
+        path.VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
         var list = new DataSheet(("Where", 0), ("Value", 480)) { Rows = Rows() };
         list.Chosen += row => (path.Text, value.Text) = (row[0], row[1]);
         var bar = Line(

@@ -19,6 +19,8 @@ public static class PlayerConcernsDebugger
                 .GetAllConcerns(player)
                 .OfType<PlayerConcern>()
                 .Select(concern => new PlayerConcernChangeDebug(player, concern, 0))
+                // What can worry and please stands among both.
+                .DistinctBy(line => line.Type)
                 .ToList()
         );
 
