@@ -18,6 +18,7 @@ public static class TrophyImageController
             CompetitionType.League => GetLeagueTrophyImage(compID),
             CompetitionType.Cup when CupData.GetCupData(compID) is { } cup => GetCupTrophyImage(cup),
             CompetitionType.Continental => GetContiTrophyImage(compID),
+            CompetitionType.International => GetInternationalTrophyImage(compID),
             _ => null,
         };
 }

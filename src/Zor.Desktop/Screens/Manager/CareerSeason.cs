@@ -35,7 +35,7 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
             Columns.Text<CareerSeason>("Season", "gn-Season", compact ? 76 : 96, season => season.Season, 0, look: "t2"),
             Columns.Of<CareerSeason, ClubCell>(
                 "Club",
-                "Squad-Club",
+                ClubCell.HeadingOfLed,
                 190,
                 (cell, season) => cell.Show(season.Team),
                 0,

@@ -95,7 +95,7 @@ public sealed class TrophyCabinet : Grid
             Columns.Text<WonTrophy>("Season", "gn-Season", 80, trophy => trophy.Season, 0, look: "t2"),
             Columns.Of<WonTrophy, ClubCell>(
                 "Club",
-                "Squad-Club",
+                ClubCell.HeadingOfLed,
                 130,
                 (cell, trophy) => cell.Show(trophy.Winner),
                 1,

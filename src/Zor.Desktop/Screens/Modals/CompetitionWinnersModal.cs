@@ -3,7 +3,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Celebrates a title of the user's club: the trophy over the whole window, on the winners' colour.</summary>
+/// <summary>Celebrates a title of the user's club or of his country: the trophy over the whole window, on the winners' colour.</summary>
 public sealed class CompetitionWinnersModal : Panel
 {
     private const double Show = 1.1;
@@ -14,21 +14,19 @@ public sealed class CompetitionWinnersModal : Panel
     {
         var modal = ModalController.Instance.Show<CompetitionWinnersModal>(Row);
         bool compact = Stage.GetCompact(modal);
-        var club = Game.CurrentUserClubData!;
+        var winner =
+            win.Type == CompetitionType.International
+                ? Looks.Nation((short)Game.GetInstance().CurrentManagedAssociationId)
+                : Looks.Club(Game.GetCurrentUserClubID());
         var panel = modal.Node("BottomPanel");
         var trophy = panel.Node<Picture>("Trophy");
         trophy.Width = trophy.Height = compact ? 300 : 560;
-        trophy.Recipe = TrophyImageController.GetTrophySprite(win.CompetitionID, win.Type) is TrophyRecipe own
-            ? own with
-            {
-                Ribbon1 = club.HomeColour2,
-            }
-            : TrophyRecipe.General;
+        trophy.Recipe = TrophyViews.PictureOf(win.Type, win.CompetitionID, winner) ?? TrophyRecipe.General;
         panel.Node<TextBlock>("Title").Text = Translation.GetText("trophy-modal-winners");
         panel.Node<TextBlock>("Name").Text = Translation.GetText(
             "competition-winner-modal",
             ("Cup Name", Helpers.GetCompetitionName((int)win.Type, win.CompetitionID)),
-            ("Club Name", club.Name)
+            ("Club Name", winner.Name)
         );
         var prize = panel.Node<TextBlock>("Prize");
         prize.Text = Translation.GetText("msg-cup-prizemoney", ("Amount", MonetaryHelpers.GetValueText(win.Prize, false)));

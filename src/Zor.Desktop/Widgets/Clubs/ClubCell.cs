@@ -24,6 +24,9 @@ public class ClubCell : DockPanel
         Children.Add(name);
     }
 
+    /// <summary>The key over a column of the teams that the user has led: clubs, or countries while he looks after his.</summary>
+    public static string HeadingOfLed => UI.IsClubMode ? Translation.Key("Squad-Club") : Translation.Key("country");
+
     public double BadgeSize
     {
         get => badge.Width;

@@ -57,10 +57,7 @@ public sealed class TitleRow : ItemView<WonTitle>
 
     protected override void Fill(WonTitle item)
     {
-        trophy.Recipe =
-            item.Type == CompetitionType.International
-                ? TrophyImageController.GetInternationalTrophyImage(item.CompetitionID)
-                : TrophyImageController.GetTrophySprite(item.CompetitionID, item.Type);
+        trophy.Recipe = TrophyImageController.GetTrophySprite(item.CompetitionID, item.Type);
         name.Text = item.Name;
         years.Text = string.Join(", ", item.Years);
         ToolTip.SetTip(this, years.Text);
