@@ -19,7 +19,11 @@ public sealed class CountryGalleryPage() : CareerPage("Country", Constants.INTER
             new("preview", Preview),
             new("squad selection", InternationalSquadSelectionModal.Open),
             new("offers", InternationalJobOffersModal.Open),
-            new("title", () => CompetitionWinnersModal.Open(new CompetitionWin(CompetitionType.International, (int)CompetitionID.Euros, 0)), 1.5),
+            new(
+                "title",
+                () => CompetitionWinnersModal.Open(new CompetitionWin(CompetitionType.International, (int)CompetitionID.Euros, 0)),
+                1.5
+            ),
             new("countries", InternationalTeamSelectModal.Open),
             new("other team", () => UI.GetInstance().ToggleMode()),
             new("without a country", LeaveCountry),
