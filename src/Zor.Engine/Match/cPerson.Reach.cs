@@ -11,27 +11,33 @@ public abstract partial class cPerson
         interceptPoint(ballPos, t, tolerance, getPosition(interval), getVelocity(interval));
 
     /// <summary>The same from a place and speed that the caller has at hand.</summary>
-    public bool interceptPoint(v3d ballPos, float t, float tolerance, v3d pos, v3d vel)
+    public bool interceptPoint(v3d ballPos, float t, float tolerance, v3d pos, v3d vel) =>
+        interceptPoint(ballPos, t, tolerance, StartFrom(pos, vel));
+
+    /// <summary>The same for whoever asks about many points.</summary>
+    public bool interceptPoint(in v3d ballPos, float t, float tolerance, in RunStart start)
     {
         tempInterceptDist = -10000f;
-        if (getIndyType(0f) != indyTypes.NONE)
+        if (start.Busy >= 0f)
         {
-            if (t <= run.stop)
+            if (t <= start.Busy)
                 return false;
-            pos = getPosition(run.stop);
-            vel = getVelocity(run.stop);
-            t -= run.stop;
+            t -= start.Busy;
         }
-        bool there = CanReach(ballPos, t, tolerance, pos, vel, maxInterceptSpeed, out float spare);
+        bool there = CanReach(ballPos, t, tolerance, start.Pos, start.Vel, maxInterceptSpeed, out float spare);
         tempInterceptDist = spare;
         return there;
     }
+
+    /// <summary>Where he sets off from: the place given, or the end of what he cannot break off.</summary>
+    public RunStart StartFrom(v3d pos, v3d vel) =>
+        getIndyType(0f) == indyTypes.NONE ? new(pos, vel, -1f) : new(getPosition(run.stop), getVelocity(run.stop), run.stop);
 
     /// <summary>The same after all that he has planned.</summary>
     public bool interceptPointNew(v3d ballPos, float t, float tolerance) =>
         CanReach(ballPos, t, tolerance, newRun.endPosition(), newRun.endVelocity(), maxiSpeed, out _);
 
-    private bool CanReach(v3d target, float t, float tolerance, v3d pos, v3d vel, float s, out float spare)
+    private bool CanReach(in v3d target, float t, float tolerance, in v3d pos, in v3d vel, float s, out float spare)
     {
         spare = -10000f;
         float a = maxiAccel,
@@ -64,5 +70,13 @@ public abstract partial class cPerson
                     : along * turnBack - 0.5f * a * turnBack * turnBack + (t - turnBack) * (along - a * turnBack);
         }
         return least - tolerance < distance;
+    }
+
+    /// <param name="busy">until when he cannot set off; below 0 when he is free</param>
+    public readonly struct RunStart(v3d pos, v3d vel, float busy)
+    {
+        public readonly v3d Pos = pos;
+        public readonly v3d Vel = vel;
+        public readonly float Busy = busy;
     }
 }

@@ -4,8 +4,6 @@ namespace ME;
 public sealed class SectionList<T>
     where T : struct, ITimeSection
 {
-    private const int BlockLength = 10;
-
     // Every state keeps some of a man's lines, and most of those are empty.
     private T[] items = [];
     private int first;
@@ -104,21 +102,19 @@ public sealed class SectionList<T>
     /// <summary>The last section that has started by a time, or the first before any has.</summary>
     public int IndexAt(float time)
     {
-        int last = Count - 1,
-            i;
-        if (IsNearerStart(time))
+        int from = 0,
+            to = Count - 1;
+        if (this[to].Start <= time)
+            return to;
+        while (from < to - 1)
         {
-            for (i = 0; i + BlockLength <= last && this[i + BlockLength].Start <= time; )
-                i += BlockLength;
-            while (i < last && this[i + 1].Start <= time)
-                i++;
-            return i;
+            int middle = (from + to) / 2;
+            if (this[middle].Start <= time)
+                from = middle;
+            else
+                to = middle;
         }
-        for (i = last; i >= BlockLength && this[i - BlockLength].Start > time; )
-            i -= BlockLength;
-        while (i > 0 && this[i].Start > time)
-            i--;
-        return i;
+        return from;
     }
 
     /// <summary>The same, but in the newer half of the line a moment on a border still belongs to the section that ends there. Speeds go by this.</summary>

@@ -23,9 +23,9 @@ public sealed partial class cPlayer
     /// <summary>The answer of the last search; the next one writes over it.</summary>
     private readonly cInterceptPointGenResult genResult = new();
 
-    // Where he is and how fast he goes at the moment from which a search counts.
+    // Where he is at the moment from which a search counts, and how he sets off for the ball.
     private v3d genPos;
-    private v3d genVel;
+    private RunStart genStart;
 
     /// <summary>The first of some men to reach a flight, and the opponent who is there with him.</summary>
     /// <param name="canHeader">by <see cref="TeamID"/>, whether a team's men may jump for the ball</param>
@@ -53,7 +53,7 @@ public sealed partial class cPlayer
         foreach (var player in players)
         {
             player.genPos = player.run.position(interval);
-            player.genVel = player.run.velocity(interval);
+            player.genStart = player.StartFrom(player.genPos, player.run.velocity(interval));
         }
 
         cPlayer? candidate = null;
@@ -274,7 +274,7 @@ public sealed partial class cPlayer
             if (
                 rising == player.team.homeAway
                 || point.vz > player.attributes.height + (canHeader[team] ? jump : 0f)
-                || !player.interceptPoint(point, time, tolerance, player.genPos, player.genVel)
+                || !player.interceptPoint(point, time, tolerance, player.genStart)
             )
                 return false;
             return !player.IsGoalkeeper
