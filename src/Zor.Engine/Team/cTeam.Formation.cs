@@ -16,6 +16,21 @@ public sealed partial class cTeam
         this.formationID = formationID;
         formation = formationGridToPercentage(GetFormation(formationID));
         formationMetres = formationToMetres(formation);
+        PartCentralDefenders(formationMetres);
+    }
+
+    /// <summary>On the pitch the two hindmost rows of the grid are one line, where a sweeper and the man in front of him stand side by side.</summary>
+    private static void PartCentralDefenders(v2d[] places)
+    {
+        const float halfGap = 5f;
+        for (int i = 2; i < places.Length; i++)
+        {
+            int other = Array.FindIndex(places, 1, i - 1, place => place == places[i]);
+            if (other < 0)
+                continue;
+            places[other].y += halfGap;
+            places[i].y -= halfGap;
+        }
     }
 
     /// <summary>Cells as shares of the pitch: x from the back line to the foremost place, y across.</summary>
