@@ -15,6 +15,9 @@ public sealed partial class cPlayer
     /// <summary>The strength with which a man comes to rest where he meets the ball.</summary>
     private const float StopAtBall = 50f;
 
+    /// <summary>A goalkeeper waits for a ball that comes to him, but goes to meet one that rolls slower than this.</summary>
+    private const float DyingBall = 5f;
+
     /// <summary>How far from his goal a goalkeeper leaves a contest to a team-mate: always, and one time in two.</summary>
     private const float KeeperFarOut = 15f;
     private const float KeeperOut = 8f;
@@ -235,6 +238,8 @@ public sealed partial class cPlayer
             int nearest = index;
             for (int i = index + 1; i < last; i++)
             {
+                if (player.IsGoalkeeper && v3d.dist(points[i - 1], points[i]) < DyingBall * config.timeStep)
+                    break;
                 if (v3d.distSquared(points[i], pos) < v3d.distSquared(points[nearest], pos))
                     nearest = i;
             }
