@@ -32,7 +32,8 @@ public class SetPieceTests
     [InlineData(TeamID.AWAY, 30f, -6f, 4)]
     [InlineData(TeamID.AWAY, 36f, 15f, 4)]
     [InlineData(TeamID.HOME, 40f, 30f, 0)]
-    [InlineData(TeamID.AWAY, Own * 30f, 10f, 0)]
+    [InlineData(TeamID.AWAY, Own * 35f, 10f, 0)]
+    [InlineData(TeamID.HOME, Own * 20f, 10f, 0)]
     public void A_free_kick_waits_until_the_others_keep_their_distance(TeamID side, float ahead, float y, int wall)
     {
         var team = Award(side, engineStates.FREE_KICK, ahead, y, out v3d spot);
@@ -41,7 +42,7 @@ public class SetPieceTests
         Assert.InRange(v3d.distXY(Match.ball.startPosition, spot), 0f, 0.05f);
         Assert.InRange(v3d.distXY(team.players[Match.playerOnBall].startPosition, spot), 0f, 0.71f);
         Assert.DoesNotContain(team.otherTeam.players.Values, man => v3d.dist(man.startPosition, spot) < 8.45f);
-        Assert.Equal(ahead < -10f, Match.playerOnBall == 1);
+        Assert.Equal(ahead < -30f, Match.playerOnBall == 1);
 
         var men = Match.engineStateInfo!.wallPlayers ?? [];
         Assert.Equal(wall, men.Count);
@@ -121,8 +122,11 @@ public class SetPieceTests
     [Fact]
     public void Takers_are_the_men_in_the_places_that_the_user_names()
     {
+        var input = WatchedMatch.CreateInput(7);
+        input.fixture.home.isAI = false;
+        watched = new WatchedMatch(input);
         watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
-        var team = Match.teams[(int)Match.managedTeam];
+        var team = Match.teams[(int)TeamID.HOME];
         team.inst.penaltytaker.value = 4;
         team.inst.cornertakerleft.value = 2;
         team.inst.cornertakerright.value = 9;
@@ -135,6 +139,23 @@ public class SetPieceTests
         team.teamPos.Remove(5);
         Assert.Equal(8, team.getAvailablePenaltyTaker());
         Assert.Equal(8, team.getBestPenaltyTaker(0));
+    }
+
+    [Fact]
+    public void Goalkeepers_of_sides_without_a_user_stay_at_home()
+    {
+        watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
+        foreach (var team in Match.teams)
+        {
+            team.inst.cornertakerleft.value = team.inst.cornertakerright.value = 0;
+            team.inst.deadballtakerleft.value = team.inst.deadballtakerright.value = 0;
+            foreach (float y in (float[])[-30f, 30f])
+            {
+                var type = freeKickTypes.INDIRECT;
+                Assert.NotEqual(1, team.getCornerTaker(new(52f * team.goalDirection, y)));
+                Assert.NotEqual(1, team.getKickTaker(new(20f * team.goalDirection, y), ref type));
+            }
+        }
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Xunit;
+using Zor.Core;
 
 namespace ME.Tests;
 
@@ -19,6 +20,15 @@ public class ShapeTests
         Assert.Equal(104f, places[8].x, 0.001f);
         // Column 0 is the right flank, whose places have the larger y.
         Assert.True(places[1].y > places[4].y);
+    }
+
+    [Fact]
+    public void A_sweeper_and_the_man_in_front_of_him_have_places_of_their_own()
+    {
+        FormationPosData[] cells = [new(3, 0), new(3, 1), new(0, 2), new(3, 2), new(6, 2), new(3, 5), new(3, 8)];
+        var places = cTeam.formationToMetres(cTeam.formationGridToPercentage(cells));
+        Assert.Equal(10f, MathF.Abs(places[1].y - places[3].y), 0.001f);
+        Assert.Equal(places[2].y + places[4].y, places[1].y + places[3].y, 0.001f);
     }
 
     [Fact]

@@ -16,21 +16,6 @@ public sealed partial class cTeam
         this.formationID = formationID;
         formation = formationGridToPercentage(GetFormation(formationID));
         formationMetres = formationToMetres(formation);
-        PartCentralDefenders(formationMetres);
-    }
-
-    /// <summary>On the pitch the two hindmost rows of the grid are one line, where a sweeper and the man in front of him stand side by side.</summary>
-    private static void PartCentralDefenders(v2d[] places)
-    {
-        const float halfGap = 5f;
-        for (int i = 2; i < places.Length; i++)
-        {
-            int other = Array.FindIndex(places, 1, i - 1, place => place == places[i]);
-            if (other < 0)
-                continue;
-            places[other].y += halfGap;
-            places[i].y -= halfGap;
-        }
     }
 
     /// <summary>Cells as shares of the pitch: x from the back line to the foremost place, y across.</summary>
@@ -52,11 +37,29 @@ public sealed partial class cTeam
         return places;
     }
 
-    public static v2d[] formationToMetres(v2d[] percentages) =>
-        Array.ConvertAll(
+    public static v2d[] formationToMetres(v2d[] percentages)
+    {
+        var places = Array.ConvertAll(
             percentages,
             place => new v2d(place.x * cSoccerEngine.pitchLength / 100f, place.y * cSoccerEngine.pitchWidth / 100f)
         );
+        PartCentralDefenders(places);
+        return places;
+    }
+
+    /// <summary>On the pitch the two hindmost rows of the grid are one line, where a sweeper and the man in front of him stand side by side.</summary>
+    private static void PartCentralDefenders(v2d[] places)
+    {
+        const float halfGap = 5f;
+        for (int i = 2; i < places.Length; i++)
+        {
+            int other = Array.FindIndex(places, 1, i - 1, place => place == places[i]);
+            if (other < 0)
+                continue;
+            places[other].y += halfGap;
+            places[i].y -= halfGap;
+        }
+    }
 
     /// <summary>The place of a slot, turned onto the pitch.</summary>
     public v3d getFormationPos(int slot, v2d[] places) => v3d.pitchPos(goalDirection, ToPoint(places[slot]));

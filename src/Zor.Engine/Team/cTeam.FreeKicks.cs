@@ -6,6 +6,9 @@ public sealed partial class cTeam
     /// <summary>After that a free kick is taken however near the opponents stand.</summary>
     private const float LongestWait = 20f;
 
+    /// <summary>Behind this line, in the attacking frame, free kicks are the goalkeeper's; he doesn't walk up to the halfway line.</summary>
+    private const float KeepersFreeKick = -30f;
+
     private void processFreeKick()
     {
         if (match.teamInPlay != homeAway)
@@ -76,11 +79,11 @@ public sealed partial class cTeam
     {
         float ahead = kickPos.vx * goalDirection;
         cPlayer taker;
-        if (ahead < -10f)
+        if (ahead < KeepersFreeKick)
             taker = teamPos[1];
         else if (ahead < 0f)
             taker = NearestOutfielder(kickPos);
-        else if (match.managedTeam == homeAway)
+        else if (!squad.isAI)
             taker =
                 InstructedTaker(kickPos.vy * goalDirection < 0f ? inst.deadballtakerleft : inst.deadballtakerright)
                 ?? NearestOutfielder(kickPos);

@@ -118,7 +118,7 @@ public sealed partial class cTeam
 
     /// <summary>The user names places of his formation for his takers; whoever plays there now takes the kick.</summary>
     private cPlayer? InstructedTaker(TacticsOption place) =>
-        match.managedTeam == homeAway && teamPos.TryGetValue(place.value + 1, out var taker) ? taker : null;
+        !squad.isAI && teamPos.TryGetValue(place.value + 1, out var taker) ? taker : null;
 
     /// <summary>The first of the best at something.</summary>
     private cPlayer BestAt(AttributeType attribute)
