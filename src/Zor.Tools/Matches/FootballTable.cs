@@ -16,16 +16,19 @@ public sealed class FootballTable
 
     private readonly Table table = new() { Border = TableBorder.Simple };
     private readonly double tolerance;
+    private readonly IReadOnlyList<MatchFigure> figures;
 
     /// <param name="first">What the first column names: the value of a sweep, or a band.</param>
-    public FootballTable(string first, double tolerance)
+    /// <param name="figures">What is compared; everything unless given.</param>
+    public FootballTable(string first, double tolerance, IReadOnlyList<MatchFigure>? figures = null)
     {
         this.tolerance = tolerance;
+        this.figures = figures ??= MatchFigure.All;
         table.AddColumn(first);
-        foreach (var figure in MatchFigure.All)
+        foreach (var figure in figures)
             table.AddColumn(new TableColumn(figure.Name) { Alignment = Justify.Right });
         table.AddColumn("home W/D/L %");
-        table.AddRow(["wanted", .. MatchFigure.All.Select(figure => $"{figure.Text(figure.Least)}–{figure.Text(figure.Most)}"), ""]);
+        table.AddRow(["wanted", .. figures.Select(figure => $"{figure.Text(figure.Least)}–{figure.Text(figure.Most)}"), ""]);
     }
 
     /// <summary>Whatever lies outside its range.</summary>
@@ -34,7 +37,7 @@ public sealed class FootballTable
     public void Add(string name, IReadOnlyCollection<MatchReport> matches)
     {
         var cells = new List<string> { name };
-        foreach (var figure in MatchFigure.All)
+        foreach (var figure in figures)
         {
             double mean = figure.Mean(matches);
             bool fits = figure.IsInRange(mean, tolerance);

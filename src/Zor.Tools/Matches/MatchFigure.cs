@@ -18,6 +18,9 @@ public sealed record MatchFigure(
 {
     private const int Men = 22;
 
+    public static MatchFigure PenaltiesScored { get; } =
+        new("scored %", 70, 82, match => 100 * match.penaltyGoals.Sum(), match => match.penalties.Sum(), "0");
+
     public static IReadOnlyList<MatchFigure> All { get; } =
     [
         new("goals", 2.5, 3, match => match.score.Sum(), Format: "0.00"),
@@ -27,7 +30,7 @@ public sealed record MatchFigure(
         new("yellow", 2, 3.5, match => match.yellowCards.Sum(), Format: "0.00"),
         new("red", .1, .25, match => match.redCards.Sum(), Format: "0.00"),
         new("penalties", .2, .35, match => match.penalties.Sum(), Format: "0.00"),
-        new("scored %", 70, 82, match => 100 * match.penaltyGoals.Sum(), match => match.penalties.Sum(), "0"),
+        PenaltiesScored,
         new("corners", 8, 12, match => match.corners),
         new("offsides", 3, 6, match => match.offsides.Sum()),
         new("injuries", .3, .6, match => match.injuries.Sum(), Format: "0.00"),

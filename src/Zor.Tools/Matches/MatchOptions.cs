@@ -94,6 +94,10 @@ public sealed class MatchOptions : VerbOptions
     [Description("A match that is still level goes to a shoot-out")]
     public bool Penalties { get; init; }
 
+    [CommandOption("--force-penalties")]
+    [Description("Every foul gives a penalty, and only how many are scored is compared")]
+    public bool ForcePenalties { get; init; }
+
     [CommandOption("--step <SECONDS>")]
     [Description("By how much the moment shown moves in one update; the match must not depend on it")]
     [DefaultValue(1f)]
@@ -163,6 +167,8 @@ public sealed class MatchOptions : VerbOptions
             command.Add("--extra-time");
         if (Penalties)
             command.Add("--penalties");
+        if (ForcePenalties)
+            command.Add("--force-penalties");
         if (Reload)
             command.Add("--reload");
         if (RollBack > 0)

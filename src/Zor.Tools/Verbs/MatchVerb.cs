@@ -73,7 +73,7 @@ public sealed class MatchVerb : Command<MatchOptions>
         reports = [.. reports.Where(report => report.states > 0)];
         if (reports.Length == 0)
             return false;
-        var table = new FootballTable("clubs", options.Tolerance);
+        var table = new FootballTable("clubs", options.Tolerance, options.ForcePenalties ? [MatchFigure.PenaltiesScored] : null);
         table.Add(options.Band ?? $"{options.Home} – {options.Away}", reports);
         if (options.Gap > 0)
             table.AddBetterSide(options.Gap, reports, report => source.BetterSide(report.seed));
@@ -142,6 +142,7 @@ public sealed class MatchVerb : Command<MatchOptions>
                 };
                 runner.debug.debugReloadStates = options.Reload;
                 runner.debug.debugRollBacks = options.RollBack;
+                runner.debug.debugForcePenalty = options.ForcePenalties;
                 return runner.Play(source.Create(seed, []));
             },
             options.CommandFor
