@@ -69,6 +69,11 @@ public sealed class PlayoffTests : IDisposable
 
         short promoted = (short)(betterClubWins ? 14 : 15),
             relegated = (short)(betterClubWins ? 4 : 3);
+        // Who gets so far may strengthen his side, and the winner once more.
+        Assert.Equal(
+            new short[] { 13, 14, 15, 16, promoted }.Order(),
+            world.Game.transfersControllerInstance.Boosts.Boosts.Select(boost => boost.ClubId).Where(club => club is >= 13 and <= 16).Order()
+        );
         var log = Season.CreateOrGetSeasonLog(1, "2023/2024");
         Assert.Equal([11, 12, promoted, 0], log.Leagues[1].PromotedClubs.Take(4));
         Assert.Equal([relegated, 5, 6, 0], log.Leagues[0].RelegatedClubs);
