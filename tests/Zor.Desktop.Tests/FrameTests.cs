@@ -1,4 +1,6 @@
+using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
@@ -125,6 +127,24 @@ public sealed class FrameTests : IDisposable
         Assert.Equal((offset, before.Order[0]), (OffsetOf(Long.Shown!), Long.Shown!.Order[0]));
 
         static double OffsetOf(Control table) => table.GetVisualDescendants().OfType<ScrollViewer>().First().Offset.Y;
+    }
+
+    /// <summary>A trackpad tells of its moves in small pieces.</summary>
+    [AvaloniaFact]
+    public void ASidewaysMoveLeadsToTheNextTab()
+    {
+        var pages = new UI(new ScreenRegistry(typeof(Plain), typeof(Long)));
+        window.Stage.Page.Show(pages.Frame);
+        pages.ChangeScreen(Table);
+        List<int> shown = [];
+        foreach (double piece in (double[])[-.5, .5])
+        {
+            for (int pieces = 0; pieces < 10; pieces++)
+                window.Window.MouseWheel(new Point(900, 30), new Vector(piece, 0));
+            window.Pass(.5);
+            shown.Add(pages.g_currentscreen);
+        }
+        Assert.Equal([Constants.LEAGUE_HISTORY_SCREEN, Table], shown);
     }
 
     [AvaloniaFact]

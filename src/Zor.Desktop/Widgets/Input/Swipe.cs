@@ -19,7 +19,9 @@ public sealed class Swipe
         if (e.Handled || Math.Abs(e.Delta.X) <= Math.Abs(e.Delta.Y) || Stage.Current?.ModalController.IsModalDisplayed == true)
             return 0;
         e.Handled = true;
-        swiped = Math.Sign(swiped) == -Math.Sign(e.Delta.X) ? -e.Delta.X * Notch : swiped - e.Delta.X * Notch;
+        double way = -e.Delta.X * Notch;
+        // Whoever turns round begins anew.
+        swiped = swiped * way < 0 ? way : swiped + way;
         if (Math.Abs(swiped) <= width * Part)
             return 0;
         int side = Math.Sign(swiped);
