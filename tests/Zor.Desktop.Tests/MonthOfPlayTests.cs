@@ -21,7 +21,8 @@ public sealed class MonthOfPlayTests : IDisposable
         boosts = 5;
 
     private double injected;
-    private int matchesBoosted;
+    private int matchesBoosted,
+        goals;
 
     public MonthOfPlayTests()
     {
@@ -38,6 +39,9 @@ public sealed class MonthOfPlayTests : IDisposable
     }
 
     private static UserDataContainer User => CustomerDataController.CustomerDataHolder.Userdata;
+
+    /// <summary>The account notes them by name, and what it sells by codes.</summary>
+    private static int GoalsReached => User.GivenRewards.Count(reward => reward.Contains(' '));
 
     private static MetaDataContainer Prices => CustomerDataController.CustomerDataHolder.Metadata;
 
@@ -94,8 +98,16 @@ public sealed class MonthOfPlayTests : IDisposable
         StartAnew(isSaved: false);
     }
 
-    private void Check() =>
+    /// <summary>Whatever he does may be just what the board has asked for, and it rewards that.</summary>
+    private void Check()
+    {
+        credits += (GoalsReached - goals) * Prices.ObjectiveCredits;
+        goals = GoalsReached;
         Assert.Equal((credits, boosts, injected), (User.Credits, User.Boosts, Club.BalanceSheet.Sum(sheet => sheet.CashInjection)));
+    }
+
+    /// <summary>Counts on from what he has now.</summary>
+    private void CountAnew() => (credits, boosts, goals) = (User.Credits, User.Boosts, GoalsReached);
 
     /// <summary>Takes what the shop has for nothing.</summary>
     private void Earn()
@@ -106,7 +118,7 @@ public sealed class MonthOfPlayTests : IDisposable
         var (had, hadBoosts) = (User.Credits, User.Boosts);
         Press("FreePackOpen");
         Assert.Contains(Prices.FreePacks, pack => (pack.Credits, pack.Boosts) == (User.Credits - had, User.Boosts - hadBoosts));
-        (credits, boosts) = (User.Credits, User.Boosts);
+        CountAnew();
         Press("ConfirmBtn");
         Press("DailyLogin");
         if (Prices.DailyLoginRewardsDict.TryGetValue($"{ready}", out var reward))
@@ -191,12 +203,9 @@ public sealed class MonthOfPlayTests : IDisposable
         Press("FreeWeek");
         Assert.Equal(opens.AddDays(-7), works.UnlockDate);
         int cost = Facilities.GetUnlockCost(works.FacilityID);
-        int had = User.Credits;
         Press("Finish");
         Settle();
-        // The board may have asked for just this building, and rewards it.
-        Assert.Contains(had - User.Credits, (int[])[cost, cost - Prices.ObjectiveCredits]);
-        credits = User.Credits;
+        credits -= cost;
         Assert.Empty(Game.GetInstance().FacilityManager.FacilityUnlocksInProgress);
     }
 
@@ -323,7 +332,7 @@ public sealed class MonthOfPlayTests : IDisposable
         Window.Modals.CloseAllModals();
         Settle();
         // The first match brings a present, and all of them experience.
-        (credits, boosts) = (User.Credits, User.Boosts);
+        CountAnew();
     }
 
     /// <summary>The first man of the day costs nothing.</summary>
