@@ -72,7 +72,10 @@ public sealed class PlayoffTests : IDisposable
         // Who gets so far may strengthen his side, and the winner once more.
         Assert.Equal(
             new short[] { 13, 14, 15, 16, promoted }.Order(),
-            world.Game.transfersControllerInstance.Boosts.Boosts.Select(boost => boost.ClubId).Where(club => club is >= 13 and <= 16).Order()
+            world
+                .Game.transfersControllerInstance.Boosts.Boosts.Select(boost => boost.ClubId)
+                .Where(club => club is >= 13 and <= 16)
+                .Order()
         );
         var log = Season.CreateOrGetSeasonLog(1, "2023/2024");
         Assert.Equal([11, 12, promoted, 0], log.Leagues[1].PromotedClubs.Take(4));
