@@ -34,6 +34,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(start, game.CurrentDate);
         game.g_trainingManager.LastSessionDate = start;
         StayAtHome();
+        game.transfersControllerInstance.IsClosed = true;
         game.Continue();
         Assert.Equal((start.AddHours(71), Constants.CLUB_OVERVIEW_SCREEN), (game.CurrentDate, Assert.Single(screens)));
     }
@@ -333,8 +334,16 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
             .First(match => match.competitiontype == (int)CompetitionType.League);
         new ContinueRun(game).To(match.Time.Date.AddHours(10));
         PickWhoCanPlay();
+        HearNothingFromPlayers();
         screens.Clear();
         return match;
+    }
+
+    /// <summary>For a week, since they have asked enough.</summary>
+    private static void HearNothingFromPlayers()
+    {
+        for (int asked = 0; asked < 4; asked++)
+            PlayerQuestions.Note(EventTypes.NeedRest, 0);
     }
 
     private void PickWhoCanPlay()

@@ -252,7 +252,7 @@ public sealed class PlayerRequestTests : IDisposable
             Game.CurrentDate = Game.CurrentDate.AddDays(1);
             EventSystemController.TriggerEvents(TriggerPoint.NewDay);
         }
-        Assert.Equal((days, 0), (away, Pool.Count));
+        Assert.Equal((days, false), (away, Pool.Contains(running)));
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public abstract partial class PlayerEvent : RandomGameEvent
     protected virtual bool IsConcernEvent => false;
 
     /// <summary>Whether it takes turns with what others of the squad want to ask; not what is due on a certain day.</summary>
-    protected virtual bool TakesTurns => true;
+    protected internal virtual bool TakesTurns => true;
 
     public static bool HasHadEventRecently(EventTypes type, PlayerData player) =>
         player.FindStatusInfo()?.Concerns.PlayerMemory.PastEvents.Contains((int)type) == true;

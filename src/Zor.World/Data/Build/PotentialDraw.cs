@@ -8,6 +8,8 @@ public static class PotentialDraw
 {
     private const int FirstGuided = PlayerPotentialManager.TopPlayerPotential;
     private const int MostGuided = 99;
+    private const int AgeOfCalledUp = 19;
+    private const int UsualPeak = 75;
 
     public static void Run(WorldSource world)
     {
@@ -18,8 +20,7 @@ public static class PotentialDraw
                 SetGrown(player, chance);
             var peaks = club.Players.Where(p => p.Age >= 22).Select(p => p.Potential).ToList();
             foreach (var player in club.Players.Where(p => p.Age < 22))
-                // A boy's future is that of some man at the same club.
-                player.Potential = Math.Max(LowestFor(player), chance.Pick(peaks) + chance.Between(-3, 1));
+                player.Potential = Math.Max(LowestFor(player), DrawFuture(player.Age, chance.Pick(peaks), chance));
         }
         foreach (var player in world.Players.Where(p => p.Club == null))
         {
@@ -42,6 +43,13 @@ public static class PotentialDraw
 
     /// <summary>The cap that a position sets, for somebody so young that nothing else does.</summary>
     private static int HighestFor(SourcePlayer player) => PlayerPotentialManager.GetMaximumPlayerPotential(0, (int)player.Position, 0);
+
+    /// <summary>
+    /// A boy's future is that of some man at the same club. Of the older ones some are called up in a hurry and have less talent;
+    /// the younger ones follow men who retire, of whom no more are poor players than of all others.
+    /// </summary>
+    private static int DrawFuture(int age, int peak, Chance chance) =>
+        peak + chance.Between(-3, age < AgeOfCalledUp && peak < UsualPeak ? 2 : 1);
 
     private static void SetGrown(SourcePlayer player, Chance chance)
     {

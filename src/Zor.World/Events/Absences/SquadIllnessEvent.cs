@@ -9,7 +9,7 @@ public sealed class SquadIllnessEvent : AbsenceEvent
     protected override int TriggerChance => 25;
 
     /// <summary>He asks nothing.</summary>
-    protected override bool TakesTurns => false;
+    protected internal override bool TakesTurns => false;
 
     protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.SquadIllness];
 

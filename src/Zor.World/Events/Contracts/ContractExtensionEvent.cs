@@ -12,7 +12,7 @@ public sealed class ContractExtensionEvent : ContractRequestEvent
     protected override int TriggerChance => 70;
 
     /// <summary>A contract that runs out does not wait.</summary>
-    protected override bool TakesTurns => false;
+    protected internal override bool TakesTurns => false;
 
     protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.ContractExtension];
 

@@ -7,7 +7,7 @@ public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
     private const int Entry = 0;
     private const int FitnessAfterTheSummer = 40;
 
-    protected override bool TakesTurns => false;
+    protected internal override bool TakesTurns => false;
 
     private bool IsDeclining => Player.RatingState == PlayerRatingState.DECLINING;
 

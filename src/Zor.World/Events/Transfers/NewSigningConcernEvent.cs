@@ -17,6 +17,9 @@ public sealed class NewSigningConcernEvent : PlayerEvent
 
     private static DateTime EndOfDoubt => Today.AddDays(DaysOfDoubt);
 
+    /// <summary>Nobody worries about every newcomer.</summary>
+    protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.NewSigningConcern];
+
     internal override bool IsAboutSquad(List<int> squad) => base.IsAboutSquad(squad) && squad.Contains(RecentlySignedPlayerID);
 
     /// <param name="playerID">The newcomer; who worries about him is drawn.</param>

@@ -26,7 +26,7 @@ public sealed class CareerRun : IDisposable
         game.StepFailed += Report;
         begin();
         watch = new SeasonWatch(game);
-        inbox = new InboxWatch(game);
+        inbox = new InboxWatch(game, watch.Find);
         people = new PeopleCensus(game);
         people.Count();
         run = new ContinueRun(game) { Continued = inbox.Check };

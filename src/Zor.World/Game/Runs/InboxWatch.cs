@@ -1,9 +1,19 @@
 namespace Zor.World;
 
-/// <summary>Counts what is written to the user, by kind: a message that comes every week is one that he stops reading.</summary>
-public sealed class InboxWatch(Game game)
+/// <summary>Counts what is written to the user, by kind: a message that comes every week is one that he stops reading. Says when he is written to more than he should be.</summary>
+public sealed class InboxWatch(Game game, Action<FormattableString> find)
 {
+    private const int MostQuestionsOfAnHour = 2,
+        MostQuestionsOfAWeek = 4;
+    private const int DaysOfAWeek = 7,
+        DaysOfAPlayer = 14;
+
     private readonly SortedDictionary<MessageID, int> counts = [];
+
+    /// <summary>Which bids he has read of, and on which days.</summary>
+    private readonly HashSet<(MessageID Kind, int Player, DateTime Day)> bids = [];
+
+    private readonly List<(DateTime Time, int Player, EventTypes Kind)> questions = [];
     private int next;
 
     /// <summary>The most frequent first.</summary>
@@ -14,8 +24,37 @@ public sealed class InboxWatch(Game game)
     public void Check()
     {
         var user = game.CurrentManagedClub;
-        foreach (var message in user.messages.Where(message => message.Id >= next))
+        foreach (var message in user.messages.Where(message => message.Id >= next).OrderBy(message => message.Id))
+        {
             counts[message.TemplateID] = counts.GetValueOrDefault(message.TemplateID) + 1;
+            if (message.TemplateID is MessageID.Transfer_Bid_Recieved or MessageID.Transfer_Bid_Withdrawn)
+                CheckBid(message);
+            if (game.eventSystemController.EventOf(message) is PlayerEvent { TakesTurns: true } asked)
+                CheckQuestion(message.Date, asked);
+        }
         next = user.MessageCounter;
+    }
+
+    private void CheckBid(Message message)
+    {
+        int player = message.Player.PlayerId;
+        if (!bids.Add((message.TemplateID, player, message.Date.Date)))
+            find($"two messages {message.TemplateID} on one day about {Game.playerData(player).Name}");
+        if (message.TemplateID == MessageID.Transfer_Bid_Withdrawn && !bids.Any(bid => bid.Kind != message.TemplateID && bid.Player == player))
+            find($"a bid for {Game.playerData(player).Name} is withdrawn of which nobody had heard");
+    }
+
+    private void CheckQuestion(DateTime time, PlayerEvent asked)
+    {
+        var kind = (EventTypes)asked.EventID;
+        questions.RemoveAll(question => question.Time <= time.AddDays(-DaysOfAPlayer));
+        var week = questions.FindAll(question => question.Time > time.AddDays(-DaysOfAWeek));
+        if (week.Count >= MostQuestionsOfAWeek || week.Count(question => question.Time == time) >= MostQuestionsOfAnHour)
+            find($"the players ask too much: {kind} after {string.Join(", ", week.Select(question => question.Kind))}");
+        if (week.Exists(question => question.Kind == kind) || questions.Exists(IsSame))
+            find($"{asked.Player.Name} asks what has just been asked: {kind}");
+        questions.Add((time, asked.PlayerID, kind));
+
+        bool IsSame((DateTime Time, int Player, EventTypes Kind) question) => question.Player == asked.PlayerID && question.Kind == kind;
     }
 }

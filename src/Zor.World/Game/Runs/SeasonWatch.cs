@@ -194,5 +194,5 @@ public sealed class SeasonWatch
 
     private static string Name(short club) => Club.GetName(club, appendClubID: true, nonPlayerRelated: true);
 
-    private void Find(FormattableString text) => Findings.Add(new RunFinding(game.CurrentDate, FormattableString.Invariant(text)));
+    internal void Find(FormattableString text) => Findings.Add(new RunFinding(game.CurrentDate, FormattableString.Invariant(text)));
 }

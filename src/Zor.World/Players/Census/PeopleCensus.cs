@@ -107,6 +107,7 @@ public sealed class PeopleCensus(Game game)
         Within("players rated 85 and more against the start", now.Rated85 / (double)first.Rated85, 0.70, 1.60);
         if (first.Rated95 >= FewStars)
             Within("players rated 95 and more", now.Rated95, FewStars, 12);
+        Within("mean wage against the start", now.MeanWage / first.MeanWage, 0.75, 1.25);
         CompareTalents();
         Within("smallest squad", now.SmallestSquad, 15, 45);
         Within("largest squad", now.LargestSquad, 15, 45);

@@ -5,7 +5,9 @@ public partial class PlayerData
     private const double BestLeagueRating = 89;
     private const double BestTeamRating = 94;
 
-    public double BasicValue => GetPlayerBasicValue(StartRating, StartInDecline, SupposedPotential);
+    /// <summary>By what he is now: who came as a boy would earn a boy's wage for ever.</summary>
+    public double BasicValue => GetPlayerBasicValue(CacheRating, StartInDecline, SupposedPotential);
+
     public double ReleaseCompensationAmount => Contract.ReleaseCompensationAmount;
     public int MinimumContractOfferLength => Contract.MinimumContractOfferLength(Age, false);
     public int MaximumContractOfferLength => PlayerContract.MaximumOfferLength(Age);
@@ -22,8 +24,6 @@ public partial class PlayerData
     public static double GetPlayerSquadRoleMultiplier(double playerRating, double teamRating) => playerRating / teamRating * 0.5 + 0.5;
 
     public double PlayerSquadRoleMultiplier(double teamRating) => GetPlayerSquadRoleMultiplier(CacheRating, teamRating);
-
-    public double PlayerSquadRoleMultiplier(byte teamAverageRating) => GetPlayerSquadRoleMultiplier(StartRating, teamAverageRating);
 
     /// <summary>What he earns a week at a club before the length of his contract counts.</summary>
     public double WageModifierForClub(Club club) =>

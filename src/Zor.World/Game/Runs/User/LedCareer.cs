@@ -24,7 +24,7 @@ public sealed class LedCareer : IDisposable
             },
             SeasonsBegun = () => watch!.AfterNewSeasons(),
         };
-        user = new SensibleUser(game);
+        user = new SensibleUser(game) { Findings = Run.Findings };
         watch = new UserSeasonWatch(game);
     }
 

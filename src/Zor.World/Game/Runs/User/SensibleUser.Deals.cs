@@ -21,12 +21,10 @@ public sealed partial class SensibleUser
     private readonly Dictionary<int, DateTime> talks = [];
 
     /// <summary>Whom the team needs, or who will be needed.</summary>
-    private static bool IsWanted(PlayerData player)
-    {
-        var line = SquadLine.Of(player);
-        int place = line.In(Club).IndexOf(player);
-        return player.Age >= Veteran ? place < line.Regulars : place < line.Men || IsPromising(player);
-    }
+    private static bool IsWanted(PlayerData player) => IsWanted(player, new SquadPlan(Club));
+
+    private static bool IsWanted(PlayerData player, SquadPlan plan) =>
+        plan.IsRegular(player) || player.Age < Veteran && (plan.IsReserve(player) || IsPromising(player));
 
     private static bool IsPromising(PlayerData player) => player.Age <= YoungMan && player.SupposedPotential > Club.AverageRating + 2;
 
@@ -63,7 +61,10 @@ public sealed partial class SensibleUser
         for (int offer = 0; offer < MostOffers && wage <= mostWage; offer++, wage *= StepOfWage)
         {
             talk.SetWage(wage * AppState.CurrencyConversionRate);
-            switch (talk.Submit())
+            var answer = talk.Submit();
+            if (offer == 0 && answer is (TalksResult.GoOn or TalksResult.BrokenOff))
+                Findings.Add(new RunFinding(game.CurrentDate, $"{player.Name} refuses the wage that he asks for: {talk.LastAnswer}"));
+            switch (answer)
             {
                 case TalksResult.Signed:
                     Tell($"{player.Name} ({player.RatingQuick}, {player.Age}) signs for {wage:n0} a week, worth {player.Value:n0}");
@@ -125,13 +126,12 @@ public sealed partial class SensibleUser
     /// <summary>As a multiple of his value.</summary>
     private double PriceOf(PlayerData player)
     {
-        var line = SquadLine.Of(player);
-        var men = line.In(Club);
-        if (Club.NumPlayers <= SmallestSquad || men.Count <= line.Regulars + 1)
+        var plan = new SquadPlan(Club);
+        if (Club.NumPlayers <= SmallestSquad || plan.IsAlone(player))
             return 2.5;
         double price =
-            !IsWanted(player) ? 0.8
-            : men.IndexOf(player) < line.Regulars ? 2.2
+            !IsWanted(player, plan) ? 0.8
+            : plan.IsRegular(player) ? 2.2
             : 1.4;
         return Purse.IsPoor ? price * 0.8 : price;
     }
@@ -141,23 +141,23 @@ public sealed partial class SensibleUser
     {
         if (Club.NumPlayers >= MostPlayers)
             return;
-        var gaps = SquadLine
-            .All.SelectMany(line =>
+        var gaps = new SquadPlan(Club)
+            .Ratings.SelectMany(place =>
                 new[]
                 {
-                    (Line: line, Rating: line.WeakestRegular(Club), Least: line.WeakestRegular(Club) + 1),
-                    (Line: line, Rating: line.WeakestReserve(Club) + WorseReserves, Least: line.WeakestReserve(Club) + 2),
+                    (place.Positions, Rating: place.Regular, Least: place.Regular + 1),
+                    (place.Positions, Rating: place.Reserve + WorseReserves, Least: place.Reserve + 2),
                 }
             )
             .OrderBy(gap => gap.Rating);
-        foreach (var (line, _, least) in gaps)
-        foreach (var player in FindPlayers(line, least).Take(PurchasesTried))
+        foreach (var (positions, _, least) in gaps)
+        foreach (var player in FindPlayers(positions, least).Take(PurchasesTried))
             if (TrySign(player))
                 return;
     }
 
     /// <summary>The most useful first. Each is asked only when his turn comes: who has said no is left in peace for a while.</summary>
-    private IEnumerable<PlayerData> FindPlayers(SquadLine line, int least)
+    private IEnumerable<PlayerData> FindPlayers(int positions, int least)
     {
         bool canBuy = Club.IsTransferWindowOpen;
         double money = Purse.FreeMoney,
@@ -171,7 +171,7 @@ public sealed partial class SensibleUser
                 && !player.IsRetired
                 && (player.IsFreeAgent || canBuy)
                 && player.Age < Veteran + 2
-                && line.Has(player)
+                && (player.FavouredPosition() & positions) != 0
                 && player.Value * 1.1 < money
                 && player.Contract.Wage < wage * 1.5
             )

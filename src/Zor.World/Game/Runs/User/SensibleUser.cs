@@ -16,6 +16,9 @@ public sealed partial class SensibleUser(Game game)
     /// <summary>Told of every deal and building.</summary>
     public Action<string>? Decided { get; set; }
 
+    /// <summary>Where he was not treated fairly.</summary>
+    public List<RunFinding> Findings { get; init; } = [];
+
     private static ManagedClub User => Game.GetInstance().CurrentManagedClub;
 
     private static Club Club => Game.CurrentUserClubData!;
