@@ -40,7 +40,10 @@ public sealed class InboxWatch(Game game, Action<FormattableString> find)
         int player = message.Player.PlayerId;
         if (!bids.Add((message.TemplateID, player, message.Date.Date)))
             find($"two messages {message.TemplateID} on one day about {Game.playerData(player).Name}");
-        if (message.TemplateID == MessageID.Transfer_Bid_Withdrawn && !bids.Any(bid => bid.Kind != message.TemplateID && bid.Player == player))
+        if (
+            message.TemplateID == MessageID.Transfer_Bid_Withdrawn
+            && !bids.Any(bid => bid.Kind != message.TemplateID && bid.Player == player)
+        )
             find($"a bid for {Game.playerData(player).Name} is withdrawn of which nobody had heard");
     }
 
