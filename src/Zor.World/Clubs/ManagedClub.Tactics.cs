@@ -28,6 +28,8 @@ public sealed partial class ManagedClub
             justFirstTeam: true,
             ignoreAvailability: false
         );
+        team.formationid = inst.formationid;
+        team.Settle();
         Team.PickClubTactics(team, 0, false, 0);
         team.WriteTo(currentTactics);
     }

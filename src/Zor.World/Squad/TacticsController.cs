@@ -128,16 +128,7 @@ public static partial class TacticsController
     }
 
     /// <summary>How badly a man suits a place of the formation: 0 is natural to him, from 15 on he is lost there.</summary>
-    public static int GetOutOfPosition(PlayerData player, int place)
-    {
-        int[] cell = FormationData.Formations[Instructions.formationid].PosData[place].pos;
-        return Enumerable
-            .Range(0, FormationData.NumPositions)
-            .Where(bit => (player.Position & 1 << bit) != 0)
-            .Select(bit => (int)FormationData.Grid_outtapos_multi[bit, cell[1], cell[0]])
-            .DefaultIfEmpty(100)
-            .Min();
-    }
+    public static int GetOutOfPosition(PlayerData player, int place) => Team.OutOfPosition(player, Instructions.formationid, place);
 
     /// <summary>Those of the line-up who cannot play before they have a number.</summary>
     public static IEnumerable<int> WithoutNumber => LineUp.Where(id => id > 0 && Game.playerData(id).SquadNo == 0);
