@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
 using static Zor.World.Training;
 
 namespace Zor.Desktop.Tests;
@@ -38,11 +39,21 @@ public sealed class TrainingPageTests : IDisposable
         Click("InputBlocker");
         Assert.Equal((Constants.TRAINING_REPORTS_SCREEN, game.CurrentDate), (hub.g_currentscreen, manager.LastSessionDate));
         Assert.Null(hub.Frame.FindShown("StartTraining"));
+        // What each player has learned is added before the user's eyes.
+        double before = Learned();
+        window.Test.Pass(2);
+        Assert.True(Learned() > before);
 
         // Coming back trains nobody again.
         hub.BackButton();
         window.Test.Pass(10);
         Assert.Single(manager.PlayerChanges);
+
+        double Learned() =>
+            hub
+                .Frame.GetVisualDescendants()
+                .OfType<ProgressCell>()
+                .Sum(cell => double.Parse(cell.Node<TextBlock>("Value").Text!, AppState.Culture));
 
         void Press(string id)
         {

@@ -50,16 +50,17 @@ public sealed class ProgressCell : DockPanel
             _ => Paint.T3,
         };
         double growth = progress.Growth;
-        progress.Growth = 0;
         if (growth == 0 || Motion.Less)
-            Stand(progress.Rating, progress.Next);
+            Grow(1);
         else
-            growing = Routines.Current.Animate(
-                TimeToGrow,
-                Easing.In,
-                part => Stand(progress.Rating - growth * (1 - part), progress.Next),
-                this
-            );
+            growing = Routines.Current.Animate(TimeToGrow, Easing.In, Grow, this);
+
+        // Tables fill their rows more than once, and the last filling goes on from where the bar stands.
+        void Grow(double part)
+        {
+            progress.Growth = growth * (1 - part);
+            Stand(progress.Rating - progress.Growth, progress.Next);
+        }
     }
 
     private void Stand(double rating, double after)
