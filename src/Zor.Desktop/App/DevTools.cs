@@ -19,7 +19,7 @@ public static class DevTools
         ErrorOverlay.Start();
         if (RuntimeErrorHandler.GetInstance() is { } errors)
             errors.ShoutAboutAllErrors = true;
-        return options.Career is { } plan ? new CareerStart(plan)
+        return options.Career is { } plan ? new CareerStart(plan, options.Club)
             : options.Page is { } page ? new LiveGallery(page)
             : null;
     }

@@ -8,10 +8,11 @@ namespace Zor.Desktop;
 /// <param name="NoGl">Goes without 3D.</param>
 /// <param name="Page">The page of the gallery to begin with.</param>
 /// <param name="Career">A career that runs to a day before its calendar is shown.</param>
-public sealed record StartOptions(string? Data = null, bool Dev = false, bool NoGl = false, string? Page = null, CareerPlan? Career = null)
+/// <param name="Club">Its club by name or id; nothing for the first of the country.</param>
+public sealed record StartOptions(string? Data = null, bool Dev = false, bool NoGl = false, string? Page = null, CareerPlan? Career = null, string Club = "")
 {
     public const string Usage =
-        "Zor.Desktop [--data DIR] [--no-gl] [--dev [--page NAME] [--country CODE] [--club ID] [--seed N] [--to 2023-12-31]]";
+        "Zor.Desktop [--data DIR] [--no-gl] [--dev [--page NAME] [--country CODE] [--club NAME] [--seed N] [--to 2023-12-31]]";
 
     private CareerPlan PlanOrUsual => Career ?? new CareerPlan("ENG", 0, 7, "2023-12-31");
 
@@ -36,9 +37,8 @@ public sealed record StartOptions(string? Data = null, bool Dev = false, bool No
                 case "--country" when i + 1 < args.Length:
                     options = options with { Career = options.PlanOrUsual with { Country = args[++i] } };
                     break;
-                case "--club" when i + 1 < args.Length && short.TryParse(args[i + 1], CultureInfo.InvariantCulture, out short club):
-                    options = options with { Career = options.PlanOrUsual with { Club = club } };
-                    i++;
+                case "--club" when i + 1 < args.Length:
+                    options = options with { Career = options.PlanOrUsual, Club = args[++i] };
                     break;
                 case "--seed" when i + 1 < args.Length && int.TryParse(args[i + 1], CultureInfo.InvariantCulture, out int seed):
                     options = options with { Career = options.PlanOrUsual with { Seed = seed } };

@@ -47,14 +47,8 @@ public sealed class UserOptions : VerbOptions
 
     /// <returns>Null for a club that does not exist or plays in no league.</returns>
     public CareerPlan? FindPlan() =>
-        FindClub() is { } club && LeagueData.GetLeague(club.LeagueID) != null
+        World.Club.Find(Club) is { } club && LeagueData.GetLeague(club.LeagueID) != null
             ? new CareerPlan(CountryData.GetCode(club.AssociationID), club.ID, Seed, "").WithFounded(Found)
         : Found != "" && CountryData.GetCountryIDFromCode(Club) > 0 ? new CareerPlan(Club, 0, Seed, "").WithFounded(Found)
         : null;
-
-    private Club? FindClub() =>
-        short.TryParse(Club, out short id)
-            ? Game.clubData(id)
-            : Game.GetInstance()
-                .g_ClubData.Values.FirstOrDefault(club => string.Equals(club.Name, Club, StringComparison.OrdinalIgnoreCase));
 }

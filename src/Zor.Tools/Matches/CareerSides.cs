@@ -31,10 +31,7 @@ public sealed class CareerSides
     }
 
     /// <summary>The club of an id or a name, null when there is none.</summary>
-    public Club? Find(string text) =>
-        short.TryParse(text, CultureInfo.InvariantCulture, out short id)
-            ? clubs.Find(club => club.ID == id)
-            : clubs.Find(club => club.Name.Equals(text, StringComparison.OrdinalIgnoreCase));
+    public Club? Find(string text) => Club.Find(text) is { } club && clubs.Contains(club) ? club : null;
 
     /// <summary>Two clubs whose mean lies in a band, the better one at home every other time; null when no two are that far apart.</summary>
     public (Club Home, Club Away)? Draw(int lowest, int highest, int gap, int seed)

@@ -3,7 +3,7 @@ using Spectre.Console;
 
 namespace Zor.Tools;
 
-/// <summary>The averages of many matches beside what football looks like.</summary>
+/// <summary>The averages of many matches beside what football looks like, a row for each figure.</summary>
 public sealed class FootballTable
 {
     /// <summary>A penalty or an injury in a few matches says nothing about how often there is one.</summary>
@@ -15,20 +15,27 @@ public sealed class FootballTable
     private const int WinsMargin = 5;
 
     private readonly Table table = new() { Border = TableBorder.Simple };
+    private readonly List<List<string>> rows;
     private readonly double tolerance;
     private readonly IReadOnlyList<MatchFigure> figures;
 
-    /// <param name="first">What the first column names: the value of a sweep, or a band.</param>
+    /// <param name="first">What the other columns are: the values of a sweep, or clubs.</param>
     /// <param name="figures">What is compared; everything unless given.</param>
     public FootballTable(string first, double tolerance, IReadOnlyList<MatchFigure>? figures = null)
     {
         this.tolerance = tolerance;
         this.figures = figures ??= MatchFigure.All;
         table.AddColumn(first);
-        foreach (var figure in figures)
-            table.AddColumn(new TableColumn(figure.Name) { Alignment = Justify.Right });
-        table.AddColumn("home W/D/L %");
-        table.AddRow(["wanted", .. figures.Select(figure => $"{figure.Text(figure.Least)}–{figure.Text(figure.Most)}"), ""]);
+        table.AddColumn(new TableColumn("wanted") { Alignment = Justify.Right });
+        rows =
+        [
+            .. figures.Select(figure => new List<string>
+            {
+                figure.Name,
+                $"{figure.Text(figure.Least)}–{figure.Text(figure.Most)}",
+            }),
+            ["home W/D/L %", ""],
+        ];
     }
 
     /// <summary>Whatever lies outside its range.</summary>
@@ -36,18 +43,17 @@ public sealed class FootballTable
 
     public void Add(string name, IReadOnlyCollection<MatchReport> matches)
     {
-        var cells = new List<string> { name };
-        foreach (var figure in figures)
+        table.AddColumn(new TableColumn(name) { Alignment = Justify.Right });
+        foreach (var (figure, row) in figures.Zip(rows))
         {
             double mean = figure.Mean(matches);
             bool fits = figure.IsInRange(mean, tolerance);
             bool counts = matches.Sum(figure.Per ?? (_ => 1)) >= FewestToJudge;
-            cells.Add(figure.Text(mean) + (fits ? "" : "!"));
+            row.Add(figure.Text(mean) + (fits ? " " : "!"));
             if (!fits && counts)
                 Faults.Add($"{name}: {figure.Name} {figure.Text(mean)}, wanted {figure.Text(figure.Least)} to {figure.Text(figure.Most)}");
         }
-        cells.Add(Outcome(matches, _ => 0));
-        table.AddRow([.. cells]);
+        rows[^1].Add(Outcome(matches, _ => 0) + " ");
     }
 
     /// <summary>How the better sides fared.</summary>
@@ -61,7 +67,11 @@ public sealed class FootballTable
             Faults.Add($"The better side by {gap} won {wins:0} %, wanted {wanted.Wins} %");
     }
 
-    public void Print() => Print(table);
+    public void Print()
+    {
+        rows.ForEach(row => table.AddRow([.. row]));
+        Print(table);
+    }
 
     /// <summary>Wide enough for all columns, whatever the console is.</summary>
     public static void Print(Table table)

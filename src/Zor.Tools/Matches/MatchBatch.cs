@@ -7,11 +7,28 @@ namespace Zor.Tools;
 /// <param name="command">What repeats the match of a seed.</param>
 public sealed class MatchBatch(Func<int, MatchReport> play, Func<int, string> command)
 {
-    /// <summary>Plays the matches of so many seeds on all cores.</summary>
+    private const int SecondsBetweenNews = 10;
+
+    /// <summary>Plays the matches of so many seeds on all cores, and says now and then how many are done.</summary>
     public MatchReport[] Play(int firstSeed, int number)
     {
         var reports = new MatchReport[number];
-        Parallel.For(0, number, i => reports[i] = Play(firstSeed + i));
+        int done = 0;
+        using var news = new Timer(
+            _ => Console.Error.WriteLine($"{done} of {number} matches played"),
+            null,
+            TimeSpan.FromSeconds(SecondsBetweenNews),
+            TimeSpan.FromSeconds(SecondsBetweenNews)
+        );
+        Parallel.For(
+            0,
+            number,
+            i =>
+            {
+                reports[i] = Play(firstSeed + i);
+                Interlocked.Increment(ref done);
+            }
+        );
         return reports;
     }
 

@@ -56,7 +56,8 @@ public static class MatchFigures
     }
 
     /// <summary>What an average match of many was like.</summary>
-    public static void PrintMeans(MatchReport[] reports)
+    /// <param name="sides">What the home and the away side are called.</param>
+    public static void PrintMeans(MatchReport[] reports, string[] sides)
     {
         var played = reports.Where(report => report.states > 0).ToArray();
         if (played.Length == 0)
@@ -65,9 +66,8 @@ public static class MatchFigures
         Line(
             $"out of play: {Mean(report => report.throwIns):0.0} throw-ins, {Mean(report => report.goalKicks):0.0} goal kicks, {Mean(report => report.corners):0.0} corners"
         );
-        foreach (var side in KEY.teams)
+        foreach (var (i, side) in sides.Index())
         {
-            int i = (int)side;
             Line(
                 $"{side}: {Mean(report => report.score[i]):0.00} goals, {Mean(report => report.passes[i]):0} passes of which {Mean(report => report.arrived[i]):0} arrived, possession {Mean(report => report.possession[i]):0} %, back line {Mean(report => report.shape[i].backLine):0.0} m, {Mean(report => report.metres[i].Values.Sum()) / 1000:0} km run"
             );

@@ -45,6 +45,9 @@ public sealed class MatchSource
     /// <summary>0 when the home club of a seed's match is the better one, else 1.</summary>
     public int BetterSide(int seed) => Clubs(seed) is var (home, away) && home.AverageRating < away.AverageRating ? 1 : 0;
 
+    /// <summary>By how much one club of a seed's match is better than the other.</summary>
+    public int Gap(int seed) => Clubs(seed) is var (home, away) ? Math.Abs(home.AverageRating - away.AverageRating) : 0;
+
     public MatchInput Create(int seed, List<string> faults)
     {
         var setup = MatchSettings.CreateSetup(options.Set, faults);

@@ -9,6 +9,9 @@ namespace Zor.Tools;
 /// <summary>Plays whole matches of the engine, checks every state of them and compares many with what football looks like.</summary>
 public sealed class MatchVerb : Command<MatchOptions>
 {
+    /// <summary>Clubs whose ratings lie no further apart play like football on average.</summary>
+    private const int MostEven = 3;
+
     public override int Execute(CommandContext context, MatchOptions options, CancellationToken cancellation)
     {
         var faults = new List<string>();
@@ -57,7 +60,7 @@ public sealed class MatchVerb : Command<MatchOptions>
                 Console.WriteLine($"seed {report.seed}: {report.score[0]}:{report.score[1]}, {report.states} states, {report.fingerprint}");
             report.findings.ForEach(Console.WriteLine);
         }
-        MatchFigures.PrintMeans(reports);
+        MatchFigures.PrintMeans(reports, options is { HasClubs: true, Band: null } ? [options.Home, options.Away] : ["HOME", "AWAY"]);
         int findings = reports.Sum(report => report.findings.Count);
         Console.WriteLine(
             string.Create(
@@ -73,11 +76,20 @@ public sealed class MatchVerb : Command<MatchOptions>
         reports = [.. reports.Where(report => report.states > 0)];
         if (reports.Length == 0)
             return false;
-        var table = new FootballTable("clubs", options.Tolerance, options.ForcePenalties ? [MatchFigure.PenaltiesScored] : null);
-        table.Add(options.Band ?? $"{options.Home} – {options.Away}", reports);
+        var table = new FootballTable(
+            "on average",
+            options.Tolerance,
+            options.ForcePenalties ? [MatchFigure.PenaltiesScored] : null
+        );
+        table.Add(options.Band ?? "these clubs", reports);
         if (options.Gap > 0)
             table.AddBetterSide(options.Gap, reports, report => source.BetterSide(report.seed));
         table.Print();
+        if (options.Band is null && source.Gap(options.Seed) is > MostEven and var gap)
+        {
+            Console.WriteLine($"One club is better by {gap}, so what lies outside (!) is no fault: --band compares clubs that are even.");
+            return true;
+        }
         table.Faults.ForEach(Console.WriteLine);
         return table.Faults.Count == 0;
     }

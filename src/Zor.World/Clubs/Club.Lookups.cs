@@ -15,6 +15,12 @@ public partial class Club
     public byte Division =>
         Game.GetInstance().g_LeagueData.TryGetValue(LeagueID, out var league) ? unchecked((byte)(league.Division - 1)) : (byte)255;
 
+    /// <summary>The club of a name or an id, null when there is none.</summary>
+    public static Club? Find(string text) =>
+        short.TryParse(text, CultureInfo.InvariantCulture, out short id)
+            ? Game.clubData(id)
+            : Game.GetInstance().g_ClubData.Values.FirstOrDefault(club => club.Name.Equals(text, StringComparison.OrdinalIgnoreCase));
+
     public static short GetClubDataID(short ID) => Game.clubData(ID)?.ClubDataID ?? 0;
 
     public static int GetStadiumDataID(short ID) => Game.clubData(ID)?.StadiumDataID ?? 0;

@@ -37,7 +37,7 @@ public partial class Matchday
             if (mode == GameMode.International)
             {
                 if (!Game.InternationalController.ManagedAssociation.CanPlay(player, next))
-                    return new TacticsValid(false, Translation.GetText("tact-submit-unavailable-err"));
+                    return Missing(player);
                 continue;
             }
             isNumberMissing |= player.SquadNo == 0;
@@ -47,9 +47,12 @@ public partial class Matchday
                 || player.IsAbsentFromSquad
                 || player.IsSuspended(player.AssociationID, next?.competitiontype ?? -1, next?.CompetitionID ?? -1)
             )
-                return new TacticsValid(false, isNumberMissing ? NoSquadNumber : Translation.GetText("tact-submit-unavailable-err"));
+                return isNumberMissing ? new TacticsValid(false, NoSquadNumber) : Missing(player);
         }
         return isNumberMissing ? new TacticsValid(false, NoSquadNumber) : new TacticsValid(true, "");
+
+        static TacticsValid Missing(PlayerData player) =>
+            new(false, Translation.GetText("tact-submit-unavailable-err", ("Player Name", player.ShortName)));
     }
 
     /// <summary>Fills the user's squad with youths until it can field a side.</summary>

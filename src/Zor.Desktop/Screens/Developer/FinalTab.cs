@@ -16,7 +16,7 @@ public sealed class FinalTab : DeveloperTab
             World.Game.clubData(own)?.League.ClubIDs.Select(id => (short)id).FirstOrDefault(id => id != own) ?? 0
         );
         var final = Pose.Box(
-            "Play a final",
+            "Two clubs meet",
             home,
             away,
             Do(

@@ -87,7 +87,8 @@ public sealed class GuidedPath : Border
         {
             (Step.Squad, Constants.SQUAD_LIST_SCREEN) => Step.Tactics,
             (Step.Squad or Step.Tactics, Constants.TACTICS_SCREEN) => Step.Match,
-            (< Step.Report, Constants.MATCH_REPORT_SCREEN) => Step.Report,
+            // Any other report is one that the user has looked up.
+            (< Step.Report, Constants.MATCH_REPORT_SCREEN) when IsMatchDay => Step.Report,
             (Step.Report, Constants.CLUB_OVERVIEW_SCREEN) => Step.Done,
             var (step, _) => step,
         };
@@ -98,13 +99,15 @@ public sealed class GuidedPath : Border
             words.Text = Translation.GetText(text);
     }
 
+    private static bool IsMatchDay => Game.GetInstance().Matchday.FlowPosition != FlowPosition.Off;
+
     private static (string Text, string[] Targets) Say(int screen) =>
         (Current, screen) switch
         {
             (Step.Done, _) or (_, Constants.MATCH_SCREEN) => ("", []),
             (Step.Report, _) => (Translation.Key("guide-report"), ["ContinueBtn"]),
             (_, Constants.MATCH_PREVIEW_SCREEEN) => (Translation.Key("guide-kick-off"), ["ContinueBtn"]),
-            _ when Game.GetInstance().Matchday.FlowPosition != FlowPosition.Off => (Translation.Key("guide-match-day"), ["ContinueBtn"]),
+            _ when IsMatchDay => (Translation.Key("guide-match-day"), ["ContinueBtn"]),
             (_, Constants.INBOX_SCREEN) when UI.MessageToAnswer != null => (
                 Translation.Key("guide-answer"),
                 ["Answer1", "MessageDetails/Confirm"]

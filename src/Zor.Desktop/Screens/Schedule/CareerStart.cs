@@ -3,8 +3,10 @@ using Avalonia;
 namespace Zor.Desktop;
 
 /// <summary>Builds a developer's career, lets the days run up to the one he wants to see, and then gives way to its calendar.</summary>
-public sealed class CareerStart(CareerPlan plan) : LoadingPage
+/// <param name="club">By name or id; it brings its country with it. Nothing for the club of the plan.</param>
+public sealed class CareerStart(CareerPlan plan, string club = "") : LoadingPage
 {
+    private CareerPlan plan = plan;
     private DateTime from;
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -26,7 +28,9 @@ public sealed class CareerStart(CareerPlan plan) : LoadingPage
         try
         {
             var game = WorldLoader.Load();
-            fault = plan.FindFault();
+            if (club != "" && Club.Find(club) is { } chosen)
+                plan = plan with { Club = chosen.ID, Country = CountryData.GetCode(chosen.AssociationID) };
+            fault = club != "" && plan.Club == 0 ? $"There is no club {club}." : plan.FindFault();
             if (fault == null)
             {
                 using var run = new CareerRun(game, plan);

@@ -68,7 +68,7 @@ public class SettingsModal : Border
         Offer("DataBtn", Translation.GetText("your-data"), UserDataModal.Show);
 
         var save = this.Node<Button>("BottomPanel/Panel/SaveBtn");
-        save.Content = Translation.GetText("save");
+        save.Content = Translation.GetText("save-career");
         save.IsVisible = UI.Current != null && Save.SaveSlotLoaded;
         save.OnPress(() =>
         {

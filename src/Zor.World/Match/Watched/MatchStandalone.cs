@@ -20,7 +20,13 @@ public static class MatchStandalone
         };
         fixture.SetTeams(homeTeam, awayTeam);
         fixture.stadiumid = Game.clubData(homeTeam)!.StadiumDataID;
+        bool picksItself = App.debugAutoPickTeam;
+        // Nobody is asked to replace a man who cannot play.
+        App.debugAutoPickTeam |= (Game.CurrentUserClub?.currentTactics.lineUp ?? []).Any(id =>
+            id > 0 && !PlayerSquad.CanPlay(World.Game.playerData(id), fixture)
+        );
         fixture.PreFixture(now);
+        App.debugAutoPickTeam = picksItself;
         var fitness = Game.CurrentUserClubData?.squad.playerData.ConvertAll(player => (player, player.Fitness)) ?? [];
         var match = new MatchDayLoaderZorSP(Finish).LoadMatchdayData(fixture, now, seed, Game.g_tm[0], Game.g_tm[1]);
         (match.g_LiveScores, match.g_LiveTable, match.g_allGames) = ([], [], []);
