@@ -98,7 +98,10 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Press(times: 2);
         Assert.Equal([4, 19, 14, 14, 14], screens);
         Assert.Equal(FlowPosition.Tactics, game.Matchday.FlowPosition);
-        Assert.All(toasts, toast => Assert.Equal($"{Game.playerData(hurt).ShortName} is in your line-up and cannot play today. Replace him first.", toast));
+        Assert.All(
+            toasts,
+            toast => Assert.Equal($"{Game.playerData(hurt).ShortName} is in your line-up and cannot play today. Replace him first.", toast)
+        );
         Assert.Equal((2, false), (toasts.Count, match.IsPlayed));
         PickWhoCanPlay();
         Assert.DoesNotContain(hurt, User.currentTactics.lineUp);

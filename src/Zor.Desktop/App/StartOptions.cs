@@ -9,7 +9,14 @@ namespace Zor.Desktop;
 /// <param name="Page">The page of the gallery to begin with.</param>
 /// <param name="Career">A career that runs to a day before its calendar is shown.</param>
 /// <param name="Club">Its club by name or id; nothing for the first of the country.</param>
-public sealed record StartOptions(string? Data = null, bool Dev = false, bool NoGl = false, string? Page = null, CareerPlan? Career = null, string Club = "")
+public sealed record StartOptions(
+    string? Data = null,
+    bool Dev = false,
+    bool NoGl = false,
+    string? Page = null,
+    CareerPlan? Career = null,
+    string Club = ""
+)
 {
     public const string Usage =
         "Zor.Desktop [--data DIR] [--no-gl] [--dev [--page NAME] [--country CODE] [--club NAME] [--seed N] [--to 2023-12-31]]";

@@ -29,11 +29,7 @@ public sealed class FootballTable
         table.AddColumn(new TableColumn("wanted") { Alignment = Justify.Right });
         rows =
         [
-            .. figures.Select(figure => new List<string>
-            {
-                figure.Name,
-                $"{figure.Text(figure.Least)}–{figure.Text(figure.Most)}",
-            }),
+            .. figures.Select(figure => new List<string> { figure.Name, $"{figure.Text(figure.Least)}–{figure.Text(figure.Most)}" }),
             ["home W/D/L %", ""],
         ];
     }

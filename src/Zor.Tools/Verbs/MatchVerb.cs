@@ -76,11 +76,7 @@ public sealed class MatchVerb : Command<MatchOptions>
         reports = [.. reports.Where(report => report.states > 0)];
         if (reports.Length == 0)
             return false;
-        var table = new FootballTable(
-            "on average",
-            options.Tolerance,
-            options.ForcePenalties ? [MatchFigure.PenaltiesScored] : null
-        );
+        var table = new FootballTable("on average", options.Tolerance, options.ForcePenalties ? [MatchFigure.PenaltiesScored] : null);
         table.Add(options.Band ?? "these clubs", reports);
         if (options.Gap > 0)
             table.AddBetterSide(options.Gap, reports, report => source.BetterSide(report.seed));
