@@ -50,9 +50,9 @@ public sealed class MarketWatch(Game game, Action<FormattableString> find)
     /// <summary>When most countries of the world have begun a new season, in which their clubs' budgets are renewed.</summary>
     public void CheckClubs()
     {
-        var clubs = game.g_LeagueData.Values.SelectMany(league => league.Clubs).ToList();
-        // The user's squad is filled up in the course of the morning.
-        foreach (var club in clubs.Where(club => !club.IsUserManaged && club.squad.NumKeepers < Club.MinNumGoalkeepers))
+        // The user spends other money than his club's budget, and his squad is filled up in the course of the morning.
+        var clubs = game.g_LeagueData.Values.SelectMany(league => league.Clubs).Where(club => !club.IsUserManaged).ToList();
+        foreach (var club in clubs.Where(club => club.squad.NumKeepers < Club.MinNumGoalkeepers))
             find($"{club.Name} begins the season with {club.squad.NumKeepers} keepers");
         var budgets = clubs.Select(club => Math.Max(0, (double)club.TransferBudget)).OrderDescending().ToList();
         double rich = budgets.Take(RichClubs).Sum() / budgets.Sum();
