@@ -38,6 +38,18 @@ public sealed class ContractTests : IDisposable
         Assert.Equal(3, ofOneYear);
     }
 
+    [Fact]
+    public void WhoCameAsABoyEarnsWhatHeIsWorthToday()
+    {
+        var helper = new PlayerContractHelper { LeagueRatingMultiplier = 1 };
+        helper.SetupClub(1, 80);
+        var (star, grown) = (world.Player(PlayerPosition.MC, id: 1), world.Player(PlayerPosition.MC, id: 2));
+        (star.StartRating, grown.StartRating) = (90, 60);
+        foreach (var player in new[] { star, grown })
+            player.SupposedPotential = player.CacheRating = 90;
+        Assert.Equal(star.WageModifierForClub(helper), grown.WageModifierForClub(helper));
+    }
+
     [Theory]
     [InlineData("2023-07-01", "2023-08-15", "2023-09-01")]
     [InlineData("2023-09-01", "2023-08-15", "2023-09-01")]

@@ -294,6 +294,24 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Theory]
+    [InlineData(7, true)]
+    [InlineData(20, false)]
+    [InlineData(28, true)]
+    [InlineData(35, false)]
+    public void ANewcomerIsMeasuredEveryWeekOfHisFirstMonth(int days, bool isFeared)
+    {
+        foreach (var other in Game.CurrentUserClubData!.squad.playerData)
+            (other.SquadStatus, other.LastTransferDate, other.HiddenAttributes._handlingPressureValue) = (
+                ePlayerSquadStatus.Rotation,
+                Game.CurrentDate.AddYears(-1),
+                1
+            );
+        player.LastTransferDate = Game.CurrentDate.AddDays(-days);
+        EventSystemController.TriggerEvents(TriggerPoint.NewDay);
+        Assert.Equal(isFeared, Pool.Exists(running => running.EventID == (int)EventTypes.NewSigningConcern));
+    }
+
+    [Theory]
     [InlineData(50, true)]
     [InlineData(49, false)]
     public void AStarComesForCreditsOnly(int credits, bool comes)

@@ -57,6 +57,14 @@ public static class CareerPaper
             Console.WriteLine($"  {kind.Key, -24}{kind.Count(objective => objective.IsMet)} of {kind.Count()}");
     }
 
+    public static void PrintAcademy(AcademyRecord academy) =>
+        Console.WriteLine(
+            string.Create(
+                CultureInfo.InvariantCulture,
+                $"Academy: {academy.Boys} boys, of whom {academy.Regulars} became regulars and {academy.Sold} were sold for {academy.Fees / Million:0.00} million"
+            )
+        );
+
     public static void PrintInbox(IReadOnlyList<(MessageID Kind, int Count)> messages, int seasons)
     {
         Console.WriteLine(

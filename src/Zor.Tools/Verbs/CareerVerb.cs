@@ -35,6 +35,7 @@ public sealed class CareerVerb : Command<UserOptions>
             Save.SaveData(slotNumber: 0, showAnimation: false, firstSave: true);
         CareerPaper.PrintMoney(career.Seasons);
         CareerPaper.PrintObjectives(career.Seasons);
+        CareerPaper.PrintAcademy(career.Academy);
         CareerPaper.PrintInbox(career.Run.Inbox, career.Seasons.Count);
         return SeasonPaper.PrintFindings([.. career.Run.Findings, .. CareerPaper.PrintTargets(career)]);
     }

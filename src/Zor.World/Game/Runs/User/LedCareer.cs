@@ -32,6 +32,8 @@ public sealed class LedCareer : IDisposable
 
     public IReadOnlyList<UserSeason> Seasons => watch.Seasons;
 
+    public AcademyRecord Academy => user.Academy;
+
     /// <summary>Null for a user who has kept his job.</summary>
     public DateTime? Sacked { get; private set; }
 

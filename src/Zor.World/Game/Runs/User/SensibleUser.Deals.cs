@@ -119,6 +119,7 @@ public sealed partial class SensibleUser
             auction.DemandMoreMoney();
         }
         Tell($"{player.Name} ({player.RatingQuick}, {player.Age}) is sold for {Best()!.Amount:n0}, worth {player.Value:n0}");
+        Academy.Sell(player, Best()!.Amount);
         auction.AcceptBid(Best()!);
         AuctionBid? Best() => auction.Bids.Where(bid => !bid.IsCancelled).MaxBy(bid => bid.Amount);
     }

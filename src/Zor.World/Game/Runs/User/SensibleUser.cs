@@ -13,6 +13,8 @@ public sealed partial class SensibleUser(Game game)
 
     public UserPurse Purse { get; } = new();
 
+    public AcademyRecord Academy { get; } = new();
+
     /// <summary>Told of every deal and building.</summary>
     public Action<string>? Decided { get; set; }
 
@@ -38,6 +40,7 @@ public sealed partial class SensibleUser(Game game)
         RenewContracts();
         ListSpareMen();
         SignBoys();
+        Academy.Look(new SquadPlan(Club));
         Buy();
         Build();
     }
@@ -80,6 +83,8 @@ public sealed partial class SensibleUser(Game game)
             if (Club.NumPlayers >= MostPlayers || !YouthAcademy.CanSignPlayer())
                 return;
             YouthAcademy.TrySignPlayer(boy);
+            Academy.Take(boy);
+            Tell($"{boy.Name} ({boy.RatingQuick} of {boy.SupposedPotential}, {boy.Age}) comes from the academy");
         }
         int Promise(PlayerData boy) =>
             game.g_youthManager.GetYouthPredictions(boy.Id) is { } range ? (range.LowerPotential + range.UpperPotential) / 2 : 0;

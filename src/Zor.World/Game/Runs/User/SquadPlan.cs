@@ -15,20 +15,22 @@ public sealed class SquadPlan
             Place(player);
     }
 
-    private PlayerData?[] Regulars => lineups[0];
+    public IEnumerable<PlayerData> Regulars => First.OfType<PlayerData>();
+
+    private PlayerData?[] First => lineups[0];
 
     private PlayerData?[] Reserves => lineups[1];
 
-    public bool IsRegular(PlayerData player) => Regulars.Contains(player);
+    public bool IsRegular(PlayerData player) => First.Contains(player);
 
     public bool IsReserve(PlayerData player) => Reserves.Contains(player);
 
     /// <summary>Whether nobody could play instead of him.</summary>
-    public bool IsAlone(PlayerData player) => Array.IndexOf(Regulars, player) is >= 0 and var place && Reserves[place] == null;
+    public bool IsAlone(PlayerData player) => Array.IndexOf(First, player) is >= 0 and var place && Reserves[place] == null;
 
     /// <summary>What each place asks for, with the ratings of who plays there and of who stands in; 0 for nobody.</summary>
     public IEnumerable<(int Positions, int Regular, int Reserve)> Ratings =>
-        places.Select((positions, place) => (positions, RatingOf(Regulars[place]), RatingOf(Reserves[place])));
+        places.Select((positions, place) => (positions, RatingOf(First[place]), RatingOf(Reserves[place])));
 
     private static int RatingOf(PlayerData? player) => player?.RatingQuick ?? 0;
 
