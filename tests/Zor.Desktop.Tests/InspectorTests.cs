@@ -14,6 +14,7 @@ public class InspectorTests
     [AvaloniaTheory]
     [InlineData("sound", null)]
     [InlineData("missing text", "a text is missing: ###nothing###")]
+    [InlineData("gap", "a gap is not filled: {Player} has gone")]
     [InlineData("cut off", "cut off: \"A text that is too long\"")]
     [InlineData("with an ellipsis", null)]
     [InlineData("outside", "outside the window: Button")]
@@ -41,6 +42,7 @@ public class InspectorTests
         Control shown = page switch
         {
             "missing text" => new TextBlock { Text = Translation.GetText("nothing") },
+            "gap" => new TextBlock { Text = "{Player} has gone" },
             "cut off" => text,
             "with an ellipsis" => With(text, () => text.TextTrimming = TextTrimming.CharacterEllipsis),
             "outside" => button,

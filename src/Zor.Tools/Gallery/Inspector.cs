@@ -42,6 +42,8 @@ public sealed class Inspector(Findings findings)
             return;
         if (text.Contains("###"))
             findings.Add($"a text is missing: {text}");
+        if (text.Contains('{'))
+            findings.Add($"a gap is not filled: {text}");
         var layout = block.TextLayout;
         foreach (var run in layout.TextLines.SelectMany(line => line.TextRuns).OfType<ShapedTextRun>())
         {
