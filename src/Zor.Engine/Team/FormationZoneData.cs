@@ -43,6 +43,14 @@ public static class FormationZoneData
         [PlayerRoles.DEEP_LYING_FORWARD] = [new(2f, 2f), new(2f, -2f), new(-4.3f, 4.1f), new(-4.1f, -4.1f), new(-12.1f, 9.7f), new(-12.1f, -9.8f)],
     };
 
+    /// <summary>Gives all roles that have a zone another one, for whoever tunes them in the running game.</summary>
+    public static void Replace(v2d[] zone, v2d[] by)
+    {
+        foreach (var zones in (ReadOnlySpan<Dictionary<PlayerRoles, v2d[]>>)[attackingRoleFormationZones, defendingRoleFormationZones])
+        foreach (var role in zones.Where(entry => entry.Value == zone).Select(entry => entry.Key).ToList())
+            zones[role] = by;
+    }
+
     public static v2d[] GetAttackingRoleFormationZone(PlayerRoles role) =>
         attackingRoleFormationZones.GetValueOrDefault(role) ?? attackingRoleFormationZones[PlayerRoles.EMPTY];
 

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Any two clubs meet in a final, now and outside the calendar; and what was kept of such matches is watched again.</summary>
+/// <summary>Any two clubs meet in a final, now and outside the calendar; what was kept of such matches is watched again, and the zones of roles are changed.</summary>
 public sealed class FinalTab : DeveloperTab
 {
     public override string Name => "Match";
@@ -30,7 +30,7 @@ public sealed class FinalTab : DeveloperTab
                 }
             )
         );
-        return Page([final], [Recordings()]);
+        return Page([final, Pose.Box("Where a role ranges", new ZoneEditor())], [Recordings()]);
     }
 
     private static Border Recordings()
