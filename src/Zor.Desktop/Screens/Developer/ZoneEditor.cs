@@ -48,7 +48,10 @@ public sealed class ZoneEditor : StackPanel
                 {
                     Width = 260,
                 },
-                Pose.Button("More corners", () => Change([.. Zone, Zone.Length > 1 ? Zone[^2] with { x = Zone[^2].x - 2 } : new v2d(0, 5)])),
+                Pose.Button(
+                    "More corners",
+                    () => Change([.. Zone, Zone.Length > 1 ? Zone[^2] with { x = Zone[^2].x - 2 } : new v2d(0, 5)])
+                ),
                 Pose.Button("Fewer corners", () => Change([.. Zone.SkipLast(1)])),
                 Pose.Button("Copy as code", () => Code.CopyToClipboard())
             ),
