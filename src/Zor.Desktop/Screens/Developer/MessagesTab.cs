@@ -41,6 +41,7 @@ public sealed class MessagesTab : DeveloperTab
             key,
             field,
             preview,
+            Pose.Text(TextPlaces.ConditionOf(key), "t2"),
             Do(
                 "Write it into the game's texts",
                 () =>
