@@ -31,13 +31,13 @@ public static class Program
         config.SetApplicationName("Zor.Tools");
         config.UseStrictParsing();
         config.AddCommand<AccountVerb>("account").WithDescription("Kill a buyer again and again and count his credits");
+        config.AddCommand<BatchVerb>("batch").WithDescription("Work off a list of commands, several at a time");
         config.AddCommand<BenchVerb>("bench").WithDescription("Measure speed against its bounds");
         config.AddCommand<BotVerb>("bot").WithDescription("Play a career through the real window and list what goes wrong");
         config.AddCommand<CareerVerb>("career").WithDescription("Lead a club through seasons as a sensible user would");
         config.AddCommand<ManagersVerb>("managers").WithDescription("List the managers of all clubs and those without one");
         config.AddCommand<MatchVerb>("match").WithDescription("Play matches of the engine and check them");
         config.AddCommand<MessagesVerb>("messages").WithDescription("Send every message of the game once and list those that fail");
-        config.AddCommand<PendingVerb>("pending").WithDescription("List what is not built yet");
         config.AddCommand<RngVerb>("rng").WithDescription("Print draws of the seeded generator");
         config.AddCommand<SimVerb>("sim").WithDescription("Play seasons of a new career and look for faults");
         config.AddCommand<TextsVerb>("texts").WithDescription("Check that every text key in use has an English text");

@@ -1,0 +1,65 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using Spectre.Console;
+using Spectre.Console.Cli;
+using Zor.Core;
+
+namespace Zor.Tools;
+
+/// <summary>Works off a list of commands, some of them at a time, each in a process of its own: one that breaks off takes no other with it.</summary>
+public sealed class BatchVerb : Command<BatchVerb.Options>
+{
+    public sealed class Options : VerbOptions
+    {
+        [CommandArgument(0, "<FILE>")]
+        [Description("A command in each line, written as after the program's name: match --home Arbroath -n 200")]
+        public string File { get; init; } = "";
+
+        [CommandOption("--processes <N>")]
+        [Description("How many commands run side by side")]
+        [DefaultValue(2)]
+        public int Processes { get; init; }
+
+        public override ValidationResult Validate() =>
+            Processes < 1 ? ValidationResult.Error("--processes must be at least 1")
+            : System.IO.File.Exists(File) ? ValidationResult.Success()
+            : ValidationResult.Error($"There is no file {File}.");
+    }
+
+    public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
+    {
+        string[] lines = [.. File.ReadAllLines(options.File).Where(line => line.Trim() is not ("" or ['#', ..]))];
+        int failed = 0;
+        Parallel.ForEach(
+            lines,
+            new ParallelOptions { MaxDegreeOfParallelism = options.Processes, CancellationToken = cancellation },
+            line =>
+            {
+                var (code, output) = Run(line);
+                lock (lines)
+                {
+                    Console.WriteLine($"=== {line}: {(code == ExitCodes.Success ? "no findings" : $"exit code {code}")}");
+                    Console.WriteLine(output);
+                    failed += code == ExitCodes.Success ? 0 : 1;
+                }
+            }
+        );
+        Console.WriteLine($"{lines.Length} commands, {failed} with findings");
+        return failed == 0 ? ExitCodes.Success : ExitCodes.Findings;
+    }
+
+    private static (int Code, string Output) Run(string line)
+    {
+        using var tool = Process.Start(
+            new ProcessStartInfo("dotnet", $"\"{Path.Combine(AppContext.BaseDirectory, "Zor.Tools.dll")}\" {line}")
+            {
+                RedirectStandardOutput = true,
+                RedirectStandardError = true,
+            }
+        )!;
+        var complaints = tool.StandardError.ReadToEndAsync();
+        string output = tool.StandardOutput.ReadToEnd();
+        tool.WaitForExit();
+        return (tool.ExitCode, output + complaints.Result);
+    }
+}
