@@ -9,18 +9,9 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
 
     private static readonly SKColor Grey = Shade.Of("#6F8791");
 
-    public static ClubTheme Of(SKColor first, SKColor second)
-    {
-        var fill = Grey;
-        foreach (var candidate in (ReadOnlySpan<SKColor>)[first, Raised(first), second, Raised(second)])
-        {
-            if (IsDull(candidate))
-                continue;
-            fill = candidate;
-            break;
-        }
-        return Of(fill);
-    }
+    /// <param name="colours">The dearest first.</param>
+    public static ClubTheme Of(params IEnumerable<SKColor> colours) =>
+        Of(colours.SelectMany(colour => new[] { colour, Raised(colour) }).Append(Grey).First(colour => !IsDull(colour)));
 
     private static ClubTheme Of(SKColor fill)
     {
@@ -33,7 +24,9 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
         return new(fill, on, Shade.Lift(fill, Shade.Panel, 3), Shade.Lift(fill, Shade.Panel, 4.8), wash);
     }
 
-    public static ClubTheme Of(ClubLook club) => Of(Shade.Of(club.Colour1), Shade.Of(club.Colour2));
+    /// <summary>A country whose shirt is of no use has a flag as well.</summary>
+    public static ClubTheme Of(ClubLook club) =>
+        Of([Shade.Of(club.Colour1), Shade.Of(club.Colour2), .. club.Nation == null ? [] : FlagBook.Colours(club.Nation)]);
 
     /// <summary>In a match nothing else will do than the colour of the shirt; only what a dark panel would swallow is lifted.</summary>
     public static ClubTheme OfShirt(SKColor shirt) => Of(Shade.Lift(shirt, Shade.Panel, LeastSeen));

@@ -44,13 +44,14 @@ public sealed partial class ManagedClub
         PlayerConcernsScheduler.Instance.AddToPriorityQueue(ConcernType.GameTime, ClubID);
     }
 
-    /// <summary>After the first league match the user hears that countries look for managers too.</summary>
+    /// <summary>After the first league match a user without a country hears that countries look for managers too.</summary>
     public void InternationalManagementAdvisoryMessage()
     {
         var today = Game.GetInstance().CurrentDate;
         if (Club.GetFirstLeagueFixtureDate().Date != today.Date)
             return;
-        MessageManager.InternationalManagementFirstAdvisory();
+        if (!Game.GetInstance().ManagesInternationalTeam)
+            MessageManager.InternationalManagementFirstAdvisory();
         MessageManager.WorldCupPointToProveNews(today);
     }
 

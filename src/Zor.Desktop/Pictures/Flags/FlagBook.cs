@@ -20,17 +20,22 @@ static class FlagBook
 
     public static bool Has(string code) => Lines.Value.ContainsKey(code);
 
-    /// <summary>The two colours that fill most of a flag's first layers; a national team wears them on its badge.</summary>
-    public static (SKColor First, SKColor Second)? MainColours(string code)
-    {
-        if (!Lines.Value.TryGetValue(code, out var layers))
-            return null;
-        var colours = layers
+    /// <summary>All colours of a flag, in the order of its layers; none for an unknown one.</summary>
+    public static List<SKColor> Colours(string code) =>
+        Lines
+            .Value.GetValueOrDefault(code, [])
             .SelectMany(layer => layer[(layer.IndexOf(':') + 1)..].Split(','))
             .Where(part => part.StartsWith('#'))
             .Select(part => Shade.Of(part.Split('*')[0]))
             .Distinct()
             .ToList();
+
+    /// <summary>The two colours that fill most of a flag's first layers; a national team wears them on its badge.</summary>
+    public static (SKColor First, SKColor Second)? MainColours(string code)
+    {
+        var colours = Colours(code);
+        if (colours.Count == 0)
+            return null;
         // White goes second: a badge needs a coloured ground.
         var first = colours.Find(colour => Shade.Luminance(colour) < .8);
         var second = colours.Find(colour => Shade.Distance(colour, first) > 90);

@@ -39,7 +39,10 @@ public sealed class MatchOverview : Grid
 
     /// <summary>The user's, or that of the winners.</summary>
     private FixtureClub FirstSide =>
-        Array.Find(fixture.fixtureClubs!, side => side.IsUserClub)
+        Array.Find(
+            fixture.fixtureClubs!,
+            side => fixture.IsInternationalMode ? side.clubId == Game.GetInstance().CurrentManagedAssociationId : side.IsUserClub
+        )
         ?? fixture.fixtureClubs![fixture.homeActualScore >= fixture.awayActualScore ? 0 : 1];
 
     private Control BestPlayer()

@@ -9,8 +9,7 @@ public sealed class NationalTeamHero : Border
 {
     public NationalTeamHero(InternationalTeam team, bool compact)
     {
-        var (first, second) = FlagBook.MainColours(team.Code) ?? (Shade.Chalk, Shade.Ink);
-        var colours = ClubPaint.Of(ClubTheme.Of(first, second));
+        var colours = ClubPaint.Of(Looks.Nation(team.AssociationID));
         Height = compact ? 116 : 190;
         CornerRadius = new CornerRadius(6);
         ClipToBounds = true;

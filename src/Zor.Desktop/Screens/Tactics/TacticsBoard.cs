@@ -143,7 +143,7 @@ public sealed class TacticsBoard : Panel
             .Where(player => PlayerTags.AbsenceFromNextMatch(player) != null)
             .Select(player => player.Surname)
             .ToList();
-        Control right = absent.Count > 0 ? Missing(absent) : Chemistry(compact);
+        Control right = absent.Count > 0 ? Missing(absent, compact) : Chemistry(compact);
         DockPanel.SetDock(options, Dock.Left);
         return new DockPanel
         {
@@ -161,7 +161,7 @@ public sealed class TacticsBoard : Panel
     }
 
     /// <summary>Who cannot play, and the way out: nobody else moves.</summary>
-    private DockPanel Missing(IEnumerable<string> absent)
+    private DockPanel Missing(IEnumerable<string> absent, bool compact)
     {
         var replace = Labelled(Translation.GetText("replace"), "AccountSwitchOutline", "ReplaceAbsent");
         DockPanel.SetDock(replace, Dock.Right);
@@ -170,10 +170,13 @@ public sealed class TacticsBoard : Panel
             TacticsController.ReplaceAbsent();
             Redraw();
         });
+        string words = Translation.GetText("line-up-missing", ("Players", string.Join(", ", absent)));
+        ToolTip.SetTip(replace, words);
         var names = new TextBlock
         {
             Classes = { "neg", "bold", "name" },
-            Text = Translation.GetText("line-up-missing", ("Players", string.Join(", ", absent))),
+            // A small window has no room for names; the men bear a mark on the pitch.
+            Text = compact ? "" : words,
             TextAlignment = Avalonia.Media.TextAlignment.Right,
             VerticalAlignment = VerticalAlignment.Center,
         }.Id("Missing");
