@@ -42,8 +42,7 @@ public sealed class MatchOverview : Grid
         Array.Find(
             fixture.fixtureClubs!,
             side => fixture.IsInternationalMode ? side.clubId == Game.GetInstance().CurrentManagedAssociationId : side.IsUserClub
-        )
-        ?? fixture.fixtureClubs![fixture.homeActualScore >= fixture.awayActualScore ? 0 : 1];
+        ) ?? fixture.fixtureClubs![fixture.homeActualScore >= fixture.awayActualScore ? 0 : 1];
 
     private Control BestPlayer()
     {

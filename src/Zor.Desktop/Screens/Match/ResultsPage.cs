@@ -24,7 +24,8 @@ public sealed class ResultsPage : GamePage
         var left = new DockPanel { VerticalSpacing = gap, Children = { lists } };
         // His club and his country may play on the same day: the match that is on comes first, then the last one.
         var mine = day.Where(fixture => fixture.IsUserTeamInvolved).OrderBy(fixture => fixture.Time).ToList();
-        var own = mine.Find(fixture => fixture == game.g_matchday_nextfix) ?? mine.FindLast(fixture => fixture.IsPlayed) ?? mine.FirstOrDefault();
+        var own =
+            mine.Find(fixture => fixture == game.g_matchday_nextfix) ?? mine.FindLast(fixture => fixture.IsPlayed) ?? mine.FirstOrDefault();
         if (own is { TeamsInitialised: true })
             left.Children.Insert(0, Own(own, compact));
         if (TableFor(own, league) is not { } table)
