@@ -60,8 +60,10 @@ public class GroundTests
             / 2;
     }
 
-    [Fact]
-    public void TheRoofIsTakenAwayBeforeTheCameraThatStandsOnIt()
+    [Theory]
+    [InlineData(0, 18, -62)]
+    [InlineData(-50, 21, -60)]
+    public void TheRoofIsTakenAwayBeforeTheCameraThatStandsOnItOrLooksOverIt(float x, float y, float z)
     {
         var stands = new StadiumGenerator(SampleClubs.League[0], SampleClubs.League[1]);
         stands.GenerateStadium(
@@ -69,10 +71,17 @@ public class GroundTests
             showCrowd: true
         );
         var all = stands.Models.ToList();
-        stands.ShowFor(new(0, 18, -62));
-        Assert.Contains(all, model => !model.IsShown && model.Look == Look.Solid);
+        stands.ShowFor(new(x, y, z));
+        Assert.DoesNotContain(all, model => model.IsShown && HasMainRoof(model));
         stands.ShowFor(Vector3.Zero);
         Assert.DoesNotContain(all, model => !model.IsShown);
+        Assert.Contains(all, HasMainRoof);
+
+        static bool HasMainRoof(SceneModel model) =>
+            model.Look == Look.Solid
+            && model.Shape.Vertices.Any(vertex =>
+                vertex.Place.Y > StandProfile.Of(3).RoofBack + .1f && vertex.Place.Z < -40 && MathF.Abs(vertex.Place.X) < 40
+            );
     }
 
     [AvaloniaFact]

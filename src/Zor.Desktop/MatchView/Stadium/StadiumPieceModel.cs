@@ -68,19 +68,21 @@ public sealed partial class StadiumPieceModel
     /// <summary>Seats by the stairs, from which flags are waved, and how whoever sits there is turned.</summary>
     public IReadOnlyList<(Vector3 Place, float Heading)> Seats => seats;
 
-    /// <summary>Suits a camera: the roof that it stands on or under a low edge of is taken away, as is the outer wall that it may stand behind, and lamps that look the other way have no haze.</summary>
+    /// <summary>Suits a camera: the roof that it stands on, looks over or has a low edge of above it is taken away, as is the outer wall that it may stand behind, and lamps that look the other way have no haze.</summary>
     /// <param name="isPlain">Whatever hardly shows is left out.</param>
     public void ShowFor(Vector3 eye, bool areLampsOn, bool isPlain)
     {
         profiles?.IsShown = !isPlain;
         const int lastLowLevel = 4;
-        bool isOnIt = Bay.PieceAt(eye.X, eye.Z, Near) == Place;
-        foreach (var part in roof)
-            part.IsShown = !isOnIt || piece.Level > lastLowLevel && eye.Y < profile.RoofBack;
-        foreach (var wall in outside)
-            wall.IsShown = !isOnIt;
+        var below = Bay.PieceAt(eye.X, eye.Z, Near);
+        bool isOnIt = below == Place;
         var front = bays[bays.Length / 2].At(0, 0, 0);
         bool isBehind = Vector3.Dot(eye - front, front - new Vector3(0, 0, 2.3f)) > 0;
+        bool isLookedOver = below != null && isBehind && eye.Y > profile.RoofBack;
+        foreach (var part in roof)
+            part.IsShown = !isLookedOver && (!isOnIt || piece.Level > lastLowLevel && eye.Y < profile.RoofBack);
+        foreach (var wall in outside)
+            wall.IsShown = !isOnIt;
         foreach (var lamp in lamps)
             lamp.IsShown = areLampsOn;
         foreach (var halo in halos)
