@@ -128,7 +128,8 @@ sealed class MatchDirector
     private static Camera Film(in MatchMoment now, IReadOnlyList<MatchMan> men)
     {
         var (shot, part) = Shot.At(
-            now.Scene == eCutScene.HalfTime ? HalfTimeShots.All
+            now.IsBreather ? HalfTimeShots.Breather
+                : now.Scene == eCutScene.HalfTime ? HalfTimeShots.All
                 : now.IsOver ? FinalWhistle.ShotsOf(now.Scene)
                 : Ceremony.ShotsOf(now.Scene),
             now.SceneAge

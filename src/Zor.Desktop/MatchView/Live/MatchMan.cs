@@ -18,6 +18,7 @@ sealed class MatchMan
 
     private static readonly Move[] Idles = [Moves.Get("idle1"), Moves.Get("idle1"), Moves.Get("idle2"), Moves.Get("idle3")];
     private static readonly Move[] Sorry = [Moves.Get("sorry1"), Moves.Get("sorry2"), Moves.Get("sorry3")];
+    private static readonly Move[] Rests = [Moves.Get("idle3"), Moves.Get("sorry3"), Moves.Get("idle2"), Moves.Get("sunkSitting")];
     private static readonly Move Ready = Moves.Get("ready"),
         KeeperReady = Moves.Get("keeperReady"),
         Hold = Moves.Get("hold"),
@@ -87,7 +88,7 @@ sealed class MatchMan
         aside += (Player.collisionInfo.offset.ToScene() - aside) * (1 - MathF.Exp(-now.Seconds * MakingWay));
         Place = Player.livePosition.ToScene() + aside;
         float heading = now.Match.getRotationAbs(Player, now.Time);
-        stood = now.IsOver ? stood ?? Place : Place;
+        stood = now.IsOver || now.IsBreather ? stood ?? Place : Place;
         var part = PartOf(now, line, heading);
         if (part is { } own_)
         {
@@ -119,6 +120,7 @@ sealed class MatchMan
     private ScenePart? PartOf(in MatchMoment now, int line, float heading) =>
         Ceremony.IsOn(now.State) ? Ceremony.Of(Player.team.homeAway, line, Place, heading, now)
         : now.IsOver ? FinalWhistle.Of(Player.team.homeAway, line, stood ?? Place, heading, own, now)
+        : now.IsBreather ? new ScenePart(stood ?? Place, default, turned, Rests[(int)(own * Rests.Length)])
         : null;
 
     // How he stands while he does nothing in particular, and whether his arms stay so while he runs.

@@ -23,6 +23,9 @@ readonly record struct MatchMoment(cMatch Match, cState State, float Time, float
     /// <summary>The last whistle has gone.</summary>
     public bool IsOver => Scene is eCutScene.PostMatchWin or eCutScene.PostMatchDraw or eCutScene.TrophyCelebration;
 
+    /// <summary>A short rest on the pitch.</summary>
+    public bool IsBreather => Scene == eCutScene.HalfTime && CutScenes.IsBreather(State);
+
     /// <summary>Seconds since the state began.</summary>
     public float Age => Time - State.time;
 

@@ -44,7 +44,10 @@ sealed class NamePlates
     {
         var defender = NearestDefender(now);
         // Close up a name would cover what there is to see.
-        bool isScene = now.Scene != eCutScene.None || now.IsBooking;
+        bool isScene =
+            now.Scene != eCutScene.None
+            || now.IsBooking
+            || now.State.engineState is engineStates.HALF_END_DEPART or engineStates.HALF_END_DEPART_END;
         for (int i = 0; i < men.Count; i++)
         {
             var man = men[i];

@@ -15,6 +15,7 @@ public static class CutScenes
 
     /// <summary>Nobody waits for the last man to reach the tunnel.</summary>
     private const float HalfTimeSeen = 17f;
+    private const float BreatherSeen = 9f;
 
     /// <param name="time">The moment, which lies in the state.</param>
     /// <param name="trophy">The side that is given one when the match is over, if any.</param>
@@ -29,13 +30,17 @@ public static class CutScenes
                 < RunOut => eCutScene.PrematchLineup,
                 _ => eCutScene.None,
             },
-            engineStates.HALF_END_DEPART when time - state.time < HalfTimeSeen => eCutScene.HalfTime,
+            engineStates.HALF_END_DEPART when time - state.time < (IsBreather(state) ? BreatherSeen : HalfTimeSeen) => eCutScene.HalfTime,
             engineStates.SHOOTOUT_CELEBRATE => eCutScene.PenaltyShootout,
             engineStates.MATCH_END or engineStates.MATCH_END_DEPART => trophy != TeamID.UNDEFINED ? eCutScene.TrophyCelebration
             : WinnerOf(match) == TeamID.UNDEFINED ? eCutScene.PostMatchDraw
             : eCutScene.PostMatchWin,
             _ => eCutScene.None,
         };
+
+    /// <summary>Before and in extra time everybody stays on the pitch.</summary>
+    public static bool IsBreather(cState state) =>
+        state is { engineState: engineStates.HALF_END_DEPART, prevEngineState: not engineStates.FIRST_HALF_END };
 
     /// <summary>Who has won when it is over: the shoot-out, the tie of two matches, or this one.</summary>
     public static TeamID WinnerOf(cMatch match)
