@@ -69,48 +69,65 @@ public sealed class MatchTimeline : Panel
         below.Arrange(new Rect(Edge, middle, finalSize.Width - 2 * Edge, band));
         foreach (var (minute, text) in clock)
             Centre(text, At(minute, finalSize), middle + band + 10);
-        List<Rect> taken = [];
         var free = new Dictionary<bool, double> { [true] = 0, [false] = 0 };
-        foreach (var (entry, mark, goal) in marks)
+        foreach (var (entry, mark, _) in marks.Where(mark => mark.Goal == null))
         {
-            double x = At(entry.Time, finalSize);
-            int up = entry.IsHome ? -1 : 1;
-            if (goal is not var (stem, name))
-            {
-                // Marks of the same minutes stand side by side.
-                x = Math.Max(x, free[entry.IsHome]);
-                free[entry.IsHome] = x + Apart;
-                Centre(mark, x, middle + up * band / 2);
-                continue;
-            }
-            var (spot, label) = PlaceGoal(x, finalSize, up, name.DesiredSize, taken);
-            mark.Arrange(spot);
-            name.Arrange(label);
-            name.Opacity = label.Width > 0 ? 1 : 0;
-            taken.Add(label.Width > 0 ? spot.Union(label) : spot);
-            double reach = Math.Abs(spot.Center.Y - middle) - face / 2;
-            stem.Arrange(new Rect(x - 1, up < 0 ? middle - reach : middle, 2, Math.Max(0, reach)));
+            // Marks of the same minutes stand side by side.
+            double x = Math.Max(At(entry.Time, finalSize), free[entry.IsHome]);
+            free[entry.IsHome] = x + Apart;
+            Centre(mark, x, middle + (entry.IsHome ? -band : band) / 2);
         }
+        ArrangeGoals(finalSize);
         return finalSize;
     }
 
-    /// <summary>As far out as there is room, with the name beside the face; in a crowd the face alone.</summary>
-    private (Rect Face, Rect Label) PlaceGoal(double x, Size room, int up, Size words, List<Rect> taken)
+    /// <summary>Every face has its place, as far out as there is room; a name only where it hides nothing.</summary>
+    private void ArrangeGoals(Size room)
     {
-        double middle = room.Height / 2;
-        double far = middle - face / 2 - 8;
-        var spots = new[] { far, far - face - 4 }
-            .Select(away => new Rect(x - face / 2, middle + up * away - face / 2, face, face))
-            .ToArray();
-        foreach (var spot in spots)
+        double middle = room.Height / 2,
+            far = middle - face / 2 - 8;
+        List<Rect> faces = [],
+            named = [];
+        var goals = marks.Where(mark => mark.Goal != null).ToList();
+        foreach (var (entry, mark, goal) in goals)
         {
-            double left = x > room.Width / 2 ? spot.Left - LabelGap - words.Width : spot.Right + LabelGap;
-            var label = new Rect(left, spot.Center.Y - words.Height / 2, words.Width, words.Height);
-            if (!taken.Exists(spot.Union(label).Intersects))
-                return (spot, label);
+            double x = At(entry.Time, room);
+            int up = entry.IsHome ? -1 : 1;
+            Rect[] spots =
+            [
+                .. new[] { far, far - face - 4 }.Select(away => new Rect(x - face / 2, middle + up * away - face / 2, face, face)),
+            ];
+            Rect WithName(Rect spot) => spot.Union(LabelOf(spot, goal!.Value.Name.DesiredSize, room));
+            var spot =
+                Array.Find(spots, spot => !named.Exists(WithName(spot).Intersects)) is { Width: > 0 } roomy ? roomy
+                : Array.Find(spots, spot => !faces.Exists(spot.Intersects)) is { Width: > 0 } narrow ? narrow
+                : spots[1];
+            mark.Arrange(spot);
+            faces.Add(spot);
+            named.Add(WithName(spot));
+            double reach = Math.Abs(spot.Center.Y - middle) - face / 2;
+            goal!.Value.Stem.Arrange(new Rect(x - 1, up < 0 ? middle - reach : middle, 2, Math.Max(0, reach)));
         }
-        return (Array.Find(spots, spot => !taken.Exists(spot.Intersects)) is { Width: > 0 } alone ? alone : spots[1], default);
+        List<Rect> labels = [];
+        foreach (var (goal, spot) in goals.Zip(faces))
+        {
+            var name = goal.Goal!.Value.Name;
+            var label = LabelOf(spot, name.DesiredSize, room);
+            bool fits = !faces.Exists(label.Intersects) && !labels.Exists(label.Intersects);
+            if (fits)
+                labels.Add(label);
+            name.Opacity = fits ? 1 : 0;
+            name.Arrange(label);
+        }
     }
+
+    private static Rect LabelOf(Rect spot, Size words, Size room) =>
+        new(
+            spot.Center.X > room.Width / 2 ? spot.Left - LabelGap - words.Width : spot.Right + LabelGap,
+            spot.Center.Y - words.Height / 2,
+            words.Width,
+            words.Height
+        );
 
     private double At(double minute, Size size) => Edge + minute / last * (size.Width - 2 * Edge);
 
