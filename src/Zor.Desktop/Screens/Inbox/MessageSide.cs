@@ -53,30 +53,7 @@ public sealed class MessageSide : Border
             }
         );
         content.Children.Add(Heading(player.FullName, compact));
-        content.Children.Add(
-            new StackPanel
-            {
-                Orientation = Orientation.Horizontal,
-                Spacing = 8,
-                Children =
-                {
-                    new PositionChip { Position = view.Position },
-                    new Picture
-                    {
-                        Recipe = new FlagRecipe(view.Country),
-                        Width = 21,
-                        Height = 14,
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
-                    new TextBlock
-                    {
-                        Classes = { "t2" },
-                        Text = Translation.GetText("num-years", ("Number", view.Age.ToString(AppState.Culture))),
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
-                },
-            }
-        );
+        content.Children.Add(PlayerPeek.Facts(view));
         if (!player.IsAtUserClub)
             return;
         List<Fact> facts =
