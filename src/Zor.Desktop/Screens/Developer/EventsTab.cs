@@ -37,6 +37,21 @@ public sealed class EventsTab : DeveloperTab
                 }
             ),
             Change(
+                "Break a promise to this player",
+                () =>
+                {
+                    BreakPromise(squad[Math.Max(0, player.SelectedIndex - 1)]);
+                    Show("Memories", Memories());
+                }
+            )
+        );
+        var messages = MessageTrial.Operations.OrderBy(one => one.Name, StringComparer.Ordinal).ToList();
+        var message = Choice("Message", messages.Select(one => one.Name));
+        var letters = Pose.Row(
+            12,
+            message,
+            Change("Write it to the user", () => Send(messages[message.SelectedIndex])),
+            Change(
                 "Forget all moods that events have left",
                 () =>
                     UserSquad.ForEach(one =>
@@ -53,7 +68,7 @@ public sealed class EventsTab : DeveloperTab
             Do("Moods that events have left", () => Show("Moods that events have left", Modifiers())),
             Do("Recent goals", () => Show("Recent goals", Goals()))
         );
-        var bar = Pose.Column(8, choices, lists);
+        var bar = Pose.Column(8, choices, letters, lists);
         bar.Margin = new Avalonia.Thickness(0, 0, 0, 12);
         DockPanel.SetDock(bar, Dock.Top);
         Show("Under way", Active());
@@ -76,6 +91,24 @@ public sealed class EventsTab : DeveloperTab
             Say($"{type} cannot begin now", ToastKind.Bad);
         else
             Say($"{type}: {NameOf(begun)}", ToastKind.Good);
+    }
+
+    private static void Send(System.Reflection.MethodInfo message)
+    {
+        int before = World.Game.CurrentUserClub!.messages.Count;
+        MessageTrial.Send(message);
+        bool isWritten = World.Game.CurrentUserClub.messages.Count > before;
+        Say(isWritten ? "It lies in the inbox" : $"{message.Name} is news, or has no reason to come now");
+    }
+
+    /// <summary>As when the date of a real one has passed.</summary>
+    private static void BreakPromise(PlayerData player)
+    {
+        if (player.ConcernsManagedClub is not { } concerns)
+            return;
+        concerns.PlayerMemory.BrokenPromiseCount++;
+        concerns.AddMoraleModifier(new(EventMoraleModifier.MoraleModifierID.BrokenPromise, "", -2, Game.CurrentDate.AddMonths(1)));
+        Say($"A promise to {player.ShortName} is broken");
     }
 
     private static RandomGameEvent? Begin(EventTypes type, int playerID) =>

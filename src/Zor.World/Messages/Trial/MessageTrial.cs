@@ -13,6 +13,10 @@ public static class MessageTrial
         nameof(MessageManager.WorldCupPointToProveNews),
     ];
 
+    /// <summary>What writes each message.</summary>
+    public static IReadOnlyList<MethodInfo> Operations { get; } =
+        typeof(MessageManager).GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly);
+
     private static int Written => Game.CurrentUserClub!.messages.Count + Game.CurrentUserClub.newsMessages.Count;
 
     /// <returns>A line for each operation that failed or wrote nothing, and for each text with a gap.</returns>
@@ -20,7 +24,7 @@ public static class MessageTrial
     {
         List<string> findings = [];
         var samples = new MessageSamples();
-        foreach (var operation in typeof(MessageManager).GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
+        foreach (var operation in Operations)
         {
             // Inboxes are tidied while messages come in: only what has come counts.
             Game.CurrentUserClub!.messages.Clear();
@@ -43,6 +47,10 @@ public static class MessageTrial
         }
         return findings;
     }
+
+    /// <summary>Writes one of them to the user, about matches, players and bids of his career.</summary>
+    public static void Send(MethodInfo operation) =>
+        operation.Invoke(null, BindingFlags.DoNotWrapExceptions, null, new MessageSamples().CallsOf(operation).First(), null);
 
     private static bool HasGap(string text) => text.AsSpan().ContainsAny('{', '}') || text.Contains("###", StringComparison.Ordinal);
 }
