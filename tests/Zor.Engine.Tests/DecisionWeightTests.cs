@@ -11,30 +11,31 @@ public class DecisionWeightTests
     public void An_average_man_keeps_the_weights_of_his_role()
     {
         var weights = Decide(0.4f, PlayerRoles.WINGER, 85);
-        Assert.Equal(2450f * 1.1f, weights.MODDED_DRIBBLE_WEIGHT, 0.1f);
-        Assert.Equal(1500f * 0.7f, weights.MODDED_BACKPASS_WEIGHT, 0.1f);
-        Assert.Equal(55f, weights.MODDED_PASS_WEIGHT, 0.01f);
+        Assert.Equal(setup.DRIBBLE_WEIGHT * 1.1f, weights.MODDED_DRIBBLE_WEIGHT, 0.1f);
+        Assert.Equal(setup.BACKPASS_WEIGHT * 0.7f, weights.MODDED_BACKPASS_WEIGHT, 0.1f);
+        Assert.Equal(setup.PASS_WEIGHT.Value, weights.MODDED_PASS_WEIGHT, 0.01f);
         // What he lacks makes him clear the ball, and hands are judged more strictly.
-        Assert.Equal(600f * 1.05f, weights.MODDED_CLEAR_WEIGHT, 0.1f);
+        Assert.Equal(setup.CLEAR_WEIGHT * 1.05f, weights.MODDED_CLEAR_WEIGHT, 0.1f);
         Assert.Equal(0.92f, weights.MODDED_CATCH_WEIGHT, 0.001f);
-        Assert.Equal(20000f, weights.MODDED_HOLD_WEIGHT);
+        Assert.Equal<float>(setup.HOLD_WEIGHT, weights.MODDED_HOLD_WEIGHT);
     }
 
     [Theory]
-    [InlineData(0.05f, 0.8f, 0.8f)]
-    [InlineData(0.9f, 1.2f, 1.1f)]
-    public void Abilities_bend_them_within_limits(float ability, float dribble, float pass)
+    [InlineData(0.05f, 0.8f, 0.8f, 0.8f)]
+    [InlineData(0.9f, 1.2f, 1.1f, 0.65f)]
+    public void Abilities_bend_them_within_limits(float ability, float dribble, float pass, float shoot)
     {
         var weights = Decide(ability, PlayerRoles.EMPTY, 85);
-        Assert.Equal(2450f * dribble, weights.MODDED_DRIBBLE_WEIGHT, 0.1f);
-        Assert.Equal(55f * pass, weights.MODDED_PASS_WEIGHT, 0.01f);
+        Assert.Equal(setup.DRIBBLE_WEIGHT * dribble, weights.MODDED_DRIBBLE_WEIGHT, 0.1f);
+        Assert.Equal(setup.PASS_WEIGHT * pass, weights.MODDED_PASS_WEIGHT, 0.01f);
+        Assert.Equal(setup.SHOOT_WEIGHT * shoot, weights.MODDED_SHOOT_WEIGHT, 0.1f);
     }
 
     [Theory]
     [InlineData(49, 1.1f)]
     [InlineData(85, 1f)]
     public void A_weak_man_hits_it_long(int rating, float factor) =>
-        Assert.Equal(1.5f * factor, Decide(0.4f, PlayerRoles.EMPTY, rating).MODDED_LONGBALL_WEIGHT, 0.001f);
+        Assert.Equal(setup.LONGBALL_WEIGHT * factor, Decide(0.4f, PlayerRoles.EMPTY, rating).MODDED_LONGBALL_WEIGHT, 0.001f);
 
     private DecisionWeights Decide(float ability, PlayerRoles role, int rating)
     {

@@ -42,7 +42,7 @@ public sealed partial class cReferee
         int severity =
             s >= redFrom ? 3
             : judged < 0.7f ? 0
-            : judged < 0.95f ? 1
+            : judged < 0.955f ? 1
             : 2;
 
         if (severity == 3 && soccerEngine.input.fixture.isFriendly)

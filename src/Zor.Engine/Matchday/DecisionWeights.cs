@@ -215,7 +215,8 @@ public sealed class DecisionWeights(cMatchSetup setup)
         attrCombo.Add(attr.composure, 0.3f);
         attrCombo.Add(attr.longshots, 0.2f);
         attrCombo.Add(attr.flair, 0.2f);
-        AdjustPersonalMod(MODDED_SHOOT_WEIGHT, factors);
+        // Whoever finishes well waits for a better chance.
+        AdjustPersonalMod(MODDED_SHOOT_WEIGHT, factors with { resultMax = 0.65f });
 
         factors = factors with { attributeMedian = 0.6f };
         attrCombo.Reset();

@@ -10,10 +10,10 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat BACKPASS_WEIGHT = new(1500f);
     public readonly EditableFloat HOLD_WEIGHT = new(20000f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
-    public readonly EditableFloat SHOOT_WEIGHT = new(5300f);
-    public readonly EditableFloat DRIBBLE_WEIGHT = new(2450f);
+    public readonly EditableFloat SHOOT_WEIGHT = new(3700f);
+    public readonly EditableFloat DRIBBLE_WEIGHT = new(2700f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
-    public readonly EditableFloat THROUGH_BALL_WEIGHT = new(2000f);
+    public readonly EditableFloat THROUGH_BALL_WEIGHT = new(2400f);
     public readonly EditableFloat LONGBALL_WEIGHT = new(1.5f);
     public readonly EditableFloat CATCH_WEIGHT = new(1f);
     public readonly EditableFloat PUNCH_WEIGHT = new(1f);
@@ -49,10 +49,13 @@ public sealed partial class cMatchSetup
     // By how much a pass misses for each metre of its way.
     public readonly EditableFloat PASS_ERROR = new(0.047f);
 
+    // How far round the receiver a passer sees who could step in, as a share of the pass's way.
+    public readonly EditableFloat PASS_SIGHT = new(0.5f);
+
     // Shooting; the two angles are half the width of the arc, in degrees.
     public readonly EditableFloat SHOOT_FIRST_TIME_FACING_ANGLE = new(90f);
-    public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(26f);
-    public readonly EditableFloat SHOOT_SKILL_SCALE = new(1.25f);
+    public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(23.3f);
+    public readonly EditableFloat SHOOT_SKILL_SCALE = new(1f);
 
     // Pressing and marking: metres, or shares of the top speed.
     public readonly EditableFloat PRESSURE_PLAYER_DISTANCE = new(2f);
@@ -71,6 +74,9 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat MARKING_LOOSE_SMOOTHNESS_MIN = new(0.2f);
     public readonly EditableFloat MARKING_LOOSE_SMOOTHNESS_MAX = new(0.75f);
 
+    // How much of the dribbler's own pace the ball keeps that is tackled off him.
+    public readonly EditableFloat RICOCHET_PACE = new(0.1f);
+
     // Tackling.
     public readonly EditableFloat TACKLING_DRIBBLER_SKILL_WEIGHT = new(1f);
     public readonly EditableFloat TACKLING_DRIBBLER_SKILL_SKEW = new(1.5f);
@@ -80,9 +86,9 @@ public sealed partial class cMatchSetup
 
     // The referee, by the root of a challenge's roughness: the higher, the more small fouls he whistles. A booked man takes care.
     // In the offender's own area he needs to be surer, which is a power.
-    public readonly EditableFloat REFEREE_STRICTNESS = new(3.1f);
-    public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(1.2f);
-    public readonly EditableFloat REFEREE_AREA_PATIENCE = new(5f);
+    public readonly EditableFloat REFEREE_STRICTNESS = new(2.75f);
+    public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(0.7f);
+    public readonly EditableFloat REFEREE_AREA_PATIENCE = new(4.7f);
 
     // Offside, in metres: how far a passer may misjudge the line, and how far beyond it a man may still be let off.
     public readonly EditableFloat OFFSIDE_ERROR = new(1.2f);
@@ -99,8 +105,8 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.12f);
-    public readonly EditableFloat KEEPER_REACH = new(0.87f);
-    public readonly EditableFloat KEEPER_SKILL_REACH = new(0.9f);
+    public readonly EditableFloat KEEPER_REACH = new(0.74f);
+    public readonly EditableFloat KEEPER_SKILL_REACH = new(1.7f);
     public readonly EditableFloat PENALTY_READ = new(0.15f);
     public readonly EditableFloat PENALTY_ERROR = new(9f);
 

@@ -53,7 +53,7 @@ public sealed partial class cPlayer
         const float eightyDegrees = 1.3962634f;
         v3d vel = v3d.rotateXY(v3d.normalize(myVel), eightyDegrees) * rand.minMax(7f, 15f);
         vel.vz = rand.minMax(2f, 4f);
-        vel += myVel;
+        vel += myVel * setup.RICOCHET_PACE;
         if (ballPos.vx * team.goalDirection < -37f && rand.Float() < 0.9f)
             vel = AwayFromOwnLine(vel, ballPos, cSoccerEngine.pitchHalfWidth);
         if (v3d.dist(ballPos, OwnGoal) < 25f)

@@ -53,7 +53,8 @@ public sealed partial class cPlayer
                 speed = setup.kick.shortPass;
                 target = ShortPassTarget(mate, ballPos, at);
             }
-            var path = FollowPass(ref target, speed, start.KickPos, mate, team.otherTeam.GetPlayersInCircle(target, radius, at), at);
+            var seen = team.otherTeam.GetPlayersInCircle(target, radius * setup.PASS_SIGHT, at);
+            var path = FollowPass(ref target, speed, start.KickPos, mate, seen, at);
             if (path.player0 != mate || path.player1 is not null)
             {
                 if (ahead <= RiskyPassesFrom)

@@ -29,7 +29,7 @@ public sealed partial class cPlayer
         if (interval == 0f)
             DropHeldBall();
 
-        float longer = Math.Clamp(attributes.longshots.value, 0f, 1f) * 7f,
+        float longer = 2f + 3f * Math.Clamp(attributes.longshots.value, 0f, 1f),
             near = 15f + longer,
             far = 33f + longer;
         float range = Trig.Pow(1f - Math.Clamp((distance - near) / (far - near), 0f, 1f), 1.2f);

@@ -194,8 +194,9 @@ public sealed partial class Team
         team.usetargetman = action.usetargetman;
         team.captain = action.captain;
         team.penaltytaker = action.penaltytaker;
-        team.deadballtakerleft = action.deadballtakerleft;
-        team.cornertakerleft = action.cornertakerleft;
+        // One man takes them from both sides.
+        team.deadballtakerleft = team.deadballtakerright = action.deadballtakerleft;
+        team.cornertakerleft = team.cornertakerright = action.cornertakerleft;
         team.playmaker = action.playmaker;
         team.targetman = action.targetman;
         team.width = action.width;
