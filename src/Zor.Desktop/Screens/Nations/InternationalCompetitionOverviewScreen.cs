@@ -102,18 +102,20 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
     private static Border Offers(bool compact)
     {
         var managers = InternationalController.Instance.ManagerController;
+        var vacant = InternationalController.GetUnmanagedTeams();
+        // The offers alone have room to spare.
+        double height = (compact ? 52 : 68) * (vacant.Count > 0 ? 1 : 1.5);
         var rows = Pose.Column(0, Title("joboffers", compact));
         foreach (var team in managers.CurrentJobOffers)
-            rows.Children.Add(Line(team, null, InternationalJobOffersModal.Open, compact));
+            rows.Children.Add(Line(team, null, InternationalJobOffersModal.Open, height));
         rows.Children.Add(
-            Line(managers.CurrentPremiumJobOffer, Translation.GetText("int-premium-offer"), InternationalJobOffersModal.Open, compact)
+            Line(managers.CurrentPremiumJobOffer, Translation.GetText("int-premium-offer"), InternationalJobOffersModal.Open, height)
         );
-        var vacant = InternationalController.GetUnmanagedTeams();
         if (vacant.Count > 0)
         {
             rows.Children.Add(Title("job-vacancies", compact));
             foreach (var team in vacant)
-                rows.Children.Add(Line(team, Translation.GetText("int-vacant"), () => NationalJobs.Accept(team), compact));
+                rows.Children.Add(Line(team, Translation.GetText("int-vacant"), () => NationalJobs.Accept(team), height));
         }
         var view = Pose.Button(Translation.GetText("int-view-offers"), () => Hub.WhenFree(InternationalJobOffersModal.Open), "primary")
             .Id("ViewOffers");
@@ -141,7 +143,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
         return title;
     }
 
-    private static Button Line(InternationalTeam team, string? note, Action press, bool compact)
+    private static Button Line(InternationalTeam team, string? note, Action press, double height)
     {
         var words = Pose.Column(
             0,
@@ -149,19 +151,19 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
             Pose.Text(note ?? NationTexts.ExpectationOf(team), "small", "t2", "name")
         );
         words.VerticalAlignment = VerticalAlignment.Center;
-        double badge = compact ? 32 : 44;
+        double badge = Math.Round(height * .64);
         var row = new Button
         {
             Classes = { "bare", "row" },
             HorizontalAlignment = HorizontalAlignment.Stretch,
-            Height = compact ? 52 : 68,
+            Height = height,
             Content = new DockPanel
             {
                 Margin = new Thickness(16, 0),
                 HorizontalSpacing = 14,
                 Children =
                 {
-                    new RatingHexagon(team.Rating, compact ? 28 : 34)
+                    new RatingHexagon(team.Rating, Math.Round(height / 2))
                     {
                         VerticalAlignment = VerticalAlignment.Center,
                         [DockPanel.DockProperty] = Dock.Right,

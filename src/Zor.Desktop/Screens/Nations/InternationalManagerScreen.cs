@@ -79,7 +79,7 @@ public sealed class InternationalManagerScreen : GamePage
         new(
             new NationalBadgeRecipe(team.Code),
             compact,
-            Pose.Text(Translation.GetText("board-expects")),
+            Pose.Text(team.CurrentOrNextCompetition() == null ? "" : Translation.GetText("board-expects")),
             Pose.Text(NationTexts.ExpectationOf(team), compact ? "heading" : "title", "wrap"),
             Pose.Text(UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName)
         );
