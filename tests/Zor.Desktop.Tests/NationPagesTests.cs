@@ -74,6 +74,27 @@ public sealed class NationPagesTests : IDisposable
         );
     }
 
+    /// <summary>Whichever of his two teams he looks after at the moment.</summary>
+    [AvaloniaFact]
+    public void ATitleIsThatOfTheTeamThatHasWonIt()
+    {
+        string club = Game.CurrentUserClubData!.Name;
+        TakeCountry();
+        string country = Game.GetInstance().CurrentManagedInternationalTeam!.Name;
+        Assert.StartsWith(country, Celebrate(CompetitionType.International, CompetitionID.Euros));
+        Assert.StartsWith(club, Celebrate(CompetitionType.Continental, CompetitionID.UefaChampionsLeague));
+
+        string Celebrate(CompetitionType type, CompetitionID competition)
+        {
+            CompetitionWinnersModal.Open(new CompetitionWin(type, (int)competition, 0));
+            window.Test.Settle();
+            string words = Dialogs.Top!.Node("BottomPanel").Node<TextBlock>("Name").Text!;
+            Dialogs.CloseModal();
+            window.Test.Settle();
+            return words;
+        }
+    }
+
     private void TakeCountry()
     {
         Press("SwitchMode");

@@ -71,7 +71,7 @@ public sealed class TacticsPageTests : IDisposable
     {
         var hub = CareerWindow.Begin();
         var match = Begin(45 * 60);
-        while (match.Assistant.Advice.Shown is not { warningContent: ShoutContent.RatingComparison })
+        while (match.Assistant.Advice.Shown is not { warningContent: ShoutContent.RatingComparison } || !match.AreTacticsOpen)
         {
             match.Update(.25);
             match.EndBreak();

@@ -43,19 +43,19 @@ public sealed class NationalManagerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2, 0, CompetitionResult.SEMI, 55)]
-    [InlineData(2, 0, CompetitionResult.WIN, 75)] // a win against a better team
-    [InlineData(0, 0, CompetitionResult.WIN, 55)]
-    [InlineData(0, 0, CompetitionResult.GROUP, 50)]
-    [InlineData(0, 1, CompetitionResult.WIN, 45)]
-    [InlineData(0, 1, CompetitionResult.GROUP, 25)]
-    public void AMatchIsMeasuredByTheOpponent(byte goals, byte against, CompetitionResult expectedOfOther, int confidence)
+    [InlineData(2, 0, CompetitionResult.SEMI, 55, 56)]
+    [InlineData(2, 0, CompetitionResult.WIN, 75, 60)] // a win against a better team
+    [InlineData(0, 0, CompetitionResult.WIN, 55, 50)]
+    [InlineData(0, 0, CompetitionResult.GROUP, 50, 50)]
+    [InlineData(0, 1, CompetitionResult.WIN, 45, 44)]
+    [InlineData(0, 1, CompetitionResult.GROUP, 25, 40)]
+    public void AMatchIsMeasuredByTheOpponent(byte goals, byte against, CompetitionResult expectedOfOther, int confidence, int fans)
     {
         Team(Other).CurrentExpectation = expectedOfOther;
         var match = new Fixture { MatchType = (int)GameMode.International, score = [goals, against] };
         match.SetTeams(Own, Other);
         InternationalManagerController.AdjustIntManagerConfidence(match);
-        Assert.Equal(confidence, Team(Own).Manager!.BoardConfidence);
+        Assert.Equal((confidence, fans), (Team(Own).Manager!.BoardConfidence, Team(Own).FanConfidence));
         Assert.Equal(confidence < 45 ? ManagerStatus.EmployedTrouble : ManagerStatus.EmployedSafe, Team(Own).Manager!.Status);
     }
 
