@@ -24,9 +24,8 @@ public class CareerOptions : VerbOptions
     public string Nation { get; init; } = "";
 
     [CommandOption("--to <DATE>")]
-    [Description("The day with whose beginning the run ends, such as 2024-07-02")]
-    [DefaultValue("2024-07-02")]
-    public string To { get; init; } = "";
+    [Description("The day with whose beginning the run ends, such as 2024-07-02; without it a usual one")]
+    public string? To { get; init; }
 
     [CommandOption("--seed <SEED>")]
     [Description("Where the career's chance begins")]
@@ -41,7 +40,10 @@ public class CareerOptions : VerbOptions
     [Description("Found a club of this name in the lowest league; --club makes room for it, or one that is drawn by lot")]
     public string Found { get; init; } = "";
 
-    public CareerPlan Plan => plan ??= (new CareerPlan(Country, Club, Seed, To) { Nation = Nation }).WithFounded(Found);
+    /// <summary>The first season is over.</summary>
+    protected virtual string UsualEnd => "2024-07-02";
+
+    public CareerPlan Plan => plan ??= (new CareerPlan(Country, Club, Seed, To ?? UsualEnd) { Nation = Nation }).WithFounded(Found);
 
     /// <returns>Null when the career can be run and its results can be written.</returns>
     public virtual string? FindFault() => Plan.FindFault() ?? (Json == null ? null : FindFault(Json));

@@ -5,9 +5,15 @@ using Zor.World;
 namespace Zor.Tools;
 
 /// <summary>Plays a career up to a day and then sends every message there is.</summary>
-public sealed class MessagesVerb : Command<CareerOptions>
+public sealed class MessagesVerb : Command<MessagesVerb.Options>
 {
-    public override int Execute(CommandContext context, CareerOptions options, CancellationToken cancellation)
+    public sealed class Options : CareerOptions
+    {
+        /// <summary>Many messages are about matches that have been won or lost this season.</summary>
+        protected override string UsualEnd => "2023-10-25";
+    }
+
+    public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
     {
         var game = WorldLoader.Load();
         if (options.FindFault() is { } fault)

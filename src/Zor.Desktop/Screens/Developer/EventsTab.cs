@@ -96,7 +96,15 @@ public sealed class EventsTab : DeveloperTab
     private static void Send(System.Reflection.MethodInfo message)
     {
         int before = World.Game.CurrentUserClub!.messages.Count;
-        MessageTrial.Send(message);
+        try
+        {
+            MessageTrial.Send(message);
+        }
+        catch (InvalidOperationException fault)
+        {
+            Say(fault.Message, ToastKind.Bad);
+            return;
+        }
         bool isWritten = World.Game.CurrentUserClub.messages.Count > before;
         Say(isWritten ? "It lies in the inbox" : $"{message.Name} is news, or has no reason to come now");
     }
