@@ -170,6 +170,10 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(User.Balance >= 0);
         new ContinueRun(game).To(new DateTime(2024, 2, 3));
         Assert.Equal(new DateTime(2024, 2, 3), game.CurrentDate.Date);
+
+        // However deep in debt, something is left to begin anew with.
+        User.Balance = -90_000_000;
+        Assert.True(ClubRescue.Offer().Amount > 90_001_000);
     }
 
     private void Found(short club = 0)

@@ -74,7 +74,10 @@ public sealed partial class ZorBot
             (day, page) = now;
             if (idle < MostIdlePresses)
                 continue;
-            report.Find($"the game does not go on at {Where()}");
+            if (driver.IsActiveInHierarchy("GameOverText"))
+                report.Tell("the club is bankrupt, and the user has nothing left to rescue it");
+            else
+                report.Find($"the game does not go on at {Where()}");
             return;
         }
         WaitForWorld();

@@ -14,8 +14,11 @@ public sealed record ClubRescue(int Cost, double Amount)
         double debt = -Game.GetInstance().CurrentManagedClub.Balance;
         var packs = CustomerDataController.CustomerDataHolder.Metadata.InGameItems.Cash.Values.Take(Packs).ToList();
         var pack = packs.Find(pack => Shop.GetCashAmount(pack.Cash) > debt) ?? packs[^1];
-        // The last pack may be small beside the debt of a small club.
-        return new ClubRescue(pack.Cost, Math.Max(Shop.GetCashAmount(pack.Cash + pack.Cash / 2), Math.Ceiling(debt)));
+        // The last pack may be small beside the debt of a small club, which has to live on something afterwards.
+        return new ClubRescue(
+            pack.Cost,
+            Math.Max(Shop.GetCashAmount(pack.Cash + pack.Cash / 2), Math.Ceiling(debt) + Shop.GetCashAmount(pack.Cash / 2))
+        );
     }
 
     /// <summary>The career goes on once the credits are paid.</summary>

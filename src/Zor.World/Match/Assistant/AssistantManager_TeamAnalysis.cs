@@ -16,8 +16,8 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
     private readonly bool isFreindly = fixture.competitionType == CompetitionType.Friendly;
     private int? gap;
 
-    /// <summary>A final has no next match to think of.</summary>
-    private bool IsFinal => !isFreindly && fixture.finalCompetitionFixture;
+    /// <summary>A final has no next match to think of. The last day of a league is none, even when it brings a trophy.</summary>
+    private bool IsFinal => !isFreindly && fixture is { finalCompetitionFixture: true, HasTable: false };
 
     public void PerformPreMatchAnalysis()
     {
