@@ -107,7 +107,7 @@ public sealed class SeasonFigures : Grid
         var facts = new Grid { ColumnDefinitions = new ColumnDefinitions("*,Auto") };
         Add("squad-size", Number(club.NumPlayers));
         Add("average-age", Number(club.AverageAge));
-        Add("average-rating", Number(club.AverageRating));
+        Add("average-rating", Number(club.GetTopFifteenTeamDisplayRating(LineUp.Starters)));
         Add("average-value", MonetaryHelpers.GetValueText(club.squad.AverageSquadValue, false));
         Add("total-value", MonetaryHelpers.GetValueText(club.SquadValue, false));
         return new Border
