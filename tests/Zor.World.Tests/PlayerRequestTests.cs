@@ -294,11 +294,11 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Theory]
+    [InlineData(6, false)]
     [InlineData(7, true)]
-    [InlineData(20, false)]
     [InlineData(28, true)]
-    [InlineData(35, false)]
-    public void ANewcomerIsMeasuredEveryWeekOfHisFirstMonth(int days, bool isFeared)
+    [InlineData(29, false)]
+    public void ANewcomerIsFearedInHisFirstWeeks(int days, bool isFeared)
     {
         foreach (var other in Game.CurrentUserClubData!.squad.playerData)
             (other.SquadStatus, other.LastTransferDate, other.HiddenAttributes._handlingPressureValue) = (

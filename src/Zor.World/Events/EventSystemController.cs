@@ -7,8 +7,8 @@ public sealed class EventSystemController
 {
     private const int maxActiveEvents = 25;
     private const int MostDueEvents = 4;
-    private const int DaysOfAWeek = 7;
-    private const int WeeksOfANewcomer = 4;
+    private const int FirstDayOfFear = 7,
+        LastDayOfFear = 28;
 
     /// <summary>What can begin at which moment, in the order in which it is tried.</summary>
     // csharpier-ignore
@@ -30,9 +30,9 @@ public sealed class EventSystemController
     /// <summary>What can happen on any day, and once in how many days it is tried.</summary>
     private static readonly (EventTypes Type, int Days)[] RareEvents =
     [
-        (EventTypes.SquadIllness, 14),
+        (EventTypes.SquadIllness, 9),
         (EventTypes.TrainingBustUp, 130),
-        (EventTypes.ForeignPlayerVisitingHome, 115),
+        (EventTypes.ForeignPlayerVisitingHome, 95),
     ];
 
     /// <summary>The events that are under way, the oldest first.</summary>
@@ -117,13 +117,11 @@ public sealed class EventSystemController
         foreach (var (type, days) in RareEvents)
             if (Game.RandomRange(0, days) == 0)
                 EventSystemFactory.Start(type);
-        // Week after week a newcomer shows in training for whose place he has come.
-        foreach (var newcomer in Game.CurrentUserClubData!.squad.playerData.Where(IsWatchedByOthers).ToList())
-            EventSystemFactory.Start(EventTypes.NewSigningConcern, newcomer.Id);
+        // In his first weeks of training a newcomer shows for whose place he has come.
+        foreach (var newcomer in Game.CurrentUserClubData!.squad.playerData)
+            if (newcomer.DaysAtClub is >= FirstDayOfFear and <= LastDayOfFear)
+                EventSystemFactory.Start(EventTypes.NewSigningConcern, newcomer.Id);
     }
-
-    private static bool IsWatchedByOthers(PlayerData newcomer) =>
-        newcomer.DaysAtClub is > 0 and <= WeeksOfANewcomer * DaysOfAWeek and var days && days % DaysOfAWeek == 0;
 
     /// <summary>Players forget.</summary>
     private static void CheckAllMoraleModifiers()

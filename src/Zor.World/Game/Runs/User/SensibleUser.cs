@@ -7,7 +7,10 @@ public sealed partial class SensibleUser(Game game)
     private const double ShareForWorks = 0.4;
     private const double FullGround = 0.88;
     private const int BoysBelowTeam = 4;
-    private const int MostPlayers = 30;
+    private const int MostPlayers = 34;
+
+    /// <summary>Boys must not take the places of men who are needed at once.</summary>
+    private const int MostWithBoys = 29;
 
     private static readonly Facility[] Works = [Facility.ClubZone, Facility.Training, Facility.YouthAcademy, Facility.Scouting];
 
@@ -80,7 +83,7 @@ public sealed partial class SensibleUser(Game game)
                 .ToList()
         )
         {
-            if (Club.NumPlayers >= MostPlayers || !YouthAcademy.CanSignPlayer())
+            if (Club.NumPlayers >= MostWithBoys || !YouthAcademy.CanSignPlayer())
                 return;
             YouthAcademy.TrySignPlayer(boy);
             Academy.Take(boy);
