@@ -191,7 +191,7 @@ public sealed partial class SensibleUser
         player.RatingQuick
         + (player.Age <= YoungMan + 1 ? 0.3 * (player.SupposedPotential - player.RatingQuick) : 0)
         - Math.Max(0, player.Age - 28)
-        - 4 * player.Value / money;
+        - 10 * player.Value / money;
 
     private bool TrySign(PlayerData player)
     {
