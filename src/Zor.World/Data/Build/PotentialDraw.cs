@@ -49,7 +49,12 @@ public static class PotentialDraw
     /// the younger ones follow men who retire, of whom no more are poor players than of all others.
     /// </summary>
     private static int DrawFuture(int age, int peak, Chance chance) =>
-        peak + chance.Between(-3, age < AgeOfCalledUp && peak < UsualPeak ? 2 : 1);
+        peak
+        + (
+            peak >= UsualPeak ? chance.Between(-3, 1)
+            : age >= AgeOfCalledUp ? chance.Between(-4, 1)
+            : chance.Between(-3, 2)
+        );
 
     private static void SetGrown(SourcePlayer player, Chance chance)
     {
