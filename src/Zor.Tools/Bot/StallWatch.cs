@@ -69,6 +69,7 @@ public sealed class StallWatch : IDisposable
             string during = report.LastStep;
             double ownBefore = own;
             var before = Spent();
+            var collecting = GC.GetTotalPauseDuration();
             var clock = Stopwatch.StartNew();
             bool hasSign = false;
             answered.Reset();
@@ -85,7 +86,8 @@ public sealed class StallWatch : IDisposable
             if (stall > most && !hadSign && !ended)
             {
                 Longest = Math.Max(Longest, stall);
-                report.Find($"the window stood still after: {during}", $"for {stall:0} ms");
+                double paused = (GC.GetTotalPauseDuration() - collecting).TotalMilliseconds;
+                report.Find($"the window stood still after: {during}", $"for {stall:0} ms, {paused:0} of them to clear memory");
             }
             hadSign = hasSign;
         }
