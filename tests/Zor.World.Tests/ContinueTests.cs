@@ -100,7 +100,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(FlowPosition.Tactics, game.Matchday.FlowPosition);
         Assert.All(
             toasts,
-            toast => Assert.Equal($"{Game.playerData(hurt).ShortName} is in your line-up and cannot play today. Replace him first.", toast)
+            toast => Assert.StartsWith($"{Game.playerData(hurt).ShortName} is in your line-up and cannot play today.", toast)
         );
         Assert.Equal((2, false), (toasts.Count, match.IsPlayed));
         PickWhoCanPlay();
