@@ -40,7 +40,7 @@ public sealed class Inspector(Findings findings)
         string text = block.Inlines is { Count: > 0 } inlines ? inlines.Text ?? "" : block.Text ?? "";
         if (text == "")
             return;
-        if (text.Contains("###"))
+        if (text.Contains("###") || text.Contains("UNKNOWN"))
             findings.Add($"a text is missing: {text}");
         if (text.Contains('{'))
             findings.Add($"a gap is not filled: {text}");

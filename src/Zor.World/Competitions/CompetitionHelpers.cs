@@ -38,7 +38,11 @@ public static class CompetitionHelpers
                 CompetitionType.League => Translation.GetText("league"),
                 CompetitionType.Cup => Translation.GetText("cup"),
                 CompetitionType.Continental => Translation.GetText("continental"),
-                CompetitionType.Friendly => Translation.GetText("friendly"),
+                CompetitionType.Friendly or CompetitionType.PreSeasonComp => Translation.GetText("friendly"),
+                CompetitionType.InternationalFriendly or CompetitionType.International or CompetitionType.WorldCup => Translation.GetText(
+                    "international-cups"
+                ),
+                CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff => Translation.GetText("playoffs"),
                 _ => "UNKNOWN",
             };
 
