@@ -45,6 +45,12 @@ public sealed class PreSeasonTests : IClassFixture<FewCountries>
     {
         PreSeason.GeneratePreSeasonCompetitionOptions();
         Assert.NotEmpty(PreSeason.preSeasonCompetitionList);
+        // Nobody invites a man without a club.
+        game.CurrentDate = new DateTime(2023, 7, 9);
+        game.CurrentManagedClub.sacked = true;
+        PreSeason.LaunchPreSeasonIfRequired();
+        Assert.False(GameLoopController.Instance.IsPaused);
+        game.CurrentManagedClub.sacked = false;
         var asked = 0;
         foreach (double day in new[] { 1, 1.1, 6, 6.1 })
         {
