@@ -48,6 +48,7 @@ public sealed class PreSeasonTests : IClassFixture<FewCountries>
         // Nobody invites a man without a club.
         game.CurrentDate = new DateTime(2023, 7, 9);
         game.CurrentManagedClub.sacked = true;
+        GameLoopController.Instance.Reset();
         PreSeason.LaunchPreSeasonIfRequired();
         Assert.False(GameLoopController.Instance.IsPaused);
         game.CurrentManagedClub.sacked = false;
