@@ -60,12 +60,12 @@ public sealed class MarketWatch(Game game, Action<FormattableString> find)
             find($"the {RichClubs} richest clubs hold {rich:P0} of all transfer budgets, more than {MostOfTheRich:P0}");
     }
 
-    /// <summary>When the user's country has begun a new season. What clubs buy that nobody sees play does not count.</summary>
+    /// <summary>When the user's country has begun a new season. Only moves between clubs that somebody sees play count.</summary>
     public void CheckSeason()
     {
         var seasons = game
             .transfersControllerInstance.HistoryManager.History.Where(move =>
-                move.IsPaidTransfer && move.ClubBidFromData is { } buyer && game.ChosenCountries.Contains(buyer.AssociationID)
+                move.IsPaidTransfer && IsPlayed(move.ClubBidFromData) && IsPlayed(move.ClubBidToData)
             )
             .CountBy(move => move.SeasonId)
             .Where(season => season.Key != Season.GetCurrentSeasonID())
@@ -75,6 +75,8 @@ public sealed class MarketWatch(Game game, Action<FormattableString> find)
         var (usual, last) = (seasons[SeasonToCompareWith], seasons[^1]);
         if (Math.Abs(last.Value - usual.Value) > usual.Value * MostChange)
             find($"{last.Value} players were bought in {last.Key} against {usual.Value} in {usual.Key}");
+
+        bool IsPlayed(Club? club) => club != null && game.ChosenCountries.Contains(club.AssociationID);
     }
 
     private static string Name(int player) => $"{Game.playerData(player).Name} ({player})";
