@@ -37,6 +37,7 @@ public static class Program
         try
         {
             using var game = new Bootstrap(options.Data ?? DataFolder.Default(), TimeProvider.System);
+            DebugDataController.InitConfigData();
             if (country != NoCountry)
                 MonetaryHelpers.SetCurrency(country);
             Game.Rand.SetSeed(Math.Max(Environment.TickCount & int.MaxValue, 1));

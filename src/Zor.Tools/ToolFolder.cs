@@ -1,5 +1,6 @@
 using Spectre.Console.Cli;
 using Zor.Core;
+using Zor.World;
 
 namespace Zor.Tools;
 
@@ -13,6 +14,7 @@ internal sealed class ToolFolder : ICommandInterceptor, IDisposable
     {
         string? chosen = (settings as VerbOptions)?.Data;
         opened = new Bootstrap(chosen ?? (temporary = Directory.CreateTempSubdirectory("zor24-").FullName), TimeProvider.System);
+        DebugDataController.InitConfigData();
     }
 
     public void Dispose()

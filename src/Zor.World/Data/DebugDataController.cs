@@ -47,6 +47,7 @@ public abstract class DebugDataController
 
     public static void ShowErrorToast() => Shell.Current.ShowToast(Translation.GetText("error-occured"));
 
+    /// <summary>Takes over what tuning files say. Where there is none, the game keeps its own values.</summary>
     public static void InitConfigData()
     {
         foreach (var config in tuned)
@@ -59,6 +60,8 @@ public abstract class DebugDataController
     {
         foreach (var (facility, file) in facilityFiles)
         {
+            if (Assets.Find(Folder + file) == null)
+                return;
             try
             {
                 var levels = TuningFile.Parse<FacilityTree>(Folder + file).Levels;
@@ -79,14 +82,29 @@ public abstract class DebugDataController
         string name = type.GetType().Name;
         if (Assets.Text(Folder + name) is not string text)
             return;
-        using var values = JsonDocument.Parse(text);
-        foreach (var member in values.RootElement.EnumerateObject())
+        if (ReadObject(name, text) is not { } members)
+            return;
+        foreach (var member in members)
         {
             var field = type.GetType().GetField(member.Name, BindingFlags.Public | BindingFlags.Static);
             if (field == null)
                 Debug.LogWarning($"{name} has no value called {member.Name}");
-            else if (ParseValue(member.Value.ToString(), field.GetValue(null)) is { } value)
+            else if (ParseValue(member.Value, field.GetValue(null)) is { } value)
                 field.SetValue(null, value);
+        }
+    }
+
+    private static List<(string Name, string Value)>? ReadObject(string name, string text)
+    {
+        try
+        {
+            using var values = JsonDocument.Parse(text);
+            return [.. values.RootElement.EnumerateObject().Select(member => (member.Name, member.Value.ToString()))];
+        }
+        catch (Exception fault) when (fault is JsonException or InvalidOperationException)
+        {
+            Debug.LogError($"The tuning file {name} cannot be read: {fault.Message}");
+            return null;
         }
     }
 }
