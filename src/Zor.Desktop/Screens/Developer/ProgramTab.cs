@@ -44,11 +44,15 @@ public sealed class ProgramTab : DeveloperTab
             ]
         );
 
-        void Measure() =>
+        void Measure()
+        {
+            var (width, height) = Stage.Current is { Bounds: var room } ? ((int)room.Width, (int)room.Height) : (0, 0);
             memory.Text =
-                $"The process: <b>{MemoryValueConversion.ToPrettySize(Environment.WorkingSet)}</b>\n"
+                $"The window: <b>{width} × {height}, {AspectRatioCalculator.GetAspectRatio(width, height)}</b>\n"
+                + $"The process: <b>{MemoryValueConversion.ToPrettySize(Environment.WorkingSet)}</b>\n"
                 + $"The game's objects: <b>{MemoryValueConversion.ToPrettySize(GC.GetTotalMemory(false))}</b>\n"
                 + $"Thrown away so far: <b>{MemoryValueConversion.ToPrettySize(GC.GetTotalAllocatedBytes())}</b>";
+        }
     }
 
     public static void Collect(Action collected)
