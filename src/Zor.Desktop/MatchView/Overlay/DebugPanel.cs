@@ -66,7 +66,9 @@ public sealed class DebugPanel : MatchPanel
             Time {Controller.time:0.0}, made to {Controller.match.time:0.0}, {Controller.timeScale:0}×
             State {state.prevEngineState} → {state.engineState} → {state.nextEngineState}
             Action {state.prevAction} → {state.action}
-            On the ball {EnumPrecompute.TeamID_ToString(state.teamInPlay)} {state.playerOnBall}, next {EnumPrecompute.TeamID_ToString(state.nextTeamInPlay)} {state.nextPlayerOnBall}
+            On the ball {EnumPrecompute.TeamID_ToString(state.teamInPlay)} {state.playerOnBall}, next {EnumPrecompute.TeamID_ToString(
+                state.nextTeamInPlay
+            )} {state.nextPlayerOnBall}
             Ball {ball.vx:0.0} {ball.vy:0.0} {ball.vz:0.0}
             Events {Controller.Events.AllEvents.Count}
             Now {Tell(state.infoThen)}
