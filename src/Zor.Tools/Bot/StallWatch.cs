@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Avalonia.Rendering.Composition;
 using Avalonia.Threading;
 using Zor.Desktop;
@@ -10,6 +11,9 @@ public sealed class StallWatch : IDisposable
 {
     /// <summary>Whoever has waited so long for a core in one stand-still is on a busy machine.</summary>
     private const double Crowded = 20;
+
+    /// <summary>How many want to work at the same time, as Linux counts them.</summary>
+    private const string Load = "/proc/loadavg";
 
     private static readonly TimeSpan Often = TimeSpan.FromMilliseconds(20);
 
@@ -82,11 +86,11 @@ public sealed class StallWatch : IDisposable
                 DispatcherPriority.Input
             );
             while (!answered.Wait(100) && !ended) { }
-            double stall = Felt(clock.Elapsed.TotalMilliseconds, before, Spent()) - (own - ownBefore);
+            double paused = (GC.GetTotalPauseDuration() - collecting).TotalMilliseconds,
+                stall = Felt(clock.Elapsed.TotalMilliseconds, paused, before, Spent()) - (own - ownBefore);
             if (stall > most && !hadSign && !ended)
             {
                 Longest = Math.Max(Longest, stall);
-                double paused = (GC.GetTotalPauseDuration() - collecting).TotalMilliseconds;
                 report.Find($"the window stood still after: {during}", $"for {stall:0} ms, {paused:0} of them to clear memory");
             }
             hadSign = hasSign;
@@ -94,8 +98,21 @@ public sealed class StallWatch : IDisposable
     }
 
     /// <summary>How long it would have taken on a machine that has time: there the window's thread would not have waited for others.</summary>
-    private static double Felt(double elapsed, (double Working, double Waiting) before, (double Working, double Waiting) after) =>
-        after.Waiting - before.Waiting > Crowded ? after.Working - before.Working : elapsed;
+    /// <param name="paused">Milliseconds in which memory was cleared. Whoever does that for all waits for a core as well.</param>
+    private static double Felt(
+        double elapsed,
+        double paused,
+        (double Working, double Waiting) before,
+        (double Working, double Waiting) after
+    ) =>
+        after.Waiting - before.Waiting > Crowded ? after.Working - before.Working
+        : paused > 0 && IsMachineFull ? elapsed - paused
+        : elapsed;
+
+    private static bool IsMachineFull =>
+        File.Exists(Load)
+        && double.TryParse(File.ReadAllText(Load).Split(' ')[0], CultureInfo.InvariantCulture, out double waiting)
+        && waiting > Environment.ProcessorCount;
 
     /// <summary>Milliseconds that the window's thread has worked so far, and waited for a core.</summary>
     private (double Working, double Waiting) Spent() =>
