@@ -10,10 +10,10 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat BACKPASS_WEIGHT = new(1500f);
     public readonly EditableFloat HOLD_WEIGHT = new(20000f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
-    public readonly EditableFloat SHOOT_WEIGHT = new(4100f);
+    public readonly EditableFloat SHOOT_WEIGHT = new(4400f);
     public readonly EditableFloat DRIBBLE_WEIGHT = new(2700f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
-    public readonly EditableFloat THROUGH_BALL_WEIGHT = new(2140f);
+    public readonly EditableFloat THROUGH_BALL_WEIGHT = new(2100f);
     public readonly EditableFloat LONGBALL_WEIGHT = new(1.5f);
     public readonly EditableFloat CATCH_WEIGHT = new(1f);
     public readonly EditableFloat PUNCH_WEIGHT = new(1f);
@@ -54,8 +54,8 @@ public sealed partial class cMatchSetup
 
     // Shooting; the two angles are half the width of the arc, in degrees.
     public readonly EditableFloat SHOOT_FIRST_TIME_FACING_ANGLE = new(90f);
-    public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(21.6f);
-    public readonly EditableFloat SHOOT_SKILL_SCALE = new(0.8f);
+    public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(26f);
+    public readonly EditableFloat SHOOT_SKILL_SCALE = new(1.25f);
 
     // Pressing and marking: metres, or shares of the top speed.
     public readonly EditableFloat PRESSURE_PLAYER_DISTANCE = new(2f);
@@ -105,8 +105,8 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.12f);
-    public readonly EditableFloat KEEPER_REACH = new(0.69f);
-    public readonly EditableFloat KEEPER_SKILL_REACH = new(2f);
+    public readonly EditableFloat KEEPER_REACH = new(0.8f);
+    public readonly EditableFloat KEEPER_SKILL_REACH = new(1.45f);
     public readonly EditableFloat PENALTY_READ = new(0.15f);
     public readonly EditableFloat PENALTY_ERROR = new(9f);
 
