@@ -118,6 +118,9 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
         if (Outfit.Pattern == ClubKitStyle.Stripes)
             foreach (int side in (ReadOnlySpan<int>)[1, 3])
                 sketch.Fill(Box(Sheet.Sleeve.X + Sheet.Sleeve.Wide * side / 4 - 9, Sheet.Sleeve.Y, 18, Sheet.Sleeve.High), Outfit.Second);
+        if (Outfit.Pattern == ClubKitStyle.Hoops)
+            foreach (int from in (ReadOnlySpan<int>)[8, 32])
+                Band(sketch, Sheet.Sleeve, from, 12, Outfit.Second);
         Band(
             sketch,
             Sheet.Sleeve,
