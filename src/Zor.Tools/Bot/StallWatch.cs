@@ -87,7 +87,7 @@ public sealed class StallWatch : IDisposable
             );
             while (!answered.Wait(100) && !ended) { }
             double paused = (GC.GetTotalPauseDuration() - collecting).TotalMilliseconds,
-                stall = Felt(clock.Elapsed.TotalMilliseconds, paused, before, Spent()) - (own - ownBefore);
+                stall = Felt(clock.Elapsed.TotalMilliseconds, before, Spent()) - (own - ownBefore);
             if (stall > most && !hadSign && !ended)
             {
                 Longest = Math.Max(Longest, stall);
@@ -97,17 +97,12 @@ public sealed class StallWatch : IDisposable
         }
     }
 
-    /// <summary>How long it would have taken on a machine that has time: there the window's thread would not have waited for others.</summary>
-    /// <param name="paused">Milliseconds in which memory was cleared. Whoever does that for all waits for a core as well.</param>
-    private static double Felt(
-        double elapsed,
-        double paused,
-        (double Working, double Waiting) before,
-        (double Working, double Waiting) after
-    ) =>
-        after.Waiting - before.Waiting > Crowded ? after.Working - before.Working
-        : paused > 0 && IsMachineFull ? elapsed - paused
-        : elapsed;
+    /// <summary>
+    /// How long it would have taken on a machine that has time: there the window's thread would not have waited for others.
+    /// On a full one it also waits for threads that wait for a core themselves, as whoever draws or clears memory.
+    /// </summary>
+    private static double Felt(double elapsed, (double Working, double Waiting) before, (double Working, double Waiting) after) =>
+        after.Waiting - before.Waiting > Crowded || after.Working > 0 && IsMachineFull ? after.Working - before.Working : elapsed;
 
     private static bool IsMachineFull =>
         File.Exists(Load)
