@@ -26,6 +26,8 @@ public sealed record ContinueState(string Text, string Next)
                 Translation.GetText("continue"),
                 Translation.GetText("continue-fixtures")
             ),
+            // Others play on days without a match of the user, too.
+            FlowPosition.Fixtures when match != now => new(Translation.GetText("continue"), Translation.GetText("continue-results")),
             FlowPosition.Fixtures => new(Translation.GetText("continue"), Translation.GetText("continue-line-up")),
             FlowPosition.Tactics when screen != Constants.TACTICS_SCREEN => new(
                 Translation.GetText("continue"),
