@@ -33,28 +33,18 @@ public sealed class ZoneEditor : StackPanel
         pitch.PointerReleased += (_, _) => held = -1;
         pitch.PointerMoved += (_, e) => Drag(e.GetPosition(pitch));
         Children.AddRange([
-            Pose.Row(
-                12,
-                new ChoiceBox(
-                    "Role",
-                    roles.Select(one => (ChoiceView)one.ToString().Replace('_', ' ')),
-                    0,
-                    chosen =>
-                    {
-                        role = chosen;
-                        pitch.InvalidateVisual();
-                    }
-                )
+            new WrapPanel
+            {
+                ItemSpacing = 12,
+                LineSpacing = 8,
+                Children =
                 {
-                    Width = 260,
+                    new ChoiceBox("Role", roles.Select(one => (ChoiceView)one.ToString().Replace('_', ' ')), 0, Choose) { Width = 260 },
+                    Pose.Button("More corners", () => Change([.. Zone, Next])),
+                    Pose.Button("Fewer corners", () => Change([.. Zone.SkipLast(1)])),
+                    Pose.Button("Copy as code", () => Code.CopyToClipboard()),
                 },
-                Pose.Button(
-                    "More corners",
-                    () => Change([.. Zone, Zone.Length > 1 ? Zone[^2] with { x = Zone[^2].x - 2 } : new v2d(0, 5)])
-                ),
-                Pose.Button("Fewer corners", () => Change([.. Zone.SkipLast(1)])),
-                Pose.Button("Copy as code", () => Code.CopyToClipboard())
-            ),
+            },
             new StepBar(
                 "His side",
                 ["has the ball", "defends"],
@@ -74,9 +64,18 @@ public sealed class ZoneEditor : StackPanel
             ? FormationZoneData.GetDefendingRoleFormationZone(roles[role])
             : FormationZoneData.GetAttackingRoleFormationZone(roles[role]);
 
+    /// <summary>A new corner goes on with the strip, a little behind the last but one.</summary>
+    private v2d Next => Zone.Length > 1 ? Zone[^2] with { x = Zone[^2].x - 2 } : new v2d(0, 5);
+
     /// <summary>As the table of zones writes it.</summary>
     private string Code =>
         $"[{string.Join(", ", Zone.Select(corner => string.Create(CultureInfo.InvariantCulture, $"new({corner.x:0.#}f, {corner.y:0.#}f)")))}]";
+
+    private void Choose(int chosen)
+    {
+        role = chosen;
+        pitch.InvalidateVisual();
+    }
 
     private void Change(v2d[] zone)
     {
