@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
@@ -10,7 +11,7 @@ using Zor.Desktop;
 namespace Zor.Tools;
 
 /// <summary>Looks a shown page over for faults that the eye would miss on one of a hundred pictures.</summary>
-public sealed class Inspector(Findings findings)
+public sealed partial class Inspector(Findings findings)
 {
     // Sizes are rounded to whole pixels here and there.
     private const double Slack = 1.5;
@@ -40,8 +41,8 @@ public sealed class Inspector(Findings findings)
         string text = block.Inlines is { Count: > 0 } inlines ? inlines.Text ?? "" : block.Text ?? "";
         if (text == "")
             return;
-        if (text.Contains("###") || text.Contains("UNKNOWN"))
-            findings.Add($"a text is missing: {text}");
+        if (Unfinished().IsMatch(text))
+            findings.Add($"a text is missing or has a gap: {text}");
         if (text.Contains('{'))
             findings.Add($"a gap is not filled: {text}");
         var layout = block.TextLayout;
@@ -92,4 +93,7 @@ public sealed class Inspector(Findings findings)
             .GetVisualAncestors()
             .TakeWhile(above => above is not (PageHost or Stage))
             .Any(above => above is ScrollContentPresenter || above.ClipToBounds);
+
+    [GeneratedRegex(@"###|UNKNOWN|\{\w|\bNaN\b|∞|\b0001\b")]
+    private static partial Regex Unfinished();
 }
