@@ -88,11 +88,16 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Theory]
-    [InlineData(InternationalTeam.CompetitionResult.QUARTER, true)]
-    [InlineData(InternationalTeam.CompetitionResult.GROUP, false)]
-    public void WhoDoesBetterThanExpectedIsAskedByOthers(InternationalTeam.CompetitionResult reached, bool isAsked)
+    [InlineData(InternationalTeam.CompetitionResult.GROUP, InternationalTeam.CompetitionResult.QUARTER, true)]
+    [InlineData(InternationalTeam.CompetitionResult.GROUP, InternationalTeam.CompetitionResult.GROUP, false)]
+    [InlineData(InternationalTeam.CompetitionResult.WIN, InternationalTeam.CompetitionResult.WIN, true)]
+    public void WhoDoesBetterThanExpectedOrWinsIsAskedByOthers(
+        InternationalTeam.CompetitionResult expected,
+        InternationalTeam.CompetitionResult reached,
+        bool isAsked
+    )
     {
-        game.g_InternationalTeam[Own].CurrentExpectation = InternationalTeam.CompetitionResult.GROUP;
+        game.g_InternationalTeam[Own].CurrentExpectation = expected;
         game.g_InternationalTeam[Own].ProcessCompRemoval(reached);
         Assert.Equal(isAsked, Club.messages.Exists(message => message.TemplateID == MessageID.IntManagementJobOffers));
     }

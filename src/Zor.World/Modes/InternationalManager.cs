@@ -119,12 +119,13 @@ public sealed class InternationalManager
         if (isFailure && HasComeDuringTournament)
             return;
         AdjustConfindenceValue(better * InternationalManagerController.CompetitionEndResultConfidenceMultiplier);
-        // Better countries take notice.
-        ManagerData.MakeName(better);
+        // Better countries take notice, of a title even where it was expected.
+        int renown = result == CompetitionResult.WIN ? Math.Max(better, 1) : better;
+        ManagerData.MakeName(renown);
         if (IsUser)
         {
             Countries.ManagerController.ForgetOffers();
-            if (better > 0)
+            if (renown > 0)
                 MessageManager.InternationalManagementJobOffers();
         }
         CheckConfidence();
