@@ -45,7 +45,6 @@ public sealed class CreateClubScreen : Grid
         Children.AddRange([Left(back), stage, new DockPanel { [ColumnProperty] = 2, Children = { next, panel } }]);
         tabs.SelectionChanged += (_, _) => OpenStep();
         OpenStep();
-        Wear(KitKind.Home);
         room.Jump();
     }
 
@@ -147,8 +146,14 @@ public sealed class CreateClubScreen : Grid
             : Translation.GetText("create-club-keep");
         // The badge is on his chest.
         room.View = Step == CreateClubStep.Badge ? CreationCameraType.Torso : CreationCameraType.Default;
-        if (Step is CreateClubStep.HomeKit or CreateClubStep.AwayKit)
-            Wear(Step == CreateClubStep.AwayKit ? KitKind.Away : KitKind.Home);
+        worn = Step switch
+        {
+            CreateClubStep.HomeKit => KitKind.Home,
+            CreateClubStep.AwayKit => KitKind.Away,
+            _ => worn,
+        };
+        Dress(worn);
+        Follow();
     }
 
     /// <summary>Whoever would rather not design everything finds the rest of it here.</summary>
@@ -184,16 +189,23 @@ public sealed class CreateClubScreen : Grid
 
     private void Wear(KitKind kind)
     {
+        var shirts = Unlettered(design.Look);
+        // Letter by letter a name would have everything sewn anew; it comes onto his back with the next step.
+        if (shirts != hung || kind != worn)
+            Dress(kind);
+        if (shirts != hung)
+            room.Furnish(hung = shirts);
         worn = kind;
         panel.Draw(kind);
+        stage.Refresh();
+    }
+
+    private void Dress(KitKind kind)
+    {
         var look = design.Look;
         room.Dress(
             new Footballer(new ManSheet(Outfit.Of(look, kind), new FaceRecipe(11), 9, look.Own!.Badge.Lettering?.Text ?? ""), isNear: true)
         );
-        // Letter by letter a name would have all shirts sewn anew.
-        if (Unlettered(look) is var shirts && shirts != hung)
-            room.Furnish(hung = shirts);
-        stage.Refresh();
     }
 
     private static ClubLook Unlettered(ClubLook look) =>
