@@ -33,6 +33,8 @@ public static class DevTools
                     TakePicture(window);
                 else if (e.Key == Key.F11)
                     Turn(Stage.Current?.Page);
+                else if (e.Key == Key.Escape && App.DEBUG_TOOLS_PROCESSING)
+                    ContinueRun.HaltAutoSimContinue();
                 else
                     return;
                 e.Handled = true;
