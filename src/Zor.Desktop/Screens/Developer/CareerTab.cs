@@ -37,7 +37,11 @@ public sealed class CareerTab : DeveloperTab
                         () => date.Text = Write(Game.CurrentUserClubData!.GetLastLeagueFixtureDate().AddDays(1))
                     ),
                     new StepBar("Save on the way", ["never", "weekly", "monthly", "seasonally"], 0, chosen => checkpoint = chosen),
-                    Pose.Text("The user's matches are drawn quickly, his side picks itself, and nobody is asked anything. Escape stops the days.", "t2", "wrap")
+                    Pose.Text(
+                        "The user's matches are drawn quickly, his side picks itself, and nobody is asked anything. Escape stops the days.",
+                        "t2",
+                        "wrap"
+                    )
                 ),
             ],
             [
