@@ -66,6 +66,17 @@ public sealed class DataPackTests : IDisposable
     }
 
     [Fact]
+    public void APictureMayComeLaterThanItsName()
+    {
+        Assert.NotNull(PutPack("Late/pack", """{"ClubData":[{"ID":219,"ImageURL":"a.png"}]}""").Fault);
+        File.WriteAllBytes(
+            Path.Combine(Directory.CreateDirectory(Path.Combine(DataPackFolder.Folder, "Late", DataPackWriter.Badges)).FullName, "a.png"),
+            Png
+        );
+        Assert.Null(Assert.Single(controller.GetNamePackList()).Fault);
+    }
+
+    [Fact]
     public void AWrittenPackCanBeUsedAtOnce()
     {
         string clubName = game.g_ClubData[11].Name;

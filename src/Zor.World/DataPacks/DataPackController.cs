@@ -91,7 +91,11 @@ public sealed class DataPackController
 
     public string GetSelectedDataPackName() => dataPackState.GetCurrentPackName();
 
-    public List<DataPackEntry> GetNamePackList() => DataPackFolder.List();
+    public List<DataPackEntry> GetNamePackList()
+    {
+        DataPackFolder.ForgetFaults();
+        return DataPackFolder.List();
+    }
 
     private static void ApplyPackaged(string name, DataPackType type)
     {

@@ -26,6 +26,14 @@ public static class DataPackFolder
 
     public static bool IsEmpty => !Files().Any();
 
+    /// <summary>What a pack lacked may have come since.</summary>
+    public static void ForgetFaults()
+    {
+        foreach (var (file, pack) in known.ToList())
+            if (pack.Fault != null)
+                known.Remove(file);
+    }
+
     /// <summary>Null when it has gone.</summary>
     public static string? PathOf(int packId) => Files().FirstOrDefault(file => IdOf(file) == packId);
 
@@ -98,8 +106,7 @@ public static class DataPackFolder
     private static DataPackEntry Look(string file)
     {
         var key = (file, File.GetLastWriteTimeUtc(file));
-        // What lacks a picture may have got it since.
-        if (known.TryGetValue(key, out var seen) && seen.Fault == null)
+        if (known.TryGetValue(key, out var seen))
             return seen;
         var (pack, fault) = DataPackReader.Read(file);
         return known[key] = new DataPackEntry(
