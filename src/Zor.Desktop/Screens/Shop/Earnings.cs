@@ -46,8 +46,10 @@ public static class Earnings
     {
         int days = User.RegisterdDailyLoginDates.Count;
         bool isReady = CustomerDataController.IsDailyLoginDue || DailyLoginModal.Claimable.Any();
+        // What waits to be taken comes before what the next days bring.
+        int first = DailyLoginModal.Claimable.DefaultIfEmpty(days + 1).Min();
         var next = CustomerDataController.CustomerDataHolder.Metadata.DailyLoginRewardsDict.FirstOrDefault(reward =>
-            int.Parse(reward.Key, AppState.Culture) > days
+            int.Parse(reward.Key, AppState.Culture) >= first
         );
         var tile = new ProductPanel(
             new ProductRecipe(ProductKind.Calendar, days),
