@@ -73,14 +73,14 @@ public sealed class RecordsView : Grid
         );
 
     private void Man(string title, (PlayerData Player, int Total)? record, int column) =>
-        Person(title, record?.Total.ToString(AppState.Culture), record?.Player, column);
+        Person(title, record?.Total.ToString(AppState.Culture), record?.Player, column, playsForCountry: true);
 
-    private void Person(string title, string? value, PlayerData? player, int column) =>
+    private void Person(string title, string? value, PlayerData? player, int column, bool playsForCountry = false) =>
         Add(
             title,
             value,
             player?.ShortName ?? "",
-            player == null ? null : Looks.Player(player),
+            player == null ? null : Looks.Player(player, playsForCountry),
             1,
             column,
             3,
