@@ -32,7 +32,7 @@ public sealed partial class UI
     {
         var (isGrouped, group) = Constants.GetScreenGroup(screenID);
         var mode =
-            isGrouped && OfClub.Contains(group) || screenID is Constants.END_OF_SEASON_SCREEN ? GameMode.Club
+            isGrouped && OfClub.Contains(group) || screenID is Constants.END_OF_SEASON_SCREEN or Constants.CUP_DRAW_SCREEN ? GameMode.Club
             : isGrouped && group == Constants.ScreenGroup.InternationalHome
             || screenID is Constants.INTERNATIONAL_INBOX_SCREEN or Constants.INTERNATIONAL_MANAGER_SCREEN
                 ? GameMode.International
