@@ -54,7 +54,7 @@ public sealed partial class cMatchSetup
 
     // Shooting; the two angles are half the width of the arc, in degrees.
     public readonly EditableFloat SHOOT_FIRST_TIME_FACING_ANGLE = new(90f);
-    public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(25.5f);
+    public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(24.9f);
     public readonly EditableFloat SHOOT_SKILL_SCALE = new(1f);
 
     // Pressing and marking: metres, or shares of the top speed.
@@ -87,7 +87,7 @@ public sealed partial class cMatchSetup
     // The referee, by the root of a challenge's roughness: the higher, the more small fouls he whistles. A booked man takes care.
     // In the offender's own area he needs to be surer, which is a power.
     public readonly EditableFloat REFEREE_STRICTNESS = new(2.75f);
-    public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(0.7f);
+    public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(0.5f);
     public readonly EditableFloat REFEREE_AREA_PATIENCE = new(4.7f);
 
     // Offside, in metres: how far a passer may misjudge the line, and how far beyond it a man may still be let off.
@@ -105,8 +105,8 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.12f);
-    public readonly EditableFloat KEEPER_REACH = new(0.73f);
-    public readonly EditableFloat KEEPER_SKILL_REACH = new(1.72f);
+    public readonly EditableFloat KEEPER_REACH = new(0.71f);
+    public readonly EditableFloat KEEPER_SKILL_REACH = new(1.78f);
     public readonly EditableFloat PENALTY_READ = new(0.15f);
     public readonly EditableFloat PENALTY_ERROR = new(9f);
 
