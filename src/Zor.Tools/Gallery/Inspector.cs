@@ -41,8 +41,8 @@ public sealed partial class Inspector(Findings findings)
         string text = block.Inlines is { Count: > 0 } inlines ? inlines.Text ?? "" : block.Text ?? "";
         if (text == "")
             return;
-        if (Unfinished().IsMatch(text))
-            findings.Add($"a text is missing or has a gap: {text}");
+        if (Missing().IsMatch(text))
+            findings.Add($"a text is missing: {text}");
         if (text.Contains('{'))
             findings.Add($"a gap is not filled: {text}");
         var layout = block.TextLayout;
@@ -94,6 +94,6 @@ public sealed partial class Inspector(Findings findings)
             .TakeWhile(above => above is not (PageHost or Stage))
             .Any(above => above is ScrollContentPresenter || above.ClipToBounds);
 
-    [GeneratedRegex(@"###|UNKNOWN|\{\w|\bNaN\b|∞|\b0001\b")]
-    private static partial Regex Unfinished();
+    [GeneratedRegex(@"###|UNKNOWN|\bNaN\b|∞|\b0001\b")]
+    private static partial Regex Missing();
 }
