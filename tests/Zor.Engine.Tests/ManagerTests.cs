@@ -11,7 +11,9 @@ public class ManagerTests
     {
         var input = TestMatch.Create(7, ClipTable.BuiltIn);
         input.manager = new PlainManager(input);
-        var report = new MatchRunner().Play(input);
+        var runner = new MatchRunner();
+        runner.debug.debugForceInjuries = DebugInjuries.None;
+        var report = runner.Play(input);
         Assert.Empty(report.findings);
         foreach (var subs in report.subs)
         {
