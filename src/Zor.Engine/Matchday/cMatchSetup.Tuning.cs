@@ -54,7 +54,7 @@ public sealed partial class cMatchSetup
 
     // Shooting; the two angles are half the width of the arc, in degrees.
     public readonly EditableFloat SHOOT_FIRST_TIME_FACING_ANGLE = new(90f);
-    public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(25.2f);
+    public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(25.4f);
     public readonly EditableFloat SHOOT_SKILL_SCALE = new(1f);
 
     // Pressing and marking: metres, or shares of the top speed.
@@ -105,8 +105,8 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.12f);
-    public readonly EditableFloat KEEPER_REACH = new(0.72f);
-    public readonly EditableFloat KEEPER_SKILL_REACH = new(1.75f);
+    public readonly EditableFloat KEEPER_REACH = new(0.74f);
+    public readonly EditableFloat KEEPER_SKILL_REACH = new(1.7f);
     public readonly EditableFloat PENALTY_READ = new(0.15f);
     public readonly EditableFloat PENALTY_ERROR = new(9f);
 
