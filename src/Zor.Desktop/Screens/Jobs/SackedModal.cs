@@ -12,13 +12,22 @@ public class SackedModal : JobModal
         ClosesByEscape = false,
     };
 
+    /// <summary>Later offers are no second dismissal.</summary>
+    private static readonly ModalRow LaterRow = Row with { TitleKey = Translation.Key("joboffers") };
+
+    private static bool IsNews =>
+        Game.GetInstance().g_ManagerController.UserManager.CareerHistory.CareerEntries is not [.., { EndDate: var end }]
+        || end == default
+        || end.Date == Game.GetInstance().CurrentDate.Date;
+
     /// <summary>Where hardly anybody would have him, he can only look for himself.</summary>
     public static void Open()
     {
         if (ModalController.Instance.IsModalActive(Row.Name))
             return;
         var clubs = ClubSacking.DrawOffers();
-        var modal = ModalController.Instance.Show<SackedModal>(Row);
+        bool isNews = IsNews;
+        var modal = ModalController.Instance.Show<SackedModal>(isNews ? Row : LaterRow);
         modal.Node("TopPanel/CloseBtn").IsVisible = false;
         var leave = new Button { Classes = { "quiet" }, Content = Translation.GetText("leave-career") }.Id("ExitBtn");
         leave.OnPress(LeaveCareer.ExitGame);
@@ -30,6 +39,10 @@ public class SackedModal : JobModal
         });
         if (clubs.Count == 0)
             (modal.Width, modal.Height) = (600, double.NaN);
-        modal.Fill(Translation.GetText(clubs.Count > 0 ? "msg-sacked-1-1" : "sacked-without-offers"), clubs, leave, wait);
+        string words =
+            !isNews ? Translation.Key("out-of-work-text")
+            : clubs.Count > 0 ? Translation.Key("msg-sacked-1-1")
+            : Translation.Key("sacked-without-offers");
+        modal.Fill(Translation.GetText(words), clubs, leave, wait);
     }
 }
