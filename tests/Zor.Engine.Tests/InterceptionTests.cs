@@ -23,8 +23,8 @@ public class InterceptionTests
         Assert.Equal((null, -1), Result(team.checkInterception(path, points, Step, -1, 0f, 0f, null, 0f, 0f, 0f)));
         Assert.Equal(-100000f, team.checkInterception(path, points, Step, 20, 0f, 0f, [.. team.players.Keys], 0f, 0f, 0f).space);
 
-        Put(team.players[6], new(10f, 4f), default);
-        Put(team.players[9], new(10f, -4f), default);
+        Put(team.players[6], new(10f, 3.6f), default);
+        Put(team.players[9], new(10f, -3.6f), default);
         var pass = team.checkInterception(path, points, Step, 20, 0f, 0f, null, 6f, 0f, 0f);
         var shot = team.shotCheckInterception(path, points, Step, 20, 0f, null);
         Assert.Equal((team.players[6], team.players[9]), (pass.player, shot.player));

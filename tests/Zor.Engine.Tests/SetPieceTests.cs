@@ -7,7 +7,7 @@ public class SetPieceTests
 {
     private const float Own = -1f;
 
-    private WatchedMatch watched = new();
+    private WatchedMatch watched = new(seed: 8);
 
     private cMatch Match => watched.Match;
 
