@@ -62,13 +62,7 @@ public sealed class ManagerCard : Border
             Height = compact ? 104 : 252,
             Children =
             {
-                new PitchLines
-                {
-                    Ground = Paint.Club,
-                    Stripes = 8,
-                    StripeStrength = .05,
-                    LineStrength = .2,
-                },
+                PitchLines.OfClub(),
                 new DockPanel { HorizontalSpacing = compact ? 8 : 16, Children = { face, words } },
                 rename,
             },

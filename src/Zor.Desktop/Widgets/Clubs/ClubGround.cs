@@ -32,19 +32,6 @@ public sealed class ClubGround : Border
         }
         Classes.Add("panel");
         ClipToBounds = true;
-        Child = new Panel
-        {
-            Children =
-            {
-                new PitchLines
-                {
-                    Ground = Paint.Club,
-                    Stripes = 8,
-                    StripeStrength = .05,
-                    LineStrength = .2,
-                },
-                words,
-            },
-        };
+        Child = new Panel { Children = { PitchLines.OfClub(), words } };
     }
 }

@@ -60,6 +60,16 @@ public class PitchLines : Control
     /// <summary>Stands the pitch upright.</summary>
     public bool Upright { get; set; }
 
+    /// <summary>The pitch in the colour of the user's club.</summary>
+    public static PitchLines OfClub() =>
+        new()
+        {
+            Ground = Paint.Club,
+            Stripes = 8,
+            StripeStrength = .05,
+            LineStrength = .2,
+        };
+
     /// <summary>The pitch on which moments of a match are shown.</summary>
     public static PitchLines Board() =>
         new()
