@@ -5,7 +5,7 @@ namespace Zor.Desktop;
 /// <summary>The user's next match, held in its first half.</summary>
 public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCREEN, 212)
 {
-    private const float Minute = 23;
+    private const float Minute = 25;
 
     private SeController? match;
 
