@@ -3,6 +3,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Media.Imaging;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -51,6 +52,9 @@ public static class DevTools
         }
         else if (page?.Shown is LiveGallery { IsPlaying: false })
             LeaveCareer.ExitGame();
+        // Whoever left a running match could not come back to it, nor go on without it.
+        else if (page?.FindDescendantOfType<MatchPage>() is { } match)
+            match.TurnDeveloperPanel();
         else if (page?.Shown is GameFrame && UI.Current is { } hub)
             hub.ChangeScreen(Constants.DEBUG_TOOLS_PANEL, forceRedraw: true);
     }

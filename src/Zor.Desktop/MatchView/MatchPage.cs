@@ -14,6 +14,8 @@ public sealed partial class MatchPage : GamePage
     /// <summary>Figures that changed with every frame could not be read.</summary>
     private const double FiguresEvery = .5;
 
+    private const int DeveloperPanel = 5;
+
     private static readonly (string, string)[] Panels =
     [
         (Translation.Key("overview"), "ViewGridOutline"),
@@ -56,6 +58,8 @@ public sealed partial class MatchPage : GamePage
 
     /// <summary>The match that is watched; null once it is over.</summary>
     public SeController? Controller => match?.Controller;
+
+    public void TurnDeveloperPanel() => tabs?.Choose(DeveloperPanel);
 
     protected override void OnOpened()
     {
@@ -255,7 +259,7 @@ public sealed partial class MatchPage : GamePage
             2 => new FiguresPanel(match!, compact, OpenAnalysis),
             3 => new ScoresPanel(match!, compact),
             4 => new ControlsPanel(match!, compact, ChooseScene),
-            5 => new DebugPanel(match!, compact, OpenMatchEditor),
+            DeveloperPanel => new DebugPanel(match!, compact, OpenMatchEditor),
             6 => new DecisionPanel(match!, compact),
             _ => null,
         };

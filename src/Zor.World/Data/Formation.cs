@@ -35,7 +35,7 @@ public sealed class Formation
     }
 
     private string CustomName =>
-        (Shell.InstantMatchMode ? null : Game.instance?.ManagedClubProfile.CustomFormations.GetValueOrDefault(Id)?.Name)
+        Game.instance?.ManagedClubProfile.CustomFormations.GetValueOrDefault(Id)?.Name
         ?? (name.Length > 0 ? name : Translation.GetText("empty"));
 
     public void SetFormationPositions(FormationPositionDataRec positionDataRec)

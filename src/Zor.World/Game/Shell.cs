@@ -11,7 +11,4 @@ public static class Shell
 
     /// <summary>The screen that the window shows, 0 without a window.</summary>
     public static int CurrentScreen { get; set; }
-
-    /// <summary>Set while a single match is played outside a career.</summary>
-    public static bool InstantMatchMode { get; set; }
 }

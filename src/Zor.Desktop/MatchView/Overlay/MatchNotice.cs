@@ -82,12 +82,12 @@ public sealed class MatchNotice : Border
             );
     }
 
-    /// <summary>The other leg and the shoot-out, where they decide.</summary>
+    /// <summary>The other leg, extra time and the shoot-out, where they decide.</summary>
     public static string? Tie(SeController match)
     {
         var info = match.MatchdayData.matchFixture.SeFixture;
         var (home, away) = (match.matchStats.teams[0], match.matchStats.teams[1]);
-        List<string> parts = [];
+        List<string> parts = match.WasWonInExtraTime ? [Translation.GetText("after-extra-time")] : [];
         if (info.isLeg2)
             parts.Add(
                 Translation.GetText(

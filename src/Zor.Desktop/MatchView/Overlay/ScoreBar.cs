@@ -119,7 +119,7 @@ public sealed class ScoreBar : Panel
             goals[(int)side].Text = controller.matchStats.teams[(int)side].score.ToString(CultureInfo.InvariantCulture);
             var line = scorers[(int)side];
             line.Text = MatchStory.Scorers(controller, side);
-            ((Control)line.Parent!).IsVisible = line.Text.Length > 0;
+            ((Control)line.Parent!).IsVisible = hasRoom && line.Text.Length > 0;
         }
     }
 

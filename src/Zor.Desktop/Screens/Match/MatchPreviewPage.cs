@@ -63,7 +63,7 @@ public sealed class MatchPreviewPage : GamePage
         };
     }
 
-    /// <summary>Continue leads to the whole match; this only to its goals.</summary>
+    /// <summary>Continue leads to a match that is watched; this lets it run by.</summary>
     private static Button QuickPlay(bool compact)
     {
         App.SkipMatch = false;
@@ -76,7 +76,7 @@ public sealed class MatchPreviewPage : GamePage
             Content = Pose.Marked("FastForward", Translation.GetText("quick-play")),
         }.Id("QuickPlay");
         Avalonia.Automation.AutomationProperties.SetName(button, Translation.GetText("quick-play"));
-        ToolTip.SetTip(button, Translation.GetText("quick-play-about"));
+        ToolTip.SetTip(button, Translation.GetText(MatchSettings.QuickGoals ? "quick-play-about-goals" : "quick-play-about"));
         button.OnPress(() =>
         {
             App.SkipMatch = true;

@@ -22,11 +22,11 @@ public static class MatchTexts
         return all.Count <= lines ? all : [.. all.Take(lines - 1), string.Join(", ", all.Skip(lines - 1))];
     }
 
-    /// <summary>Both legs, and penalties: whatever else decides a tie. Before a second leg the score of the first.</summary>
+    /// <summary>Both legs, extra time and penalties: whatever else decides a tie. Before a second leg the score of the first.</summary>
     public static string? Tie(Fixture fixture)
     {
         var tie = fixture.GetFixtureHelper();
-        List<string> parts = [];
+        List<string> parts = tie.WasWonInExtraTime ? [Translation.GetText("after-extra-time")] : [];
         if (tie.IsSecondLeg && !fixture.IsPlayed)
             parts.Add(
                 Translation.GetText(

@@ -25,6 +25,8 @@ public sealed class InstructionPitch : Chart
         foreach (var (place, cell) in FormationData.Formations[shown.formationid].PosData.Index())
         {
             var player = Game.playerData(tactics.lineUp[place]);
+            if (TacticsController.IsSentOff(player.Id))
+                continue;
             men.Add(
                 (
                     new Point((cell.pos[1] + .5) / FormationData.GridNumRows, .5 + (3 - cell.pos[0]) / 7.6),

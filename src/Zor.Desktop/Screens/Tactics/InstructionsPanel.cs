@@ -182,16 +182,19 @@ public sealed class InstructionsPanel : DockPanel
         var men = places.Select(place => new ChoiceView(
             $"{Game.playerData(lineUp[place]).Surname}  {TacticsController.GetDutyRating(duty.Role, place)}"
         ));
+        int taker = TacticsController.GetPlayerInstructionIndex(duty.Role);
         var box = new ChoiceBox(
             name,
             men,
-            places.IndexOf(TacticsController.GetPlayerInstructionIndex(duty.Role)),
+            places.IndexOf(taker),
             chosen => TacticsController.AssignInstructionRole(duty.Role, places[chosen])
         )
         {
             Width = compact ? 176 : 232,
             [DockProperty] = Dock.Right,
         };
+        if (TacticsController.IsSentOff(lineUp[taker]))
+            box.ShowLabel(Translation.GetText("match-sent-off", ("Player", Game.playerData(lineUp[taker]).Surname)));
         return new DockPanel
         {
             HorizontalSpacing = 8,

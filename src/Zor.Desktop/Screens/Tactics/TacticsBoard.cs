@@ -47,7 +47,9 @@ public sealed class TacticsBoard : Panel
             match == null ? [.. TacticsController.squadPlayers.Select(player => ViewOf(player, LineUp.FirstReserve))] : null
         );
         pitch.IsLocked = shown == TacticsSide.Boosts;
-        pitch.Mark(pitch.IsLocked ? player => PlayerBoosts.NeededBy(Game.playerData(player.Id), boost) > 0 : null);
+        pitch.Mark(player =>
+            pitch.IsLocked ? PlayerBoosts.NeededBy(Game.playerData(player.Id), boost) > 0 : !TacticsController.IsSentOff(player.Id)
+        );
         ShowSide(compact);
         var bar = Bar(tactics, compact);
         DockPanel.SetDock(bar, Dock.Top);

@@ -71,7 +71,8 @@ public class ChoiceBox : Panel
     /// <summary>Does what happens when the user picks a choice.</summary>
     public void Choose(int index) => box.SelectedIndex = index;
 
-    protected void ShowLabel(ChoiceView choice) => face.Child = choice.Line("Label");
+    /// <summary>Says something else than what can be chosen.</summary>
+    public void ShowLabel(ChoiceView choice) => face.Child = choice.Line("Label");
 
     private void Silently(Action change)
     {

@@ -21,6 +21,9 @@ public abstract class FixtureHelper(Fixture fixture)
 
     public bool WentToPenalties => fixture.homePenalty > 0 || fixture.awayPenalty > 0;
 
+    /// <summary>Without penalties a goal must have ended it.</summary>
+    public bool WasWonInExtraTime => !WentToPenalties && fixture.goal.Exists(goal => goal.time > EngineQuick.FullTime);
+
     public short homeClubId => fixture.HomeTeamID;
 
     public short awayClubId => fixture.AwayTeamID;

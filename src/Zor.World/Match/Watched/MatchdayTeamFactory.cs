@@ -115,9 +115,8 @@ public abstract class MatchdayTeamFactory
 
         if (BoostOf(player) is > 0 and var boost)
             info.MultiplyAllAttributes(1 + boost / 100f, MaxPlayerAttribute);
-        int cohesion = Game.GetInstance().Random.GetRand() % 20 + 80;
-        if (!Shell.InstantMatchMode)
-            cohesion = GetPlayerTeamCohesion(player) ?? cohesion;
+        int usual = Game.GetInstance().Random.GetRand() % 20 + 80,
+            cohesion = GetPlayerTeamCohesion(player) ?? usual;
         info.MultiplyAllAttributes(cohesion / 100f * .3f + .7f, MaxPlayerAttribute);
 
         void Set(PlayerAttribute attribute, byte id, float factor) =>

@@ -27,6 +27,8 @@ public sealed partial class SeController
 
     public string ClockText => string.Create(CultureInfo.InvariantCulture, $"{(int)Clock / 60}:{(int)Clock % 60:00}");
 
+    public bool WasWonInExtraTime => HasFinishedMatch && match.Shown.currentPeriod is > 1 and < Shootout;
+
     /// <summary>The text key of the part of the match that is on.</summary>
     public string PeriodKey =>
         HasFinishedMatch

@@ -51,7 +51,7 @@ public partial class PlayerStatusInfo
         Morale = (byte)playerData.CalcMorale();
         if (isTransfer)
             Cohesion.SetTransferCohesion(playerData);
-        else if (!Shell.InstantMatchMode)
+        else
             Cohesion.SetStartingCohesion(playerData);
     }
 }
