@@ -71,6 +71,7 @@ public sealed class MatchMeter
             );
             foreach (var (number, metres) in counted.metres[i])
                 report.metres[i][number] = metres;
+            report.ratings[i].AddRange(match.teams[i].players.Values.Select(player => player.form.get(match.simTime)));
         }
     }
 

@@ -62,6 +62,13 @@ public sealed class MatchReport
         [],
     ];
 
+    /// <summary>How well those on the pitch at the end have played, from 3 to 10.</summary>
+    public readonly List<float>[] ratings =
+    [
+        [],
+        [],
+    ];
+
     /// <summary>By the match clock in seconds.</summary>
     public readonly List<cSubStats>[] subs =
     [

@@ -3,6 +3,9 @@ namespace ME;
 /// <summary>How a player is doing in this match, as a rating from 3 to 10.</summary>
 public sealed class cForm
 {
+    /// <summary>The rating of a man who never fails; only goals lift him above it.</summary>
+    private const float Flawless = 9f;
+
     private readonly cPlayer player;
 
     public cForm(cPlayer player)
@@ -22,7 +25,7 @@ public sealed class cForm
         if (now.tries > 0f)
         {
             float weight = MathF.Min(1f, (time - player.startTime) * 0.02f / 60f);
-            rating += (10f * now.success / now.tries - 6f) * weight;
+            rating += (Flawless * now.success / now.tries - 6f) * weight;
         }
         return MathF.Min(10f, MathF.Max(3f, rating + now.addons));
     }

@@ -38,6 +38,14 @@ public sealed record MatchFigure(
         new("km a man", 10, 12.5, match => match.metres.Sum(side => side.Values.Sum()) / 1000 / Men),
         new("passes", 700, 1100, match => match.passes.Sum(), Format: "0"),
         new("arrive %", 75, 88, match => 100 * match.arrived.Sum(), match => match.passes.Sum(), "0"),
+        new(
+            "rating",
+            6.5,
+            7.2,
+            match => match.ratings.Sum(side => side.Sum()),
+            match => match.ratings.Sum(side => side.Count),
+            Format: "0.00"
+        ),
     ];
 
     /// <summary>What an average match had; not a number when nothing can be counted by.</summary>
