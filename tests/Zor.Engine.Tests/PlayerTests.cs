@@ -166,7 +166,8 @@ public class PlayerTests
     {
         Assert.Equal(6f, player.form.get(0f));
         player.form.adjust(2.5f, 2.5f, 0f);
-        Assert.Equal(7f, player.form.get(1500f), 3);
+        // Four of five things went right, which counts by half after 25 minutes.
+        Assert.Equal(6.6f, player.form.get(1500f), 3);
         Match.simTime = 10f;
         player.confidence.set(0.2f);
         Assert.Equal(0.9f, player.confidence.get(0f), 4);
