@@ -10,6 +10,18 @@ public partial class Fixture
     private const int LastClubsOfAContinent = 9;
     private const int GreatTeam = 90;
 
+    private delegate void SideLoader(
+        Team team,
+        int teamIndex,
+        short teamID,
+        bool quickLoad,
+        int strength,
+        int aim,
+        int fixtureCompType,
+        int fixtureCompID,
+        int oppTeamRatingDiff
+    );
+
     /// <summary>A fixture is prepared the same way each time: its chance has a seed of its own, and the career's goes on as if nothing had been drawn.</summary>
     public void PreFixture(DateTime fixtureTime)
     {
@@ -30,29 +42,7 @@ public partial class Fixture
             away = awayClubData.AverageRating;
         bool quickLoad = !IsForSpecificTeam(Game.CurrentUserClub?.ClubID ?? 0);
         var plan = GetPreMatchPlan(home - away, away - home, IsBigMatch() || IsAgainstRivals());
-        Team.LoadTeam(
-            game.g_tm[0],
-            0,
-            HomeTeamID,
-            quickLoad,
-            plan.HomeTeam.Strength,
-            plan.HomeTeam.Aim,
-            competitiontype,
-            CompetitionID,
-            home - away
-        );
-        Team.LoadTeam(
-            game.g_tm[1],
-            1,
-            AwayTeamID,
-            quickLoad,
-            plan.AwayTeam.Strength,
-            plan.AwayTeam.Aim,
-            competitiontype,
-            CompetitionID,
-            away - home
-        );
-        CalculateAttendance(home, away);
+        LoadSides(Team.LoadTeam, quickLoad, plan, home, away);
         SetSquadNumbers();
         game.Random.SetSeed(state);
     }
@@ -71,30 +61,16 @@ public partial class Fixture
         var plan = GetPreMatchPlan(home - away, away - home, IsBigMatch());
         Debug.Assert(homeTeam.CountryData.IsSquadAdequate, homeTeam.Name);
         Debug.Assert(awayTeam.CountryData.IsSquadAdequate, awayTeam.Name);
-        Team.LoadInternationalTeam(
-            game.g_tm[0],
-            0,
-            HomeTeamID,
-            quickLoad,
-            plan.HomeTeam.Strength,
-            plan.HomeTeam.Aim,
-            competitiontype,
-            CompetitionID,
-            home - away
-        );
-        Team.LoadInternationalTeam(
-            game.g_tm[1],
-            1,
-            AwayTeamID,
-            quickLoad,
-            plan.AwayTeam.Strength,
-            plan.AwayTeam.Aim,
-            competitiontype,
-            CompetitionID,
-            away - home
-        );
-        CalculateAttendance(home, away);
+        LoadSides(Team.LoadInternationalTeam, quickLoad, plan, home, away);
         game.Random.SetSeed(state);
+    }
+
+    private void LoadSides(SideLoader load, bool quickLoad, PreMatchPlan plan, int home, int away)
+    {
+        var sides = Game.GetInstance().g_tm;
+        load(sides[0], 0, HomeTeamID, quickLoad, plan.HomeTeam.Strength, plan.HomeTeam.Aim, competitiontype, CompetitionID, home - away);
+        load(sides[1], 1, AwayTeamID, quickLoad, plan.AwayTeam.Strength, plan.AwayTeam.Aim, competitiontype, CompetitionID, away - home);
+        CalculateAttendance(home, away);
     }
 
     /// <summary>Whether both sides play with all they have: the last rounds of cups, and tournaments of national teams.</summary>

@@ -49,8 +49,8 @@ public sealed class ClubHero : Border
                     Margin = new Thickness(0, 6, 0, 0),
                     Children =
                     {
-                        Stars("team-strength", stars => Helpers.calculateStarRating(stars, club)),
-                        Stars("finances", stars => Helpers.calculateFiananceStarRating(stars, club.ID)),
+                        new StarTag("team-strength", stars => Helpers.calculateStarRating(stars, club)),
+                        new StarTag("finances", stars => Helpers.calculateFiananceStarRating(stars, club.ID)),
                     },
                 },
             },
@@ -118,32 +118,4 @@ public sealed class ClubHero : Border
             Text = text,
             Foreground = colours.On,
         };
-
-    // Gold stars drown on many colours, so they lie on the ground of panels.
-    private static Border Stars(string title, Action<StarRow> fill)
-    {
-        var stars = new StarRow { Size = 18, VerticalAlignment = VerticalAlignment.Center };
-        fill(stars);
-        return new Border
-        {
-            Background = Paint.OverScene,
-            CornerRadius = new CornerRadius(4),
-            Padding = new Thickness(12, 6),
-            Child = new StackPanel
-            {
-                Orientation = Orientation.Horizontal,
-                Spacing = 10,
-                Children =
-                {
-                    new TextBlock
-                    {
-                        Classes = { "small", "t2" },
-                        Text = Translation.GetText(title),
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
-                    stars,
-                },
-            },
-        };
-    }
 }

@@ -13,30 +13,6 @@ public sealed class NationalTeamHero : Border
         Height = compact ? 116 : 190;
         CornerRadius = new CornerRadius(6);
         ClipToBounds = true;
-        var stars = new StarRow { Size = 18, VerticalAlignment = VerticalAlignment.Center };
-        Helpers.CalculateStarRating(stars, team.Squad.Top15AverageRating);
-        var strength = new Border
-        {
-            Background = Paint.OverScene,
-            CornerRadius = new CornerRadius(4),
-            Padding = new Thickness(12, 6),
-            HorizontalAlignment = HorizontalAlignment.Left,
-            Child = new StackPanel
-            {
-                Orientation = Orientation.Horizontal,
-                Spacing = 10,
-                Children =
-                {
-                    new TextBlock
-                    {
-                        Classes = { "small", "t2" },
-                        Text = Translation.GetText("team-strength"),
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
-                    stars,
-                },
-            },
-        };
         var words = new StackPanel
         {
             Spacing = compact ? 8 : 18,
@@ -49,7 +25,10 @@ public sealed class NationalTeamHero : Border
                     Text = CountryData.GetName(team.AssociationID),
                     Foreground = colours.On,
                 },
-                strength,
+                new StarTag("team-strength", stars => Helpers.CalculateStarRating(stars, team.Squad.Top15AverageRating))
+                {
+                    HorizontalAlignment = HorizontalAlignment.Left,
+                },
             },
         };
         double badge = compact ? 84 : 140;

@@ -18,6 +18,8 @@ public sealed class ConcernClubStatusEvent : ConcernEvent
         private set => Int2 = (int)(value * Hundredths);
     }
 
+    protected override PlayerConcern? QuietedConcern => Player.Concerns.ClubStatus;
+
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_ConcernClubStatus_Entry,
@@ -41,17 +43,6 @@ public sealed class ConcernClubStatusEvent : ConcernEvent
             PlayerAcceptsPromise(2, Today.AddMonths(MonthsOfAMood), PlayerResponse.Happy, Today.AddMonths(MonthsToPromise));
         else
             PlayerRefusesPromise();
-    }
-
-    protected override void PlayerAcceptsPromise(
-        int moraleChange,
-        DateTime moraleDuration,
-        PlayerResponse playerResponse,
-        DateTime timeoutDate
-    )
-    {
-        base.PlayerAcceptsPromise(moraleChange, moraleDuration, playerResponse, timeoutDate);
-        Player.Concerns.ClubStatus.PauseConcernUntil(Player, timeoutDate);
     }
 
     protected override bool? EvaluatePromise()

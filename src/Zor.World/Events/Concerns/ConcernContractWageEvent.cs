@@ -20,6 +20,8 @@ public sealed class ConcernContractWageEvent : ConcernEvent
             considerConcerns: true
         );
 
+    protected override PlayerConcern? QuietedConcern => Player.Concerns.ContractWage;
+
     protected override bool CanBegin() => base.CanBegin() && Player.WillPlayerRenewContract() && Player.CanExtendContract;
 
     protected override void CreateInboxMessage()
@@ -55,17 +57,6 @@ public sealed class ConcernContractWageEvent : ConcernEvent
         {
             PlayerRefusesPromise();
         }
-    }
-
-    protected override void PlayerAcceptsPromise(
-        int moraleChange,
-        DateTime moraleDuration,
-        PlayerResponse playerResponse,
-        DateTime timeoutDate
-    )
-    {
-        base.PlayerAcceptsPromise(moraleChange, moraleDuration, playerResponse, timeoutDate);
-        Player.Concerns.ContractWage.PauseConcernUntil(Player, timeoutDate);
     }
 
     protected override bool? EvaluatePromise() =>

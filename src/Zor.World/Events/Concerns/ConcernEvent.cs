@@ -11,6 +11,9 @@ public abstract class ConcernEvent : PlayerEvent
 
     protected override bool IsConcernEvent => true;
 
+    /// <summary>What does not trouble him again while he believes a promise.</summary>
+    protected virtual PlayerConcern? QuietedConcern => null;
+
     /// <summary>It comes from the worry of one player, never from chance.</summary>
     protected override bool ShouldTrigger() => true;
 
@@ -51,6 +54,7 @@ public abstract class ConcernEvent : PlayerEvent
         AddPlayerInboxResponse(playerResponse);
         AlterMorale(moraleChange, moraleDuration);
         Wait(timeoutDate);
+        QuietedConcern?.PauseConcernUntil(Player, timeoutDate);
     }
 
     /// <summary>He does not believe it. That is no refusal, and he does not count it as one.</summary>
