@@ -82,15 +82,24 @@ public sealed class DecisionWeights(cMatchSetup setup)
         MODDED_BACKPASS_WEIGHT.ModPosition(ByLevel(inst.tempoid, 1.4f, 0.7f));
         MODDED_SPACEBALL_WEIGHT.ModPosition(ByLevel(inst.creativity, 0.85f, 1.15f));
         MODDED_THROUGH_BALL_WEIGHT.ModPosition(ByLevel(inst.creativity, 0.85f, 1.15f));
-
-        static float ByLevel(TacticsOption option, float low, float high) =>
-            option.value switch
-            {
-                1 => low,
-                3 => high,
-                _ => 1f,
-            };
     }
+
+    /// <summary>In its own half a side that builds up slowly keeps the ball on the ground until somebody is free; a fast one sends it forward at once.</summary>
+    public void BuildUp(TacticsOption pace)
+    {
+        MODDED_BACKPASS_WEIGHT.ModPosition(ByLevel(pace, 1.6f, 0.4f));
+        MODDED_LONGBALL_WEIGHT.ModPosition(ByLevel(pace, 0.4f, 1.6f));
+        MODDED_SPACEBALL_WEIGHT.ModPosition(ByLevel(pace, 0.6f, 1.4f));
+        MODDED_CLEAR_WEIGHT.ModPosition(ByLevel(pace, 0.6f, 1.2f));
+    }
+
+    private static float ByLevel(TacticsOption option, float low, float high) =>
+        option.value switch
+        {
+            1 => low,
+            3 => high,
+            _ => 1f,
+        };
 
     /// <summary>What a combined attribute makes of a weight: the limits at its ends, 1 at the median.</summary>
     public static float GetPersonalWeight(float attribute, PersonalWeightFactors factors)

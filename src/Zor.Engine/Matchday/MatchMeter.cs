@@ -18,7 +18,7 @@ public sealed class MatchMeter
     {
         counted.states++;
         MeasurePeriods(match, state);
-        MeasureBall(state);
+        MeasureBall(match, state);
         foreach (var team in match.teams)
         {
             MeasureRuns(state, team);
@@ -47,10 +47,13 @@ public sealed class MatchMeter
             report.shotsOnTarget[i] = counted.shotsOnTarget[i];
             report.shotMetres[i] = counted.shotMetres[i];
             report.crosses[i] = counted.crosses[i];
+            report.crossMetres[i] = counted.crossMetres[i];
+            report.crossesByBacks[i] = counted.crossesByBacks[i];
             report.dribbles[i] = counted.dribbles[i];
             report.longBalls[i] = counted.longBalls[i];
             report.ballWide[i] = counted.ballWide[i] / MathF.Max(onBall[i], 0.01f);
             report.ballLeft[i] = counted.ballLeft[i] / MathF.Max(onBall[i], 0.01f);
+            report.ownHalf[i] = 100f * counted.ownHalf[i] / MathF.Max(onBall[i], 0.01f);
             report.restartTime[i] = counted.restartTime[i];
             report.saves[i] = counted.saves[i];
             report.fouls[i] = counted.fouls[i];
@@ -98,7 +101,7 @@ public sealed class MatchMeter
 
     private bool StartsPeriod() => counted.periods.Count == 0 || counted.periods[^1].end > 0f;
 
-    private void MeasureBall(cState state)
+    private void MeasureBall(cMatch match, cState state)
     {
         int side = (int)state.teamInPlay;
         if (state.engineState >= engineStates.OUT_OF_PLAY)
@@ -110,9 +113,10 @@ public sealed class MatchMeter
             v3d ball = v3d.pitchPos(state.teams[side].goalDirection, state.ballStartPos);
             counted.ballWide[side] += taken * MathF.Abs(ball.vy);
             counted.ballLeft[side] += taken * ball.vy;
+            counted.ownHalf[side] += ball.vx < 0f ? taken : 0f;
         }
         if (side >= 0)
-            MeasureKick(state, side);
+            MeasureKick(match, state, side);
         if (state.engineState != engineStates.OUT_OF_PLAY)
             return;
         if (state.nextTeamInPlay >= 0)
@@ -132,7 +136,7 @@ public sealed class MatchMeter
     }
 
     /// <summary>What became of the ball that was played in this state, judged by what the next one is told.</summary>
-    private void MeasureKick(cState state, int side)
+    private void MeasureKick(cMatch match, cState state, int side)
     {
         var next = state.nextInfoThen;
         switch (state.action)
@@ -160,15 +164,33 @@ public sealed class MatchMeter
                 counted.dribbles[side]++;
                 break;
             default:
-                counted.crosses[side] += state.action == actions.CROSS ? 1 : 0;
-                counted.longBalls[side] += state.action is actions.LONG_BALL or actions.SPACE_BALL ? 1 : 0;
                 if (next == state.infoThen || next?.PassStart is null)
                     break;
                 counted.passes[side]++;
+                if (state.engineState == engineStates.PLAYER_IN_CONTROL && next.PassTypeVal is not (0 or 1))
+                    MeasureLongBall(match, state, next, side);
                 if (state.nextEngineState == engineStates.PLAYER_IN_CONTROL && state.nextTeamInPlay == state.teamInPlay)
                     counted.arrived[side]++;
                 break;
         }
+    }
+
+    private void MeasureLongBall(cMatch match, cState state, StateInfo next, int side)
+    {
+        const float wing = 15f,
+            farFromGoal = 40f;
+        counted.longBalls[side]++;
+        int direction = state.teams[side].goalDirection;
+        v3d from = v3d.pitchPos(direction, state.ballStartPos),
+            to = v3d.pitchPos(direction, next.PassEnd!.Value);
+        float metres = cSoccerEngine.pitchHalfLength - from.vx;
+        bool comesInside = MathF.Abs(to.vy) < MathF.Abs(from.vy) && cSoccerEngine.pitchHalfLength - to.vx < match.seSetup.dimensions.penaltyarea.x;
+        if (MathF.Abs(from.vy) < wing || metres > farFromGoal || !comesInside)
+            return;
+        counted.crosses[side]++;
+        counted.crossMetres[side] += metres;
+        if (match.teams[side].playerCache[state.playerOnBall].currentTacticalPos is TacticalPos.DLR or TacticalPos.DMLR)
+            counted.crossesByBacks[side]++;
     }
 
     private void MeasureRuns(cState state, cTeam team)

@@ -17,9 +17,15 @@ public sealed class MatchReport
     /// <summary>How far from the goal line the shots were taken, all together.</summary>
     public readonly float[] shotMetres = new float[2];
     public readonly int[] crosses = new int[2];
+
+    /// <summary>How far from the goal line the crosses were struck, all together.</summary>
+    public readonly float[] crossMetres = new float[2];
+
+    /// <summary>Those that were struck by full backs and wing backs.</summary>
+    public readonly int[] crossesByBacks = new int[2];
     public readonly int[] dribbles = new int[2];
 
-    /// <summary>Long balls and balls into space.</summary>
+    /// <summary>Lofted balls in play, crosses among them.</summary>
     public readonly int[] longBalls = new int[2];
 
     /// <summary>By the side whose goalkeeper saved.</summary>
@@ -44,6 +50,9 @@ public sealed class MatchReport
     /// <summary>Where the ball was on average while a side had it, in metres from the middle of the pitch, and how far to the side's left.</summary>
     public readonly float[] ballWide = new float[2];
     public readonly float[] ballLeft = new float[2];
+
+    /// <summary>How much of its time on the ball a side spent in its own half, in percent.</summary>
+    public readonly float[] ownHalf = new float[2];
 
     /// <summary>Seconds until a ball that had gone out was there again, all together, by the side that put it back into play.</summary>
     public readonly float[] restartTime = new float[2];

@@ -37,18 +37,25 @@ public sealed partial class cPlayer
             return REASON_BOX_RUN_FORWARDS_ONLY;
         if (!RoleRunsIntoBox)
             return REASON_BOX_RUN_DEEP_ROLE;
+        if (!(startPosition.vx * direction < OnsideLine() + 1f))
+            return REASON_BOX_RUN_PLAYER_OFFSIDE;
         v3d ball = match.ball.stateEndPosition;
-        float line = ball.vx * direction;
+        float crossedFrom = CrossesEarly ? 62f : 82.5f;
+        if (!(MathF.Abs(ball.vy) > 10.15f && ball.vx * direction + cSoccerEngine.pitchHalfLength > crossedFrom))
+            return REASON_BOX_RUN_BALL_NOT_WIDE;
+        return CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR) ? WhyRowStaysOut() : null;
+    }
+
+    /// <summary>How far up the ball or the opponents' last man is.</summary>
+    private float OnsideLine()
+    {
+        float line = match.ball.stateEndPosition.vx * team.goalDirection;
         foreach (var opponent in team.otherTeam.QuickTeam)
         {
             if (opponent.currentTacticalPos != TacticalPos.GK)
-                line = MathF.Max(line, opponent.startPosition.vx * direction);
+                line = MathF.Max(line, opponent.startPosition.vx * team.goalDirection);
         }
-        if (!(startPosition.vx * direction < line + 1f))
-            return REASON_BOX_RUN_PLAYER_OFFSIDE;
-        if (!(MathF.Abs(ball.vy) > 10.15f && ball.vx * direction + cSoccerEngine.pitchHalfLength > 82.5f))
-            return REASON_BOX_RUN_BALL_NOT_WIDE;
-        return CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR) ? WhyRowStaysOut() : null;
+        return line;
     }
 
     /// <summary>Half of the midfield may go; of an odd number the larger half, if somebody holds behind it.</summary>
@@ -96,6 +103,10 @@ public sealed partial class cPlayer
             radius = 3f;
         }
         v2d varied = RandomPointInCircle(radius, 0.1f, 8, 9);
-        return new v3d(Math.Clamp((target.vx + varied.x) * direction, 34.5f, 45.5f) * direction, target.vy + varied.y);
+        float depthInBox = Math.Clamp((target.vx + varied.x) * direction, 34.5f, 45.5f);
+        // Before an early cross the defence still stands further out.
+        if (CrossesEarly)
+            depthInBox = MathF.Min(depthInBox, OnsideLine());
+        return new v3d(depthInBox * direction, target.vy + varied.y);
     }
 }

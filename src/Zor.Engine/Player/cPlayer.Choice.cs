@@ -20,6 +20,8 @@ public sealed partial class cPlayer
         var decisions = StartOnBallDecision();
         match.weights.ModDecisionWeights(currentTacticalRole, attributes, attributes.rating);
         match.weights.FollowInstructions(Inst);
+        if (ballPos.vx * team.goalDirection < 0f)
+            match.weights.BuildUp(Inst.attbuildupplay);
         float rating = Math.Clamp(attributes.rating * 0.01f, 0f, 1f);
         float mostFuzz = Lerp(setup.PLAN_SCORE_FUZZ_LOW_RATED_MAX, setup.PLAN_SCORE_FUZZ_HIGH_RATED_MAX, rating);
         var planData = new cPlanData { scoreVariance = mostFuzz };

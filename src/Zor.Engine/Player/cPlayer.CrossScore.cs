@@ -39,7 +39,9 @@ public sealed partial class cPlayer
     /// <param name="xoffset">how far before the goal line he aims</param>
     public cPlan? crossBall(float xoffset, float interval)
     {
-        var inBox = getPlayersInRect(team.goalDirection, default, 32f, 52f, -15f, 15f, interval);
+        // Before the defence stands his men are still on their way.
+        bool early = CrossesEarly && getPosition(interval).vx * team.goalDirection < 30f;
+        var inBox = getPlayersInRect(team.goalDirection, default, early ? 20f : 32f, 52f, -15f, 15f, interval);
         if (inBox.Count == 0)
             return null;
         int g = team.goalDirection;
@@ -51,7 +53,7 @@ public sealed partial class cPlayer
         foreach (var mate in inBox)
         {
             v3d then = mate.getPosition(interval + 1.7f);
-            then.vx = MathF.Min(then.vx * g + 5f, 44f) * g;
+            then.vx = MathF.Min(then.vx * g + (early ? 10f : 5f), 44f) * g;
             float distance = v3d.distSquared(then, aim);
             if (distance >= nearest)
                 continue;
@@ -81,21 +83,5 @@ public sealed partial class cPlayer
             }
         );
         return plan;
-    }
-
-    /// <summary>How far up he has to be to cross, by what wide players are told.</summary>
-    private float CrossLine()
-    {
-        const float fromDeep = 22f;
-        int order = Inst.attwingers.value;
-        if (order == 1)
-            order = rand.Int(4) + 1;
-        return order switch
-        {
-            4 => rand.Float() < 0.8f ? cSoccerEngine.pitchHalfLength : fromDeep,
-            3 => rand.Float() < 0.8f ? 27f : fromDeep,
-            2 => rand.Float() < 0.8f ? 35.5f : fromDeep,
-            _ => fromDeep,
-        };
     }
 }

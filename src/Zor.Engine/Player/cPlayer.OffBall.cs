@@ -51,6 +51,7 @@ public sealed partial class cPlayer
         GetShowForPassScore(interval);
         GetLookForSpaceScore(interval);
         GetSupportScore(interval);
+        GetOverlappingRunScore(interval);
         GetMidfieldRunScore(interval);
         GetRunIntoBoxScore();
         GetReceiveBallScore();

@@ -104,6 +104,8 @@ public sealed partial class cPlayer
                 or PlayerRoles.BALL_PLAYING_DEF
         )
             score += 5f;
+        if (mate.IsOverlapping)
+            score += 10f;
         if (type == formPlayerTypes.midfield && RunsAtDefence() && ahead < 15f)
             score *= 0.8f;
         score += RoomRound(mate);

@@ -59,12 +59,12 @@ public sealed partial class cFormation(cMatch match)
         return player.lastFormationFromBallPos = player.formationPitchPos;
     }
 
-    /// <summary>Where a run that he has decided on leads; following the shape, overlapping and waiting for a pass have no target.</summary>
+    /// <summary>Where a run that he has decided on leads; following the shape and waiting for a pass have no target.</summary>
     private static cDecisionPositions? RunTarget(cPlayer player)
     {
         if (player.playerDecisions is not { decisionSet: eDecisionSet.ATTACKING, bestDecisionIndex: > 0 } decisions)
             return null;
-        return (eAttackingDecisions)decisions.bestDecisionIndex is eAttackingDecisions.OVERLAPPING_RUN or eAttackingDecisions.RECEIVE_PASS
+        return (eAttackingDecisions)decisions.bestDecisionIndex is eAttackingDecisions.RECEIVE_PASS
             ? null
             : decisions.results[decisions.bestDecisionIndex].positionData;
     }

@@ -43,7 +43,7 @@ public sealed partial class cTeam
     public void getGoalKickTargetPos(out eSetPieceKickType kickType, out v3d targetPos)
     {
         var rand = soccerEngine.rand;
-        if (rand.Float() < 0.2f)
+        if (rand.Float() < ByBuildUp(0.9f, 0.2f, 0f))
         {
             kickType = eSetPieceKickType.SHORT;
             targetPos = default;

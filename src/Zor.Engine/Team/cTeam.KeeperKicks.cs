@@ -70,10 +70,10 @@ public sealed partial class cTeam
     private float SetUpKeeperKick(cPlayer keeper, StateInfo next)
     {
         var rand = soccerEngine.rand;
-        float time = (1f - getUrgency()) * 4f + 3f + 2f * rand.Float();
+        float time = ByBuildUp(1.3f, 1f, 0.4f) * ((1f - getUrgency()) * 4f + 3f + 2f * rand.Float());
         float quality = OutfieldRating();
-        float shortKicks = Clamp01((quality - 55f) / 30f) * 0.33f,
-            throws = Clamp01((quality - 30f) / 45f) * 0.33f,
+        float shortKicks = ByBuildUp(0.8f, Clamp01((quality - 55f) / 30f) * 0.33f, 0f),
+            throws = ByBuildUp(0.2f, Clamp01((quality - 30f) / 45f) * 0.33f, 0f),
             drawn = rand.Float();
         if (next.forceLongKick == true)
             next.kickType = eSetPieceKickType.LONG;
@@ -115,6 +115,15 @@ public sealed partial class cTeam
             _ => (rand.Float() - 0.5f) * 39f * 1.6f,
         };
     }
+
+    /// <summary>What a slow, a usual and a fast build-up make of something.</summary>
+    private float ByBuildUp(float slow, float usual, float fast) =>
+        Inst.attbuildupplay.value switch
+        {
+            1 => slow,
+            3 => fast,
+            _ => usual,
+        };
 
     private float OutfieldRating()
     {

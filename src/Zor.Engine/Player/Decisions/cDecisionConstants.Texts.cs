@@ -36,6 +36,7 @@ public static partial class cDecisionConstants
     public const string REASON_MIDFIELD_RUN_OUT_OF_POSITION = "Player is too far out of position to run";
     public const string REASON_BOX_RUN_FORWARDS_ONLY = "Only midifield and forward players can make runs into the box";
     public const string REASON_BOX_RUN_DEEP_ROLE = "This players role isn't appropriate for making runs into the box";
+    public const string REASON_OVERLAP_NO_WINGER = "Nobody on his flank to run past";
     public const string REASON_BOX_RUN_BALL_NOT_WIDE = "The ball is not in a crossing position";
     public const string REASON_BOX_RUN_PLAYER_OFFSIDE = "Player must get onside first before making a run into the box";
     public const string REASON_BOX_RUN_NOT_ENOUGH_IN_ROW = "Not safe for any players from this formation row to get into the box";

@@ -16,6 +16,7 @@ public static partial class cDecisionConstants
     public const float SCORE_MAX_ATT_SUPPORT_PLAYER = 50f;
     public const float SCORE_MAX_ATT_MIDFIELD_RUN = 50f;
     public const float SCORE_MAX_ATT_INTO_BOX = 70f;
+    public const float SCORE_MAX_ATT_OVERLAP = 95f;
     public const float SCORE_MAX_RECEIVE_PASS = 100f;
 
     // csharpier-ignore
