@@ -184,7 +184,8 @@ public sealed class MatchMeter
         v3d from = v3d.pitchPos(direction, state.ballStartPos),
             to = v3d.pitchPos(direction, next.PassEnd!.Value);
         float metres = cSoccerEngine.pitchHalfLength - from.vx;
-        bool comesInside = MathF.Abs(to.vy) < MathF.Abs(from.vy) && cSoccerEngine.pitchHalfLength - to.vx < match.seSetup.dimensions.penaltyarea.x;
+        bool comesInside =
+            MathF.Abs(to.vy) < MathF.Abs(from.vy) && cSoccerEngine.pitchHalfLength - to.vx < match.seSetup.dimensions.penaltyarea.x;
         if (MathF.Abs(from.vy) < wing || metres > farFromGoal || !comesInside)
             return;
         counted.crosses[side]++;

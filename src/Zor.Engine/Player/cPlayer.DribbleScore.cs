@@ -192,7 +192,8 @@ public sealed partial class cPlayer
         scores[(int)eDribbleIntent.WIDE] = Blend(0.7f, role.Attack) * Blend(0.8f, 1f - side) * wide * setup.DRIBBLE_WIDE_WEIGHT;
         scores[(int)eDribbleIntent.INSIDE] =
             Blend(0.7f, 1f - role.Attack) * Blend(0.5f, freedom) * Blend(0.8f, side) * foot * narrow * setup.DRIBBLE_INSIDE_WEIGHT;
-        scores[(int)eDribbleIntent.CUT_INSIDE] = cutInside * Blend(0.7f, side) * foot * narrow * comesInside * setup.DRIBBLE_CUT_INSIDE_WEIGHT;
+        scores[(int)eDribbleIntent.CUT_INSIDE] =
+            cutInside * Blend(0.7f, side) * foot * narrow * comesInside * setup.DRIBBLE_CUT_INSIDE_WEIGHT;
         scores[(int)eDribbleIntent.KNOCK_AND_RUN] =
             Blend(0.2f, sight) * knock * role.Pace * Blend(0.4f, freedom) * courage * setup.DRIBBLE_KNOCK_AND_RUN_WEIGHT;
         scores[(int)eDribbleIntent.AROUND_KEEPER] = Blend(0.8f, byline) * onKeeper * setup.DRIBBLE_AROUND_KEEPER_WEIGHT;

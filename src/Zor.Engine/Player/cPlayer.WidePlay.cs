@@ -38,7 +38,11 @@ public sealed partial class cPlayer
             mostBehind = 25f,
             mostBeyond = 8f,
             goalLine = 47f;
-        if (Inst.attwingers.value != Overlap || currentTacticalPos is not (TacticalPos.DLR or TacticalPos.DMLR) || !match.currentlyPlayerWithBall)
+        if (
+            Inst.attwingers.value != Overlap
+            || currentTacticalPos is not (TacticalPos.DLR or TacticalPos.DMLR)
+            || !match.currentlyPlayerWithBall
+        )
             return;
         var result = Weigh(eAttackingDecisions.OVERLAPPING_RUN);
         result.SetAsConsidered();
@@ -47,12 +51,7 @@ public sealed partial class cPlayer
         v3d self = data.Of(this).stateIntervalPos,
             ball = data.Of(match.playerWithBall!).stateIntervalPos;
         float behind = (ball.vx - self.vx) * direction;
-        if (
-            MathF.Abs(ball.vy) < wing
-            || ball.vy * self.vy < 0f
-            || ball.vx * direction < 0f
-            || behind is > mostBehind or < -mostBeyond
-        )
+        if (MathF.Abs(ball.vy) < wing || ball.vy * self.vy < 0f || ball.vx * direction < 0f || behind is > mostBehind or < -mostBeyond)
         {
             result.Reject(REASON_OVERLAP_NO_WINGER);
             return;
@@ -67,5 +66,6 @@ public sealed partial class cPlayer
 
     /// <summary>Whether he is on his way past the man on the ball.</summary>
     private bool IsOverlapping =>
-        attackingPlayerDecisions.bestDecisionIndex == (int)eAttackingDecisions.OVERLAPPING_RUN && playerDecisions == attackingPlayerDecisions;
+        attackingPlayerDecisions.bestDecisionIndex == (int)eAttackingDecisions.OVERLAPPING_RUN
+        && playerDecisions == attackingPlayerDecisions;
 }

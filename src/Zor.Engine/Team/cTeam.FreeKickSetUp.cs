@@ -48,10 +48,9 @@ public sealed partial class cTeam
         var others = new cFormationOptions { speed = 3f, playersToIgnore = otherTeam.PlacesOf(match.engineStateInfo?.wallPlayers) };
         longest = MathF.Max(longest, formationToBallPos(formationPos, homeAway, options));
         longest = MathF.Max(longest, otherTeam.formationToBallPos(formationPos, homeAway, others));
-        longest = MathF.Max(longest, otherTeam.fixEncroachment(kickPos, match.seSetup.dimensions.wall, kickerTime, false));
         if (ahead > 0f)
             otherTeam.fixDeepDefenders(kickPos, kickerTime);
-        return longest;
+        return MathF.Max(longest, otherTeam.fixEncroachment(kickPos, match.seSetup.dimensions.wall, kickerTime, false));
     }
 
     /// <summary>Where the line of attackers begins: beside the wall, towards the middle of the pitch, and not nearer to the goal than the penalty area.</summary>
@@ -127,6 +126,7 @@ public sealed partial class cTeam
     public float wideFreeKickPositioning(int takerNum, v3d crossPos, float kickerTime, int formationPosFlag)
     {
         SendToCornerPlaces(takerNum, formationPosFlag, crossPos, kickerTime);
+        otherTeam.fixEncroachment(crossPos, match.seSetup.dimensions.wall, kickerTime, false);
         standstill(null, 0f);
         otherTeam.standstill(null, 0f);
         return kickerTime;

@@ -3,7 +3,7 @@ namespace ME;
 /// <content>Kick-offs: both teams go to their places, the taker steps up, and he plays a team-mate.</content>
 public sealed partial class cTeam
 {
-    private static readonly string[] paces = ["", "walk", "jog", "sprint"];
+    private static readonly string[] paces = ["", "walk", "jog", "jog"];
 
     /// <summary>The man whose place is nearest the centre spot.</summary>
     public cPlayer? getKickoffTaker()

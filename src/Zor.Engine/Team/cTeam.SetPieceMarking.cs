@@ -50,6 +50,8 @@ public sealed partial class cTeam
             marker.move(point, 1, speed, 0f, 0f, 1f);
             if (marker.run.stop < time && marker.run.stop > 0f)
                 marker.run.scale(time / marker.run.stop);
+            // Whoever would be too near a free kick on his way is sent round it.
+            marker.runFromFormation = freekick;
         }
     }
 

@@ -64,7 +64,7 @@ public sealed partial class cTeam
         return vBallPos.vy > 0f ? places.backPost[end] + new v3d(0f, yOffset) : places.frontPost[end] - new v3d(0f, yOffset);
     }
 
-    /// <summary>Moves those back whose run would end too near a dead ball; returns when the last one is there.</summary>
+    /// <summary>Moves those back who would be too near a dead ball at a time or at the end of their run; returns when the last one is there.</summary>
     /// <param name="penalty">whether both penalty areas have to be left as well</param>
     public float fixEncroachment(v3d vBallPos, float minDist, float testTime, bool penalty)
     {
@@ -73,7 +73,11 @@ public sealed partial class cTeam
         {
             if (place == 1 || player.isOnGround(0f) || (player.moved && !player.runFromFormation))
                 continue;
-            v3d end = player.newRun.endPosition();
+            v3d end = player.getPosition(player.getRunStateInterval()),
+                passing = player.getPosition(testTime);
+            // Whose place is further on must not be on his way past the ball when it is struck.
+            if (tooCloseToDeadBall(minDist, vBallPos, passing))
+                end = passing;
             bool mend = false;
             if (penalty && (soccerEngine.inPenaltyArea(end, 1) || soccerEngine.inPenaltyArea(end, -1)))
             {
@@ -112,6 +116,7 @@ public sealed partial class cTeam
             player.syncToState();
             player.moveTo(v3d.Lerp(line, pos, 0.25f), soccerEngine.rand.minMax(Speeds.jogRange));
             player.standStill(0.1f);
+            player.runFromFormation = true;
         }
     }
 
