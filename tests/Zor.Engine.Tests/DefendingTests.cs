@@ -135,7 +135,7 @@ public class DefendingTests
         match.ball.move(v3d.pitchPos(defenders.goalDirection, new(-40f, 20f)));
         defenders.markPlayers(3f, true);
         Assert.InRange(v3d.dist(near.getPosition(3f), attacker.getPosition(3f)), 0f, 0.5f);
-        Assert.Equal(1, defenders.teamPos.Values.Count(player => player.moved && !player.runFromFormation));
+        Assert.Equal(1, defenders.teamPos.Values.Count(player => player.moved));
         Assert.True(defenders.getMarkers(attacker, attacker.getPosition(0f), false).Count >= 2);
 
         void Stand(cPlayer player, v3d place)

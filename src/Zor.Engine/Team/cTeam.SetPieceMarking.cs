@@ -30,6 +30,7 @@ public sealed partial class cTeam
 
         FindThreats(time, freekick, reference, next);
         var places = formationToPos(v3d.pitchPos(goalDirection, reference), match.nextTeamInPlay, 0f);
+        var sent = new List<cPlayer>();
         for (int i = threats.Count - 1; i >= 0; i--)
         {
             var attacker = threats[i].player!;
@@ -50,9 +51,11 @@ public sealed partial class cTeam
             marker.move(point, 1, speed, 0f, 0f, 1f);
             if (marker.run.stop < time && marker.run.stop > 0f)
                 marker.run.scale(time / marker.run.stop);
-            // Whoever would be too near a free kick on his way is sent round it.
-            marker.runFromFormation = freekick;
+            if (freekick)
+                sent.Add(marker);
         }
+        // Whoever would be too near the ball on his way is still to be sent round it.
+        sent.ForEach(marker => marker.runFromFormation = true);
     }
 
     /// <summary>The men who could take an opponent, the best placed first; at least two if the team has them.</summary>
