@@ -222,7 +222,7 @@ public sealed class MonthOfPlayTests : IDisposable
     private void BuyAtOnce()
     {
         var player = OnSale();
-        int cost = SpotlightController.GetPlayerCost(player, discount: false);
+        int cost = SpotlightController.GetPlayerCost(player, SpotlightController.IsInSpotlight(player));
         OpenBids(player);
         Press("BuyNow");
         Pay(cost);

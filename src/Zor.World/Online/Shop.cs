@@ -37,7 +37,8 @@ public static class Shop
         var club = Game.GetInstance().CurrentManagedClub;
         club.Balance += amount;
         club.BalanceSheet[club.CurrentBalanceSheet].CashInjection += amount;
-        Save.SaveData();
+        // The account remembers what the career is owed, so that nobody has to wait for a save here.
+        Game.GetInstance().App.SaveNextContinue = true;
     }
 
     /// <summary>Today's rating of the players who were last rated best.</summary>

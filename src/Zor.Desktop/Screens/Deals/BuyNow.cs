@@ -7,14 +7,15 @@ public static class BuyNow
 {
     public static Button For(PlayerData player)
     {
-        int cost = SpotlightController.GetPlayerCost(player, discount: false);
+        bool isInSpotlight = SpotlightController.IsInSpotlight(player);
+        int cost = SpotlightController.GetPlayerCost(player, isInSpotlight);
         return Pose.Button(
                 Translation.GetText("buy-now-for-credits", ("Credits", cost.ToString("N0", AppState.Culture))),
                 () =>
                     ShopPurchase.Confirm(
                         player.FullName,
                         cost,
-                        () => SpotlightController.SignPlayer(player, () => Welcome(player), discount: false)
+                        () => SpotlightController.SignPlayer(player, () => Welcome(player), isInSpotlight)
                     )
             )
             .Id("BuyNow");

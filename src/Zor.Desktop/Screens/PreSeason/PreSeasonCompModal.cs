@@ -82,7 +82,11 @@ public sealed class PreSeasonCompModal : Border
     private static void Join(PreSeasonCompetition offer)
     {
         if (offer.isPremium)
-            ShopPurchase.Confirm(offer.competitionName, PreSeason.PremiumTournamentCoinCost, () => PreSeason.Join(offer, Answered));
+            ShopPurchase.Confirm(
+                Translation.GetText("place-in-tournament", ("Name", offer.competitionName)),
+                PreSeason.PremiumTournamentCoinCost,
+                () => PreSeason.Join(offer, Answered)
+            );
         else
             PreSeason.Join(offer, Answered);
     }

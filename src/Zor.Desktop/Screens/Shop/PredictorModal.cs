@@ -37,8 +37,12 @@ public sealed class PredictorModal : Border
                 Claim(made!);
             else
                 PredictorController.SubmitPredictions(
-                    new Dictionary<Fixture, MatchResultType>(chosen),
-                    _ => UI.Current?.Look(DrawMatchday)
+                    fixtures.ToDictionary(fixture => fixture, fixture => chosen[fixture]),
+                    _ =>
+                    {
+                        ShopModalController.Refresh();
+                        UI.Current?.Look(DrawMatchday);
+                    }
                 );
         });
         var rows = Pose.Column(
@@ -52,7 +56,11 @@ public sealed class PredictorModal : Border
                 ("Date", TimeDateHelpers.FormatDayAndMonth(fixtures[0].Time)),
                 ("Credits", $"{Prize}")
             ),
-            MatchdayState.PredictedAwaitingResults => Translation.GetText("awaiting-results", ("Credits", $"{Prize}")),
+            MatchdayState.PredictedAwaitingResults => Translation.GetText(
+                "awaiting-results",
+                ("Date", TimeDateHelpers.FormatDayAndMonth(fixtures[0].Time)),
+                ("Credits", $"{Prize}")
+            ),
             MatchdayState.CanClaim => Translation.GetText("claim-your-prize", ("Credits", $"{Prize}")),
             _ => Translation.GetText("nothing-to-predict"),
         };

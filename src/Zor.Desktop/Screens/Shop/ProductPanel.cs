@@ -50,7 +50,7 @@ public sealed class ProductPanel : Border
         {
             words.Children.Add(Pose.Text(note, "small", "t2", "wrap"));
             // Pictures side by side are equally high.
-            words.MinHeight = 62;
+            words.MinHeight = 66;
         }
         words.Margin = new Thickness(14, 10, 14, 0);
         DockPanel.SetDock(words, Dock.Bottom);

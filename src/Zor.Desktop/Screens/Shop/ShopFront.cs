@@ -15,11 +15,7 @@ public static class ShopFront
         var spotlight = Pose.Column(
             8,
             Pose.Text(Translation.GetText("spotlight"), "heading"),
-            ShopPlayerSpotlightScreen.Cards(
-                SpotlightRow.Main,
-                _ => ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight),
-                SmallCards
-            )
+            ShopPlayerSpotlightScreen.Cards(SpotlightRow.Main, SmallCards)
         );
         spotlight.Margin = new Avalonia.Thickness(0, 16, 0, 0);
         DockPanel.SetDock(spotlight, Dock.Bottom);

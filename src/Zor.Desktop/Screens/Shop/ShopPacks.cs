@@ -46,12 +46,15 @@ public static class ShopPacks
             name,
             banner: Banner(
                 size == Items.Cash.Count,
-                (double)pack.Cash / pack.Cost,
-                Items.Cash.Values.Select(any => (double)any.Cash / any.Cost)
+                PerCredit(pack),
+                Items.Cash.Values.Select(PerCredit)
             )
         );
         return tile.ForCredits(productID, name, pack.Cost, () => ShopPurchase.Confirm(name, pack.Cost, () => BuyCash(pack, tile)));
     }
+
+    /// <summary>Of what the club gets: sums are rounded for it.</summary>
+    private static double PerCredit(ZorCash pack) => Shop.GetCashAmount(pack.Cash) / pack.Cost;
 
     private static void BuyCash(ZorCash pack, ProductPanel tile) =>
         Shop.GiveCashInjection(

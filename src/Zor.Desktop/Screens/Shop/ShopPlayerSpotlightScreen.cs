@@ -9,7 +9,8 @@ namespace Zor.Desktop;
 /// <summary>Players who come at once, for credits: four for today's side and four talents, new ones every hour.</summary>
 public static class ShopPlayerSpotlightScreen
 {
-    private const double CardHeight = 178;
+    private const double CardHeight = 178,
+        PriceHeight = 36;
 
     public static Control Draw() =>
         Pose.Column(
@@ -18,11 +19,11 @@ public static class ShopPlayerSpotlightScreen
             Row(SpotlightRow.Youth, Translation.GetText("youth-spotlight"))
         );
 
-    /// <summary>The cards of a row, with what a press on one does.</summary>
-    public static Grid Cards(SpotlightRow row, Action<PlayerData> press, double height = CardHeight) =>
+    /// <summary>The cards of a row. A face leads to the player's profile, a price to the question whether he is to come.</summary>
+    public static Grid Cards(SpotlightRow row, double height = CardHeight) =>
         ProductPanel.Rows(
             SpotlightPlayers.NumberOfSpotlightPlayers,
-            [.. SpotlightController.GetPlayers(row).Select(player => Card(player, () => press(player), height))]
+            [.. SpotlightController.GetPlayers(row).Select(player => Card(player, height))]
         );
 
     private static StackPanel Row(SpotlightRow row, string title)
@@ -52,11 +53,12 @@ public static class ShopPlayerSpotlightScreen
         );
         change.VerticalAlignment = VerticalAlignment.Center;
         change.Margin = new Thickness(12, 2, 0, 0);
-        return Pose.Column(8, new DockPanel { Children = { refresh, Pose.Text(title, "heading"), change } }, Cards(row, Sign));
+        return Pose.Column(8, new DockPanel { Children = { refresh, Pose.Text(title, "heading"), change } }, Cards(row));
     }
 
     private static void Sign(PlayerData player)
     {
+        ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight);
         int cost = SpotlightController.GetPlayerCost(player, discount: true);
         ShopPurchase.Confirm(
             player.FullName,
@@ -74,40 +76,51 @@ public static class ShopPlayerSpotlightScreen
         );
     }
 
-    private static Button Card(PlayerData player, Action press, double height)
+    private static Border Card(PlayerData player, double height)
     {
         var view = PlayerViews.Of(player);
         var picture = new Panel { Height = height, ClipToBounds = true };
         var card = PlayerCard.CreatePlayerCardSpotlight(picture, view, view.Club);
         (card.Width, card.Height) = (double.NaN, height);
         card.HorizontalAlignment = card.HorizontalContentAlignment = HorizontalAlignment.Stretch;
+        var face = card.Node("Circled");
+        face.Width = face.Height = Math.Min(face.Height, height - 4);
+        card.Node("Clublogo").IsVisible = height >= CardHeight;
+        var look = new Button
+        {
+            Classes = { "bare" },
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            HorizontalContentAlignment = HorizontalAlignment.Stretch,
+            Content = picture,
+        }.Id($"Look{player.Id}");
+        AutomationProperties.SetName(look, player.FullName);
+        ToolTip.SetTip(look, Translation.GetText("open-profile"));
+        look.OnPress(() => Links.Player(player.Id));
         int full = SpotlightController.GetPlayerCost(player, discount: false),
             cost = SpotlightController.GetPlayerCost(player, discount: true);
         var old = Pose.Text(full.ToString("N0", AppState.Culture), "t3");
         old.TextDecorations = TextDecorations.Strikethrough;
         old.VerticalAlignment = VerticalAlignment.Center;
         old.IsVisible = full > cost;
-        var price = Pose.Row(10, ProductPanel.Price(cost), old);
-        price.HorizontalAlignment = HorizontalAlignment.Center;
-        price.Height = 36;
-        var button = new Button
+        var buy = new Button
         {
-            Classes = { "bare" },
+            Height = PriceHeight,
+            CornerRadius = default,
             HorizontalAlignment = HorizontalAlignment.Stretch,
-            HorizontalContentAlignment = HorizontalAlignment.Stretch,
-            Content = new Border
-            {
-                Classes = { "raise", "tile" },
-                CornerRadius = new CornerRadius(6),
-                ClipToBounds = true,
-                Child = Pose.Column(0, picture, price),
-            },
+            HorizontalContentAlignment = HorizontalAlignment.Center,
+            Content = Pose.Row(10, ProductPanel.Price(cost), old),
         }.Id($"Player{player.Id}");
         AutomationProperties.SetName(
-            button,
+            buy,
             Translation.GetText("buy-for-credits", ("Product", player.FullName), ("Cost", cost.ToString("N0", AppState.Culture)))
         );
-        button.OnPress(press);
-        return button;
+        buy.OnPress(() => Sign(player));
+        return new Border
+        {
+            Classes = { "raise" },
+            CornerRadius = new CornerRadius(6),
+            ClipToBounds = true,
+            Child = Pose.Column(0, look, buy),
+        };
     }
 }

@@ -14,7 +14,7 @@ public sealed class SpotlightRefreshModal : Border
         visit.HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Right;
         modal
             .Node<Panel>("BottomPanel")
-            .Children.Add(Pose.Column(20, ShopPlayerSpotlightScreen.Cards(SpotlightRow.Main, _ => Visit()), visit));
+            .Children.Add(Pose.Column(20, ShopPlayerSpotlightScreen.Cards(SpotlightRow.Main), visit));
     }
 
     private static void Visit()

@@ -42,13 +42,14 @@ public static class PredictorController
             .ToList()
         ?? [];
 
-    /// <summary>The matches that were foretold. Those of a past season are gone.</summary>
+    /// <summary>The matches that were foretold, in the order in which they were asked for. Those of a past season are gone.</summary>
     public static List<Fixture> FixturesOf(MatchdayPredictions made)
     {
         var found = TournamentFixtures()
             .Concat(LeagueFixtures())
             .Where(fixture => DayOf(fixture.Time) >= made.Matchday && made.Matches.ContainsKey(KeyOf(fixture)))
             .DistinctBy(KeyOf)
+            .OrderBy(fixture => made.Matches.IndexOf(KeyOf(fixture)))
             .ToList();
         return found.Count == made.Matches.Count ? found : [];
     }

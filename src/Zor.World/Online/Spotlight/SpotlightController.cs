@@ -34,6 +34,9 @@ public static class SpotlightController
             discount ? Player.GetCreditPlayerValueSpotlight(player.ValueForShop) : Player.GetCreditPlayerValue(player.ValueForShop)
         );
 
+    /// <summary>Whether he costs less now.</summary>
+    public static bool IsInSpotlight(PlayerData player) => Enum.GetValues<SpotlightRow>().Any(row => GetPlayers(row).Contains(player));
+
     /// <summary>Buys other players for a row.</summary>
     public static void PurchaseRefresh(SpotlightRow row, Action done) =>
         CustomerDataController.ConsumeForAccount(
@@ -67,7 +70,6 @@ public static class SpotlightController
                     $"creditsSpent {cost}, age {player.Age}, position {player.BasicPosition}, gameMode {Shell.Mode}"
                 );
                 TransfersController.GetInstance().BoughtPlayerWithCoins(player);
-                Save.SaveData();
                 signed();
             }
         );
