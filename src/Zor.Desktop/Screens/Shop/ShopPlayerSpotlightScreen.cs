@@ -83,7 +83,7 @@ public static class ShopPlayerSpotlightScreen
         var card = PlayerCard.CreatePlayerCardSpotlight(picture, view, view.Club);
         (card.Width, card.Height) = (double.NaN, height);
         card.HorizontalAlignment = card.HorizontalContentAlignment = HorizontalAlignment.Stretch;
-        var face = card.Node("Circled");
+        var face = card.Node("CircleOuter/Circled");
         face.Width = face.Height = Math.Min(face.Height, height - 4);
         card.Node("Clublogo").IsVisible = height >= CardHeight;
         var look = new Button
