@@ -44,11 +44,7 @@ public static class ShopPacks
         var tile = new ProductPanel(
             new ProductRecipe(ProductKind.Cash, size),
             name,
-            banner: Banner(
-                size == Items.Cash.Count,
-                PerCredit(pack),
-                Items.Cash.Values.Select(PerCredit)
-            )
+            banner: Banner(size == Items.Cash.Count, PerCredit(pack), Items.Cash.Values.Select(PerCredit))
         );
         return tile.ForCredits(productID, name, pack.Cost, () => ShopPurchase.Confirm(name, pack.Cost, () => BuyCash(pack, tile)));
     }

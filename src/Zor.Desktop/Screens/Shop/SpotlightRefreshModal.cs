@@ -12,9 +12,7 @@ public sealed class SpotlightRefreshModal : Border
         var modal = ModalController.Instance.Show<SpotlightRefreshModal>(Row);
         var visit = Pose.Button(Translation.GetText("visit-spotlight"), Visit, "primary").Id("SpotlightButton");
         visit.HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Right;
-        modal
-            .Node<Panel>("BottomPanel")
-            .Children.Add(Pose.Column(20, ShopPlayerSpotlightScreen.Cards(SpotlightRow.Main), visit));
+        modal.Node<Panel>("BottomPanel").Children.Add(Pose.Column(20, ShopPlayerSpotlightScreen.Cards(SpotlightRow.Main), visit));
     }
 
     private static void Visit()
