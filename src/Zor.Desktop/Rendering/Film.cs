@@ -7,7 +7,8 @@ sealed class Film
 {
     private readonly GL gl;
     private readonly uint width,
-        height;
+        height,
+        samples;
     private readonly uint frame,
         plain;
     private readonly List<uint> stores = [];
@@ -15,7 +16,7 @@ sealed class Film
     /// <param name="samples">For each pixel; 1 leaves edges as they are.</param>
     public Film(GL gl, uint width, uint height, uint samples)
     {
-        (this.gl, this.width, this.height) = (gl, width, height);
+        (this.gl, this.width, this.height, this.samples) = (gl, width, height, samples);
         frame = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
         Attach(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8, samples);
@@ -28,7 +29,7 @@ sealed class Film
         Attach(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8, 1);
     }
 
-    public bool Fits(uint width, uint height) => this.width == width && this.height == height;
+    public bool Fits(uint width, uint height, uint samples) => this.width == width && this.height == height && this.samples == samples;
 
     public void Begin()
     {

@@ -11,6 +11,9 @@ sealed class Renderer
 
     private static readonly Look[] Looks = Enum.GetValues<Look>();
 
+    // In the shadow of a stand a man has only the sky above him.
+    private static readonly Lamp Sky = new(Vector3.UnitY, default, .3f);
+
     private readonly GL gl;
     private readonly ShaderProgram?[][] kept = [new ShaderProgram[Looks.Length], new ShaderProgram[Looks.Length]];
     private readonly ShaderProgram shade,
@@ -58,10 +61,11 @@ sealed class Renderer
             Suit(wanted);
         if (shown != scene.Models)
             KeepOnly(shown = scene.Models);
-        if (film?.Fits((uint)width, (uint)height) != true)
+        uint samples = SamplesOf(scene);
+        if (film?.Fits((uint)width, (uint)height, samples) != true)
         {
             film?.Delete();
-            film = new(gl, (uint)width, (uint)height, SamplesOf(wanted));
+            film = new(gl, (uint)width, (uint)height, samples);
         }
         gl.Enable(EnableCap.DepthTest);
         gl.DepthFunc(DepthFunction.Lequal);
@@ -136,8 +140,6 @@ sealed class Renderer
     private void Suit(QualityLevel wanted)
     {
         quality = wanted;
-        film?.Delete();
-        film = null;
         bool isLow = wanted == QualityLevel.LOW;
         // A match goes from one level to another and back with every highlight.
         programs = kept[isLow ? 0 : 1];
@@ -146,11 +148,11 @@ sealed class Renderer
             programs[(int)look] ??= new(gl, isEmbedded, "scene.frag", [.. words, .. WordsOf(look)]);
     }
 
-    // A processor would need all its time for smooth edges.
-    private uint SamplesOf(QualityLevel level) =>
-        IsSoftware || level == QualityLevel.LOW ? 1u
-        : level == QualityLevel.MEDIUM ? 2u
-        : 4u;
+    // Edges are smooth at every level, as long as somebody can see them. A processor knows only one way to do it.
+    private uint SamplesOf(Scene scene) =>
+        scene.IsHurried && scene.Quality == QualityLevel.LOW ? 1u
+        : IsSoftware || scene.Quality == QualityLevel.HIGH ? 4u
+        : 2u;
 
     private static string[] WordsOf(Look look) =>
         look switch
@@ -236,19 +238,21 @@ sealed class Renderer
             {
                 var program = pass == 0 ? shade : bodyShade;
                 program.Use();
-                program.Set("camera", lamp.Flat * camera);
-                program.Set("darkness", lamp.Shadow);
                 for (int j = 0; j < all.Count; j++)
                 {
                     var model = all[j];
+                    bool isShaded = model.Place.M43 < scene.Lighting.Shade;
                     if (
                         !model.CastsShadow
                         || !model.IsShown
                         || (model.Look == Look.Body) != (pass == 1)
                         || !IsSeen(model, camera, longest)
-                        || model.Place.M43 < scene.Lighting.Shade
+                        || isShaded && i > 0
                     )
                         continue;
+                    var above = isShaded ? Sky : lamp;
+                    program.Set("camera", above.Flat * camera);
+                    program.Set("darkness", above.Shadow);
                     program.Set("model", model.Place);
                     program.Set("bones", model.Bones);
                     (model.Silhouette is { } plain ? Loaded(plain) : Loaded(model)).Draw();

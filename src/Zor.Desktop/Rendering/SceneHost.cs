@@ -159,8 +159,8 @@ public sealed class SceneHost : Panel
     private void Start()
     {
         view = new SceneView { RenderTransformOrigin = RelativePoint.TopLeft };
-        // Anything better than the plain way costs a processor a tenth of its time, and nobody sees it.
-        RenderOptions.SetBitmapInterpolationMode(view, BitmapInterpolationMode.LowQuality);
+        // The plain way would show each pixel of a small picture as a block, and costs a processor only a tenth of its time less.
+        RenderOptions.SetBitmapInterpolationMode(view, BitmapInterpolationMode.MediumQuality);
         bool hasContext = false;
         view.Started += renderer =>
         {

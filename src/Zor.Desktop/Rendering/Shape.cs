@@ -118,16 +118,17 @@ public sealed class Shape
                 );
             }
         }
-        for (uint ring = 0; ring < rings.Length - 1; ring++)
-        {
-            for (uint i = 0; i < sides; i++)
-            {
-                uint high = first + ring * across + i,
-                    low = high + across;
-                corners.AddRange([low, high, high + 1, low, high + 1, low + 1]);
-            }
-        }
-        return this;
+        return Weave(first, across);
+    }
+
+    /// <summary>Cloth or skin that closes round something, from the top down.</summary>
+    /// <param name="net">Row by row; the last corner of a row lies on its first one.</param>
+    /// <param name="across">Corners in a row.</param>
+    public Shape Wrapped(ReadOnlySpan<Vertex> net, int across)
+    {
+        uint first = (uint)vertices.Count;
+        vertices.AddRange(net);
+        return Weave(first, (uint)across);
     }
 
     public Shape Pole(Vector3 from, Vector3 to, float radius, int sides = 8)
@@ -162,14 +163,17 @@ public sealed class Shape
                 vertices.Add(new(normal * radius, normal, at));
             }
         }
-        for (uint ring = 0; ring < rings; ring++)
+        return Weave(start, across);
+    }
+
+    // Fills everything between the last rows with triangles.
+    private Shape Weave(uint first, uint across)
+    {
+        for (uint high = first; high + across < vertices.Count; high++)
         {
-            for (uint i = 0; i < across - 1; i++)
-            {
-                uint high = start + ring * across + i,
-                    low = high + across;
+            uint low = high + across;
+            if ((high - first) % across < across - 1)
                 corners.AddRange([low, high, high + 1, low, high + 1, low + 1]);
-            }
         }
         return this;
     }

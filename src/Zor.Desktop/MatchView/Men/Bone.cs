@@ -16,4 +16,15 @@ enum Bone
     ShinRight,
     FootLeft,
     FootRight,
+
+    /// <summary>From here on the joints between them, which go half the way, so that skin and cloth bend and don't break.</summary>
+    Waist,
+    ShoulderLeft,
+    ShoulderRight,
+    ElbowLeft,
+    ElbowRight,
+    GroinLeft,
+    GroinRight,
+    KneeLeft,
+    KneeRight,
 }

@@ -49,7 +49,7 @@ sealed record ClothesSheet(FaceRecipe Face) : PictureRecipe
         Fill(Sheet.Hand, features.Skin);
         Fill(Sheet.Hair, features.HairColour);
         Fill(Sheet.Beard, features.BeardColour);
-        ManSheet.DrawHead(sketch, features);
+        ManSheet.DrawHead(sketch, Face, features);
 
         void Fill(Sheet part, SKColor colour) => sketch.Fill(Box(part.X, part.Y, part.Wide, part.High), colour);
     }

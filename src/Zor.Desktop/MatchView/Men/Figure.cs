@@ -2,12 +2,9 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>The shape of a man: every part hangs from its joint and looks ahead.</summary>
+/// <summary>The shape of a footballer, who looks ahead with his arms down. From the stands true limbs would be too thin to follow, so his are a little stout.</summary>
 static class Figure
 {
-    /// <summary>From the stands true limbs would be too thin to follow.</summary>
-    private const float Bulk = 1.12f;
-
     /// <summary>What is left of a man in his shadow.</summary>
     public static Shape Silhouette { get; } = MakeSilhouette();
 
@@ -16,119 +13,201 @@ static class Figure
     public static Shape Of(FaceFeatures face, bool gloves, int fineness = 1)
     {
         var body = new Shape { Fineness = fineness };
-        body.Turned(
-            (int)Bone.Chest,
-            default,
+        // The shirt falls from the chest, and over the shorts.
+        Limb.Trunk.Wrap(
+            body,
+            Sheet.Shirt,
+            12,
             [
-                (.505f, .062f, .058f),
-                (.488f, .104f, .08f),
-                (.47f, .152f, .1f),
-                (.442f, .19f, .113f),
-                (.38f, .205f, .122f),
-                (.26f, .198f, .13f),
-                (.1f, .186f, .128f),
-                (-.02f, .2f, .155f),
-                (-.11f, .216f, .182f),
-            ],
-            Sheet.Shirt.Least,
-            Sheet.Shirt.Most,
-            14
+                new(2, 0, .512f, -.004f, .06f, .06f),
+                new(2, 0, .492f, -.004f, .078f, .072f),
+                new(2, 0, .468f, -.004f, .132f, .094f),
+                new(2, 0, .43f, 0, .178f, .11f),
+                new(2, 0, .35f, .006f, .19f, .124f),
+                new(1.8f, 0, .22f, .006f, .176f, .122f),
+                new(1.2f, 0, .08f, .004f, .165f, .117f),
+                new(.7f, 0, -.03f, .002f, .182f, .134f),
+                new(.4f, 0, -.115f, .002f, .202f, .152f) { Sag = .008f },
+                new(.4f, 0, -.109f, .002f, .17f, .122f) { Sag = .008f },
+            ]
         );
-        Whole(Bone.Hips, Sheet.Shorts, 10, (.03f, .15f, .108f), (-.06f, .172f, .126f), (-.13f, .16f, .12f));
+        Limb.Trunk.Wrap(
+            body,
+            Sheet.Shorts,
+            10,
+            [
+                new(0, 0, .02f, 0, .15f, .105f),
+                new(0, 0, -.08f, 0, .165f, .122f),
+                new(0, 0, -.14f, 0, .13f, .11f),
+                new(0, 0, -.165f, 0, .05f, .07f),
+            ]
+        );
         Head.Add(body, face);
         for (int side = 0; side < 2; side++)
         {
-            float out_ = side == 0 ? -1 : 1;
-            Whole(
-                Bone.ArmLeft + side,
+            Limb arm = Limb.Arms[side],
+                leg = Limb.Legs[side];
+            // The root of the sleeve lies flat in the shoulder and turns down with it.
+            arm.Wrap(
+                body,
                 Sheet.Sleeve,
                 8,
-                (.014f, .014f, .018f),
-                (.004f, .04f, .044f),
-                (-.03f, .06f, .063f),
-                (-.12f, .058f, .06f),
-                (-.2f, .062f, .064f)
+                [
+                    new(0, .1f, .418f, 0, .044f, .07f) { Lean = 80 },
+                    new(.5f, .158f, .41f, 0, .056f, .074f) { Lean = 62 },
+                    new(1.2f, .194f, .388f, 0, .062f, .073f) { Lean = 36 },
+                    new(2, .2f, .335f, 0, .058f, .068f) { Lean = 10 },
+                    new(2, .194f, .26f, 0, .058f, .064f),
+                    new(2, .19f, .19f, 0, .062f, .066f),
+                    new(2, .19f, .196f, 0, .046f, .05f),
+                ]
             );
-            Plain(Bone.ArmLeft + side, default, Sheet.Forearm, 6, (-.18f, .044f, .044f), (-Skeleton.UpperArm - .01f, .037f, .038f));
-            Plain(Bone.HandLeft + side, default, Sheet.Forearm, 6, (.02f, .037f, .038f), (-.07f, .039f, .04f), (-.21f, .026f, .028f));
-            float size = gloves ? 1.45f : 1;
-            Plain(
-                Bone.HandLeft + side,
-                default,
-                Sheet.Hand,
-                6,
-                (-.195f, .024f * size, .027f * size),
-                (-.25f, .022f * size, .042f * size),
-                (-.31f, .018f * size, .036f * size),
-                (-.345f, .008f, .012f)
-            );
-            Whole(
-                Bone.ThighLeft + side,
+            AddForearm(body, arm, Sheet.Forearm);
+            AddHand(body, arm, gloves);
+            leg.Wrap(
+                body,
                 side == 0 ? Sheet.NumberedLeg : Sheet.Leg,
                 10,
-                (.05f, .05f, .06f),
-                (-.05f, .084f, .1f),
-                (-.18f, .1f, .108f),
-                (-.29f, .104f, .11f)
+                [
+                    new(0, .08f, .0f, 0, .07f, .09f),
+                    new(.7f, .084f, -.07f, 0, .076f, .102f),
+                    new(1.3f, .094f, -.17f, .002f, .089f, .116f),
+                    new(2, .101f, -.3f, .004f, .094f, .116f) { Sag = .006f },
+                    new(2, .101f, -.294f, .004f, .076f, .088f),
+                ]
             );
-            Plain(
-                Bone.ThighLeft + side,
-                default,
+            leg.Wrap(
+                body,
                 Sheet.Shins,
-                7,
-                (-.26f, .074f, .08f),
-                (-.36f, .06f, .066f),
-                (-Skeleton.Thigh, .05f, .054f)
+                8,
+                [
+                    new(2, .1f, -.25f, 0, .074f, .086f),
+                    new(2, .098f, -.34f, .002f, .064f, .074f),
+                    new(2.3f, .096f, -.41f, .004f, .053f, .06f),
+                    new(3, .095f, -.45f, .004f, .051f, .058f),
+                    new(4, .095f, -.52f, -.002f, .051f, .058f),
+                ]
             );
-            Plain(Bone.ShinLeft + side, default, Sheet.Shins, 7, (.03f, .047f, .05f), (-.03f, .05f, .055f), (-.09f, .046f, .05f));
-            Whole(
-                Bone.ShinLeft + side,
+            leg.Wrap(
+                body,
                 Sheet.Sock,
                 8,
-                (-.055f, .052f, .056f),
-                (-.13f, .056f, .066f),
-                (-.24f, .046f, .053f),
-                (-.36f, .034f, .038f),
-                (-Skeleton.Shin - .02f, .036f, .04f)
+                [
+                    new(4, .095f, -.494f, -.001f, .05f, .056f),
+                    new(4, .095f, -.5f, -.001f, .054f, .061f),
+                    new(4, .097f, -.58f, -.012f, .058f, .067f),
+                    new(4, .097f, -.68f, -.01f, .05f, .057f),
+                    new(4, .095f, -.79f, -.004f, .037f, .042f),
+                    new(4, .095f, -.88f, .002f, .038f, .048f),
+                ]
             );
-            Plain(
-                Bone.FootLeft + side,
-                new(out_ * .008f, 0, .045f),
-                Sheet.Boot,
-                8,
-                (.025f, .034f, .045f),
-                (-.02f, .042f, .105f),
-                (-.06f, .045f, .128f)
-            );
-            Plain(Bone.FootLeft + side, new(out_ * .008f, 0, .045f), Sheet.Studs, 8, (-.06f, .046f, .13f), (-Skeleton.Ankle, .04f, .12f));
+            AddBoot(body, side);
         }
         return body;
+    }
 
-        void Whole(Bone bone, Sheet part, int sides, params (float Y, float Wide, float Deep)[] rings) =>
-            body.Turned((int)bone, default, Thicker(rings), part.Least, part.Most, sides);
+    /// <param name="part">Skin, or a long sleeve.</param>
+    public static void AddForearm(Shape body, Limb arm, Sheet part) =>
+        arm.Wrap(
+            body,
+            part,
+            7,
+            [
+                new(2, .189f, .25f, 0, .045f, .049f),
+                new(2.3f, .187f, .185f, 0, .043f, .046f),
+                new(3, .185f, .15f, 0, .04f, .044f),
+                new(3.8f, .185f, .1f, .003f, .043f, .047f),
+                new(4, .185f, .02f, .003f, .036f, .04f),
+                new(4, .185f, -.05f, .002f, .026f, .032f),
+                new(4, .185f, -.07f, .002f, .025f, .03f),
+            ]
+        );
 
-        void Plain(Bone bone, Vector3 at, Sheet part, int sides, params (float Y, float Wide, float Deep)[] rings) =>
-            body.Turned((int)bone, at, Thicker(rings), part.Least, part.Most, sides);
+    /// <summary>Half open, with the thumb ahead.</summary>
+    public static void AddHand(Shape body, Limb arm, bool gloves = false)
+    {
+        float size = gloves ? 1.4f : 1;
+        arm.Wrap(
+            body,
+            Sheet.Hand,
+            6,
+            [
+                new(4, .185f, -.05f, .002f, .022f * size, .028f * size),
+                new(4, .186f, -.09f, .004f, .021f * size, .041f * size),
+                new(4, .185f, -.135f, .006f, .02f * size, .044f * size),
+                new(4, .18f, -.18f, .01f, .018f * size, .038f * size),
+                new(4, .172f, -.212f, .014f, .014f * size, .028f * size),
+                new(4, .168f, -.222f, .015f, .004f, .01f),
+            ]
+        );
+        arm.Wrap(
+            body,
+            Sheet.Hand,
+            4,
+            [
+                new(4, .184f, -.08f, .026f * size, .014f * size, .016f * size),
+                new(4, .178f, -.12f, .05f * size, .013f * size, .014f * size),
+                new(4, .172f, -.155f, .06f * size, .01f * size, .011f * size),
+                new(4, .17f, -.166f, .06f * size, .002f, .002f),
+            ]
+        );
+    }
+
+    private static void AddBoot(Shape body, int side)
+    {
+        var foot = Limb.Feet[side];
+        foot.Wrap(
+            body,
+            Sheet.Boot,
+            9,
+            [
+                new(0, .095f, -.862f, -.002f, .04f, .05f),
+                new(0, .096f, -.885f, .004f, .042f, .06f),
+                new(0, .098f, -.908f, .028f, .042f, .096f) { Taper = .06f },
+                new(0, .1f, -.928f, .042f, .043f, .124f) { Taper = .14f },
+                new(0, .1f, -.943f, .046f, .045f, .133f) { Taper = .18f },
+            ]
+        );
+        foot.Wrap(
+            body,
+            Sheet.Studs,
+            9,
+            [
+                new(0, .1f, -.941f, .046f, .046f, .135f) { Taper = .18f },
+                new(0, .1f, -.955f, .044f, .042f, .126f) { Taper = .18f },
+                new(0, .1f, -.955f, .044f, .002f, .004f),
+            ]
+        );
     }
 
     private static Shape MakeSilhouette()
     {
         var body = new Shape();
-        Part(Bone.Chest, (.48f, .12f, .08f), (.4f, .21f, .125f), (-.12f, .2f, .15f));
-        Part(Bone.Head, (.28f, .06f, .07f), (.16f, .1f, .12f), (0, .06f, .06f));
+        Limb.Trunk.Wrap(
+            body,
+            default,
+            5,
+            [new(2, 0, .48f, 0, .11f, .08f), new(2, 0, .41f, 0, .2f, .12f), new(1, 0, .1f, 0, .17f, .12f), new(0, 0, -.14f, 0, .19f, .14f)]
+        );
+        Limb.Neck.Wrap(body, default, 5, [new(1, 0, .78f, 0, .06f, .07f), new(1, 0, .66f, 0, .1f, .12f), new(1, 0, .5f, 0, .06f, .06f)]);
         for (int side = 0; side < 2; side++)
         {
-            Part(Bone.ArmLeft + side, (.04f, .05f, .05f), (-Skeleton.UpperArm, .045f, .045f));
-            Part(Bone.HandLeft + side, (0, .045f, .045f), (-.33f, .03f, .04f));
-            Part(Bone.ThighLeft + side, (0, .11f, .12f), (-Skeleton.Thigh, .06f, .065f));
-            Part(Bone.ShinLeft + side, (0, .06f, .065f), (-Skeleton.Shin, .045f, .05f));
-            Part(Bone.FootLeft + side, (0, .045f, .1f), (-Skeleton.Ankle, .05f, .15f));
+            Limb.Arms[side]
+                .Wrap(
+                    body,
+                    default,
+                    5,
+                    [new(2, .185f, .45f, 0, .055f, .055f), new(3, .185f, .15f, 0, .045f, .045f), new(4, .185f, -.2f, 0, .03f, .04f)]
+                );
+            Limb.Legs[side]
+                .Wrap(
+                    body,
+                    default,
+                    5,
+                    [new(1, .095f, 0, 0, .1f, .12f), new(3, .095f, -.44f, 0, .06f, .065f), new(4, .095f, -.88f, 0, .045f, .05f)]
+                );
+            Limb.Feet[side].Wrap(body, default, 5, [new(0, .1f, -.88f, .02f, .045f, .09f), new(0, .1f, -.955f, .045f, .05f, .14f)]);
         }
         return body;
-
-        void Part(Bone bone, params (float, float, float)[] rings) => body.Turned((int)bone, default, rings, default, default, 5);
     }
-
-    public static (float, float, float)[] Thicker((float Y, float Wide, float Deep)[] rings) =>
-        Array.ConvertAll(rings, ring => (ring.Y, ring.Wide * Bulk, ring.Deep * Bulk));
 }

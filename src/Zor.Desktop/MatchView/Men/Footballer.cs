@@ -9,6 +9,7 @@ sealed class Footballer
     private const float UsualWeight = 23.2f;
 
     private readonly Vector3 size;
+    private readonly Matrix4x4[] bones = new Matrix4x4[Skeleton.Bones];
 
     /// <param name="height">In metres.</param>
     /// <param name="weight">In kilograms; 0 is the usual one for his height.</param>
@@ -50,11 +51,12 @@ sealed class Footballer
     public void Stand(Vector3 place, float heading, in Posture posture)
     {
         Model.Place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(heading) * Matrix4x4.CreateTranslation(place);
-        Skeleton.Place(posture, Model.Bones);
+        Skeleton.Place(posture, bones);
+        Skeleton.Move(bones, Model.Bones);
     }
 
     /// <summary>Where something is that hangs from one of his bones.</summary>
-    public Matrix4x4 PlaceOf(Bone bone) => Model.Bones[(int)bone] * Model.Place;
+    public Matrix4x4 PlaceOf(Bone bone) => bones[(int)bone] * Model.Place;
 
     private static int Fineness(bool isNear) => isNear ? 3 : 1;
 

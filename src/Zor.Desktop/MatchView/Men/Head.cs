@@ -8,38 +8,53 @@ static class Head
     private const int Locks = 11,
         Curls = 70;
 
+    /// <summary>How much larger his head is than a true one, so that one knows him from the stands.</summary>
+    private const float Bulk = 1.12f;
+
     // The crown, from which hair hangs.
     private static readonly Vector3 Crown = new(0, .16f, -.004f);
 
     public static void Add(Shape body, FaceFeatures face)
     {
         var own = HeadShape.Of(face);
-        Part(body, default, Sheet.Skin, 8, (.08f, .05f, .052f), (.02f, .052f, .055f), (-.05f, .07f, .07f));
-        body.Turned(
-            (int)Bone.Head,
-            new(0, .15f, .012f),
-            Figure.Thicker([
-                (.125f, .02f * own.Wide, .025f),
-                (.112f, .05f * own.Wide, .062f),
-                (.075f, .074f * own.Wide, .092f),
-                (.02f, .08f * own.Wide, .1f),
-                (-.04f * own.Chin, .074f * (own.Wide + own.Jaw) / 2, .093f),
-                (-.085f * own.Chin, .056f * own.Jaw, .078f),
-                (-.112f * own.Chin, .03f * own.Jaw, .05f),
-            ]),
-            Sheet.Head.Least,
-            Sheet.Head.Most,
+        float wide = .0895f * own.Wide,
+            jaw = .0895f * own.Jaw;
+        Limb.Neck.Wrap(
+            body,
+            Sheet.Skin,
+            8,
+            [
+                new(1, 0, .6f, -.008f, .05f, .052f),
+                new(.8f, 0, .55f, -.008f, .051f, .054f),
+                new(.2f, 0, .505f, -.008f, .056f, .058f),
+                new(0, 0, .47f, -.004f, .085f, .08f),
+            ]
+        );
+        Limb.Neck.Wrap(
+            body,
+            Sheet.Head,
             12,
-            fromBehind: true
+            [
+                new(1, 0, Height(.128f), .004f, .01f, .012f),
+                new(1, 0, Height(.115f), .005f, wide * .58f, .064f),
+                new(1, 0, Height(.08f), .008f, wide * .92f, .1f),
+                new(1, 0, Height(.025f), .011f, wide, .111f),
+                new(1, 0, Height(-.03f * own.Chin), .013f, (wide + jaw) * .475f, .106f),
+                new(1, 0, Height(-.075f * own.Chin), .018f, jaw * .76f, .092f) { Taper = -.1f },
+                new(1, 0, Height(-.105f * own.Chin), .024f, jaw * .52f, .072f) { Taper = -.16f },
+                new(1, 0, Height(-.118f * own.Chin), .026f, jaw * .2f, .03f),
+            ],
+            isFace: true
         );
         Part(
             body,
-            new(0, .145f, .112f),
+            new(0, .128f, .113f),
             Sheet.Skin,
-            4,
-            (.022f, .008f, .006f),
-            (-.022f * own.Nose, .017f * own.NoseWide, .016f * own.Nose),
-            (-.03f * own.Nose, .01f * own.NoseWide, .008f)
+            5,
+            (.03f, .006f, .006f),
+            (0, .009f, .012f * own.Nose),
+            (-.023f * own.Nose, .0165f * own.NoseWide, .019f * own.Nose),
+            (-.033f * own.Nose, .009f * own.NoseWide, .006f)
         );
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
             Part(
@@ -53,6 +68,9 @@ static class Head
             );
         AddHair(body, HairOf(face.Hair), own.Wide);
         AddBeard(body, face.Beard, own);
+
+        // Above the neck, from the middle of the head.
+        static float Height(float y) => Skeleton.Neck + .15f + y;
     }
 
     /// <summary>Puts a hat on a head without hair.</summary>
@@ -118,9 +136,10 @@ static class Head
                 Hang(
                     Crown,
                     10,
-                    (.126f, .02f, .024f),
-                    (.114f, .054f, .068f),
-                    (.073f, .079f, .093f),
+                    (.128f, .012f, .016f),
+                    (.12f, .038f, .05f),
+                    (.1f, .064f, .08f),
+                    (.068f, .079f, .094f),
                     (.03f, .0825f, .087f),
                     (-.02f, .077f, .078f)
                 );
@@ -129,9 +148,10 @@ static class Head
                 Hang(
                     Crown,
                     10,
-                    (.134f, .02f, .03f),
-                    (.122f, .058f, .076f),
-                    (.077f, .083f, .098f),
+                    (.136f, .012f, .018f),
+                    (.128f, .042f, .058f),
+                    (.108f, .067f, .084f),
+                    (.074f, .083f, .099f),
                     (.03f, .085f, .088f),
                     (-.03f, .078f, .075f),
                     (-.05f, .06f, .06f)
@@ -141,9 +161,10 @@ static class Head
                 Hang(
                     Crown,
                     10,
-                    (.156f, .03f, .045f),
-                    (.142f, .07f, .094f),
-                    (.092f, .09f, .112f),
+                    (.154f, .012f, .018f),
+                    (.145f, .044f, .064f),
+                    (.122f, .074f, .096f),
+                    (.085f, .088f, .111f),
                     (.04f, .088f, .092f),
                     (-.03f, .08f, .078f),
                     (-.055f, .06f, .06f)
@@ -265,18 +286,15 @@ static class Head
         var chin = new Vector3(0, .15f - .112f * (own.Chin - 1), .016f);
         switch (beard)
         {
-            case 3:
-                Part(body, chin, Sheet.Beard, 9, (-.07f, .064f * own.Jaw, .086f), (-.098f, .052f * own.Jaw, .08f), (-.126f, .026f, .05f));
-                break;
             case 5:
                 Part(
                     body,
-                    chin + new Vector3(0, 0, .05f),
+                    chin + new Vector3(0, 0, .056f),
                     Sheet.Beard,
                     6,
-                    (-.076f, .026f, .034f),
-                    (-.108f, .023f, .032f),
-                    (-.132f, .008f, .014f)
+                    (-.088f, .02f, .024f),
+                    (-.108f, .021f, .026f),
+                    (-.124f, .008f, .012f)
                 );
                 break;
             case 6:
@@ -285,15 +303,22 @@ static class Head
                     chin,
                     Sheet.Beard,
                     9,
-                    (-.07f, .067f * own.Jaw, .089f),
-                    (-.112f, .056f * own.Jaw, .084f),
-                    (-.165f, .032f, .056f),
-                    (-.195f, .01f, .024f)
+                    (-.082f, .05f * own.Jaw, .078f),
+                    (-.11f, .05f * own.Jaw, .08f),
+                    (-.15f, .032f, .056f),
+                    (-.172f, .01f, .024f)
                 );
                 break;
         }
     }
 
     private static void Part(Shape body, Vector3 at, Sheet part, int sides, params (float Y, float Wide, float Deep)[] rings) =>
-        body.Turned((int)Bone.Head, at, Figure.Thicker(rings), part.Least, part.Most, sides);
+        body.Turned(
+            (int)Bone.Head,
+            at + new Vector3(0, Skeleton.Neck, 0),
+            Array.ConvertAll(rings, ring => (ring.Y, ring.Wide * Bulk, ring.Deep * Bulk)),
+            part.Least,
+            part.Most,
+            sides
+        );
 }

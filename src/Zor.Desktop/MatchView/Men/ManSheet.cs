@@ -9,9 +9,7 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
 {
     private static readonly string[] Boots = ["#E8F24A", "#F4F7F5", "#FF6A3D", "#1D2226", "#3DDCF2", "#F05A9D"];
 
-    private static readonly SKColor Glove = Shade.Of("#EDF1F2"),
-        White = Shade.Of("#F7F5F0"),
-        Lips = Shade.Of("#8E3B3B");
+    private static readonly SKColor Glove = Shade.Of("#EDF1F2");
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
@@ -25,7 +23,7 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
         var band = Outfit.Second == Outfit.Socks ? Outfit.Letters : Outfit.Second;
         Band(sketch, Sheet.Sock, 6, 7, band);
         Band(sketch, Sheet.Sock, 17, 4, band);
-        DrawHead(sketch, features);
+        DrawHead(sketch, Face, features);
         var boots = Shade.Of(new Picks(Face.Id * 13L + 5).From<string>(Boots));
         Fill(sketch, Sheet.Skin, features.Skin);
         Fill(sketch, Sheet.Shins, Outfit.HasTrousers ? Outfit.Shorts : features.Skin);
@@ -149,17 +147,21 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
         foreach (int front in (ReadOnlySpan<int>)[0, Sheet.NumberedLeg.Wide])
             sketch.Centred(
                 Number.ToString(CultureInfo.InvariantCulture),
-                Sheet.NumberedLeg.X + front,
-                Sheet.NumberedLeg.Y + 58,
-                28,
+                Sheet.NumberedLeg.X + front + 9,
+                Sheet.NumberedLeg.Y + 54,
+                23,
                 800,
                 Outfit.ShortsLetters,
                 -1
             );
     }
 
-    internal static void DrawHead(Sketch sketch, FaceFeatures features)
+    /// <summary>The face is that of his portrait, spread over the front of his head.</summary>
+    internal static void DrawHead(Sketch sketch, FaceRecipe recipe, FaceFeatures features)
     {
+        // Pixels in a radian at the front of the head, and the upper edge of the skull in portraits.
+        const float radian = 61,
+            round = 1.45f;
         var (left, top, wide, high) = Sheet.Head;
         Fill(sketch, Sheet.Head, features.Skin);
         using var inside = sketch.Clip(Box(left, top, wide, high));
@@ -167,35 +169,13 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
         // Hair grows from the crown down to the neck, and leaves the face free.
         if (features.Hair != 4)
             sketch.Fill(
-                FormattableString.Invariant($"M-128 0H128V118H92Q60 104 52 62Q44 44 0 42Q-44 44 -52 62Q-60 104 -92 118H-128Z"),
+                "M-128 0H128V122H104Q88 116 86 88L76 84Q78 52 62 40Q36 34 0 35Q-36 34 -62 40Q-78 52 -76 84L-86 88Q-88 116 -104 122H-128Z",
                 features.HairColour,
                 features.Hair is 9 ? .45 : .94
             );
-        sketch.Fill("M-40 100Q0 116 40 100V160H-40Z", features.Shaded, .35);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            double x = side * 17;
-            sketch.Disc(x, 80, 7.5, features.Shaded, .6);
-            sketch.Fill(FormattableString.Invariant($"M{x - 6.5} 81Q{x} 75 {x + 6.5} 81Q{x} 86 {x - 6.5} 81Z"), White);
-            sketch.Disc(x, 80.5, 3.1, features.Iris);
-            sketch.Disc(x, 80.5, 1.7, Shade.Ink);
-            sketch.Stroke(FormattableString.Invariant($"M{x - 7} 81Q{x} 74.5 {x + 7} 81"), Shade.Darker(features.Deep, .4), 1.3);
-            sketch.Stroke(FormattableString.Invariant($"M{x - 8} 71Q{x} 67 {x + 8} 71"), features.Brows, 3.4);
-        }
-        if (features.Beard is 2 or 3 or 5 or 6 or 7)
-            sketch.Fill(
-                "M-46 96Q-30 110 0 108Q30 110 46 96Q46 140 0 152Q-46 140 -46 96Z",
-                features.BeardColour,
-                features.Beard switch
-                {
-                    2 => .28,
-                    7 => .6,
-                    _ => .85,
-                }
-            );
-        if (features.Beard is >= 3 and <= 7)
-            sketch.Stroke("M-12 112Q0 106 12 112", features.BeardColour, 5, features.Beard == 7 ? .6 : .9);
-        sketch.Stroke("M-9 119Q0 122 9 119", Shade.Mix(Lips, features.Skin, .35), 4);
+        sketch.Canvas.Scale(radian / (float)features.Width, high / (float)(features.Chin - FaceHair.Top));
+        sketch.Canvas.Translate(0, -(float)FaceHair.Top);
+        new FaceArtist(sketch, recipe).DrawOnHead(round);
     }
 
     private static void Fill(Sketch sketch, Sheet part, SKColor colour) => sketch.Fill(Box(part.X, part.Y, part.Wide, part.High), colour);

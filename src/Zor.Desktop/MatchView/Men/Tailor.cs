@@ -17,19 +17,21 @@ static class Tailor
         if (look.Shoulders != ShoulderAssetID.None)
             AddScarf(body);
         // What hangs over the belt must hide it; a shirt goes into it.
-        Part(
+        Limb.Trunk.Wrap(
             body,
-            Bone.Hips,
-            default,
             Sheet.Shorts,
             12,
-            cut == Cut.Shirt
-                ? [(.04f, .15f, .11f), (.034f, .172f, .127f), (-.04f, .176f, .131f), (-.13f, .166f, .125f)]
-                : [(.06f, .15f, .106f), (-.04f, .155f, .117f), (-.13f, .148f, .112f)]
+            [
+                new(.3f, 0, .045f, 0, .14f, .1f),
+                new(.2f, 0, .038f, 0, .168f, .122f),
+                new(0, 0, -.04f, 0, .174f, .128f),
+                new(0, 0, -.12f, 0, .155f, .12f),
+                new(0, 0, -.16f, 0, .05f, .07f),
+            ]
         );
         for (int side = 0; side < 2; side++)
         {
-            AddArm(body, side, cut == Cut.TShirt, cut is Cut.Blazer or Cut.Jacket or Cut.Jumper ? 1.1f : 1);
+            AddArm(body, Limb.Arms[side], cut == Cut.TShirt, cut is Cut.Blazer or Cut.Jacket or Cut.Jumper ? 1.06f : .96f);
             AddLeg(body, side, look.Legs, Wardrobe.AreTrainers(look.Shoes));
         }
         return body;
@@ -40,143 +42,149 @@ static class Tailor
         // Jackets stand off the body and reach over the hips; shirts go into the trousers.
         float wide = cut switch
         {
-            Cut.Blazer or Cut.Jacket => 1.05f,
-            Cut.Jumper => 1.03f,
+            Cut.Blazer or Cut.Jacket => 1.06f,
+            Cut.Jumper => 1.04f,
             _ => 1,
         };
-        List<(float, float, float)> rings =
-        [
-            (.5f, .062f, .06f),
-            (.488f, .1f, .08f),
-            (.472f, .15f, .1f),
-            (.444f, .19f * wide, .113f),
-            (.41f, .204f * wide, .124f),
-            (.36f, .205f * wide, .13f * wide),
-            (.24f, .2f * wide, .136f * wide),
-            (.1f, .184f * wide, .132f * wide),
-            (.0f, .186f * wide, .136f * wide),
-        ];
-        rings.AddRange(
-            cut switch
-            {
-                Cut.Blazer => [(-.1f, .21f, .158f), (-.19f, .222f, .17f), (-.192f, .2f, .15f)],
-                Cut.Jacket => [(-.06f, .208f, .164f), (-.1f, .211f, .178f), (-.13f, .211f, .18f)],
-                Cut.Jumper => [(-.06f, .208f, .163f), (-.1f, .211f, .178f), (-.125f, .211f, .18f)],
-                Cut.TShirt => [(-.08f, .204f, .164f), (-.13f, .214f, .182f), (-.132f, .19f, .15f)],
-                _ => [(-.02f, .184f, .136f), (-.03f, .176f, .13f)],
-            }
+        Limb.Trunk.Wrap(
+            body,
+            Sheet.Shirt,
+            14,
+            [
+                new(2, 0, .512f, -.004f, .06f, .06f),
+                new(2, 0, .492f, -.004f, .08f, .074f),
+                new(2, 0, .468f, -.004f, .134f, .096f),
+                new(2, 0, .43f, 0, .18f, .113f * wide),
+                new(2, 0, .35f, .005f, .19f * wide, .126f * wide),
+                new(1.8f, 0, .22f, .006f, .18f * wide, .128f * wide),
+                new(1.2f, 0, .08f, .005f, .172f * wide, .126f * wide),
+                .. cut switch
+                {
+                    Cut.Blazer => (Ring[])
+                        [
+                            new(.7f, 0, -.04f, .004f, .192f, .146f),
+                            new(.3f, 0, -.17f, .004f, .208f, .162f) { Sag = .012f },
+                            new(.3f, 0, -.164f, .004f, .18f, .135f),
+                        ],
+                    Cut.Jacket =>
+                    [
+                        new(.7f, 0, -.03f, .004f, .2f, .154f),
+                        new(.5f, 0, -.085f, .004f, .2f, .155f),
+                        new(.4f, 0, -.12f, .004f, .186f, .142f),
+                        new(.4f, 0, -.122f, .004f, .17f, .126f),
+                    ],
+                    Cut.Jumper =>
+                    [
+                        new(.7f, 0, -.03f, .004f, .195f, .149f),
+                        new(.5f, 0, -.075f, .004f, .195f, .15f),
+                        new(.4f, 0, -.112f, .004f, .184f, .139f),
+                        new(.4f, 0, -.114f, .004f, .168f, .124f),
+                    ],
+                    Cut.TShirt =>
+                    [
+                        new(.7f, 0, -.03f, .003f, .184f, .138f),
+                        new(.4f, 0, -.115f, .003f, .194f, .147f) { Sag = .012f },
+                        new(.4f, 0, -.109f, .003f, .17f, .124f),
+                    ],
+                    _ => [new(.5f, 0, .03f, .003f, .172f, .126f), new(.3f, 0, .01f, .002f, .16f, .115f)],
+                },
+            ]
         );
-        body.Turned((int)Bone.Chest, default, [.. rings], Sheet.Shirt.Least, Sheet.Shirt.Most, 14);
     }
 
     private static void AddCollar(Shape body, Cut cut)
     {
-        switch (cut)
+        Ring[] collar = cut switch
         {
-            case Cut.Blazer or Cut.Shirt:
-                Part(
-                    body,
-                    Bone.Chest,
-                    new(0, 0, -.002f),
-                    Sheet.Collar,
-                    10,
-                    (.528f, .05f, .054f),
-                    (.525f, .057f, .06f),
-                    (.49f, .07f, .072f)
-                );
-                break;
-            case Cut.Jacket:
-                Part(
-                    body,
-                    Bone.Chest,
-                    new(0, 0, -.004f),
-                    Sheet.Collar,
-                    10,
-                    (.548f, .056f, .056f),
-                    (.545f, .066f, .066f),
-                    (.485f, .084f, .08f)
-                );
-                break;
-            case Cut.Jumper:
-                Part(body, Bone.Chest, default, Sheet.Collar, 10, (.512f, .056f, .056f), (.51f, .066f, .064f), (.488f, .086f, .078f));
-                break;
-        }
+            Cut.Blazer or Cut.Shirt =>
+            [
+                new(2, 0, .53f, -.007f, .054f, .056f),
+                new(2, 0, .533f, -.007f, .061f, .063f),
+                new(2, 0, .487f, -.006f, .078f, .078f),
+            ],
+            Cut.Jacket =>
+            [
+                new(2, 0, .548f, -.007f, .057f, .059f),
+                new(2, 0, .551f, -.007f, .068f, .07f),
+                new(2, 0, .482f, -.006f, .092f, .088f),
+            ],
+            Cut.Jumper =>
+            [
+                new(2, 0, .517f, -.007f, .056f, .058f),
+                new(2, 0, .52f, -.007f, .067f, .069f),
+                new(2, 0, .484f, -.006f, .092f, .084f),
+            ],
+            _ => [],
+        };
+        if (collar.Length > 0)
+            Limb.Trunk.Wrap(body, Sheet.Collar, 10, collar);
     }
 
     private static void AddScarf(Shape body)
     {
-        Part(
+        Limb.Trunk.Wrap(
             body,
-            Bone.Chest,
-            default,
             Sheet.Scarf,
             12,
-            (.55f, .062f, .064f),
-            (.54f, .082f, .086f),
-            (.51f, .1f, .104f),
-            (.48f, .098f, .1f),
-            (.468f, .08f, .08f)
+            [
+                new(2, 0, .552f, -.004f, .062f, .066f),
+                new(2, 0, .548f, -.004f, .086f, .092f),
+                new(2, 0, .515f, -.002f, .108f, .112f),
+                new(2, 0, .478f, 0, .11f, .112f),
+                new(2, 0, .462f, 0, .09f, .09f),
+            ]
         );
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-            Part(
+            Limb.Trunk.Wrap(
                 body,
-                Bone.Chest,
-                new(side * .062f, 0, .128f),
                 Sheet.Scarf,
                 6,
-                (.49f, .03f, .02f),
-                (.4f, .044f, .018f),
-                (.16f + side * .04f, .046f, .018f),
-                (.155f + side * .04f, .03f, .01f)
+                [
+                    new(2, side * .058f, .49f, .108f, .032f, .02f),
+                    new(2, side * .062f, .4f, .132f, .045f, .016f),
+                    new(1.7f, side * .064f, .16f + side * .04f, .142f, .047f, .014f),
+                    new(1.7f, side * .064f, .155f + side * .04f, .142f, .03f, .006f),
+                ]
             );
     }
 
-    private static void AddArm(Shape body, int side, bool isShort, float thick)
+    private static void AddArm(Shape body, Limb arm, bool isShort, float thick)
     {
-        Bone arm = Bone.ArmLeft + side,
-            hand = Bone.HandLeft + side;
-        Part(
-            body,
-            arm,
-            default,
-            Sheet.Sleeve,
-            9,
-            (.014f, .012f, .016f),
-            (.004f, .038f, .042f),
-            (-.03f, .058f * thick, .061f * thick),
-            (-.1f, .056f * thick, .058f * thick),
-            isShort ? (-.17f, .06f, .062f) : (-Skeleton.UpperArm - .012f, .046f * thick, .048f * thick)
-        );
+        Ring[] shoulder =
+        [
+            new(0, .1f, .418f, 0, .045f * thick, .07f * thick) { Lean = 80 },
+            new(.5f, .158f, .41f, 0, .056f * thick, .074f * thick) { Lean = 62 },
+            new(1.2f, .194f, .388f, 0, .062f * thick, .073f * thick) { Lean = 36 },
+            new(2, .2f, .335f, 0, .058f * thick, .068f * thick) { Lean = 10 },
+            new(2, .194f, .26f, 0, .056f * thick, .062f * thick),
+        ];
         if (isShort)
-            Part(body, arm, default, Sheet.Skin, 7, (-.15f, .044f, .044f), (-Skeleton.UpperArm - .01f, .037f, .038f));
-        Part(
-            body,
-            hand,
-            default,
-            isShort ? Sheet.Skin : Sheet.Forearm,
-            8,
-            isShort
-                ? [(.02f, .037f, .038f), (-.07f, .039f, .04f), (-.21f, .026f, .028f)]
-                :
+        {
+            arm.Wrap(body, Sheet.Sleeve, 9, [.. shoulder, new(2, .19f, .2f, 0, .06f, .064f), new(2, .19f, .205f, 0, .046f, .05f)]);
+            Figure.AddForearm(body, arm, Sheet.Skin);
+        }
+        else
+        {
+            arm.Wrap(
+                body,
+                Sheet.Sleeve,
+                9,
+                [.. shoulder, new(2.3f, .188f, .19f, 0, .052f * thick, .057f * thick), new(3, .186f, .15f, 0, .05f * thick, .056f * thick)]
+            );
+            arm.Wrap(
+                body,
+                Sheet.Forearm,
+                9,
                 [
-                    (.025f, .045f * thick, .047f * thick),
-                    (-.08f, .044f * thick, .046f * thick),
-                    (-.2f, .036f * thick, .038f * thick),
-                    (-.202f, .026f, .028f),
+                    new(3, .186f, .15f, 0, .05f * thick, .056f * thick),
+                    new(3.7f, .185f, .11f, .001f, .051f * thick, .056f * thick),
+                    new(4, .185f, .02f, .002f, .045f * thick, .049f * thick),
+                    new(4, .185f, -.052f, .002f, .037f * thick, .041f * thick),
+                    new(4, .185f, -.05f, .002f, .025f, .03f),
                 ]
-        );
-        Part(
-            body,
-            hand,
-            default,
-            Sheet.Hand,
-            8,
-            (-.19f, .023f, .026f),
-            (-.225f, .022f, .036f),
-            (-.27f, .02f, .041f),
-            (-.32f, .016f, .032f),
-            (-.345f, .008f, .014f)
-        );
+            );
+        }
+        Figure.AddHand(body, arm);
     }
 
     private static void AddLeg(Shape body, int side, LegsAssetID legs, bool areTrainers)
@@ -186,59 +194,57 @@ static class Tailor
             legs >= LegsAssetID.JeansBootCutDarkWash ? 1.16f
             : legs >= LegsAssetID.TracksuitPlainRed ? .86f
             : 1.04f;
-        Part(
+        Limb leg = Limb.Legs[side],
+            foot = Limb.Feet[side];
+        leg.Wrap(
             body,
-            Bone.ThighLeft + side,
-            default,
             Sheet.Leg,
             10,
-            (.05f, .05f, .06f),
-            (-.04f, .074f, .092f),
-            (-.18f, .092f, .104f),
-            (-.32f, .08f, .088f),
-            (-Skeleton.Thigh - .01f, .07f, .077f),
-            (-Skeleton.Thigh - .055f, .045f, .05f),
-            (-Skeleton.Thigh - .07f, .012f, .014f)
+            [
+                new(0, .08f, 0, 0, .07f, .09f),
+                new(.7f, .088f, -.07f, 0, .084f, .115f),
+                new(1.4f, .094f, -.18f, .002f, .085f, .112f),
+                new(2, .097f, -.31f, .002f, .076f, .094f),
+                new(2.4f, .096f, -.41f, .004f, .068f, .08f),
+                new(3, .095f, -.45f, .004f, .066f, .078f),
+            ]
         );
-        Part(
+        leg.Wrap(
             body,
-            Bone.ShinLeft + side,
-            default,
             Sheet.Sock,
             10,
-            (.065f, .03f, .034f),
-            (.03f, .069f, .075f),
-            (-.1f, .066f, .075f),
-            (-.25f, .06f * (1 + hem) / 2, .068f * (1 + hem) / 2),
-            (-Skeleton.Shin + .01f, .06f * hem, .072f * hem),
-            (-Skeleton.Shin + .006f, .045f, .05f)
+            [
+                new(3, .095f, -.45f, .004f, .066f, .078f),
+                new(3.7f, .095f, -.5f, .001f, .065f, .076f),
+                new(4, .096f, -.6f, -.006f, .065f, .075f),
+                new(4, .096f, -.75f, -.004f, .06f * (1 + hem) / 2, .068f * (1 + hem) / 2),
+                new(4, .096f, -.872f, .004f, .062f * hem, .074f * hem) { Sag = -.006f },
+                new(4, .096f, -.868f, .004f, .045f, .05f),
+            ]
         );
-        float out_ = side == 0 ? -1 : 1;
-        Vector3 at = new(out_ * .01f, 0, .045f);
-        Part(
+        foot.Wrap(
             body,
-            Bone.FootLeft + side,
-            at,
             Sheet.Boot,
             10,
-            (.03f, .034f, .042f),
-            (.0f, .042f, .082f),
-            (-.035f, .046f, .122f),
-            (-.062f, .048f, .136f)
+            [
+                new(0, .095f, -.845f, 0, .038f, .046f),
+                new(0, .097f, -.87f, .012f, .043f, .075f),
+                new(0, .1f, -.9f, .034f, .046f, .112f) { Taper = .06f },
+                new(0, .102f, -.922f, .046f, .048f, .135f) { Taper = .12f },
+                new(0, .102f, -.94f, .05f, .049f, .143f) { Taper = .14f },
+            ]
         );
-        float sole = areTrainers ? 1.05f : 1.03f;
-        Part(
+        float sole = areTrainers ? 1.06f : 1.03f;
+        foot.Wrap(
             body,
-            Bone.FootLeft + side,
-            at,
             Sheet.Studs,
             10,
-            (areTrainers ? -.055f : -.066f, .047f * sole, .136f * sole),
-            (-Skeleton.Ankle, .046f * sole, .134f * sole),
-            (-Skeleton.Ankle, .01f, .03f)
+            [
+                new(0, .102f, areTrainers ? -.926f : -.938f, .05f, .047f * sole, .139f * sole) { Taper = .14f },
+                new(0, .102f, areTrainers ? -.93f : -.94f, .05f, .049f * sole, .143f * sole) { Taper = .14f },
+                new(0, .102f, -.955f, .05f, .048f * sole, .142f * sole) { Taper = .14f },
+                new(0, .102f, -.955f, .05f, .004f, .01f),
+            ]
         );
     }
-
-    private static void Part(Shape body, Bone bone, Vector3 at, Sheet part, int sides, params (float Y, float Wide, float Deep)[] rings) =>
-        body.Turned((int)bone, at, Figure.Thicker(rings), part.Least, part.Most, sides);
 }

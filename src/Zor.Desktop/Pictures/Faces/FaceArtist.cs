@@ -32,6 +32,21 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         DrawLines();
     }
 
+    /// <summary>Paints what a face shows onto a head that has its own shape and its own shadows.</summary>
+    /// <param name="round">How much further his cheeks go round the head than the drawing has them.</param>
+    public void DrawOnHead(float round)
+    {
+        int depth = sketch.Canvas.Save();
+        if (face.Beard is not (4 or 5))
+            sketch.Canvas.Scale(round, 1);
+        DrawBeard();
+        sketch.Canvas.RestoreToCount(depth);
+        DrawEye(-face.EyeGap);
+        DrawEye(face.EyeGap);
+        DrawMouth();
+        DrawLines();
+    }
+
     private void DrawEdge()
     {
         foreach (var outline in (ReadOnlySpan<string>)[FaceHair.Behind(face), FaceHair.Sides(face), FaceHair.OnHead(face)])

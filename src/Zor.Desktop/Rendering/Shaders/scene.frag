@@ -108,6 +108,10 @@ void main()
         discard;
     ink /= ink.a;
 #endif
+#ifdef BODY
+    // Even black cloth throws back some light, or nobody would see its folds.
+    ink.rgb += .09 * (1. - ink.rgb) * (1. - ink.rgb);
+#endif
     result = vec4(framed(ink.rgb * colour.rgb), ink.a);
 }
 #endif

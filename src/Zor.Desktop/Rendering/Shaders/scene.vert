@@ -9,7 +9,17 @@ layout(location = 6) in vec2 cell;  // its part of the picture
 uniform mat4 model;
 uniform mat4 camera;
 #ifdef BODY
-uniform mat4 bones[14];
+uniform mat4 bones[22];
+
+// For each bone the one that it hangs from.
+const int above[22] = int[](0, 13, 1, 14, 15, 16, 17, 18, 19, 20, 21, 9, 10, 0, 1, 1, 3, 4, 0, 0, 7, 8);
+
+// What lies between two bones follows both: behind the point stands the share of the one above.
+mat4 moved()
+{
+    int own = int(bone);
+    return bones[own] + (bones[above[own]] - bones[own]) * fract(bone);
+}
 #endif
 
 #ifdef SHADE
@@ -17,7 +27,7 @@ void main()
 {
     float c = cos(place.w), s = sin(place.w);
 #ifdef BODY
-    vec3 own = (model * (bones[int(bone)] * vec4(position, 1.))).xyz;
+    vec3 own = (model * (moved() * vec4(position, 1.))).xyz;
 #else
     vec3 own = (model * vec4(position, 1.)).xyz;
 #endif
@@ -57,7 +67,7 @@ void main()
     float c = cos(place.w), s = sin(place.w);
     mat3 turn = mat3(c, 0., -s, 0., 1., 0., s, 0., c);
 #ifdef BODY
-    mat4 own = model * bones[int(bone)];
+    mat4 own = model * moved();
 #else
     mat4 own = model;
 #endif
@@ -83,9 +93,19 @@ void main()
         light += lampColours[i] * max(dot(facing, lampWays[i]), 0.);
 #ifndef GRASS
     // Behind the line there is no sun but high up on the far side.
-    light *= smoothstep(shade - .6, shade + .6, ground.z);
+    float sunny = smoothstep(shade - .6, shade + .6, ground.z);
+#ifdef BODY
+    // The sky lights men from above, grass and ground from below, and in the shadow the sunny side of the pitch still does.
+    // All of it is warmer than what else stands there, or skin would look grey; and white stays a little below its brightest.
+    vec3 soft = mix(around, vec3(dot(around, vec3(.36))), .85);
+    light = light * mix(.24, .75, sunny) + soft * mix(vec3(.96, .89, .8), vec3(1.2, 1.16, 1.11), facing.y * .5 + .5);
+    light = min(light, .95 + (light - .95) * .4);
+#else
+    light = light * sunny + around * (.9 + .18 * facing.y);
 #endif
+#else
     light += around * (.9 + .18 * facing.y);
+#endif
     // The lamps are aimed at the pitch, so that the last rows sit in the dark.
     light *= mix(1.06, stands, smoothstep(3., 26., ground.y));
     colour = vec4(tint.rgb * mix(light, vec3(1.), tint.a), 1.);

@@ -1,0 +1,117 @@
+using System.Numerics;
+
+namespace Zor.Desktop;
+
+/// <summary>Some bones that hang from each other, with the skin and the cloth round them.</summary>
+/// <param name="Bones">From the trunk outwards.</param>
+/// <param name="Out">-1 for the left side of the man, 1 for everything else.</param>
+sealed record Limb(Bone[] Bones, float Out = 1)
+{
+    public static Limb Trunk { get; } = new([Bone.Hips, Bone.Waist, Bone.Chest]);
+
+    public static Limb Neck { get; } = new([Bone.Chest, Bone.Head]);
+
+    /// <summary>The left one first, as with everything that comes in pairs.</summary>
+    public static Limb[] Arms { get; } = Pair(Bone.Chest, Bone.ShoulderLeft, Bone.ArmLeft, Bone.ElbowLeft, Bone.HandLeft);
+
+    public static Limb[] Legs { get; } = Pair(Bone.Hips, Bone.GroinLeft, Bone.ThighLeft, Bone.KneeLeft, Bone.ShinLeft);
+
+    public static Limb[] Feet { get; } = Pair(Bone.FootLeft);
+
+    /// <summary>Wraps a part of the limb, from the top down. The picture begins at the front and goes on over its right side.</summary>
+    /// <param name="isFace">The front is in the middle of the picture and takes up most of it.</param>
+    public void Wrap(Shape body, Sheet part, int sides, ReadOnlySpan<Ring> rings, bool isFace = false)
+    {
+        int fine = body.Fineness,
+            rows = (rings.Length - 1) * fine + 1,
+            across = sides * fine + 1;
+        var places = new Vector3[rows * across];
+        var net = new Vertex[rows * across];
+        Span<float> down = stackalloc float[rows],
+            joints = stackalloc float[rows];
+        Ring last = default;
+        for (int row = 0; row < rows; row++)
+        {
+            int i = Math.Min(row / fine, rings.Length - 2);
+            var ring = Ring.Between(
+                rings[Math.Max(i - 1, 0)],
+                rings[i],
+                rings[i + 1],
+                rings[Math.Min(i + 2, rings.Length - 1)],
+                (float)row / fine - i
+            );
+            for (int j = 0; j < across; j++)
+                places[row * across + j] = Place(ring, (float)j / (across - 1) + (isFace ? .5f : 0));
+            joints[row] = BoneAt(ring.Joint);
+            if (row > 0)
+                down[row] = down[row - 1] + (isFace ? last.Y - ring.Y : Way(last, ring));
+            last = ring;
+        }
+        var (least, size) = (part.Least, part.Most - part.Least);
+        for (int row = 0; row < rows; row++)
+        for (int j = 0; j < across; j++)
+        {
+            var along = At(Math.Min(row + 1, rows - 1), j) - At(Math.Max(row - 1, 0), j);
+            var round = At(row, j + 1) - At(row, j - 1);
+            var normal = Vector3.Cross(round, along);
+            // A ring without a width is a tip.
+            normal =
+                normal.LengthSquared() > 1e-12f ? Vector3.Normalize(normal)
+                : row == 0 ? Vector3.UnitY
+                : -Vector3.UnitY;
+            float share = (float)j / (across - 1);
+            net[row * across + j] = new(
+                At(row, j),
+                normal,
+                least + size * new Vector2(isFace ? FaceShare(share) : share, down[row] / down[^1]),
+                joints[row]
+            );
+        }
+        body.Wrapped(net, across);
+
+        Vector3 At(int row, int j) =>
+            places[
+                row * across
+                    + (
+                        j < 0 ? across - 2
+                        : j >= across ? 1
+                        : j
+                    )
+            ];
+    }
+
+    /// <summary>Where the front half of a head is on its picture.</summary>
+    private static float FaceShare(float round) =>
+        round < .25f ? round / 2
+        : round > .75f ? 1 - (1 - round) / 2
+        : .125f + (round - .25f) * 1.5f;
+
+    private Vector3 Place(in Ring ring, float round)
+    {
+        var (sin, cos) = MathF.SinCos(round * MathF.Tau);
+        var (up, level) = MathF.SinCos(ring.Lean * Out * MathF.PI / 180);
+        float aside = -sin * ring.Wide * (1 + ring.Taper * cos);
+        return new(
+            Out * ring.X + aside * level,
+            ring.Y + aside * up - ring.Sag * MathF.Cos(2 * round * MathF.Tau),
+            ring.Z + cos * ring.Deep
+        );
+    }
+
+    private static float Way(in Ring from, in Ring to)
+    {
+        float wider = (to.Wide + to.Deep - from.Wide - from.Deep) / 2;
+        return new Vector4(to.X - from.X, to.Y - from.Y, to.Z - from.Z, wider).Length();
+    }
+
+    // Whole numbers are bones; behind the point stands the share of the bone above.
+    private float BoneAt(float joint)
+    {
+        int below = (int)MathF.Ceiling(joint);
+        return (int)Bones[below] + MathF.Min(below - joint, .999f);
+    }
+
+    private static Limb[] Pair(params Bone[] left) => [new(left, -1), new([.. left.Select((bone, i) => IsPaired(bone) ? bone + 1 : bone)])];
+
+    private static bool IsPaired(Bone bone) => bone is not (Bone.Hips or Bone.Chest);
+}
