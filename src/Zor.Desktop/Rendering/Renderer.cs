@@ -12,14 +12,14 @@ sealed class Renderer
     private static readonly Look[] Looks = Enum.GetValues<Look>();
 
     // In the shadow of a stand a man has only the sky above him.
-    private static readonly Lamp Sky = new(Vector3.UnitY, default, .3f);
+    private static readonly Lamp Sky = new(new(0, 1, .1f), default, .26f);
 
     private readonly GL gl;
     private readonly ShaderProgram?[][] kept = [new ShaderProgram[Looks.Length], new ShaderProgram[Looks.Length]];
     private readonly ShaderProgram shade,
         bodyShade;
     private readonly Dictionary<SceneModel, LoadedModel> models = [];
-    private readonly Dictionary<Shape, LoadedModel> silhouettes = [];
+    private readonly Dictionary<Shape, LoadedModel> shapes = [];
     private readonly Dictionary<Surface, uint> surfaces = [];
     private readonly Vector3[] lampWays = new Vector3[Lighting.MostLamps],
         lampColours = new Vector3[Lighting.MostLamps];
@@ -196,7 +196,7 @@ sealed class Renderer
             program.Set("shift", model.Shift);
             program.Set("bones", model.Bones);
             gl.BindTexture(TextureTarget.Texture2D, Loaded(model.Surface));
-            Loaded(model).Draw();
+            (model.Near is { } near && IsNear(model, camera, lens) ? Loaded(near.Value) : Loaded(model)).Draw();
         }
     }
 
@@ -294,6 +294,10 @@ sealed class Renderer
         bool Ahead(Vector4 plane) => Vector4.Dot(plane, new(middle, 1)) > -reach * new Vector3(plane.X, plane.Y, plane.Z).Length();
     }
 
+    // Whether less than six metres fit into the picture where it is.
+    private static bool IsNear(SceneModel model, Matrix4x4 camera, Vector2 lens) =>
+        Vector4.Transform(Vector3.Transform(model.Middle, model.Place), camera).W < lens.Y * 3;
+
     private LoadedModel Loaded(SceneModel model)
     {
         if (!models.TryGetValue(model, out var entry))
@@ -301,10 +305,10 @@ sealed class Renderer
         return entry;
     }
 
-    private LoadedModel Loaded(Shape silhouette)
+    private LoadedModel Loaded(Shape shape)
     {
-        if (!silhouettes.TryGetValue(silhouette, out var entry))
-            silhouettes[silhouette] = entry = new(gl, new SceneModel(silhouette));
+        if (!shapes.TryGetValue(shape, out var entry))
+            shapes[shape] = entry = new(gl, new SceneModel(shape));
         return entry;
     }
 
@@ -343,10 +347,13 @@ sealed class Renderer
             models[model].Delete();
             models.Remove(model);
         }
-        foreach (var silhouette in silhouettes.Keys.Except(wanted.Select(model => model.Silhouette).OfType<Shape>()).ToList())
+        var others = wanted.SelectMany(model =>
+            (Shape?[])[model.Silhouette, model.Near is { IsValueCreated: true } near ? near.Value : null]
+        );
+        foreach (var shape in shapes.Keys.Except(others.OfType<Shape>()).ToList())
         {
-            silhouettes[silhouette].Delete();
-            silhouettes.Remove(silhouette);
+            shapes[shape].Delete();
+            shapes.Remove(shape);
         }
         foreach (var surface in surfaces.Keys.Except(wanted.Select(model => model.Surface)).ToList())
         {

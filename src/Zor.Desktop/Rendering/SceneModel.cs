@@ -33,6 +33,9 @@ public sealed class SceneModel
     /// <summary>A plainer shape that is good enough for its shadows.</summary>
     public Shape? Silhouette { get; init; }
 
+    /// <summary>A finer shape for when it fills much of the picture.</summary>
+    public Lazy<Shape>? Near { get; init; }
+
     /// <summary>Whether it is there; may change with every frame.</summary>
     public bool IsShown { get; set; } = true;
 

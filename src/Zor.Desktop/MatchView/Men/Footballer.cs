@@ -15,21 +15,22 @@ sealed class Footballer
     /// <param name="weight">In kilograms; 0 is the usual one for his height.</param>
     /// <param name="isNear">He is looked at from an arm's length, and not from the stands.</param>
     public Footballer(ManSheet sheet, float height = Skeleton.Height, float weight = 0, bool isNear = false)
-        : this(Figure.Of(new FaceFeatures(sheet.Face), sheet.Outfit.Gloves, Fineness(isNear)), sheet, height, weight, isNear) =>
+        : this(fineness => Figure.Of(new FaceFeatures(sheet.Face), sheet.Outfit.Gloves, fineness), sheet, height, weight, isNear) =>
         Kit = sheet;
 
     /// <summary>The user, in his own clothes.</summary>
     public Footballer(ClothesSheet sheet, bool isNear = false)
-        : this(Tailor.Dress(new FaceFeatures(sheet.Face), sheet.Look, Fineness(isNear)), sheet, Skeleton.Height, 0, isNear) { }
+        : this(fineness => Tailor.Dress(new FaceFeatures(sheet.Face), sheet.Look, fineness), sheet, Skeleton.Height, 0, isNear) { }
 
-    private Footballer(Shape body, PictureRecipe cover, float height, float weight, bool isNear)
+    private Footballer(Func<int, Shape> body, PictureRecipe cover, float height, float weight, bool isNear)
     {
         float tall = Math.Clamp(height, 1.626f, 2.04f) / Skeleton.Height,
             broad = weight > 0 ? Math.Clamp(MathF.Sqrt(weight / (height * height * UsualWeight)), .92f, 1.1f) : 1;
         size = new(tall * broad, tall, tall * broad);
         int pixels = Sheet.Size * Fineness(isNear);
-        Model = new(body)
+        Model = new(body(Fineness(isNear)))
         {
+            Near = isNear ? null : new(() => body(2)),
             Look = Look.Body,
             Surface = new Surface(cover, pixels, pixels),
             Bones = new Matrix4x4[Skeleton.Bones],

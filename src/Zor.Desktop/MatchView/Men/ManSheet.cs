@@ -147,9 +147,9 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
         foreach (int front in (ReadOnlySpan<int>)[0, Sheet.NumberedLeg.Wide])
             sketch.Centred(
                 Number.ToString(CultureInfo.InvariantCulture),
-                Sheet.NumberedLeg.X + front + 9,
-                Sheet.NumberedLeg.Y + 54,
-                23,
+                Sheet.NumberedLeg.X + front + 4,
+                Sheet.NumberedLeg.Y + 53,
+                21,
                 800,
                 Outfit.ShortsLetters,
                 -1

@@ -43,7 +43,7 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         sketch.Canvas.RestoreToCount(depth);
         DrawEye(-face.EyeGap);
         DrawEye(face.EyeGap);
-        DrawMouth();
+        DrawMouth(smile: 1.7);
         DrawLines();
     }
 
@@ -114,20 +114,22 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         sketch.Stroke(Invariant($"M{-5.2 * wide} {tip - 2.4}Q{-6.4 * wide} {tip - .4} {-4.2 * wide} {tip + .3}"), face.Deep, 1.2, .6);
     }
 
-    private void DrawMouth()
+    /// <param name="smile">How far the corners are raised; from afar an earnest mouth looks grim.</param>
+    private void DrawMouth(double smile = 0)
     {
         double y = face.MouthLine,
             half = face.MouthWidth,
             lips = face.Lips,
-            bend = face.MouthBend;
+            bend = face.MouthBend,
+            corner = y - smile;
         sketch.Fill(
             Invariant(
-                $"M{-half} {y}Q{-half * .4} {y - lips} 0 {y - lips * .6}Q{half * .4} {y - lips} {half} {y - .4}Q{half * .5} {y + bend + lips * 1.5} 0 {y + bend + lips * 1.5}Q{-half * .5} {y + bend + lips * 1.5} {-half} {y}Z"
+                $"M{-half} {corner}Q{-half * .4} {y - lips} 0 {y - lips * .6}Q{half * .4} {y - lips} {half} {corner - .4}Q{half * .5} {y + bend + lips * 1.5} 0 {y + bend + lips * 1.5}Q{-half * .5} {y + bend + lips * 1.5} {-half} {corner}Z"
             ),
             face.LipColour,
             .8
         );
-        sketch.Stroke(Invariant($"M{-half} {y}Q0 {y + bend} {half} {y - .4}"), Shade.Mix(face.Deep, Wine, .45), 1.9);
+        sketch.Stroke(Invariant($"M{-half} {corner}Q0 {y + bend + smile * .6} {half} {corner - .4}"), Shade.Mix(face.Deep, Wine, .45), 1.9);
         var under = y + bend * .6 + lips * 1.2 + 3.2;
         sketch.Stroke(Invariant($"M{-half * .5} {under}Q0 {under + 1.6} {half * .5} {under - .2}"), face.Shaded, 1.5, .8);
     }
