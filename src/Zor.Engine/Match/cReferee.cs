@@ -145,7 +145,8 @@ public sealed partial class cReferee : cOfficial
         };
         if (restart is { } spot)
             return headFor(v3d.pitchPos(goalDirection, spot), interval, WalkingPace);
-        v3d ballPos = match.ball.getPosition(interval);
+        // Whatever flies into the stands, he stays with the men.
+        v3d ballPos = cMatch.clampToPitch(match.ball.getPosition(interval), 0f);
         ballPos.vx -= Behind * goalDirection;
         v3d place = getDiagPos(ballPos);
         return headFor(place, interval, v3d.dist(place, getPosition(0f)) < LeftBehind ? WalkingPace : RunningPace);

@@ -24,9 +24,9 @@ public sealed partial class cFormation
             return 0f;
         }
         player.willMakeFormationRun = true;
-        bool breaks = player.team.JoinsBreak(player);
+        bool sprints = player.team.IsChaser(player) || player.team.JoinsBreak(player);
         float topSpeed = player.maxSpeed(true);
-        float relax = breaks ? 0f : Relaxation(player, ballPos.vx);
+        float relax = sprints ? 0f : Relaxation(player, ballPos.vx);
         var setup = match.seSetup;
         bool isDead = match.engineState >= engineStates.OUT_OF_PLAY || match.nextEngineState >= engineStates.OUT_OF_PLAY;
         float pace = isDead ? setup.DEAD_BALL_PACE : setup.RELAXED_PACE;
@@ -41,7 +41,7 @@ public sealed partial class cFormation
             };
         float speed = topSpeed + Math.Clamp(relax, 0f, 1f) * (pace - topSpeed);
         speed = MathF.Max(SpeedForDuty(player, ballPos.vx, speed, topSpeed, duration), 0.1f);
-        player.formationSpeed = speed = breaks ? topSpeed : SpeedForRun(player, ballPos.vx, speed, topSpeed);
+        player.formationSpeed = speed = sprints ? topSpeed : SpeedForRun(player, ballPos.vx, speed, topSpeed);
 
         float time = options.pause is { } pause
             ? RunAfterPause(player, pause, speed)

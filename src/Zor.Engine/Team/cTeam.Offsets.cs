@@ -3,6 +3,11 @@ namespace ME;
 /// <content>Each man's own way of holding his place, and the runs that take the team there.</content>
 public sealed partial class cTeam
 {
+    /// <summary>Who runs after a ball that nobody will reach.</summary>
+    private cPlayer? chaser;
+
+    public bool IsChaser(cPlayer player) => player == chaser;
+
     /// <summary>Copies the men on the pitch into the array that decisions walk.</summary>
     public void CreateQuickTeamPos()
     {
@@ -64,12 +69,21 @@ public sealed partial class cTeam
     {
         v3d ball = v3d.pitchPos(goalDirection, HoldLine(ballPos, match.ball.getPosition(0f), match.teamInPlay));
         float dt = StateLength;
+        chaser = null;
         foreach (var player in QuickTeam)
         {
             player.formationPosChanged = false;
             player.willMakeFormationRun = false;
             player.formationRunSpeed = options.speed;
             match.formation.CalculateFormationPosition(player, ball);
+        }
+        if (!isTemporary)
+        {
+            PartPlaces();
+            SendAfterLostBall();
+        }
+        foreach (var player in QuickTeam)
+        {
             match.formation.MakeFormationRun(player, ball, options);
             if (!isTemporary)
                 player.formationReactionTime = MathF.Max(player.formationReactionTime - dt, 0f);
@@ -80,6 +94,60 @@ public sealed partial class cTeam
                     player.formationPitchPos - new v3d(player.formationNoise.x, player.formationNoise.y) * goalDirection;
         }
         offsideTrapLine = -52f;
+    }
+
+    /// <summary>A ball that rolls out is not given up before it is out: the nearest man of the side that would lose it runs after it.</summary>
+    private void SendAfterLostBall()
+    {
+        const float leastTime = 0.7f,
+            fastestBall = 12f,
+            range = 60f;
+        if (
+            match.engineState > engineStates.FREE_BALL
+            || match.nextEngineState != engineStates.OUT_OF_PLAY
+            || match.teamInPlay != homeAway
+            || StateLength < leastTime
+            || v3d.getLengthXY(match.ball.getVelocity(StateLength)) > fastestBall
+        )
+            return;
+        v3d way = cMatch.clampToPitch(match.ball.getPosition(StateLength), 0.5f);
+        float nearest = range;
+        foreach (var player in QuickTeam)
+        {
+            float distance = v3d.distXY(player.startPosition, way);
+            if (distance >= nearest || player.IsGoalkeeper || player.moved)
+                continue;
+            nearest = distance;
+            chaser = player;
+        }
+        if (chaser is not null)
+            chaser.formationPitchPos = way;
+    }
+
+    /// <summary>No two men go to the same place: whoever has nothing to do there makes room, or whoever plays further up.</summary>
+    private void PartPlaces()
+    {
+        const float least = 2.5f;
+        var men = QuickTeam;
+        for (int i = 1; i < men.Length; i++)
+        {
+            for (int j = 0; j < i; j++)
+            {
+                v3d way = men[i].formationPitchPos - men[j].formationPitchPos;
+                if (MathF.Abs(way.vx) >= least || MathF.Abs(way.vy) >= least || v3d.lengthSquared(way) >= least * least)
+                    continue;
+                bool firstStays = Claim(men[j]) >= Claim(men[i]);
+                cPlayer stays = men[firstStays ? j : i],
+                    goes = men[firstStays ? i : j];
+                if (!firstStays)
+                    way = -way;
+                if (v3d.lengthSquared(way) < 0.01f)
+                    way = new v3d(goalDirection, 0f);
+                goes.formationPitchPos = stays.formationPitchPos + v3d.normScale(way, least);
+            }
+        }
+
+        static int Claim(cPlayer player) => (player.currentFormationData.IsSet ? 100 : 0) - (int)player.currentTacticalPos;
     }
 
     /// <summary>The ball that places follow: a team that keeps it deep in its own half does not drop back with it.</summary>
