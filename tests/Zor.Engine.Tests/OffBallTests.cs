@@ -58,6 +58,26 @@ public class OffBallTests
         );
     }
 
+    [Theory]
+    [InlineData(2, 15f, 25f, true)]
+    [InlineData(2, 15f, -25f, false)]
+    [InlineData(2, 15f, 10f, false)]
+    [InlineData(2, -5f, 25f, false)]
+    [InlineData(1, 15f, 25f, false)]
+    public void Told_to_overlap_a_wide_back_runs_past_the_winger_on_his_side(byte wingers, float x, float y, bool runs)
+    {
+        attackers.currentStateTactics!.inst!.attwingers.value = wingers;
+        Put(match.playerWithBall!, x, y);
+        var back = Find(TacticalPos.DLR);
+        Put(back, x - 10f, 30f);
+        var decisions = DecideOften(back);
+        Assert.Equal(runs, decisions.Any(decision => decision.index == eAttackingDecisions.OVERLAPPING_RUN));
+        Assert.All(
+            decisions.Where(decision => decision.index == eAttackingDecisions.OVERLAPPING_RUN),
+            decision => Assert.True(decision.target.x * attackers.goalDirection > x && decision.target.y * attackers.goalDirection > y)
+        );
+    }
+
     [Fact]
     public void Somebody_comes_to_a_lonely_man_on_the_ball()
     {

@@ -55,6 +55,23 @@ public class SetPieceTests
     }
 
     [Theory]
+    [InlineData(1, 70, 100)]
+    [InlineData(2, 5, 40)]
+    [InlineData(3, 0, 0)]
+    public void A_slow_build_up_begins_with_short_goal_kicks(byte buildUp, int least, int most)
+    {
+        var team = Match.teams[0];
+        team.currentStateTactics!.inst!.attbuildupplay.value = buildUp;
+        int shortOnes = 0;
+        for (int i = 0; i < 100; i++)
+        {
+            team.getGoalKickTargetPos(out var kind, out _);
+            shortOnes += kind == eSetPieceKickType.SHORT ? 1 : 0;
+        }
+        Assert.InRange(shortOnes, least, most);
+    }
+
+    [Theory]
     [InlineData(TeamID.HOME)]
     [InlineData(TeamID.AWAY)]
     public void At_a_penalty_only_the_taker_and_the_goalkeeper_are_in_the_area(TeamID side)
