@@ -105,10 +105,11 @@ public sealed partial class MatchPage
         controller.PauseGame();
         controller.MatchdayData.TriggerTacticsOpen();
         var side = TacticsController.MatchTactics = new MatchTactics(controller);
-        prepare?.Invoke();
         bool compact = Stage.GetCompact(this);
         double margin = compact ? 16 : 24;
         var board = new TacticsBoard(side);
+        if (prepare != null)
+            board.Instructions.ShowChange(prepare);
         board.Draw(compact);
         var content = new Decorator();
         var other = new Button { Classes = { "large" }, [DockPanel.DockProperty] = Dock.Left }.Id("ShowOpponent");

@@ -89,7 +89,9 @@ public sealed class GuidedPath : Border
             (Step.Squad or Step.Tactics, Constants.TACTICS_SCREEN) => Step.Match,
             // Any other report is one that the user has looked up.
             (< Step.Report, Constants.MATCH_REPORT_SCREEN) when IsMatchDay => Step.Report,
-            (Step.Report, Constants.CLUB_OVERVIEW_SCREEN) => Step.Done,
+            // The day goes on with new levels, the other results and whoever writes; then the user is on his own.
+            (Step.Report, not (Constants.MATCH_REPORT_SCREEN or Constants.MANAGER_SCREEN or Constants.MATCHDAY_RESULTS_SCREEN or Constants.INBOX_SCREEN)) =>
+                Step.Done,
             var (step, _) => step,
         };
         var (text, targets) = Say(screen);
@@ -105,13 +107,15 @@ public sealed class GuidedPath : Border
         (Current, screen) switch
         {
             (Step.Done, _) or (_, Constants.MATCH_SCREEN) => ("", []),
-            (Step.Report, _) => (Translation.Key("guide-report"), ["ContinueBtn"]),
-            (_, Constants.MATCH_PREVIEW_SCREEEN) => (Translation.Key("guide-kick-off"), ["ContinueBtn"]),
-            _ when IsMatchDay => (Translation.Key("guide-match-day"), ["ContinueBtn"]),
-            (_, Constants.INBOX_SCREEN) when UI.MessageToAnswer != null => (
+            (_, Constants.INBOX_SCREEN) when UI.MessageToAnswer != null && !IsMatchDay => (
                 Translation.Key("guide-answer"),
                 ["Answer1", "MessageDetails/Confirm"]
             ),
+            (Step.Report, Constants.MATCH_REPORT_SCREEN) => (Translation.Key("guide-report"), ["ContinueBtn"]),
+            (Step.Report, Constants.MANAGER_SCREEN) => (Translation.Key("guide-level"), ["ContinueBtn"]),
+            (Step.Report, _) => (Translation.Key("guide-on"), ["ContinueBtn"]),
+            (_, Constants.MATCH_PREVIEW_SCREEEN) => (Translation.Key("guide-kick-off"), ["ContinueBtn"]),
+            _ when IsMatchDay => (Translation.Key("guide-match-day"), ["ContinueBtn"]),
             (Step.Squad, _) => (Translation.Key("guide-squad"), ["SideBar/squad"]),
             (Step.Tactics, _) => (Translation.Key("guide-tactics"), ["SideBar/tactics"]),
             _ => (Translation.Key("guide-match"), ["ContinueBtn"]),

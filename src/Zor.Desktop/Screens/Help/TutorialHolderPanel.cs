@@ -95,6 +95,7 @@ public class TutorialHolderPanel : Panel
             if (Node.Find(path) is not { } found)
                 continue;
             highlightedObjects.Add(found);
+            found.BringIntoView();
             if (found is Button button && GetPressedByItself(found))
                 button.Press();
             ModalController.Instance.Dimming.SingleOut(found);

@@ -115,7 +115,7 @@ public static class Tutorials
                 Key("faq-5-t"),
                 Key("tut-definition-B0-a"),
                 Key("tut-definition-B0-b"),
-                new(Key("tut-definition-B0-c"), BottomCentre, "SquadButtons"),
+                new(Key("tut-definition-B0-c"), MiddleCentre, "SquadOptions"),
                 Key("tut-4-2b"),
                 Key("tut-definition-A0-c")
             )
@@ -137,9 +137,9 @@ public static class Tutorials
                 Key("tactics"),
                 Key("tut-definition-F0-a"),
                 Key("tut-definition-F0-b"),
-                new(Key("tut-definition-F1-a"), MiddleLeft, "TeamChemistry"),
-                Key("tut-definition-F1-b"),
-                Key("tut-definition-F1-c"),
+                new(Key("tut-definition-F1-a"), MiddleRight, "TeamChemistry"),
+                new(Key("tut-definition-F1-b"), MiddleRight, "BoostsButton"),
+                new(Key("tut-definition-F1-c"), MiddleRight, "BoostsButton"),
                 new(Key("tut-definition-F1-d-1"), MiddleRight, "FormationButton"),
                 new(Key("tut-definition-F1-d-2"), MiddleRight, "FormationButton"),
                 new(Key("tut-definition-F1-e"), MiddleRight, "RolesButton"),
@@ -153,9 +153,9 @@ public static class Tutorials
                 Key("manager"),
                 new(Key("tut-definition-C1-a"), MiddleRight, "ManagerCard"),
                 new(Key("tut-definition-C1-b"), MiddleRight, "ManagerAttributes"),
-                new(Key("tut-definition-C1-c"), MiddleLeft, "ManagerTraits"),
-                new(Key("tut-definition-C1-d"), MiddleLeft, "ManagerPoints"),
-                new(Key("tut-definition-C1-e"), MiddleLeft, "ManagerTraits"),
+                new(Key("tut-definition-C1-c"), MiddleLeftSmall, "ManagerTraits"),
+                new(Key("tut-definition-C1-d"), MiddleLeftSmall, "ManagerPoints"),
+                new(Key("tut-definition-C1-e"), MiddleLeftSmall, "ManagerTraits"),
                 new(Key("tut-definition-zor22-b"), MiddleRight, "ManagerAttributes"),
                 Key("tut-definition-A0-c")
             )
@@ -177,7 +177,7 @@ public static class Tutorials
             new(
                 Key("inbox"),
                 new(Key("tut-definition-A0-d"), MiddleRight, "InboxList"),
-                new(Key("tut-definition-A0-e"), MiddleLeft, "MessageDetails")
+                new(Key("tut-definition-A0-e"), MiddleLeftSmall, "MessageDetails")
             )
         ),
         (
@@ -228,9 +228,9 @@ public static class Tutorials
             [53],
             new(
                 Key("board"),
-                new(Key("tut-definition-C2-a"), BottomCentre, "Confidence"),
-                new(Key("tut-definition-C2-b"), BottomCentre, "Confidence"),
-                new(Key("tut-definition-C2-c"), TopCentre, "Objectives"),
+                new(Key("tut-definition-C2-a"), MiddleRight, "Confidence"),
+                new(Key("tut-definition-C2-b"), MiddleRight, "Confidence"),
+                new(Key("tut-definition-C2-c"), MiddleLeft, "Objectives"),
                 Key("tut-definition-C2-d")
             )
         ),

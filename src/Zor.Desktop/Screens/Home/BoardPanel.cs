@@ -118,6 +118,7 @@ public sealed class BoardPanel : Border
         var row = new StackPanel
         {
             Spacing = compact ? 4 : 6,
+            Margin = new Thickness(0, compact ? 0 : 4),
             VerticalAlignment = VerticalAlignment.Center,
             Children =
             {

@@ -121,7 +121,11 @@ public sealed class ManagerSelectModal : Panel
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Top,
             Margin = new Thickness(0, compact ? 20 : 40, 0, 0),
-            Child = Pose.Text(Translation.GetText("choose-manager-type"), compact ? "title" : "xl"),
+            Child = Pose.Column(
+                4,
+                Pose.Text(Translation.GetText("choose-manager-type"), compact ? "title" : "xl"),
+                Pose.Text(Translation.GetText("choose-manager-type-text"), "t2")
+            ),
         };
 
     private void Pick(ManagerType type)

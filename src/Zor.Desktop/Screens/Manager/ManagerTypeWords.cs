@@ -26,30 +26,31 @@ public sealed class ManagerTypeWords : StackPanel
             }
         );
         Children.Add(Pose.Text(Translation.GetText("begins-with"), "caption"));
-        foreach (var trait in UserManagerProfileController.StaticTraits.Where(trait => trait.Type == type && trait.BaseTrait))
+        // Honours change no rule, so they are no reason for a choice.
+        foreach (
+            var trait in UserManagerProfileController.StaticTraits.Where(trait =>
+                trait.Type == type && trait.BaseTrait && trait.Levels[0].AffectAmount != 0
+            )
+        )
+        {
+            var icon = new GameIcon
+            {
+                Icon = ManagerTraitLevelDrawable.GetImageString(trait.TraitID),
+                Size = 20,
+                Foreground = Paint.Gold,
+                VerticalAlignment = VerticalAlignment.Top,
+            };
+            var benefit = new TextBlock
+            {
+                Classes = { "bold" },
+                Text = TraitTexts.Benefit(trait.Levels[0], trait.TraitID, 0),
+                Foreground = Paint.Pos,
+                [DockPanel.DockProperty] = Dock.Right,
+            };
             Children.Add(
-                new DockPanel
-                {
-                    HorizontalSpacing = 10,
-                    Children =
-                    {
-                        new GameIcon
-                        {
-                            Icon = ManagerTraitLevelDrawable.GetImageString(trait.TraitID),
-                            Size = 20,
-                            Foreground = Paint.Gold,
-                            VerticalAlignment = VerticalAlignment.Top,
-                        },
-                        new TextBlock
-                        {
-                            Classes = { "bold" },
-                            Text = TraitTexts.Benefit(trait.Levels[0], trait.TraitID, 0),
-                            Foreground = Paint.Pos,
-                            [DockPanel.DockProperty] = Dock.Right,
-                        },
-                        Pose.Text(Translation.GetText(trait.TraitName), "bold", "name"),
-                    },
-                }
+                new DockPanel { HorizontalSpacing = 10, Children = { icon, benefit, Pose.Text(Translation.GetText(trait.TraitName), "bold", "name") } }
             );
+            Children.Add(Pose.Text(TraitTexts.Describe(trait), "t2", "wrap"));
+        }
     }
 }

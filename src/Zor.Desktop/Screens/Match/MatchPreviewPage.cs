@@ -152,6 +152,11 @@ public sealed class MatchPreviewPage : GamePage
             bars.Children.Add(Centred(Translation.GetText("table-form"), "t2"));
             bars.Children.Add(strips);
         }
+        else if (!compact)
+        {
+            foreach (var (name, line) in LineStrengthPanel.Lines)
+                Add(name, AverageOf(teams[0], line), AverageOf(teams[1], line));
+        }
         var meetings = new StackPanel { Margin = new Thickness(0, compact ? 6 : 16, 0, 0) };
         var earlier = Game.GetInstance()
             .g_season.Schedule.Index.OfTeamBetween(fixture.HomeTeamID, (GameMode)fixture.MatchType, DateTime.MinValue, fixture.Time)
@@ -233,8 +238,15 @@ public sealed class MatchPreviewPage : GamePage
             ? Array.Find(StandingViews.Of(league), row => row.Club.Id == club && row.Played > 0)
             : null;
 
-    private static double AverageOf(Team team) =>
-        team.lineup.Take(Starters).Where(id => id > 0).Select(id => (double)RatingOf(Game.playerData(id))).DefaultIfEmpty().Average();
+    private static double AverageOf(Team team, BasicPosition? line = null) =>
+        team
+            .lineup.Take(Starters)
+            .Where(id => id > 0)
+            .Select(Game.playerData)
+            .Where(player => line == null || player.BasicPosition == line)
+            .Select(player => (double)RatingOf(player))
+            .DefaultIfEmpty()
+            .Average();
 
     private static double PerMatch(int count, StandingView row) => (double)count / row.Played;
 

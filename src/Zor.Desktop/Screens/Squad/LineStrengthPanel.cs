@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>How strong a squad is in goal, at the back, in midfield and in front.</summary>
 public sealed class LineStrengthPanel : Border
 {
-    private static readonly (string Name, BasicPosition Line)[] Lines =
+    public static readonly (string Name, BasicPosition Line)[] Lines =
     [
         (Translation.Key("tactics-forwards"), BasicPosition.Forward),
         (Translation.Key("tactics-midfielders"), BasicPosition.Midfielder),

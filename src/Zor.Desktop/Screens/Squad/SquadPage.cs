@@ -100,7 +100,9 @@ public sealed class SquadPage : GamePage
             tab = (SquadTab)tabs.SelectedIndex;
             Redraw();
         };
-        var options = new OptionsBar { VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+        var options = new OptionsBar { VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id(
+            "SquadOptions"
+        );
         options.Add(
             Translation.GetText("squad-columns"),
             Contents.Select(entry => new ChoiceView(Translation.GetText(entry.Name), Icon: "ViewGridOutline")),

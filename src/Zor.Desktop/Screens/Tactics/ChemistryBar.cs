@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 public sealed class ChemistryBar : StackPanel
 {
     private const int Good = 90,
-        Fair = 80,
+        Fair = 65,
         Most = 50;
 
     private readonly TextBlock name = new()
@@ -17,12 +17,14 @@ public sealed class ChemistryBar : StackPanel
         VerticalAlignment = VerticalAlignment.Center,
     };
     private readonly FillBar bar = new() { Height = 8, VerticalAlignment = VerticalAlignment.Center };
-    private readonly TextBlock number = new TextBlock { Classes = { "heading" }, VerticalAlignment = VerticalAlignment.Center }.Id(
-        "TeamChemistry"
-    );
+    private readonly TextBlock number = new() { Classes = { "heading" }, VerticalAlignment = VerticalAlignment.Center };
 
     public ChemistryBar()
     {
+        Node.SetId(this, "TeamChemistry");
+        // Between its parts the pointer finds it, too.
+        Background = Paint.None;
+        ToolTip.SetTip(this, Translation.GetText("team-chemistry-text"));
         Orientation = Orientation.Horizontal;
         Spacing = 12;
         HorizontalAlignment = HorizontalAlignment.Right;
@@ -33,7 +35,6 @@ public sealed class ChemistryBar : StackPanel
     public void Show(int chemistry, bool compact)
     {
         name.IsVisible = !compact;
-        ToolTip.SetTip(this, name.Text);
         bar.Width = compact ? 64 : 150;
         bar.FillAmount = Math.Max(chemistry - Most, 0) / (double)Most;
         bar.Fill =

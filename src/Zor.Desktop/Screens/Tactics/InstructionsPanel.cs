@@ -70,6 +70,22 @@ public sealed class InstructionsPanel : DockPanel
         ShowTab();
     }
 
+    /// <summary>Makes a change that somebody else proposes, and opens the tab on which the user finds it.</summary>
+    public void ShowChange(Action change)
+    {
+        var before = Values();
+        change();
+        if (Values().Zip(before).ToList().FindIndex(tab => !tab.First.SequenceEqual(tab.Second)) is >= 0 and var changed)
+            tabs.SelectedIndex = changed + 1;
+
+        static List<List<byte>> Values() =>
+            [
+                .. new[] { InstructionRow.General, InstructionRow.Attack, InstructionRow.Defence }.Select(tab =>
+                    tab.Select(row => row.Option(Instructions).value).ToList()
+                ),
+            ];
+    }
+
     private void ShowTab() =>
         content.Child = tabs.SelectedIndex switch
         {

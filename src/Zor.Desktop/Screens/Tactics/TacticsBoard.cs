@@ -12,7 +12,6 @@ public sealed class TacticsBoard : Panel
 
     private readonly LineUp pitch = new();
     private readonly Decorator side = new();
-    private readonly InstructionsPanel instructions;
     private readonly ChemistryBar chemistry = new();
     private readonly InfoTooltipDisplay explanation = new() { MaxHeight = 560 };
     private TacticsSide shown;
@@ -25,11 +24,12 @@ public sealed class TacticsBoard : Panel
     public TacticsBoard(MatchTactics? match = null)
     {
         this.match = match;
-        instructions = new InstructionsPanel();
         pitch.Swapped += Swap;
         pitch.Moved += Move;
         pitch.Chosen += Choose;
     }
+
+    public InstructionsPanel Instructions { get; } = new();
 
     /// <summary>Reads the side anew.</summary>
     public void Draw(bool compact)
@@ -238,7 +238,7 @@ public sealed class TacticsBoard : Panel
 
     private void ShowSide(bool compact)
     {
-        Free(instructions);
+        Free(Instructions);
         side.Child = shown switch
         {
             TacticsSide.Roles => new RolesPanel(compact),
@@ -252,10 +252,10 @@ public sealed class TacticsBoard : Panel
                 },
                 Redraw
             ),
-            _ => instructions,
+            _ => Instructions,
         };
         if (shown == TacticsSide.Instructions)
-            instructions.Draw(compact);
+            Instructions.Draw(compact);
     }
 
     private void Swap(int one, int other)
