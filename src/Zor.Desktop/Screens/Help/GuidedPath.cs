@@ -90,8 +90,15 @@ public sealed class GuidedPath : Border
             // Any other report is one that the user has looked up.
             (< Step.Report, Constants.MATCH_REPORT_SCREEN) when IsMatchDay => Step.Report,
             // The day goes on with new levels, the other results and whoever writes; then the user is on his own.
-            (Step.Report, not (Constants.MATCH_REPORT_SCREEN or Constants.MANAGER_SCREEN or Constants.MATCHDAY_RESULTS_SCREEN or Constants.INBOX_SCREEN)) =>
-                Step.Done,
+            (
+                Step.Report,
+                not (
+                    Constants.MATCH_REPORT_SCREEN
+                    or Constants.MANAGER_SCREEN
+                    or Constants.MATCHDAY_RESULTS_SCREEN
+                    or Constants.INBOX_SCREEN
+                )
+            ) => Step.Done,
             var (step, _) => step,
         };
         var (text, targets) = Say(screen);

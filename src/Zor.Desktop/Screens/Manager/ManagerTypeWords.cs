@@ -48,7 +48,11 @@ public sealed class ManagerTypeWords : StackPanel
                 [DockPanel.DockProperty] = Dock.Right,
             };
             Children.Add(
-                new DockPanel { HorizontalSpacing = 10, Children = { icon, benefit, Pose.Text(Translation.GetText(trait.TraitName), "bold", "name") } }
+                new DockPanel
+                {
+                    HorizontalSpacing = 10,
+                    Children = { icon, benefit, Pose.Text(Translation.GetText(trait.TraitName), "bold", "name") },
+                }
             );
             Children.Add(Pose.Text(TraitTexts.Describe(trait), "t2", "wrap"));
         }
