@@ -129,6 +129,28 @@ public sealed class FrameTests : IDisposable
         static double OffsetOf(Control table) => table.GetVisualDescendants().OfType<ScrollViewer>().First().Offset.Y;
     }
 
+    [AvaloniaFact]
+    public void WhoGoesByKeysComesBackToTheSameRow()
+    {
+        var pages = new UI(new ScreenRegistry(typeof(Plain), typeof(Long)));
+        window.Stage.Page.Show(pages.Frame);
+        pages.ChangeScreen(Constants.LEAGUE_HISTORY_SCREEN);
+        window.Pass(.5);
+        pages.Frame.FindDescendantOfType<Long>()!.FindDescendantOfType<Tabs>()!.SelectedIndex = 1;
+        window.Pass(.5);
+        Long.Shown!.FocusFirst();
+        window.Press(PhysicalKey.ArrowDown);
+        window.Press(PhysicalKey.ArrowDown);
+        pages.ChangeScreen(OtherClub, "Rovers");
+        window.Pass(.5);
+
+        window.Press(PhysicalKey.Escape);
+        window.Pass(.5);
+        window.Press(PhysicalKey.ArrowDown);
+
+        Assert.Equal("1003", (window.Window.FocusManager!.GetFocusedElement() as ListBoxItem)?.DataContext);
+    }
+
     /// <summary>A trackpad tells of its moves in small pieces.</summary>
     [AvaloniaFact]
     public void ASidewaysMoveLeadsToTheNextTab()

@@ -19,6 +19,7 @@ public sealed class GameFrame : Panel
     private TopBar? top;
     private SideBar? rail;
     private TopLevel? window;
+    private bool keysWereOnPage;
 
     public GameFrame(UI hub)
     {
@@ -36,6 +37,8 @@ public sealed class GameFrame : Panel
     public void Show(GamePage page, int from)
     {
         LayOut();
+        if (page != pages.Shown)
+            keysWereOnPage = pages.IsKeyboardFocusWithin;
         pages.Show(page, from);
         Refresh();
     }
@@ -214,13 +217,15 @@ public sealed class GameFrame : Panel
             BeginWithKeys(e);
     }
 
-    /// <summary>While nothing has the focus, the first key goes to what the guide points at, or else to the rail.</summary>
+    /// <summary>While nothing has the focus, the first key goes to what the guide points at, or else to the rail. Who has come from another page by something on it goes on in this one.</summary>
     private void BeginWithKeys(KeyEventArgs e)
     {
         if (e.Handled || ModalController.Instance.IsModalDisplayed || IsFullWindow)
             return;
         var first = guide.Targets.Select(this.FindShown).OfType<Button>().LastOrDefault(target => target.IsEffectivelyEnabled);
-        e.Handled = (first ?? rail!.Home).Focus(NavigationMethod.Tab);
+        e.Handled =
+            first == null && keysWereOnPage && pages.Shown is { } page && KeyPlace.Begin(page)
+            || (first ?? rail!.Home).Focus(NavigationMethod.Tab);
     }
 
     private void OnFreeKey(object? sender, KeyEventArgs e)

@@ -46,8 +46,10 @@ public abstract class GamePage : Panel
         Hub.Look(() =>
         {
             isCompact = Stage.GetCompact(this);
+            var keys = KeyPlace.On(this);
             Children.Clear();
             Children.Add(Hub.Registry.IsShut(ScreenID) ? OutOfWork() : Draw(isCompact));
+            keys?.Restore(this);
         });
 
     private static EmptyNote OutOfWork() =>

@@ -4,13 +4,14 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>How the user has left a page: which tabs and drop-downs he had chosen, how its tables were sorted, and how far its lists had moved.</summary>
+/// <summary>How the user has left a page: which tabs and drop-downs he had chosen, how its tables were sorted, how far its lists had moved, and where the keys were.</summary>
 public sealed class PagePlace
 {
     private readonly GamePage page;
     private readonly List<int> views;
     private readonly List<(int Column, int Direction)> sortings;
     private readonly List<Vector> offsets;
+    private readonly KeyPlace? keys;
 
     public PagePlace(GamePage page)
     {
@@ -19,6 +20,7 @@ public sealed class PagePlace
         views = Views().ConvertAll(view => view is Tabs tabs ? tabs.SelectedIndex : ((ChoiceBox)view).SelectedIndex);
         sortings = All<Table>().ConvertAll(table => table.Sorting);
         offsets = All<ScrollViewer>().ConvertAll(view => view.Offset);
+        keys = KeyPlace.On(page);
     }
 
     public object? Choice { get; }
@@ -42,6 +44,7 @@ public sealed class PagePlace
         if (lists.Count == offsets.Count)
             foreach (var (list, offset) in lists.Zip(offsets))
                 list.Offset = offset;
+        keys?.Restore(page);
     }
 
     private static bool Choose(Control view, int index)

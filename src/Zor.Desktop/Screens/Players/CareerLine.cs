@@ -5,8 +5,11 @@ namespace Zor.Desktop;
 /// <param name="Note">What stands in place of figures.</param>
 public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, StatContainer? Figures = null, string Note = "")
 {
-    /// <summary>The season that a press opens or closes.</summary>
-    public PlayerSeason? Season { get; init; }
+    /// <summary>Stands for all seasons together.</summary>
+    public const string WholeCareer = "";
+
+    /// <summary>The name of the season that a press opens or closes.</summary>
+    public string? Season { get; init; }
 
     /// <summary>The club that a press opens.</summary>
     public int ClubID { get; init; }
@@ -21,7 +24,7 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
     /// <summary>A season, and what belongs to it when it is open.</summary>
     public static IEnumerable<CareerLine> Of(PlayerSeason season, bool isOpen, StatsSet set)
     {
-        yield return new(season.Id, null, 0, season.Total) { Season = season, IsOpen = isOpen };
+        yield return new(season.Id, null, 0, season.Total) { Season = season.Id, IsOpen = isOpen };
         if (!isOpen)
             yield break;
         bool hasClubs = season.Club.DistinctBy(entry => entry.ClubId).Count() > 1;
@@ -32,7 +35,7 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
                 .GroupBy(entry => (entry.CompetitionStatsInfo.Type, entry.CompetitionStatsInfo.Id))
         )
         {
-            yield return OfCompetition(season, [.. competition]);
+            yield return OfCompetition([.. competition], competition.Any(season.HasWon));
             // The club that he came to last stands first.
             if (hasClubs)
                 foreach (var entry in competition.Reverse())
@@ -44,11 +47,34 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
         if (set != StatsSet.General)
             yield break;
         foreach (var entry in season.Country)
-            yield return OfCompetition(season, [entry]);
+            yield return OfCompetition([entry], season.HasWon(entry));
         foreach (var move in season.Moves)
             yield return OfMove(move);
         foreach (var award in season.Awards.Where(award => Awards.GetAwardName(award.awardType) != ""))
             yield return new(Awards.GetAwardName(award.awardType), null, 1, Note: Occasion(award)) { IsTitle = true };
+    }
+
+    /// <summary>The sum of all seasons, and below it that of each competition when it is open.</summary>
+    public static IEnumerable<CareerLine> OfAll(IReadOnlyList<PlayerSeason> seasons, bool isOpen)
+    {
+        yield return new(Translation.GetText("career-total"), null, 0, StatContainer.SumOf(seasons.Select(season => season.Total)))
+        {
+            Season = WholeCareer,
+            IsOpen = isOpen,
+        };
+        if (!isOpen)
+            yield break;
+        foreach (
+            var competition in seasons
+                .SelectMany(season => season.Club.Concat(season.Country), (season, entry) => (Season: season, Entry: entry))
+                .Where(part => part.Entry.TotalAppearances > 0)
+                .GroupBy(part => (part.Entry.CompetitionStatsInfo.Type, part.Entry.CompetitionStatsInfo.Id))
+                .OrderBy(competition => competition.Key.Type)
+        )
+            yield return OfCompetition(
+                [.. competition.Select(part => part.Entry)],
+                competition.Any(part => part.Season.HasWon(part.Entry))
+            );
     }
 
     /// <summary>Without the host of the latest tournament, who was not that of all.</summary>
@@ -58,7 +84,7 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
             ? tournament.PackName
             : Helpers.GetCompetitionName((int)competition.Type, competition.Id);
 
-    private static CareerLine OfCompetition(PlayerSeason season, List<StatContainer> entries)
+    private static CareerLine OfCompetition(List<StatContainer> entries, bool isWon)
     {
         var (type, id) = (entries[0].CompetitionStatsInfo.Type, entries[0].CompetitionStatsInfo.Id);
         var kind = type switch
@@ -70,7 +96,7 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
         };
         return new(NameOf(entries[0].CompetitionStatsInfo), Looks.Of(kind, id), 1, StatContainer.SumOf(entries))
         {
-            IsTitle = entries.Exists(season.HasWon),
+            IsTitle = isWon,
             Competition = entries[0].CompetitionStatsInfo,
         };
     }

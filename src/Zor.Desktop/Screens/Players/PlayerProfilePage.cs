@@ -15,9 +15,17 @@ public sealed class PlayerProfilePage : GamePage
         Report = 4;
 
     private int tab;
+    private HashSet<string> openSeasons = [];
+
+    public override object? Choice
+    {
+        get => openSeasons;
+        set => openSeasons = (HashSet<string>)value!;
+    }
 
     protected override void OnOpened()
     {
+        openSeasons = [Game.GetInstance().g_season.SeasonID];
         if (Subject is PlayerReport)
             tab = Report;
         else if (Subject is PlayerTerms)
@@ -53,7 +61,7 @@ public sealed class PlayerProfilePage : GamePage
         {
             Overview => new ProfileOverview(player, gap, compact),
             Attributes => new ProfileAttributes(player, gap, compact),
-            Career => new ProfileCareer(player, compact),
+            Career => new ProfileCareer(player, compact, openSeasons),
             Report => new ProfileReport(player, gap, compact, PlayerProfileHelpers.Refresh),
             _ => new ProfileContract(player, gap, compact, PlayerProfileHelpers.Refresh),
         };

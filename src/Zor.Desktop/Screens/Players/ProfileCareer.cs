@@ -51,17 +51,16 @@ public sealed class ProfileCareer : Border
         ),
     ];
 
-    private readonly PlayerData player;
     private readonly List<PlayerSeason> seasons;
-    private readonly HashSet<PlayerSeason> open;
+    private readonly HashSet<string> open;
     private readonly Decorator table = new();
     private StatsSet set;
 
-    public ProfileCareer(PlayerData player, bool compact)
+    /// <param name="open">The seasons that show what belongs to them; the user's presses change it.</param>
+    public ProfileCareer(PlayerData player, bool compact, HashSet<string> open)
     {
-        this.player = player;
         seasons = PlayerSeason.AllOf(player);
-        open = [.. seasons.Where(season => season.IsRunning)];
+        this.open = open;
         Classes.Add("panel");
         ClipToBounds = true;
         var head = new DockPanel
@@ -133,7 +132,7 @@ public sealed class ProfileCareer : Border
         ])
         {
             Items = Lines(),
-            IsOwn = line => line is { Depth: 0, Season: null },
+            IsOwn = line => line.Season == CareerLine.WholeCareer,
         };
         lines.OnRowPress<CareerLine>(Press);
         table.Child = lines;
@@ -144,8 +143,8 @@ public sealed class ProfileCareer : Border
         set == StatsSet.General
             ?
             [
-                .. seasons.SelectMany(season => CareerLine.Of(season, open.Contains(season), set)),
-                new CareerLine(Translation.GetText("career-total"), null, 0, StatContainer.SumOf(seasons.Select(season => season.Total))),
+                .. seasons.SelectMany(season => CareerLine.Of(season, open.Contains(season.Id), set)),
+                .. CareerLine.OfAll(seasons, open.Contains(CareerLine.WholeCareer)),
             ]
             : [.. seasons.Take(1).SelectMany(season => CareerLine.Of(season, isOpen: true, set))];
 
@@ -162,7 +161,15 @@ public sealed class ProfileCareer : Border
             return;
         if (!open.Remove(season))
             open.Add(season);
-        UI.GetInstance().Look(() => ((Table<CareerLine>)table.Child!).Items = Lines());
+        UI.GetInstance()
+            .Look(() =>
+            {
+                var lines = (Table<CareerLine>)table.Child!;
+                lines.Items = Lines();
+                // What belongs to the last line would open below the list's end.
+                if (season == CareerLine.WholeCareer)
+                    lines.ScrollTo(lines.Order[^1]);
+            });
     }
 
     private static string Write(StatContainer figures, StatType type) =>

@@ -64,13 +64,13 @@ public sealed class PlayerSearchPage : GamePage
         var table = new PlayerTable(PlayerColumns.Search) { Items = players.ConvertAll(View), IsDense = true };
         table.NoData.Title = Translation.GetText(
             searching?.IsRunning == true ? "search-runs"
-            : tab == SearchTab.Found ? "gn-No-Results"
+            : tab == SearchTab.Found ? (words == "" ? "gn-No-Results" : "nobody-of-this-name")
             : "nobody-on-this-list"
         );
         table.NoData.Advice = Translation.GetText(
             tab switch
             {
-                SearchTab.Found => "no-results-advice",
+                SearchTab.Found => words == "" ? "no-results-advice" : "name-advice",
                 SearchTab.Shortlist => "shortlist-advice",
                 _ => "list-advice",
             }
@@ -231,8 +231,16 @@ public sealed class PlayerSearchPage : GamePage
             yield return Wait.NextFrame;
         }
         (found, teams, words, tab) = (PlayerSearch.ByValue(fitting), named, name, SearchTab.Found);
+        searching = null;
         if (this.IsAttachedToVisualTree())
             Redraw();
+        // Who has typed a name goes on by keys.
+        if (name != "" && TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement() is null or TextBox)
+            this.GetVisualDescendants()
+                .OfType<Table>()
+                .OrderBy(table => table is not PlayerTable)
+                .FirstOrDefault(table => table.Items.Count > 0)
+                ?.FocusFirst();
 
         bool Go()
         {

@@ -14,6 +14,9 @@ public abstract class Table : DockPanel
     /// <summary>The column that the rows are sorted by, below 0 for none, and which way: 1 or -1.</summary>
     public abstract (int Column, int Direction) Sorting { get; set; }
 
+    /// <summary>Brings the keys to the first row.</summary>
+    public abstract void FocusFirst();
+
     /// <summary>The rows, in the order that they have until a heading is pressed.</summary>
     public IReadOnlyList<object> Items
     {

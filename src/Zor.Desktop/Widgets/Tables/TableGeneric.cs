@@ -96,6 +96,12 @@ public class Table<T> : Table
         }
     }
 
+    public override void FocusFirst()
+    {
+        UpdateLayout();
+        list.ContainerFromIndex(0)?.Focus(NavigationMethod.Directional);
+    }
+
     public void ScrollTo(T row) => list.ScrollIntoView(order.IndexOf(row));
 
     /// <summary>Puts new figures in the place of an item without touching any other row.</summary>

@@ -1,0 +1,62 @@
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Input;
+using Avalonia.VisualTree;
+
+namespace Zor.Desktop;
+
+/// <summary>Where on a page somebody is who goes by keys, so that he is there again when the page has been drawn anew.</summary>
+public sealed class KeyPlace
+{
+    private readonly int stop;
+    private readonly int row;
+
+    private KeyPlace(int stop, int row) => (this.stop, this.row) = (stop, row);
+
+    /// <summary>Null while the keys are elsewhere, and for who goes by the pointer.</summary>
+    public static KeyPlace? On(Control page)
+    {
+        if (
+            !page.IsKeyboardFocusWithin
+            || TopLevel.GetTopLevel(page)?.FocusManager?.GetFocusedElement() is not Control focused
+            || !focused.Classes.Contains(":focus-visible")
+        )
+            return null;
+        var list = ItemsControl.ItemsControlFromItemContainer(focused);
+        return new KeyPlace(Stops(page).IndexOf(list ?? focused), list?.IndexFromContainer(focused) ?? 0);
+    }
+
+    /// <summary>Goes to what the keys would begin with: the tabs of a page, or whatever comes first.</summary>
+    public static bool Begin(Control page)
+    {
+        var stops = Stops(page);
+        return (stops.Find(stop => stop is Tabs) ?? stops.FirstOrDefault()) is { } first && Focus(first, 0);
+    }
+
+    public void Restore(Control page)
+    {
+        page.UpdateLayout();
+        if (Stops(page).ElementAtOrDefault(stop) is { } place)
+            Focus(place, row);
+    }
+
+    private static bool Focus(Control place, int row) =>
+        place switch
+        {
+            Tabs tabs => tabs.ContainerFromIndex(tabs.SelectedIndex),
+            ItemsControl list => list.ContainerFromIndex(row),
+            _ => place,
+        }
+            is { } target
+        && target.Focus(NavigationMethod.Directional);
+
+    /// <summary>Lists and tabs as a whole, since their rows come and go, and everything else that takes the focus.</summary>
+    private static List<Control> Stops(Control page) =>
+        page.GetVisualDescendants()
+            .OfType<Control>()
+            .Where(control =>
+                control is { IsEffectivelyVisible: true, IsEffectivelyEnabled: true }
+                && (control is SelectingItemsControl || control.Focusable && ItemsControl.ItemsControlFromItemContainer(control) == null)
+            )
+            .ToList();
+}
