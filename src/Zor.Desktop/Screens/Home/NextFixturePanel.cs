@@ -22,13 +22,12 @@ public sealed class NextFixturePanel : Border
     {
         (this.hub, this.team, this.compact) = (hub, team, compact);
         Classes.Add("panel");
-        var fixtures =
+        var coming =
             team < 0
-                ? Game.GetInstance()
-                    .g_season.Schedule.GetFixturesForInternationalTeam(-team, includePastFixtures: false)
-                    .Take(InSight)
-                    .ToList()
-                : FixtureListHelpers.GetNextClubFixtureMultiple(InSight, (short)team).ConvertAll(next => next.fixture);
+                ? Game.GetInstance().g_season.Schedule.GetFixturesForInternationalTeam(-team, includePastFixtures: false)
+                : FixtureListHelpers.GetNextClubFixtureMultiple(InSight + 1, (short)team).Select(next => next.fixture);
+        // After the team's own match its hour lasts until the other results are in.
+        var fixtures = coming.Where(fixture => !fixture.IsPlayed).Take(InSight).ToList();
         if (fixtures.Count == 0)
         {
             Child = new EmptyNote
