@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
 using ME;
 
 namespace Zor.Desktop.Tests;
@@ -64,6 +65,32 @@ public sealed class TacticsPageTests : IDisposable
 
         Assert.Null(hub.Frame.FindShown("ToReport"));
         Assert.NotNull(hub.Frame.FindShown("TacticsBtn"));
+    }
+
+    [AvaloniaFact]
+    public void WhoWasSentOffCanTakeNoSetPieces()
+    {
+        var hub = CareerWindow.Begin();
+        var match = Begin(45 * 60);
+        match.debug.debugForceFouls[(int)match.homeAway] = DebugFouls.Red;
+        while (match.Break != MatchBreak.SendingOff)
+        {
+            match.EndBreak();
+            match.Update(.25);
+        }
+        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
+        window.Test.Pass(.2);
+        hub.Frame.GetVisualDescendants().OfType<Button>().Single(button => Equals(button.Content, Translation.GetText("match-change-side"))).Press();
+        var side = TacticsController.Current;
+        int place = Array.FindIndex(side.lineUp, TacticsController.IsSentOff);
+        side.inst!.penaltytaker.value = (byte)place;
+
+        hub.Frame.Node<Tabs>("InstructionTabs").SelectedIndex = 0;
+        window.Test.Settle();
+
+        string name = Game.playerData(side.lineUp[place]).Surname;
+        var taker = hub.Frame.GetVisualDescendants().OfType<ChoiceBox>().Single(box => box.GetVisualDescendants().OfType<TextBlock>().Any(text => text.Text == $"{name} is sent off"));
+        Assert.DoesNotContain(taker.Choices, choice => choice.Text.StartsWith(name, StringComparison.Ordinal));
     }
 
     [AvaloniaFact]

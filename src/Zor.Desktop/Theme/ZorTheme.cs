@@ -18,6 +18,8 @@ public class ZorTheme : Styles
             Resources[key] = new SolidColorBrush();
         ForgetClub();
         AvaloniaXamlLoader.Load(this);
+        foreach (var part in this.OfType<Styles>())
+            ClassLooks.TakeFrom(part);
     }
 
     public static ZorTheme Current => Application.Current!.Styles.OfType<ZorTheme>().First();

@@ -1,0 +1,89 @@
+using System.Collections.Specialized;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Styling;
+
+namespace Zor.Desktop;
+
+/// <summary>
+/// The looks that texts and borders have by their classes alone. As plain styles each of them would watch every text and border of
+/// the window for its class, which took most of the time and memory of opening a page. Here the look of a set of classes is put
+/// together once, and worn whole.
+/// </summary>
+public static class ClassLooks
+{
+    private static readonly Wardrobe Texts = new(typeof(TextBlock), nameof(TextBlock)),
+        Borders = new(typeof(Border), $":is({nameof(Border)})");
+
+    static ClassLooks()
+    {
+        StyledElement.ParentProperty.Changed.AddClassHandler<TextBlock>((text, _) => text.Watch());
+        StyledElement.ParentProperty.Changed.AddClassHandler<Border>((border, _) => border.Watch());
+    }
+
+    /// <summary>Takes over those styles that ask for nothing but classes.</summary>
+    public static void TakeFrom(Styles theme)
+    {
+        Texts.TakeFrom(theme);
+        Borders.TakeFrom(theme);
+    }
+
+    private static void Watch(this Control wearer)
+    {
+        // Whoever moves to another parent is watched already.
+        wearer.Classes.CollectionChanged -= wearer.Change;
+        wearer.Classes.CollectionChanged += wearer.Change;
+        wearer.Dress();
+    }
+
+    private static void Change(this Control wearer, object? sender, NotifyCollectionChangedEventArgs e) => wearer.Dress();
+
+    private static void Dress(this Control wearer)
+    {
+        var look = wearer.Classes.Count == 0 ? null : (wearer is Border ? Borders : Texts).Of(wearer.Classes);
+        if (wearer.Theme != look)
+            wearer.Theme = look;
+    }
+
+    /// <param name="selector">How styles name their target before its classes.</param>
+    private sealed class Wardrobe(Type target, string selector)
+    {
+        private readonly List<(string[] Classes, IList<SetterBase> Setters)> rules = [];
+        private readonly Dictionary<string, ControlTheme?> known = [];
+
+        public void TakeFrom(Styles theme)
+        {
+            foreach (var style in theme.OfType<Style>().ToList())
+            {
+                string[] ways = $"{style.Selector}".Split(", ");
+                if (!Array.TrueForAll(ways, IsOfClasses))
+                    continue;
+                rules.AddRange(ways.Select(way => (way[(selector.Length + 1)..].Split('.'), style.Setters)));
+                theme.Remove(style);
+            }
+        }
+
+        public ControlTheme? Of(Classes classes)
+        {
+            string key = classes.Count == 1 ? classes[0] : string.Join('.', classes);
+            if (known.TryGetValue(key, out var look))
+                return look;
+            var setters = new Dictionary<AvaloniaProperty, Setter>();
+            foreach (var setter in rules.Where(rule => Array.TrueForAll(rule.Classes, classes.Contains)).SelectMany(rule => rule.Setters))
+            {
+                if (setter is Setter { Property: { } property } value)
+                    setters[property] = value;
+            }
+            if (setters.Count > 0)
+            {
+                look = new ControlTheme(target);
+                foreach (var setter in setters.Values)
+                    look.Add(setter);
+            }
+            return known[key] = look;
+        }
+
+        private bool IsOfClasses(string way) =>
+            way.StartsWith(selector + ".", StringComparison.Ordinal) && !way.Contains(' ', StringComparison.Ordinal);
+    }
+}
