@@ -80,7 +80,10 @@ public sealed class TacticsPageTests : IDisposable
         }
         hub.ChangeScreen(Constants.MATCH_SCREEN, match);
         window.Test.Pass(.2);
-        hub.Frame.GetVisualDescendants().OfType<Button>().Single(button => Equals(button.Content, Translation.GetText("match-change-side"))).Press();
+        hub.Frame.GetVisualDescendants()
+            .OfType<Button>()
+            .Single(button => Equals(button.Content, Translation.GetText("match-change-side")))
+            .Press();
         var side = TacticsController.Current;
         int place = Array.FindIndex(side.lineUp, TacticsController.IsSentOff);
         side.inst!.penaltytaker.value = (byte)place;
@@ -89,7 +92,10 @@ public sealed class TacticsPageTests : IDisposable
         window.Test.Settle();
 
         string name = Game.playerData(side.lineUp[place]).Surname;
-        var taker = hub.Frame.GetVisualDescendants().OfType<ChoiceBox>().Single(box => box.GetVisualDescendants().OfType<TextBlock>().Any(text => text.Text == $"{name} is sent off"));
+        var taker = hub
+            .Frame.GetVisualDescendants()
+            .OfType<ChoiceBox>()
+            .Single(box => box.GetVisualDescendants().OfType<TextBlock>().Any(text => text.Text == $"{name} is sent off"));
         Assert.DoesNotContain(taker.Choices, choice => choice.Text.StartsWith(name, StringComparison.Ordinal));
     }
 
