@@ -10,6 +10,11 @@ public static class PotentialDraw
     private const int MostGuided = 99;
     private const int AgeOfCalledUp = 19;
     private const int UsualPeak = 75;
+    private const int Great = 95;
+    private const int BestOfHisAge = 97;
+
+    /// <summary>Few play on for longer, and boys would follow them all at once.</summary>
+    private const int LastFullAge = 33;
 
     public static void Run(WorldSource world)
     {
@@ -32,6 +37,7 @@ public static class PotentialDraw
         foreach (var player in world.Players)
             player.Potential = Math.Min(player.Potential, Math.Max(player.Rating, HighestFor(player)));
         Thin(world);
+        NameTheBest(world);
     }
 
     /// <summary>How many players of one age may reach a potential.</summary>
@@ -127,6 +133,20 @@ public static class PotentialDraw
             }
             foreach (var player in waiting)
                 player.Potential = FirstGuided;
+        }
+    }
+
+    /// <summary>
+    /// Each generation has one man above all others, or the world would be without any when it grows up. Of the old ones
+    /// he is past his best, and hands his talent on to the boy who follows him.
+    /// </summary>
+    private static void NameTheBest(WorldSource world)
+    {
+        foreach (var age in world.Players.Where(p => p.Potential >= FirstGuided && p.Age <= LastFullAge).GroupBy(p => p.Age))
+        {
+            var best = age.Where(p => (p.Age < 22 || p.InDecline) && HighestFor(p) >= BestOfHisAge).MaxBy(p => p.Potential);
+            if (best != null && age.All(p => p == best || p.Potential < Great))
+                best.Potential = BestOfHisAge;
         }
     }
 }
