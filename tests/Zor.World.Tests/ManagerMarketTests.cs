@@ -97,6 +97,23 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.Equal(found == 2 ? 3 : 2, Game.clubData(Other)!.ManagerID);
     }
 
+    /// <summary>Or a man who has resigned once resigns after every season, and one who was sacked can't be sacked again.</summary>
+    [Fact]
+    public void ANewJobIsANewBeginning()
+    {
+        var club = Game.clubData(Other)!;
+        var manager = Manager(5, Other);
+        (manager.ResignThisSeason, manager.GamesInTrouble) = (true, 5);
+        manager.StartJob(Other);
+        manager.ProcessSeason(5, 5);
+        Assert.Equal(Other, manager.ClubID);
+
+        manager.BoardConfidence = 35;
+        for (int match = 0; match < 6; match++, manager.BoardConfidence--)
+            club.CheckManagerConfidence(manager);
+        Assert.Equal(ManagerStatus.Unemployed, manager.Status);
+    }
+
     [Fact]
     public void WhoWasSackedFindsAnotherClub()
     {

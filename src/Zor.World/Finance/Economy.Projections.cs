@@ -3,17 +3,18 @@ namespace Zor.World;
 public static partial class Economy
 {
     private const int WeeksOfMonth = 4;
+    private const int HomeMatchesOfMonth = 2;
     private const double MatchDayCosts = 0.23;
 
     /// <summary>What each of the next months should bring, this one first.</summary>
     public static List<double> GetIncomeProjection(Club clubData, int months)
     {
         var season = new MatchMonths(clubData);
-        int price = CalcClubTicketPrice(clubData, true);
+        double price = CalcClubTicketPricePrecise(clubData, true);
         int attendance = clubData.Attendance;
         double usual =
             WeeksOfMonth * (2 * MatchDayCosts * attendance + GetMerchEstimate(clubData, true) + CalcWeeklyTvMoney(clubData, true));
-        double withMatches = price * (attendance / 100) * 20 * 1.6 + usual;
+        double withMatches = HomeMatchesOfMonth * GateReceipts(price, attendance) + usual;
         return NextMonths(months)
             .Select(month =>
                 season.IsPlayed(month) ? withMatches

@@ -12,9 +12,11 @@ public partial class ManagerData
 
     public void AdjustConfindence(int amount) => BoardConfidence = (byte)Math.Clamp(BoardConfidence + amount, 0, 100);
 
-    /// <summary>Nobody but the user leads a club and a country.</summary>
+    /// <summary>Nobody but the user leads a club and a country. What he has announced at his last club, and his trouble there, are over.</summary>
     public void StartJob(short clubID)
     {
+        ResignThisSeason = false;
+        GamesInTrouble = 0;
         if (Id != ManagerController.UserManagerID)
             Game.GetInstance().InternationalController.ManagerController.Release(this);
         Status = ManagerStatus.EmployedSafe;

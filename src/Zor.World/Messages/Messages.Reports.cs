@@ -58,10 +58,11 @@ public static partial class Messages
                 <= 5 => "msg-physio-days",
                 <= 14 => InjuriesData.g_newInjuries.GetValueOrDefault(injury.type)?.Height switch
                 {
-                    <= 1 => "msg-physio-foot",
+                    1 => "msg-physio-foot",
                     2 => "msg-physio-leg",
                     3 => "msg-physio-muscle",
-                    _ => "msg-physio-body",
+                    > 3 => "msg-physio-body",
+                    _ => "msg-physio-days",
                 },
                 _ when player.SquadStatus is ePlayerSquadStatus.KeyPlayer or ePlayerSquadStatus.FirstTeam => "msg-physio-key-player",
                 _ when player.Age >= 32 => "msg-physio-veteran",

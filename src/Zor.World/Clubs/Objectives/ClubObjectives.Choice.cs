@@ -7,7 +7,6 @@ public static partial class ClubObjectives
     private const int GoodClubZone = 5;
     private const int BestClubZone = 7;
     private const int OldSquad = 27;
-    private const int MonthsOfYear = 12;
 
     /// <param name="midSeason">After a change of clubs during a season nothing long is asked for.</param>
     public static ClubObjectivesList PopulateCompObjectives(SeasonObjective overallObjective, bool midSeason)
@@ -23,11 +22,8 @@ public static partial class ClubObjectives
     {
         var club = Game.CurrentUserClubData!;
         List<ClubObjectiveSubType> kinds = [.. ForStadium(club)];
-        if (
-            Economy.GetIncomeProjection(club, MonthsOfYear).Sum()
-            < Economy.GetWageProjection(club, MonthsOfYear, Game.GetInstance().CurrentDate).Sum()
-        )
-            kinds.Add(ClubObjectiveSubType.ReduceWage);
+        bool paysTooMuch = FinancialObjective.GetYearlyWages(club) > FinancialObjective.GetHealthyWages(club);
+        kinds.Add(paysTooMuch ? ClubObjectiveSubType.ReduceWage : ClubObjectiveSubType.MaintainWage);
         int clubZone = Facilities.GetFacilityLevel(Facility.ClubZone);
         if (clubZone < GoodClubZone)
             kinds.Add(ClubObjectiveSubType.ClubZoneUpgrade);
@@ -35,12 +31,7 @@ public static partial class ClubObjectives
             kinds.Add(ClubObjectiveSubType.ClubZoneUpgradeLong);
         else if (Facilities.GetNextLevel(Facility.ClubZone) != null)
             kinds.Add(ClubObjectiveSubType.MaxClubZoneLong);
-        kinds.AddRange([
-            ClubObjectiveSubType.MaintainWage,
-            ClubObjectiveSubType.Profit,
-            ClubObjectiveSubType.ProfitMaintain,
-            ClubObjectiveSubType.MaintainSquadValue,
-        ]);
+        kinds.AddRange([ClubObjectiveSubType.Profit, ClubObjectiveSubType.ProfitMaintain, ClubObjectiveSubType.MaintainSquadValue]);
         return Choose(ClubObjectiveType.Financial, kinds, Profile.HasLongTermFinanceObjective());
     }
 

@@ -7,7 +7,9 @@ public sealed class FinancialObjective : AmountObjective
 
     private const int WeeksOfYear = 52;
     private const int MonthsOfYear = 12;
-    private const double ShareOfIncome = 0.75;
+
+    /// <summary>Staff and the house cost half as much again as the players, and somebody has to be bought, too.</summary>
+    private const double ShareOfIncome = 0.4;
     private const double ProfitNeeded = 10;
 
     public FinancialObjective() { }
@@ -16,6 +18,11 @@ public sealed class FinancialObjective : AmountObjective
         : base(template) { }
 
     public override bool IsLimit => SubType is ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage;
+
+    /// <summary>What a club can pay its players in a year.</summary>
+    public static double GetHealthyWages(Club club) => ShareOfIncome * Economy.GetIncomeProjection(club, MonthsOfYear).Sum();
+
+    public static double GetYearlyWages(Club club) => (double)club.PlayerWages * WeeksOfYear;
 
     public override ClubObjectivesData Copy() => new FinancialObjective(this);
 
@@ -29,7 +36,7 @@ public sealed class FinancialObjective : AmountObjective
                 break;
             case ClubObjectiveSubType.MaintainWage:
                 CurrentAmount = Measure();
-                AmountNeeded = ShareOfIncome * Economy.GetIncomeProjection(UserClub, MonthsOfYear).Sum();
+                AmountNeeded = GetHealthyWages(UserClub);
                 break;
             case ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain:
                 CurrentAmount = Measure();
@@ -117,7 +124,7 @@ public sealed class FinancialObjective : AmountObjective
     private double Measure() =>
         SubType switch
         {
-            ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage => (double)UserClub.PlayerWages * WeeksOfYear,
+            ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage => GetYearlyWages(UserClub),
             // New books say nothing yet.
             ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain => Game.CurrentUserClub!.BalanceSheet.Exists(week =>
                 week.TotalOutgoings > 0

@@ -6,15 +6,14 @@ public sealed class ManagersWatch(Game game, Action<FormattableString> find)
 {
     private const int MonthsToFindSomebody = 2;
 
-    private readonly DateTime start = game.CurrentDate;
     private readonly Dictionary<short, int> vacant = [];
+    private readonly List<(DateTime Date, int League, bool WasSacked)> jobsLeft = [];
+    private DateTime lastCheck = game.CurrentDate;
 
     /// <summary>By year and league, of all but the user.</summary>
     public IReadOnlyList<ManagersOutcome> Outcomes =>
         [
-            .. game
-                .g_ManagerController.g_ManagerData.Values.Where(manager => manager.Id != ManagerController.UserManagerID)
-                .SelectMany(JobsLeft)
+            .. jobsLeft
                 .GroupBy(job => (job.Date.Year, job.League))
                 .OrderBy(jobs => jobs.Key.Year)
                 .ThenBy(jobs => jobs.Key.League)
@@ -28,6 +27,12 @@ public sealed class ManagersWatch(Game game, Action<FormattableString> find)
 
     public void Check()
     {
+        // Whoever finds another job later no longer tells how he left the last one.
+        jobsLeft.AddRange(
+            game.g_ManagerController.g_ManagerData.Values.Where(manager => manager.Id != ManagerController.UserManagerID)
+                .SelectMany(JobsLeft)
+        );
+        lastCheck = game.CurrentDate;
         var bosses = game.g_ManagerController.g_ManagerData.Values.Where(manager => manager.ClubID > 0).ToLookup(manager => manager.ClubID);
         foreach (var club in game.g_ClubData.Values)
         {
@@ -45,7 +50,7 @@ public sealed class ManagersWatch(Game game, Action<FormattableString> find)
     private IEnumerable<(DateTime Date, int League, bool WasSacked)> JobsLeft(ManagerData manager)
     {
         var jobs = manager.CareerHistory.CareerEntries;
-        foreach (var (place, job) in jobs.Index().Where(entry => entry.Item.EndDate > start))
+        foreach (var (place, job) in jobs.Index().Where(entry => entry.Item.EndDate > lastCheck))
         {
             // Who goes by himself is expected somewhere else the same day, or has said so a season before.
             bool goesByHimself =
