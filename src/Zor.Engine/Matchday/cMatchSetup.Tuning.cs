@@ -91,7 +91,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat REFEREE_AREA_PATIENCE = new(4.7f);
 
     // Offside, in metres: how far a passer may misjudge the line, and how far beyond it a man may still be let off.
-    public readonly EditableFloat OFFSIDE_ERROR = new(1.3f);
+    public readonly EditableFloat OFFSIDE_ERROR = new(1.4f);
     public readonly EditableFloat OFFSIDE_DOUBT = new(1.6f);
 
     // Men without the ball: how they walk near their places and to restarts in metres a second, from how many metres on they hurry,

@@ -9,7 +9,7 @@ public static class Speeds
 
     public static readonly cRange walkRange = new(1f, 4f);
     public static readonly cRange jogRange = new(4f, 9f);
-    public static readonly cRange sprintRange = new(9f, 12f);
+    public static readonly cRange sprintRange = new(7.5f, 9.5f);
 
     /// <summary>A speed drawn for "walk", "jog" or "sprint"; anything else is a slow jog without a draw.</summary>
     public static float randSpeed(this Rand rand, string type) =>

@@ -17,7 +17,7 @@ public sealed partial class cPlayer
     private const float KeeperPriority = 3f;
 
     /// <summary>How far from his goal a goalkeeper comes for the ball: one whose team wants it, and one who does so by himself.</summary>
-    private const float SweeperRange = 21.5f;
+    private const float SweeperRange = 28f;
     private const float ModernKeeperRange = 20f;
 
     /// <summary>The answer of the last search; the next one writes over it.</summary>

@@ -89,9 +89,9 @@ public sealed partial class cFormation(cMatch match)
             sweeps = player.team.currentStateTactics!.inst!.sweeperKeeper;
         (float scale, float furtherOut) = (modern, sweeps) switch
         {
-            (true, true) => (1.055f, 7.5f),
+            (true, true) => (1.7f, 11f),
             (true, false) => (1.05f, 5f),
-            (false, true) => (1.015f, 2.5f),
+            (false, true) => (1.6f, 9f),
             _ => (1f, 0f),
         };
         float depth = x / cSoccerEngine.pitchLength * dimensions.penaltyarea.x * scale;

@@ -17,6 +17,9 @@ public sealed class FixtureKitHelper
 
     private const int Colours = 12;
 
+    /// <summary>Two shirts that are no more different are mistaken for each other.</summary>
+    private const float Mistaken = 50f;
+
     /// <summary>How much better the second kit must stand out before the visitors change into it.</summary>
     private const float WorthChanging = 15f;
 
@@ -33,7 +36,7 @@ public sealed class FixtureKitHelper
         var (home, away) = (fixture.home, fixture.away);
         (homeColour1, homeColour2) = (LicencedKitData.HexToColour(home.colour), LicencedKitData.HexToColour(home.numberColour));
         homeKitStyle = StyleOf(home.kitID);
-        var (first, second) = ChooseAwayKit(HexOf(home.colour), away);
+        var (first, second) = ChooseAwayKit(FromAfar(homeColour1, homeColour2, homeKitStyle), away);
         (awayColour1, awayColour2) = (LicencedKitData.HexToColour(first), LicencedKitData.HexToColour(second));
         awayKitStyle = isPlain ? ClubKitStyle.Block : StyleOf(isAwayUsingHomeKit ? away.kitID : away.kitIDAway);
         (homeShorts, homeSocks) = OwnOr(home.shortsColour, homeColour2, home.socksColour, homeColour1);
@@ -78,7 +81,7 @@ public sealed class FixtureKitHelper
     /// <summary>The linesmen wear it too.</summary>
     public Colour refShirtColour { get; }
 
-    /// <summary>Neither kit of the visitors stands out more than the other, so they play in plain black or white.</summary>
+    /// <summary>Neither kit of the visitors stands out, so they play in plain black or white.</summary>
     private bool isPlain;
 
     private readonly Colour homeShorts,
@@ -149,9 +152,12 @@ public sealed class FixtureKitHelper
     {
         string first = HexOf(away.colour),
             second = HexOf(away.colourAway);
-        float homeKit = HexColorDelta(home, first),
+        float homeKit = HexColorDelta(
+                home,
+                FromAfar(LicencedKitData.HexToColour(away.colour), LicencedKitData.HexToColour(away.numberColour), StyleOf(away.kitID))
+            ),
             awayKit = HexColorDelta(home, second);
-        if (homeKit == awayKit)
+        if (homeKit == awayKit || MathF.Max(homeKit, awayKit) < Mistaken)
         {
             isPlain = true;
             string plain = HexColorDelta(home, BlackHex) > HexColorDelta(home, WhiteHex) ? BlackHex : WhiteHex;
@@ -160,6 +166,14 @@ public sealed class FixtureKitHelper
         isAwayUsingHomeKit = awayKit < homeKit + WorthChanging;
         return isAwayUsingHomeKit ? (first, away.numberColour) : (second, away.numberColourAway);
     }
+
+    /// <summary>From the stands two colours that share a shirt run into one.</summary>
+    private static string FromAfar(Colour first, Colour second, ClubKitStyle style) =>
+        ColorToHex(
+            style is ClubKitStyle.Block or ClubKitStyle.Sleeves
+                ? first
+                : new((first.r + second.r) / 2f, (first.g + second.g) / 2f, (first.b + second.b) / 2f)
+        );
 
     /// <summary>The user's club wears whom he has signed; every other one has had the same partner for ever.</summary>
     private static int SponsorOf(SeFixtureInfoTeamData side) => side.isAI ? side.clubDataID % Sponsor.TotalSponsors + 1 : side.sponsorID;
