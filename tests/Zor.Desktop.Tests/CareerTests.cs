@@ -48,9 +48,10 @@ public sealed class CareerTests : IDisposable
         GuidedPath.Restart();
         hub.Frame.Refresh();
         window.Test.Pass(.5);
-        // The first page explains itself.
-        Press(PhysicalKey.Escape);
-        Press(PhysicalKey.Tab);
+        // The first page explains itself, and its last word is pressed like all others.
+        while (ModalController.Instance.IsModalDisplayed)
+            Press(PhysicalKey.Enter);
+        Press(PhysicalKey.ArrowRight);
         Press(PhysicalKey.Enter);
         Assert.Equal(Constants.SQUAD_LIST_SCREEN, hub.g_currentscreen);
         Press(PhysicalKey.ArrowDown);

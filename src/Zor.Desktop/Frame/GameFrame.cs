@@ -213,7 +213,7 @@ public sealed class GameFrame : Panel
             && (!button.Classes.Contains(":focus-visible") || bars.IsVisualAncestorOf(button))
         )
             Continue(e);
-        else if (e.Source == window && e.Key is Key.Tab or Key.Enter)
+        else if (e.Source == window && e.Key is Key.Tab or Key.Enter or Key.Left or Key.Right or Key.Up or Key.Down)
             BeginWithKeys(e);
     }
 
@@ -230,12 +230,8 @@ public sealed class GameFrame : Panel
 
     private void OnFreeKey(object? sender, KeyEventArgs e)
     {
-        if (e.Handled || e.Source != window)
-            return;
-        if (e.Key == Key.Space)
+        if (e.Key == Key.Space && !e.Handled && e.Source == window)
             Continue(e);
-        else if (e.Key is Key.Left or Key.Right or Key.Up or Key.Down)
-            BeginWithKeys(e);
     }
 
     private void Continue(KeyEventArgs e)

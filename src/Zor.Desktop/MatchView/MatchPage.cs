@@ -129,7 +129,7 @@ public sealed partial class MatchPage : GamePage
     {
         base.OnAttachedToVisualTree(e);
         window = TopLevel.GetTopLevel(this);
-        window?.AddHandler(KeyDownEvent, OnKey, RoutingStrategies.Bubble);
+        window?.AddHandler(KeyDownEvent, OnKey, RoutingStrategies.Tunnel | RoutingStrategies.Bubble);
         host = Stage.Current!.Scene;
         host.Changed += FollowHost;
         Routines.Current.Start(Play(), this);
@@ -291,6 +291,10 @@ public sealed partial class MatchPage : GamePage
     private void OnKey(object? sender, KeyEventArgs e)
     {
         if (e.Handled || match == null || tactics.Children.Count > 0 || ModalController.Instance.IsModalDisplayed)
+            return;
+        // A button that the mouse has pressed keeps the focus, but the space bar is not meant for it.
+        bool isForButton = e.Source is not Button button || button.Classes.Contains(":focus-visible");
+        if (e.Route == RoutingStrategies.Tunnel && (e.Key != Key.Space || isForButton))
             return;
         if (e.Key == Key.Space && notice.Child?.GetVisualDescendants().OfType<Button>().FirstOrDefault(IsMain) is { } next)
             next.Press();

@@ -32,5 +32,14 @@ public static class KeyboardTips
                     ToolTip.SetIsOpen(control, false);
             }
         );
+        // Whoever presses it has read it, and wants to see what it has opened.
+        InputElement.KeyDownEvent.AddClassHandler<Control>(
+            (control, press) =>
+            {
+                if (press.Source == control && press.Key is Key.Enter or Key.Space && ToolTip.GetIsOpen(control))
+                    ToolTip.SetIsOpen(control, false);
+            },
+            handledEventsToo: true
+        );
     }
 }

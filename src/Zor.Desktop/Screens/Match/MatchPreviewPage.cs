@@ -152,7 +152,7 @@ public sealed class MatchPreviewPage : GamePage
             bars.Children.Add(Centred(Translation.GetText("table-form"), "t2"));
             bars.Children.Add(strips);
         }
-        else if (!compact)
+        else
         {
             foreach (var (name, line) in LineStrengthPanel.Lines)
                 Add(name, AverageOf(teams[0], line), AverageOf(teams[1], line));
