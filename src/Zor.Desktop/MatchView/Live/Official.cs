@@ -26,13 +26,7 @@ sealed class Official
         down;
     private bool isNew = true;
 
-    public Official(Outfit outfit, byte skin)
-    {
-        Figure = new(
-            new ManSheet(outfit, new FaceRecipe(skin * 31, 38, skin, HairColour: 2, Hair: 1, Beard: 1), LongSleeves: skin == 4),
-            1.85f
-        );
-    }
+    public Official(Outfit outfit, FaceRecipe face) => Figure = new(new ManSheet(outfit, face, LongSleeves: outfit.HasTrousers), 1.85f);
 
     public Footballer Figure { get; }
 
@@ -47,7 +41,7 @@ sealed class Official
     public float Heading => heading;
 
     /// <summary>Where a ball is that he carries under his arm.</summary>
-    public Vector3 Carried => Vector3.Transform(new(.04f, -.22f, .13f), Figure.PlaceOf(Bone.HandRight));
+    public Vector3 Carried => Vector3.Transform(new(-.1f, -.19f, .1f), Figure.PlaceOf(Bone.HandRight));
 
     public void Hide() => (Figure.Model.IsShown, isNew) = (false, true);
 

@@ -17,6 +17,7 @@ sealed class Officials
     private static readonly Move Card = Moves.Get("card"),
         Warning = Moves.Get("warning"),
         Whistle = Moves.Get("whistle"),
+        Carrying = Moves.Get("carry"),
         Point = Moves.Get("point"),
         FlagUp = Moves.Get("flagUp"),
         FlagOut = Moves.Get("flagOut"),
@@ -36,12 +37,26 @@ sealed class Officials
 
     public Officials(FixtureKitHelper kits)
     {
-        referee = new(Outfit.Of(kits, PitchPlayerType.REFEREE), skin: 1);
+        referee = new(Outfit.Of(kits, PitchPlayerType.REFEREE), new FaceRecipe(31, 38, Skin: 1, HairColour: 2, Hair: 1, Beard: 1));
         var lines = Outfit.Of(kits, PitchPlayerType.LINESMAN);
-        linesmen = [new(lines, skin: 4), new(lines, skin: 1)];
-        physio = new(Outfit.Of(kits, PitchPlayerType.PHYSIO), skin: 1);
-        var helpers = Outfit.Of(kits, PitchPlayerType.MEDIC);
-        medics = [new(helpers, skin: 2), new(helpers, skin: 4)];
+        linesmen =
+        [
+            new(lines, new FaceRecipe(124, 33, Skin: 4, HairColour: 1, Hair: 12, Beard: 2)),
+            new(lines, new FaceRecipe(77, 41, Skin: 1, HairColour: 3, Hair: 8, Beard: 1)),
+        ];
+        physio = new(
+            Outfit.Of(kits, PitchPlayerType.PHYSIO) with
+            {
+                HasTrousers = true,
+            },
+            new FaceRecipe(45, 36, Skin: 1, HairColour: 5, Hair: 7, Beard: 1)
+        );
+        var helpers = Outfit.Of(kits, PitchPlayerType.MEDIC) with { HasTrousers = true };
+        medics =
+        [
+            new(helpers, new FaceRecipe(62, 29, Skin: 2, HairColour: 1, Hair: 8, Beard: 3)),
+            new(helpers, new FaceRecipe(93, 44, Skin: 4, HairColour: 8, Hair: 1, Beard: 1)),
+        ];
         var card = new Shape().Sheet(new(-.06f, -.42f, 0), new(.12f, 0, 0), new(0, .16f, 0), Vector2.One);
         (yellowCard, redCard) = (new(card, Copy.Of(Yellow, .5f)), new(card, Copy.Of(Red, .5f)));
         var flag = new Shape()
@@ -157,7 +172,9 @@ sealed class Officials
             Ceremony.IsStanding(now) ? Ceremony.PlaceOf(0, now) : PlaceOf(now.Match.referee, now),
             now,
             facesMan ? Concerned(now) ?? now.Ball : now.Ball,
-            share < 1 ? gesture : null,
+            Ceremony.IsStanding(now) ? Carrying
+                : share < 1 ? gesture
+                : null,
             share,
             stares: facesMan
         );

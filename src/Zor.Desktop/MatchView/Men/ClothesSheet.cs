@@ -97,7 +97,7 @@ sealed record ClothesSheet(FaceRecipe Face) : PictureRecipe
     }
 
     // Laces before, and stripes at both sides.
-    private static void DrawShoe(Sketch sketch, SKColor marks)
+    internal static void DrawShoe(Sketch sketch, SKColor marks)
     {
         var (left, top, wide, high) = Sheet.Boot;
         using var inside = sketch.Clip(Box(left, top, wide, high));

@@ -15,8 +15,7 @@ sealed class Footballer
     /// <param name="weight">In kilograms; 0 is the usual one for his height.</param>
     /// <param name="isNear">He is looked at from an arm's length, and not from the stands.</param>
     public Footballer(ManSheet sheet, float height = Skeleton.Height, float weight = 0, bool isNear = false)
-        : this(fineness => Figure.Of(new FaceFeatures(sheet.Face), sheet.Outfit.Gloves, fineness), sheet, height, weight, isNear) =>
-        Kit = sheet;
+        : this(fineness => ShapeOf(sheet, new FaceFeatures(sheet.Face), fineness), sheet, height, weight, isNear) => Kit = sheet;
 
     /// <summary>The user, in his own clothes.</summary>
     public Footballer(ClothesSheet sheet, bool isNear = false)
@@ -58,6 +57,9 @@ sealed class Footballer
 
     /// <summary>Where something is that hangs from one of his bones.</summary>
     public Matrix4x4 PlaceOf(Bone bone) => bones[(int)bone] * Model.Place;
+
+    private static Shape ShapeOf(ManSheet sheet, FaceFeatures face, int fineness) =>
+        sheet.Outfit.HasTrousers ? Tailor.Dress(face, fineness) : Figure.Of(face, sheet.Outfit.Gloves, fineness);
 
     private static int Fineness(bool isNear) => isNear ? 3 : 1;
 

@@ -9,7 +9,8 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
 {
     private static readonly string[] Boots = ["#E8F24A", "#F4F7F5", "#FF6A3D", "#1D2226", "#3DDCF2", "#F05A9D"];
 
-    private static readonly SKColor Glove = Shade.Of("#EDF1F2");
+    private static readonly SKColor Glove = Shade.Of("#EDF1F2"),
+        Trainers = Shade.Of("#343B42");
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
@@ -17,20 +18,23 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
         var sketch = new Sketch(canvas);
         var features = new FaceFeatures(Face);
         DrawShirt(sketch);
-        DrawSleeve(sketch);
-        DrawShorts(sketch);
-        Fill(sketch, Sheet.Sock, Outfit.Socks);
-        var band = Outfit.Second == Outfit.Socks ? Outfit.Letters : Outfit.Second;
-        Band(sketch, Sheet.Sock, 6, 7, band);
-        Band(sketch, Sheet.Sock, 17, 4, band);
+        if (Outfit.HasTrousers)
+            DrawTracksuit(sketch);
+        else
+        {
+            DrawSleeve(sketch);
+            DrawShorts(sketch);
+            DrawSocks(sketch);
+        }
         DrawHead(sketch, Face, features);
         var boots = Shade.Of(new Picks(Face.Id * 13L + 5).From<string>(Boots));
         Fill(sketch, Sheet.Skin, features.Skin);
-        Fill(sketch, Sheet.Shins, Outfit.HasTrousers ? Outfit.Shorts : features.Skin);
+        Fill(sketch, Sheet.Shins, features.Skin);
         Fill(sketch, Sheet.Hair, features.HairColour);
         Fill(sketch, Sheet.Beard, features.BeardColour);
-        Fill(sketch, Sheet.Boot, boots);
-        Fill(sketch, Sheet.Studs, Shade.Mix(boots, Shade.Ink, .75));
+        Fill(sketch, Sheet.Boot, Outfit.HasTrousers ? Trainers : boots);
+        ClothesSheet.DrawShoe(sketch, Outfit.HasTrousers ? Glove : Shade.InkOn(boots));
+        Fill(sketch, Sheet.Studs, Outfit.HasTrousers ? Glove : Shade.Mix(boots, Shade.Ink, .75));
         Fill(sketch, Sheet.Hand, Outfit.Gloves ? Glove : features.Skin);
         Fill(sketch, Sheet.Forearm, LongSleeves || Outfit.Gloves ? SleeveColour : features.Skin);
     }
@@ -147,13 +151,36 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
         foreach (int front in (ReadOnlySpan<int>)[0, Sheet.NumberedLeg.Wide])
             sketch.Centred(
                 Number.ToString(CultureInfo.InvariantCulture),
-                Sheet.NumberedLeg.X + front + 4,
+                Sheet.NumberedLeg.X + front,
                 Sheet.NumberedLeg.Y + 53,
                 21,
                 800,
                 Outfit.ShortsLetters,
                 -1
             );
+    }
+
+    private void DrawSocks(Sketch sketch)
+    {
+        Fill(sketch, Sheet.Sock, Outfit.Socks);
+        var band = Outfit.Second == Outfit.Socks ? Outfit.Letters : Outfit.Second;
+        Band(sketch, Sheet.Sock, 6, 7, band);
+        Band(sketch, Sheet.Sock, 17, 4, band);
+    }
+
+    // With a zip before, and a stripe down arms and legs.
+    private void DrawTracksuit(Sketch sketch)
+    {
+        var stripe = Outfit.Second == Outfit.Shirt ? Outfit.Letters : Outfit.Second;
+        foreach (int front in (ReadOnlySpan<int>)[0, Sheet.Shirt.Wide])
+            sketch.Fill(Box(front - 1, 0, 3, Sheet.Shirt.High), stripe);
+        Fill(sketch, Sheet.Collar, Outfit.Shirt);
+        Fill(sketch, Sheet.Sleeve, Outfit.Shirt);
+        foreach (var part in (ReadOnlySpan<Sheet>)[Sheet.Shorts, Sheet.Leg, Sheet.Sock])
+            Fill(sketch, part, Outfit.Shorts);
+        foreach (var part in (ReadOnlySpan<Sheet>)[Sheet.Sleeve, Sheet.Leg, Sheet.Sock])
+        foreach (int side in (ReadOnlySpan<int>)[1, 3])
+            sketch.Fill(Box(part.X + part.Wide * side / 4 - 3, part.Y, 6, part.High), stripe);
     }
 
     /// <summary>The face is that of his portrait, spread over the front of his head.</summary>

@@ -7,15 +7,24 @@ static class Tailor
 {
     public static Shape Dress(FaceFeatures face, ManagerLook look, int fineness)
     {
-        var body = new Shape { Fineness = fineness };
-        var cut = Wardrobe.Of(look.Torso).Cut;
-        Head.Add(body, face);
+        var body = Dress(face, Wardrobe.Of(look.Torso).Cut, look.Legs, Wardrobe.AreTrainers(look.Shoes), fineness);
         if (look.Head != HeadAssetID.None)
             Head.AddHat(body, face, Wardrobe.IsCap(look.Head));
-        AddTorso(body, cut);
-        AddCollar(body, cut);
         if (look.Shoulders != ShoulderAssetID.None)
             AddScarf(body);
+        return body;
+    }
+
+    /// <summary>A tracksuit, as everybody wears who works beside the pitch.</summary>
+    public static Shape Dress(FaceFeatures face, int fineness) =>
+        Dress(face, Cut.Jacket, LegsAssetID.TracksuitPlainBlue, areTrainers: true, fineness);
+
+    private static Shape Dress(FaceFeatures face, Cut cut, LegsAssetID legs, bool areTrainers, int fineness)
+    {
+        var body = new Shape { Fineness = fineness };
+        Head.Add(body, face);
+        AddTorso(body, cut);
+        AddCollar(body, cut);
         // What hangs over the belt must hide it; a shirt goes into it.
         Limb.Trunk.Wrap(
             body,
@@ -32,7 +41,7 @@ static class Tailor
         for (int side = 0; side < 2; side++)
         {
             AddArm(body, Limb.Arms[side], cut == Cut.TShirt, cut is Cut.Blazer or Cut.Jacket or Cut.Jumper ? 1.06f : .96f);
-            AddLeg(body, side, look.Legs, Wardrobe.AreTrainers(look.Shoes));
+            AddLeg(body, side, legs, areTrainers);
         }
         return body;
     }

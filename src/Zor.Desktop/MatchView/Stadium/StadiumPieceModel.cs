@@ -301,33 +301,12 @@ public sealed partial class StadiumPieceModel
             };
     }
 
-    // They stand before the first row and watch the people.
+    // They stand before the first row and watch the people, whereas copies look at the pitch through their backs.
     private void PlaceStewards()
     {
-        Shape vests = new(),
-            heads = new();
-        foreach (var bay in bays)
-        {
-            var at = bay.At(.04f, -.9f, 0);
-            vests.Turned(
-                0,
-                at,
-                [(1.52f, .1f, .08f), (1.4f, .24f, .15f), (.8f, .23f, .15f), (0, .14f, .1f)],
-                default,
-                Vector2.One,
-                sides: 6
-            );
-            heads.Turned(
-                0,
-                at,
-                [(1.8f, .03f, .03f), (1.72f, .1f, .1f), (1.58f, .1f, .1f), (1.48f, .04f, .04f)],
-                default,
-                Vector2.One,
-                sides: 6
-            );
-        }
-        Add(people, vests, new(.86f, .92f, .16f), .3f);
-        Add(people, heads, new(.62f, .46f, .36f), .2f);
+        var places = bays.Select(bay => new Copy(bay.At(.04f, -.9f, 0), bay.Heading, Vector3.One, 0, default)).ToList();
+        foreach (var (shape, colour, glow) in Steward.Parts)
+            people.Add(new(shape, [.. places.Select(copy => copy with { Colour = colour, Glow = glow })]) { Place = Steward.OnHisFeet });
     }
 
     private static void Add(

@@ -41,8 +41,9 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
             sketch.Canvas.Scale(round, 1);
         DrawBeard();
         sketch.Canvas.RestoreToCount(depth);
-        DrawEye(-face.EyeGap);
-        DrawEye(face.EyeGap);
+        // From afar a slight frown looks angry.
+        DrawEye(-face.EyeGap, face.BrowSlant * .35);
+        DrawEye(face.EyeGap, face.BrowSlant * .35);
         DrawMouth(smile: 1.7);
         DrawLines();
     }
@@ -95,8 +96,8 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
             .28
         );
         DrawNose();
-        DrawEye(-gap);
-        DrawEye(gap);
+        DrawEye(-gap, face.BrowSlant);
+        DrawEye(gap, face.BrowSlant);
         DrawMouth();
         sketch.Stroke(Invariant($"M{-w + 1.2} 92C{-w + .2} 62 {-w * .8 + 1.2} 44 -8 43"), face.Lit, 3.4, .55);
     }
@@ -134,7 +135,8 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
         sketch.Stroke(Invariant($"M{-half * .5} {under}Q0 {under + 1.6} {half * .5} {under - .2}"), face.Shaded, 1.5, .8);
     }
 
-    private void DrawEye(double x)
+    /// <param name="slant">How much his brow falls towards the nose.</param>
+    private void DrawEye(double x, double slant)
     {
         double y = face.EyeLine,
             size = face.EyeSize,
@@ -152,9 +154,8 @@ sealed class FaceArtist(Sketch sketch, FaceRecipe recipe)
             Shade.Darker(face.Deep, .45),
             1.7
         );
-        // The slant runs towards the nose on both sides.
-        double left = above + (x < 0 ? face.BrowSlant * -.4 : face.BrowSlant),
-            right = above + (x < 0 ? face.BrowSlant : face.BrowSlant * -.4);
+        double left = above + (x < 0 ? slant * -.4 : slant),
+            right = above + (x < 0 ? slant : slant * -.4);
         sketch.Stroke(Invariant($"M{x - 7.5} {left}Q{x} {above - 4} {x + 7.5} {right}"), face.Brows, face.BrowWeight);
     }
 
