@@ -304,7 +304,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void ASignedSponsorPaysFromThatDayUntilHisTimeIsOver()
     {
-        User.GenerateSponsors();
+        // They have asked without anybody looking.
         var sponsor = User.AvailableSponsors.First(offer => offer is { Seasons: 1, PaymentMethod: Sponsor.PaymentType.Monthly });
         TasklistManager.CreateTask(TaskType.SignSponsor, false, Constants.CLUBZONE_REPORTS_SCREEN);
         int tasks = game.App.g_taskListManager.Tasklist.Count;

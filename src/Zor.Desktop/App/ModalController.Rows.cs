@@ -55,8 +55,8 @@ public sealed partial class ModalController
         words.IsVisible = fault != "";
         var comment = panel.Node<TextBox>("ErrorDescription");
         comment.PlaceholderText = Translation.GetText("enter-text");
-        panel.Node<TextBlock>("ConfirmBtn/Text").Text = Caption.Of(Translation.GetText("confirm"));
-        panel.Node<TextBlock>("CancelBtn/Text").Text = Caption.Of(Translation.GetText("cancel"));
+        panel.Node<TextBlock>("ConfirmBtn/Text").Text = Caption.Of(Translation.GetText("error-add-words"));
+        panel.Node<TextBlock>("CancelBtn/Text").Text = Caption.Of(Translation.GetText("error-go-on"));
         panel.Node<Button>("ConfirmBtn").OnPress(() => confirm(comment.Text ?? ""));
         panel.Node<Button>("CancelBtn").OnPress(cancel);
         OfferGoodSave(panel.Node<Button>("BackBtn"));

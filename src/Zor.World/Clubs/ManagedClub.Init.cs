@@ -52,6 +52,7 @@ public sealed partial class ManagedClub
         NextSponsorPayment = DateTime.MinValue;
         DomesticCupPrizeMoney = [];
         ContinentalCupPrizeMoney = [];
+        HearSponsors();
     }
 
     /// <summary>The best 25 are the first team, and everybody's wage is talked over with the new man.</summary>

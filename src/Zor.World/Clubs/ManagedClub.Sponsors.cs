@@ -9,6 +9,17 @@ public sealed partial class ManagedClub
     public bool ShouldGenerateSponsors =>
         AvailableSponsors.Count == 0 || CurrentSponsor.ID == 0 && SponsorSeasonID != Game.GetInstance().g_season.FindCurrentSeasonID();
 
+    /// <summary>They come by themselves, so that it makes no difference when somebody looks at them. The career's chance goes on as without them.</summary>
+    public void HearSponsors()
+    {
+        if (!ShouldGenerateSponsors)
+            return;
+        var random = Game.GetInstance().Random;
+        int seed = random.GetSeed();
+        GenerateSponsors();
+        random.SetSeed(seed);
+    }
+
     public void GenerateSponsors()
     {
         SponsorSeasonID = Game.GetInstance().g_season.FindCurrentSeasonID();

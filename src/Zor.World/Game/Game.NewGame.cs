@@ -173,6 +173,8 @@ public partial class Game
         PlayerConcernsScheduler.Instance.Process();
         g_clubRating = CurrentUserClubData?.squad.Rating ?? 0;
         Scouting.CreateStartGameScoutReports();
+        if (CurrentUserClub is { ClubID: not 0 } club)
+            club.HearSponsors();
     }
 
     private static void ShowProgress(string key, float progress) =>

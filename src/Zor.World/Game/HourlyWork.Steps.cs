@@ -63,6 +63,8 @@ internal sealed partial class HourlyWork
                 game.Do("board", game.ManagedClubProfile.CurrentClubConfidence.CalculateBoardConfidenceMonthly);
             game.Do("sacking", SackManager);
         }
+        if (UserClub is { } asked)
+            game.Do("sponsors", asked.HearSponsors);
         game.Do("draws", Competition.DrawNextRoundIfDueDayArrived);
         if (Now.DayOfWeek != DayOfWeek.Saturday)
             return;

@@ -214,7 +214,7 @@ public static partial class Messages
 
     private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
 
-    private static string ShortDate(DateTime date) => TimeDateHelpers.FormatShortDateForVersion(date).ToUpper(AppState.Culture);
+    private static string ShortDate(DateTime date) => TimeDateHelpers.FormatShortDateForVersion(date);
 
     private static string Day(DateTime date) => date.ToString("d MMMM", AppState.Culture);
 }

@@ -16,9 +16,8 @@ public sealed class SponsorsPage : GamePage
     protected override Control Draw(bool compact)
     {
         var user = Game.GetInstance().CurrentManagedClub;
-        user.CheckSponsorContract();
-        if (user.ShouldGenerateSponsors)
-            user.GenerateSponsors();
+        // Careers from before have none until the next day.
+        user.HearSponsors();
         var club = Looks.Club(user.ClubID);
         var offers = new UniformGrid { Rows = 1, ColumnSpacing = FrameSizes.Of(compact).Gap };
         foreach (var offer in user.AvailableSponsors)

@@ -59,8 +59,7 @@ public sealed partial class SensibleUser(Game game)
     /// <summary>The most money, and of equal offers the one that pays at once.</summary>
     private static void SignSponsor()
     {
-        if (User.ShouldGenerateSponsors)
-            User.GenerateSponsors();
+        User.GenerateSponsors();
         if (User.AvailableSponsors.MaxBy(offer => offer.PerSeasonAmount) is { } best)
             User.SignSponsor(best);
     }
