@@ -186,6 +186,20 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Equal(kinds.Take(1), ClubObjectives.PopulateCompObjectives(season, true).ClubObjectives.Select(entry => entry.SubType));
     }
 
+    /// <summary>Promotion within three seasons is asked for already.</summary>
+    [Theory]
+    [InlineData(SeasonObjective.ChallengeForTitle)]
+    [InlineData(SeasonObjective.Playoffs)]
+    public void TheBoardDoesNotAskTwiceForOneThing(SeasonObjective season)
+    {
+        Set(ClubObjectiveSubType.PromotedLong);
+        Game.g_LeagueData[League].Division = 2;
+        Assert.All(
+            Enumerable.Range(0, 20).SelectMany(_ => ClubObjectives.PopulateCompObjectives(season, false).ClubObjectives),
+            asked => Assert.Equal(ClubObjectiveSubType.PlayOffsShort, asked.SubType)
+        );
+    }
+
     [Fact]
     public void ANewSeasonKeepsWhatIsStillRunning()
     {

@@ -8,6 +8,15 @@ public static partial class ClubObjectives
     private const int BestClubZone = 7;
     private const int OldSquad = 27;
 
+    /// <summary>Who reaches the first has reached the second, too: a board that asked for both would ask for one thing.</summary>
+    private static readonly (ClubObjectiveSubType Short, ClubObjectiveSubType Long)[] SameAims =
+    [
+        (ClubObjectiveSubType.WinLeagueShort, ClubObjectiveSubType.WinLeagueLong),
+        (ClubObjectiveSubType.PromotedShort, ClubObjectiveSubType.PromotedLong),
+        (ClubObjectiveSubType.PlayOffsShort, ClubObjectiveSubType.PlayOffsLong),
+        (ClubObjectiveSubType.Profit, ClubObjectiveSubType.ProfitMaintain),
+    ];
+
     /// <param name="midSeason">After a change of clubs during a season nothing long is asked for.</param>
     public static ClubObjectivesList PopulateCompObjectives(SeasonObjective overallObjective, bool midSeason)
     {
@@ -76,15 +85,28 @@ public static partial class ClubObjectives
     private static ClubObjectivesList Choose(ClubObjectiveType family, List<ClubObjectiveSubType> kinds, bool onlyShort)
     {
         var chosen = new ClubObjectivesList();
-        Pick(chosen, kinds, family, ClubObjectiveLength.Short);
+        Pick(
+            chosen,
+            kinds.FindAll(kind => !SameAims.Any(aim => aim.Short == kind && IsRunning(aim.Long))),
+            family,
+            ClubObjectiveLength.Short
+        );
         if (!onlyShort)
-            Pick(chosen, kinds, family, ClubObjectiveLength.Long);
+            Pick(
+                chosen,
+                kinds.FindAll(kind => !SameAims.Any(aim => aim.Long == kind && chosen.ClubObjectives.Exists(o => o.SubType == aim.Short))),
+                family,
+                ClubObjectiveLength.Long
+            );
         return chosen;
     }
+
+    private static bool IsRunning(ClubObjectiveSubType kind) => Profile.ObjectivesList.ClubObjectives.Exists(o => o.SubType == kind);
 
     private static List<ClubObjectiveSubType> ForLowerDivision(SeasonObjective season) =>
         season switch
         {
+            SeasonObjective.ChallengeForTitle when IsRunning(ClubObjectiveSubType.PromotedLong) => [ClubObjectiveSubType.PlayOffsShort],
             SeasonObjective.ChallengeForTitle => [ClubObjectiveSubType.PromotedShort],
             SeasonObjective.Playoffs => [ClubObjectiveSubType.PromotedShort, ClubObjectiveSubType.PlayOffsShort],
             SeasonObjective.TopHalfTable => [ClubObjectiveSubType.PromotedLong, ClubObjectiveSubType.FinishTopPercent],
