@@ -27,13 +27,14 @@ public static partial class MessageManager
             }
         );
 
-    /// <summary>The clubs agree, but the player does not come to the user.</summary>
+    /// <summary>The clubs agree, but the player does not come to the user, or not to the club that has outbid him.</summary>
     public static void TransferBidAcceptedPlayerRejected(TransferBid bid) =>
         Send(
             MessageID.Transfer_Bid_Accepted_Player_Rejected,
             News(bid, bid.ClubBidToId, bid.ClubBidToId),
             bid.Processed switch
             {
+                _ when !bid.IsManagedClubBidFrom => 4,
                 eBidStatus.RejectedClubRating => 1,
                 eBidStatus.PlayerRejectedUpset => 2,
                 eBidStatus.PlayerRejectedRetiringSoon => 3,
