@@ -29,6 +29,8 @@ public sealed class ClubHero : Border
                     Classes = { compact ? "xl" : "display", "name" },
                     Text = club.Name,
                     Foreground = colours.On,
+                    // Letters reach below such a large line.
+                    Margin = new Thickness(0, 0, 0, compact ? 2 : 6),
                 },
                 Pose.Row(
                     10,

@@ -55,7 +55,7 @@ public sealed class ClubProfilePage : GamePage
                 "schedule" => Season(club, compact),
                 "transfers" => new ClubTransfersPanel(club.ID, compact),
                 LineUps => new PredictedSideView(PredictedSide.OfClub(club), compact),
-                "stats" => new StatsSections(CompetitionStats.OfClub(club), 0, compact),
+                "stats" => new StatsSections(CompetitionStats.OfClub(club), 0, compact, isLow: true),
                 "trophies" => Trophies(club),
                 _ => new ClubOverview(club, compact),
             };

@@ -98,9 +98,10 @@ public sealed class ContinentalTablePage : ContinentalPage
             ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", GroupsInRow))),
             RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat(isLong ? $"{least}" : "*", rows))),
         };
+        var knockout = competition.Cup.Turn.SelectMany(turn => turn.Fixture).SelectMany(match => match.TeamIDs).ToHashSet();
         foreach (var (number, group) in competition.Groups.Index())
             grid.Children.Add(
-                new GroupPanel(group, competition.Mode, compact)
+                new GroupPanel(group, competition.Mode, knockout, compact)
                 {
                     [Grid.RowProperty] = number / GroupsInRow,
                     [Grid.ColumnProperty] = number % GroupsInRow,

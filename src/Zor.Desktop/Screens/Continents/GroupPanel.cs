@@ -7,7 +7,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The table of one group, with its matches that come next beside it. The first two go on.</summary>
+/// <summary>The table of one group, with its matches that come next beside it.</summary>
 public sealed class GroupPanel : Border
 {
     /// <summary>Played, won, drawn, lost, for, against, difference and points, with the letters that stand for them in a narrow window.</summary>
@@ -25,7 +25,8 @@ public sealed class GroupPanel : Border
 
     private readonly bool compact;
 
-    public GroupPanel(CupGroup group, GameMode mode, bool compact)
+    /// <param name="knockout">Who plays on after the groups, as far as it is known. The first two do in any case.</param>
+    public GroupPanel(CupGroup group, GameMode mode, IReadOnlySet<short> knockout, bool compact)
     {
         this.compact = compact;
         Classes.Add("panel");
@@ -42,7 +43,15 @@ public sealed class GroupPanel : Border
         DockPanel.SetDock(head, Dock.Top);
         var rows = new UniformGrid { Columns = 1 };
         foreach (var (place, club) in group.ClubIndex.Index())
-            rows.Children.Add(Row(group, place, club, Looks.Team(group.TeamIDs[club], mode)!));
+            rows.Children.Add(
+                Row(
+                    group,
+                    place,
+                    club,
+                    Looks.Team(group.TeamIDs[club], mode)!,
+                    place < CupGroup.PlacesThatGoOn || knockout.Contains(group.TeamIDs[club])
+                )
+            );
         var content = new DockPanel { Children = { new DockPanel { Children = { head, rows } } } };
         if (Matchday(group) is { } matchday)
             content.Children.Insert(0, Matches(matchday, compact));
@@ -82,7 +91,7 @@ public sealed class GroupPanel : Border
         return matches;
     }
 
-    private Border Row(CupGroup group, int place, byte club, ClubLook look)
+    private Border Row(CupGroup group, int place, byte club, ClubLook look, bool goesOn)
     {
         bool hasPlayed = group.GamesPlayed.Count > 0;
         int won = hasPlayed ? group.GamesWon[club] : 0,
@@ -93,11 +102,7 @@ public sealed class GroupPanel : Border
         var name = new ClubCell { IsBold = true, [Grid.ColumnProperty] = 2 };
         name.Show(look);
         var line = Line(
-            new ZoneMark
-            {
-                Zone = place < CupGroup.PlacesThatGoOn ? TableZone.Continental : TableZone.None,
-                VerticalAlignment = VerticalAlignment.Center,
-            },
+            new ZoneMark { Zone = goesOn ? TableZone.Continental : TableZone.None, VerticalAlignment = VerticalAlignment.Center },
             Figure("t2", played),
             Figure("", won),
             Figure("", drawn),

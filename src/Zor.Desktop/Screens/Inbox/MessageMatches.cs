@@ -7,16 +7,13 @@ namespace Zor.Desktop;
 /// <summary>The matches in a message: one as a picture, those to come as lists.</summary>
 public static class MessageMatches
 {
-    private const int MostDates = 3;
+    private const int MostDates = 3,
+        MonthsToNextRound = 4;
 
     /// <summary>The match that the message is about, while its season runs.</summary>
     public static Control? Picture(Message message, bool compact)
     {
-        if (
-            message.SubType != MessageSubType.Match
-            || message.Matches.Count > 0
-            || message.Match.MessageFixture.GetFixtureObject() is not { TeamsInitialised: true } match
-        )
+        if (MatchOf(message) is not { TeamsInitialised: true } match)
             return null;
         bool isOver = message.IsFullMatch && match.IsPlayed;
         var centre = new StackPanel { VerticalAlignment = VerticalAlignment.Center };
@@ -82,6 +79,22 @@ public static class MessageMatches
             return list;
         }
     }
+
+    private static Fixture? MatchOf(Message message) =>
+        message.TemplateID == MessageID.Conti_Cup_Round_Drawn ? Drawn(message)
+        : message.SubType == MessageSubType.Match && message.Matches.Count == 0 ? message.Match.MessageFixture.GetFixtureObject()
+        : null;
+
+    /// <summary>Whom the user's club has drawn; the letter itself only names the competition.</summary>
+    private static Fixture? Drawn(Message message) =>
+        Game
+            .CurrentUserClubData?.Schedule.Select(entry => entry.Fixture)
+            .FirstOrDefault(match =>
+                match?.competitiontype == (int)CompetitionType.Continental
+                && match.CompetitionID == message.Club.CompetitionID
+                && match.Time > message.Date
+                && match.Time < message.Date.AddMonths(MonthsToNextRound)
+            );
 
     private static Button Row(UI hub, FirstFixtureDetails match, bool compact)
     {

@@ -12,24 +12,29 @@ public sealed class StatsSections : Grid
         Columns = 3;
 
     /// <param name="fewest">Who has played less is not judged by his marks.</param>
-    public StatsSections(Dictionary<int, StatContainer> all, int fewest, bool compact)
+    /// <param name="isLow">Something else takes a part of the page, and the rows are lower for it.</param>
+    public StatsSections(Dictionary<int, StatContainer> all, int fewest, bool compact, bool isLow = false)
     {
+        double rowHeight =
+            compact ? (isLow ? 39 : 46)
+            : isLow ? 50
+            : 78;
         ColumnSpacing = RowSpacing = FrameSizes.Of(compact).Gap;
         ColumnDefinitions = new ColumnDefinitions("*,*,*");
         RowDefinitions = new RowDefinitions("*,*");
         foreach (var (place, view) in CompetitionStats.Views.Index())
         {
-            var section = Section(all, view, fewest, compact);
+            var section = Section(all, view, fewest, compact, rowHeight);
             SetColumn(section, place % Columns);
             SetRow(section, place / Columns);
             Children.Add(section);
         }
     }
 
-    private static Border Section(Dictionary<int, StatContainer> all, StatsViews view, int fewest, bool compact)
+    private static Border Section(Dictionary<int, StatContainer> all, StatsViews view, int fewest, bool compact, double rowHeight)
     {
         var best = CompetitionStats.Best(all, view, LongList, fewest);
-        var list = new TopList(NumRows, compact ? 46 : 78);
+        var list = new TopList(NumRows, rowHeight);
         Helpers.PopulateStatsView(list, best, view, NumRows, Translation.GetText("no-players-yet"));
         string title = Translation.GetText(CompetitionStats.TitleKey(view));
         var head = new Button

@@ -87,11 +87,28 @@ public sealed class ManagerStatsScreen : GamePage
     {
         var club = Game.CurrentUserClubData!;
         double badge = compact ? 72 : 128;
-        var stars = new StarRow { Size = compact ? 14 : 18, HorizontalAlignment = HorizontalAlignment.Left };
+        var stars = new StarRow { Size = compact ? 14 : 18 };
         Helpers.calculateStarRating(stars, club);
         var money = new StarRow { Size = compact ? 14 : 18 };
         Helpers.calculateFiananceStarRating(money, club.ID);
-        var rich = Pose.Row(8, Pose.Text(Translation.GetText("finances"), "small", "t2"), money);
+        var judged = new Grid
+        {
+            ColumnDefinitions = new ColumnDefinitions("Auto,Auto"),
+            RowDefinitions = new RowDefinitions("Auto,Auto"),
+            ColumnSpacing = 8,
+            RowSpacing = 4,
+            Children =
+            {
+                Pose.Text(Translation.GetText("team-strength"), "small", "t2"),
+                Pose.Text(Translation.GetText("finances"), "small", "t2"),
+                stars,
+                money,
+            },
+        };
+        Grid.SetRow(judged.Children[1], 1);
+        Grid.SetRow(money, 1);
+        Grid.SetColumn(stars, 1);
+        Grid.SetColumn(money, 1);
         var country = Pose.Row(
             8,
             new Picture
@@ -113,7 +130,7 @@ public sealed class ManagerStatsScreen : GamePage
                 CornerRadius = new CornerRadius(4),
                 Padding = new Thickness(10, 6),
                 HorizontalAlignment = HorizontalAlignment.Left,
-                Child = Pose.Column(4, stars, rich),
+                Child = judged,
             }
         );
         words.VerticalAlignment = VerticalAlignment.Center;

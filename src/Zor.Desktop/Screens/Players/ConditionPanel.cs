@@ -22,7 +22,7 @@ public sealed class ConditionPanel : Decorator
 
     private void Draw()
     {
-        var rows = new Grid { RowDefinitions = new RowDefinitions("*,*,*,*,Auto") };
+        var rows = new Grid { RowDefinitions = new RowDefinitions(compact ? "*,*,*,Auto,Auto" : "*,*,*,*,Auto") };
         Add(0, Line("HeartPulse", BoostType.Fitness, $"{view.Fitness:0}%", view.Fitness / 100, Bands.Fitness(view.Fitness)));
         var mood = Bands.Morale(view.Morale);
         string spirits = $"{Player.MoraleValueToString(view.Morale)}, {view.Morale} / {PlayerData.MoraleMax}";
@@ -30,7 +30,11 @@ public sealed class ConditionPanel : Decorator
         string settled = view.Chemistry is { } chemistry
             ? $"{Player.TeamChemistryValueToString(chemistry)}, {chemistry}"
             : view.ChemistryText;
-        Add(2, Line("AccountGroupOutline", BoostType.Chemistry, settled, (view.Chemistry ?? 0) / 100.0, Paint.Pos));
+        // How the men of others get on with theirs nobody knows.
+        if (player.IsAtUserClub)
+            Add(2, Line("AccountGroupOutline", BoostType.Chemistry, settled, (view.Chemistry ?? 0) / 100.0, Paint.Pos));
+        else
+            rows.RowDefinitions[2].Height = default;
         Add(3, Availability());
         if (PlayerBoosts.IsOwn(player))
             Add(4, isBoosting ? Answers() : Opener());
@@ -90,12 +94,15 @@ public sealed class ConditionPanel : Decorator
         if (isBoosting && PlayerBoosts.BansOf(player) > 0)
             return Stepper(BoostType.Suspension);
         string? absence = ProfileFacts.Absence(player);
-        return new TextBlock
+        var words = new TextBlock
         {
             Classes = { absence == null ? "t2" : "neg", "wrap" },
+            Margin = new Thickness(0, compact ? 4 : 0),
             Text = absence ?? Translation.GetText("can-play"),
             VerticalAlignment = VerticalAlignment.Center,
         };
+        words.Classes.Set("small", compact);
+        return words;
     }
 
     private Button Opener()

@@ -38,12 +38,15 @@ public static class ProfileFacts
         if (PlayerTags.Absence(player) is not { } absence)
             return null;
         if (player.IsInjured)
+        {
+            int missed = Missed(player, player.InjuryReturnDate);
             return Translation.GetText(
-                "injured-until",
+                missed == 0 ? "injured-between-matches" : "injured-until",
                 ("Injury", player.InjuryName),
                 ("Date", TimeDateHelpers.FormatShortDateForVersion(player.InjuryReturnDate)),
-                ("Number", Missed(player, player.InjuryReturnDate).ToString(AppState.Culture))
+                ("Number", missed.ToString(AppState.Culture))
             );
+        }
         return
             FixtureListHelpers.GetNextFixtureForTeam(player.ClubId, GameMode.Club)?.fixture is { } next
             && player.SuspendedNumGames(player.AssociationID, next.competitiontype, next.CompetitionID) is > 0 and var ban

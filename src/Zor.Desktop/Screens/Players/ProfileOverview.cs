@@ -9,7 +9,10 @@ public sealed class ProfileOverview : Grid
 {
     private const int Months = 24,
         BestMark = 10,
-        GoodMark = 8;
+        GoodMark = 8,
+        UsualFacts = 5;
+
+    private const double Edge = 14;
 
     private static readonly IReadOnlyList<Column<StatContainer>> Competitions =
     [
@@ -165,11 +168,15 @@ public sealed class ProfileOverview : Grid
         }
     }
 
+    /// <summary>Leagues far from the user's are not played match by match.</summary>
+    private string NoMatches =>
+        Translation.GetText(Game.clubData(player.ClubId) is { IsClubPlayable: false } ? "league-without-figures" : "no-matches-yet");
+
     private Control Form()
     {
         int[] marks = player.HasCareerStats ? player.CareerStats.RecentForm : [];
         if (marks.Length == 0)
-            return new EmptyNote { Title = Translation.GetText("no-matches-yet") };
+            return new EmptyNote { Title = NoMatches };
         return new BarChart
         {
             HasNames = false,
@@ -189,11 +196,7 @@ public sealed class ProfileOverview : Grid
     {
         List<(bool, string)> reasons = [.. PlayerConcernsManager.GetReasons(player), .. ProfileFacts.Chemistry(player)];
         return reasons.Count > 0
-            ? new ScrollViewer
-            {
-                VerticalScrollBarVisibility = Avalonia.Controls.Primitives.ScrollBarVisibility.Auto,
-                Content = new PointList(reasons, compact),
-            }
+            ? Scrolling(new PointList(reasons, compact))
             : new EmptyNote { Title = Translation.GetText("nothing-to-say") };
     }
 
@@ -207,7 +210,7 @@ public sealed class ProfileOverview : Grid
             ?? [];
         var entries = club.Concat(country).Where(entry => entry.TotalAppearances > 0).ToList();
         if (entries.Count == 0)
-            return new EmptyNote { Title = Translation.GetText("no-matches-yet") };
+            return new EmptyNote { Title = NoMatches };
         var table = new Table<StatContainer>(Competitions)
         {
             Margin = new Thickness(-16, 0),
@@ -233,10 +236,17 @@ public sealed class ProfileOverview : Grid
             ]);
         }
         facts.AddRange(ProfileFacts.Ties(player));
-        return new ScrollViewer
-        {
-            VerticalScrollBarVisibility = Avalonia.Controls.Primitives.ScrollBarVisibility.Auto,
-            Content = new TitleValueList { RowHeight = compact ? 30 : 44, Facts = facts },
-        };
+        // Loans bring more lines than usual.
+        bool isLong = compact || facts.Count > UsualFacts;
+        return Scrolling(new TitleValueList { RowHeight = isLong ? 30 : 44, Facts = facts });
     }
+
+    /// <summary>With the bar in the edge of the panel, where it covers nothing.</summary>
+    private static ScrollViewer Scrolling(Control content) =>
+        new()
+        {
+            Margin = new Thickness(0, 0, -Edge, 0),
+            Padding = new Thickness(0, 0, Edge, 0),
+            Content = content,
+        };
 }

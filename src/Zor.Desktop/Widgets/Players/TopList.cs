@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 
 namespace Zor.Desktop;
@@ -21,6 +22,19 @@ public class TopList : StackPanel
     }
 
     private IEnumerable<TopListRow> Rows => Children.OfType<TopListRow>();
+
+    /// <summary>Rows that have no room are left out whole.</summary>
+    protected override Size ArrangeOverride(Size finalSize)
+    {
+        var size = base.ArrangeOverride(finalSize);
+        foreach (var row in Rows)
+        {
+            bool hasRoom = row.Bounds.Bottom <= finalSize.Height + 1;
+            row.Opacity = hasRoom ? 1 : 0;
+            row.IsHitTestVisible = row.Focusable = hasRoom;
+        }
+        return size;
+    }
 
     public void PopulateStatsView(IReadOnlyList<StatsView> statistics, StatsViews statView, int requiredRows, string? noDataText = null) =>
         PopulateStatsPanel(
