@@ -5,6 +5,9 @@ public static class ContextualShopOffer
 {
     public static void Open()
     {
+        // Champions look at their trophies, not at a hint.
+        if (Shell.CurrentScreen == Constants.END_OF_SEASON_SCREEN)
+            return;
         var offers = ContextualOfferData.GetEligibleOffers();
         if (offers.Count == 0 || ModalController.Instance.IsModalDisplayed)
             return;
