@@ -7,9 +7,7 @@ public sealed class FinancialObjective : AmountObjective
 
     private const int WeeksOfYear = 52;
     private const int MonthsOfYear = 12;
-
-    /// <summary>Staff and the house cost half as much again as the players, and somebody has to be bought, too.</summary>
-    private const double ShareOfIncome = 0.4;
+    private const double ShareOfIncome = 0.75;
     private const double ProfitNeeded = 10;
 
     public FinancialObjective() { }
