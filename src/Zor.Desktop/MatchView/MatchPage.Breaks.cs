@@ -90,6 +90,9 @@ public sealed partial class MatchPage
         return button;
     }
 
+    /// <summary>Lays the open side out for a window of another size.</summary>
+    private Action<bool>? fitTactics;
+
     private void OpenTactics() => OpenTactics(null);
 
     /// <param name="prepare">Changes the side before the user sees it; he confirms the change, or takes it back.</param>
@@ -105,16 +108,13 @@ public sealed partial class MatchPage
         controller.PauseGame();
         controller.MatchdayData.TriggerTacticsOpen();
         var side = TacticsController.MatchTactics = new MatchTactics(controller);
-        bool compact = Stage.GetCompact(this);
-        double margin = compact ? 16 : 24;
+        bool compact = false;
         var board = new TacticsBoard(side);
         if (prepare != null)
             board.Instructions.ShowChange(prepare);
-        board.Draw(compact);
         var content = new Decorator();
         var other = new Button { Classes = { "large" }, [DockPanel.DockProperty] = Dock.Left }.Id("ShowOpponent");
         other.OnPress(() => ShowSide(content.Child == board));
-        ShowSide(showsOpponent);
         var buttons = new StackPanel
         {
             Orientation = Orientation.Horizontal,
@@ -128,23 +128,23 @@ public sealed partial class MatchPage
             },
         };
         tactics.Children.Add(new Border { Background = Paint.Bg });
-        tactics.Children.Add(
-            new DockPanel
-            {
-                Margin = new Thickness(margin, compact ? 92 : 136, margin, margin),
-                Children =
-                {
-                    new DockPanel
-                    {
-                        Margin = new Thickness(0, compact ? 12 : 16, 0, 0),
-                        Children = { other, buttons },
-                        [DockPanel.DockProperty] = Dock.Bottom,
-                    },
-                    content,
-                },
-            }
-        );
+        var foot = new DockPanel { Children = { other, buttons }, [DockPanel.DockProperty] = Dock.Bottom };
+        var sheet = new DockPanel { Children = { foot, content } };
+        tactics.Children.Add(sheet);
+        ShowSide(showsOpponent);
+        fitTactics = Fit;
+        Fit(Stage.GetCompact(this));
         BackButtonAction.SetBackBtnFunction(() => LeaveTactics(null));
+
+        void Fit(bool isCompact)
+        {
+            compact = isCompact;
+            double margin = compact ? 16 : 24;
+            sheet.Margin = new Thickness(margin, compact ? 92 : 136, margin, margin);
+            foot.Margin = new Thickness(0, compact ? 12 : 16, 0, 0);
+            board.Draw(compact);
+            ShowSide(content.Child != board);
+        }
 
         void ShowSide(bool isOpponent)
         {
@@ -189,6 +189,7 @@ public sealed partial class MatchPage
     private void CloseTactics()
     {
         tactics.Children.Clear();
+        fitTactics = null;
         TacticsController.MatchTactics = null;
         BackButtonAction.ResetBackBtnFunction();
     }

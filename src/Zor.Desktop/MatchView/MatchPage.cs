@@ -120,6 +120,7 @@ public sealed partial class MatchPage : GamePage
         var page = new Panel { Children = { ground, panels, editor } };
         ChooseScene();
         ShowPanel(tab);
+        fitTactics?.Invoke(compact);
         noticed = null;
         Refresh(0);
         return page;
