@@ -38,7 +38,9 @@ static class WarmUp
         foreach (var type in part.GetTypes().Where(type => !type.ContainsGenericParameters))
         foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
         {
-            if (method.IsAbstract || method.ContainsGenericParameters || method.IsStatic && method.IsConstructor)
+            // What delegates and foreign libraries run is not the game's code.
+            bool isOurs = method.MethodImplementationFlags == MethodImplAttributes.IL && !method.Attributes.HasFlag(MethodAttributes.PinvokeImpl);
+            if (!isOurs || method.IsAbstract || method.ContainsGenericParameters || method.IsStatic && method.IsConstructor)
                 continue;
             RuntimeHelpers.PrepareMethod(method.MethodHandle);
         }

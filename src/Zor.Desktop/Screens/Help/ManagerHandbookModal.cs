@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
@@ -42,7 +43,11 @@ public class ManagerHandbookModal : Border
     private void Show(ManagersHandbookEntry topic)
     {
         foreach (var button in this.Node<StackPanel>("BottomPanel/InfoPanel").Children)
+        {
             button.Classes.Set("lit", Node.GetId(button) == topic.Topic);
+            if (Node.GetId(button) == topic.Topic)
+                Dispatcher.UIThread.Post(button.BringIntoView, DispatcherPriority.Loaded);
+        }
         Write(topic.Questions);
     }
 
