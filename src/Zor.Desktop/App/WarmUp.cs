@@ -39,7 +39,8 @@ static class WarmUp
         foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
         {
             // What delegates and foreign libraries run is not the game's code.
-            bool isOurs = method.MethodImplementationFlags == MethodImplAttributes.IL && !method.Attributes.HasFlag(MethodAttributes.PinvokeImpl);
+            bool isOurs =
+                method.MethodImplementationFlags == MethodImplAttributes.IL && !method.Attributes.HasFlag(MethodAttributes.PinvokeImpl);
             if (!isOurs || method.IsAbstract || method.ContainsGenericParameters || method.IsStatic && method.IsConstructor)
                 continue;
             RuntimeHelpers.PrepareMethod(method.MethodHandle);
