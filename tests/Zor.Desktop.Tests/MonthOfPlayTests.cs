@@ -204,8 +204,7 @@ public sealed class MonthOfPlayTests : IDisposable
         Assert.Equal(opens.AddDays(-7), works.UnlockDate);
         int cost = Facilities.GetUnlockCost(works.FacilityID);
         Press("Finish");
-        Settle();
-        credits -= cost;
+        Pay(cost);
         Assert.Empty(Game.GetInstance().FacilityManager.FacilityUnlocksInProgress);
     }
 

@@ -77,6 +77,8 @@ public sealed class UpgradePage : SitePage
                 {
                     if (!Facilities.SetUpgradeInProgress(next, facility, cost!.Value))
                         return;
+                    // The level after this one has a price and a question of its own.
+                    (isAsked, cost) = (false, null);
                     Hub.Frame.Refresh();
                     Hub.SaveCareer();
                 }
@@ -117,7 +119,17 @@ public sealed class UpgradePage : SitePage
             }
         );
         int credits = Facilities.GetUnlockCost(works.FacilityID);
-        var finish = Press("", "", () => Facilities.UnlockForCredits(works.FacilityID, Redraw)).Id("Finish");
+        var finish = Press(
+                "",
+                "",
+                () =>
+                    ShopPurchase.Ask(
+                        Translation.GetText("open-today-question"),
+                        credits,
+                        () => Facilities.UnlockForCredits(works.FacilityID, Redraw)
+                    )
+            )
+            .Id("Finish");
         finish.Content = Translation.GetText("open-for-credits", ("Credits", credits.ToString(AppState.Culture)));
         if (FreeHelp.IsAvailable(FreeHelp.Kind.Facility))
             state.Children.Add(Press("free-week", "", () => Facilities.TakeFreeWeek(works.FacilityID, Redraw)).Id("FreeWeek"));

@@ -83,7 +83,14 @@ public sealed class StadiumPage : GamePage
             panel.ShowWorks(
                 piece,
                 hurry: () => Hub.WhenFree(() => StadiumBuilder.TakeFreeWeek(() => Save(true))),
-                finish: () => Hub.WhenFree(() => StadiumBuilder.FinishNow(() => Save(true)))
+                finish: () =>
+                    Hub.WhenFree(() =>
+                        ShopPurchase.Ask(
+                            Translation.GetText("open-today-question"),
+                            StadiumBuilder.GetFinishNowCost(),
+                            () => StadiumBuilder.FinishNow(() => Save(true))
+                        )
+                    )
             );
         else if (!IsYours)
             panel.Show(piece);

@@ -45,20 +45,18 @@ public static class BadgePurchase
     }
 
     /// <summary>Buys every badge up to one, or shows where more credits come from.</summary>
-    public static void Buy(ManagerBadge badge, Action changed)
-    {
-        if (!CustomerDataController.HasEnoughCredits(UserManagerReputation.PriceOf(badge)))
-        {
-            InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Credits, UserManagerReputation.PriceOf(badge));
-            return;
-        }
-        UserManagerReputation.PurchaseBadge(
-            badge,
+    public static void Buy(ManagerBadge badge, Action changed) =>
+        ShopPurchase.Ask(
+            Translation.GetText("badge-question", ("Badge", UserManagerReputation.GetBadgeName(badge))),
+            UserManagerReputation.PriceOf(badge),
             () =>
-            {
-                AudioController.Instance.PlayBigPurchaseSFX();
-                changed();
-            }
+                UserManagerReputation.PurchaseBadge(
+                    badge,
+                    () =>
+                    {
+                        AudioController.Instance.PlayBigPurchaseSFX();
+                        changed();
+                    }
+                )
         );
-    }
 }

@@ -86,20 +86,15 @@ public class ManagerAttributeModal : Border
         changed();
     }
 
-    private void ResetAttributes()
-    {
-        if (!CustomerDataController.HasEnoughCredits(UserManagerProfileController.AttributeResetCost))
-        {
-            InsufficientBoostCreditModal.Open(
-                InsufficientBoostCreditModal.CurrencyType.Credits,
-                UserManagerProfileController.AttributeResetCost
-            );
-            return;
-        }
-        UserManagerProfileController.ResetAttributes(() =>
-        {
-            ModalController.Instance.CloseModal();
-            changed();
-        });
-    }
+    private void ResetAttributes() =>
+        ShopPurchase.Ask(
+            Translation.GetText("reset-attributes-question"),
+            UserManagerProfileController.AttributeResetCost,
+            () =>
+                UserManagerProfileController.ResetAttributes(() =>
+                {
+                    ModalController.Instance.CloseModal();
+                    changed();
+                })
+        );
 }

@@ -82,8 +82,8 @@ public sealed class PreSeasonCompModal : Border
     private static void Join(PreSeasonCompetition offer)
     {
         if (offer.isPremium)
-            ShopPurchase.Confirm(
-                Translation.GetText("place-in-tournament", ("Name", offer.competitionName)),
+            ShopPurchase.Ask(
+                Translation.GetText("join-tournament-question", ("Name", offer.competitionName)),
                 PreSeason.PremiumTournamentCoinCost,
                 () => PreSeason.Join(offer, Answered)
             );

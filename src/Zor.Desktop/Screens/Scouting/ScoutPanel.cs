@@ -72,7 +72,12 @@ public sealed class ScoutPanel : Border
             ? Pose.Button(Translation.GetText("free-return"), () => World.Scouting.TakeFreeReturn(search, Return)).Id("FreeReturn")
             : Pose.Button(
                     Translation.GetText("finish-for-credits", ("Credits", cost.ToString(AppState.Culture))),
-                    () => World.Scouting.BuyFinishReport(search, Return)
+                    () =>
+                        ShopPurchase.Ask(
+                            Translation.GetText("report-today-question", ("Scout", scout.Name)),
+                            cost,
+                            () => World.Scouting.BuyFinishReport(search, Return)
+                        )
                 )
                 .Id("Finish");
         finish.HorizontalAlignment = HorizontalAlignment.Stretch;

@@ -6,7 +6,11 @@ namespace Zor.Desktop;
 public static class ShopPurchase
 {
     /// <param name="name">What is bought.</param>
-    public static void Confirm(string name, int cost, Action confirmed)
+    public static void Confirm(string name, int cost, Action confirmed) =>
+        Ask(Translation.GetText("buy-question", ("Product", name)), cost, confirmed);
+
+    /// <summary>For what is done rather than bought, such as works that end today.</summary>
+    public static void Ask(string question, int cost, Action confirmed)
     {
         if (!CustomerDataController.HasEnoughCredits(cost))
         {
@@ -14,7 +18,7 @@ public static class ShopPurchase
             return;
         }
         ModalController.Instance.ShowConfirmModal(
-            Translation.GetText("buy-question", ("Product", name)),
+            question,
             Translation.GetText(
                 "buy-question-text",
                 ("Cost", cost.ToString("N0", AppState.Culture)),
@@ -25,7 +29,7 @@ public static class ShopPurchase
                 ModalController.Instance.CloseModal();
                 confirmed();
             },
-            Translation.GetText("buy")
+            Translation.GetText("pay-credits", ("Credits", cost.ToString("N0", AppState.Culture)))
         );
     }
 

@@ -106,13 +106,23 @@ public sealed class YouthIntakePage : GamePage
 
     private void Sign(PlayerData boy) =>
         Hub.WhenFree(() =>
-            YouthAcademy.TrySignPlayer(
-                boy,
-                () =>
-                {
-                    Hub.Frame.Refresh();
-                    Redraw();
-                }
-            )
-        );
+        {
+            if (YouthAcademy.CanSignPlayer())
+                Take();
+            else
+                ShopPurchase.Ask(
+                    Translation.GetText("sign-boy-question", ("Player", boy.FullName)),
+                    FacilitiesConfig.YOUTH_SIGN_CREDITS_AMOUNT,
+                    Take
+                );
+            void Take() =>
+                YouthAcademy.TrySignPlayer(
+                    boy,
+                    () =>
+                    {
+                        Hub.Frame.Refresh();
+                        Redraw();
+                    }
+                );
+        });
 }

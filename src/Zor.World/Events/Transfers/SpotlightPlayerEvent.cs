@@ -42,12 +42,17 @@ public sealed class SpotlightPlayerEvent : PlayerEvent
 
     private void Decide(int option)
     {
-        string note = Translation.GetText(
-            option == 0 ? Key("msg-event-spotlightplayer-accepted") : Key("msg-event-spotlightplayer-rejected")
-        );
-        MessageChain.UpdateMessage(EventMessage, note, ChosenOptionText, neutralResponse: true);
         if (option == 0)
-            CustomerDataController.ConsumeItem(0, Cost, "spotlightEvent", Sign);
+            CustomerDataController.ConsumeItem(0, Cost, "spotlightEvent", Sign, Decline);
+        else
+            Decline();
+    }
+
+    private void Decline() => End(Translation.GetText("msg-event-spotlightplayer-rejected"));
+
+    private void End(string note)
+    {
+        MessageChain.UpdateMessage(EventMessage, note, ChosenOptionText, neutralResponse: true);
         ConcludeEvent();
     }
 
@@ -58,6 +63,7 @@ public sealed class SpotlightPlayerEvent : PlayerEvent
             $"creditsSpent {Cost}, age {Player.Age}, position {Player.BasicPosition}, gameMode {Shell.Mode}"
         );
         TransfersController.GetInstance().BoughtPlayerWithCoins(Player);
+        End(Translation.GetText("msg-event-spotlightplayer-accepted"));
         Helpers.ShowToast(Translation.GetText("cheat-sign-player-message-title"));
         Shell.Current.CloseAllModals();
         Shell.Current.SaveCareer();
