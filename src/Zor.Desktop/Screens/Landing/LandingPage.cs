@@ -92,6 +92,11 @@ public class LandingPage : Panel
                     )
                     .Id("ProfileBtn")
             );
+        if (PracticeMode.IsOn)
+            actions.Children.Add(
+                Action("StorefrontOutline", Translation.GetText("practice-store-leave"), () => PracticeMode.Change(isOn: false))
+                    .Id("LeavePracticeBtn")
+            );
         actions.Children.Add(
             Action("ExitToApp", Translation.GetText("exit"), () => ModalController.Instance.ConfirmCloseApp()).Id("ExitBtn")
         );

@@ -22,6 +22,14 @@ public static class PracticeMode
             Enter();
     }
 
+    /// <summary>Changes the account, and shows its title page.</summary>
+    public static void Change(bool isOn)
+    {
+        Switch(isOn);
+        ModalController.Instance.CloseAllModals();
+        Stage.Current?.Page.Show(new LandingPage());
+    }
+
     /// <summary>Changes the account; no career may be open.</summary>
     public static void Switch(bool isOn)
     {

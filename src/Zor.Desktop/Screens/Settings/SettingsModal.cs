@@ -166,9 +166,21 @@ public class SettingsModal : Border
         practice.IsChecked = PracticeMode.IsOn;
         practice.IsCheckedChanged += (_, _) =>
         {
-            PracticeMode.Switch(practice.IsChecked == true);
-            ModalController.Instance.CloseAllModals();
-            Stage.Current?.Page.Show(new LandingPage());
+            if (practice.IsChecked == PracticeMode.IsOn)
+                return;
+            if (PracticeMode.IsOn)
+            {
+                PracticeMode.Change(isOn: false);
+                return;
+            }
+            // The title page will be without his careers, which must not come as a shock.
+            practice.IsChecked = false;
+            ModalController.Instance.ShowConfirmModal(
+                Translation.GetText("practice-store"),
+                $"{Translation.GetText("practice-store-tip")} {Translation.GetText("practice-store-careers")}",
+                () => PracticeMode.Change(isOn: true),
+                Translation.GetText("practice-store-enter")
+            );
         };
     }
 
