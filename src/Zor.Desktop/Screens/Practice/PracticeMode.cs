@@ -73,9 +73,13 @@ public static class PracticeMode
         usualFolder = usual;
         // It begins with the sound, the language and the rest that the user has chosen.
         Settings.Save();
-        if (!File.Exists(DataFolder.PathOf(SettingsFile)) && File.Exists(Path.Combine(usual, SettingsFile)))
+        bool isNew = !File.Exists(DataFolder.PathOf(SettingsFile));
+        if (isNew && File.Exists(Path.Combine(usual, SettingsFile)))
             File.Copy(Path.Combine(usual, SettingsFile), DataFolder.PathOf(SettingsFile));
         Settings.Open(DataFolder.PathOf(SettingsFile));
+        // What is given for the first match waits for it here, too.
+        if (isNew)
+            Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 0);
         OnlineServices.Store = new PracticeStore();
         OnlineServices.Adverts = new HouseAdverts();
         OnlineServices.Notifier = new WindowNotifier();
