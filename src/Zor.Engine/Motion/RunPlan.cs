@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace ME;
 
 /// <summary>A run worked out but not yet on any line: up to three phases of constant acceleration, one after the other.</summary>
@@ -72,6 +74,7 @@ internal readonly record struct RunPlan(
     }
 
     /// <summary>The push early in a run that takes a man's sideways drift back by its end.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static Phase CrossPhase(v3d across, float total)
     {
         float speed = v3d.length(across),
@@ -81,6 +84,7 @@ internal readonly record struct RunPlan(
             : new(total * 0.5f, across * (-2.6666667f / total));
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static RunPlan Join(v3d velocity, v3d along, float changeTime, Phase cross, float total, int phases)
     {
         float shorter = MathF.Min(changeTime, cross.time),

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace ME;
 
 /// <summary>The sections of a time line in the order of their starts, in one array that is used again and again.</summary>
@@ -14,6 +16,7 @@ public sealed class SectionList<T>
 
     public ref T Last => ref items[first + Count - 1];
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void Add(in T section)
     {
         if (first + Count == items.Length)
@@ -89,14 +92,13 @@ public sealed class SectionList<T>
     }
 
     /// <summary>The section of a short plan that a time falls into; before all of them it is the last.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public ref T During(float time)
     {
-        for (int i = 0; i < Count - 1; i++)
-        {
-            if (this[i].Start <= time && this[i + 1].Start > time)
-                return ref this[i];
-        }
-        return ref Last;
+        int i = first + Count - 1;
+        while (i > first && items[i].Start > time)
+            i--;
+        return ref items[i].Start > time ? ref Last : ref items[i];
     }
 
     /// <summary>The last section that has started by a time, or the first before any has.</summary>

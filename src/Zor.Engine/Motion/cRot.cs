@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace ME;
 
 /// <summary>
@@ -50,6 +52,7 @@ public sealed partial class cRot
         debugAng1 = other.debugAng1;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public float angle(float t)
     {
         if (sections.Count == 0)
@@ -61,6 +64,7 @@ public sealed partial class cRot
         return clamp(section.AngleAfter(time - section.t));
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public float angvel(float t)
     {
         if (sections.Count == 0)
@@ -238,5 +242,6 @@ public sealed partial class cRot
 
     private static float NotJustBelowZero(float time) => time > -0.01f && time < 0f ? 0f : time;
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private float Held(float t) => stop > 0f && stop < t ? stop : t;
 }

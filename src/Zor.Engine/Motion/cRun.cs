@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace ME;
 
 /// <summary>
@@ -40,6 +42,7 @@ public sealed partial class cRun
         stop = other.stop;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public v3d position(float t)
     {
         float time = Held(t);
@@ -49,6 +52,7 @@ public sealed partial class cRun
         return section.PositionAfter(time - section.t);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public v3d velocity(float t)
     {
         float time = Held(t);
@@ -105,5 +109,6 @@ public sealed partial class cRun
         stop *= scale;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private float Held(float t) => stop > 0f && stop < t ? stop : t;
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace ME;
 
 /// <summary>A stretch of movement with one acceleration: where and how fast it starts.</summary>
@@ -5,8 +7,10 @@ public record struct cRunSection(float t, v3d pos, v3d vel, v3d acc) : ITimeSect
 {
     readonly float ITimeSection.Start => t;
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public readonly v3d PositionAfter(float dt) => pos + vel * dt + acc * (dt * dt / 2f);
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public readonly v3d VelocityAfter(float dt) => vel + acc * dt;
 
     /// <summary>The same way in another time.</summary>

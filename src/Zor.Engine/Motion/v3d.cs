@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Globalization;
 using System.Numerics;
 
@@ -83,6 +84,7 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
     public static float distXY(v3d a, v3d b) => MathF.Sqrt(distSquaredXY(a, b));
 
     /// <summary>The unit vector; a vector without length stays as it is.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static v3d normalize(v3d v)
     {
         float len = length(v);

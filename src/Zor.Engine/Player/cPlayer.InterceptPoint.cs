@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace ME;
 
 /// <content>Who is first at a flight of the ball.</content>
@@ -23,9 +25,8 @@ public sealed partial class cPlayer
     /// <summary>The answer of the last search; the next one writes over it.</summary>
     private readonly cInterceptPointGenResult genResult = new();
 
-    // Where he is at the moment from which a search counts, and how he sets off for the ball.
-    private v3d genPos;
-    private RunStart genStart;
+    /// <summary>The men of a search.</summary>
+    private readonly List<Chaser> chasers = [];
 
     /// <summary>The first of some men to reach a flight, and the opponent who is there with him.</summary>
     /// <param name="canHeader">by <see cref="TeamID"/>, whether a team's men may jump for the ball</param>
@@ -50,11 +51,10 @@ public sealed partial class cPlayer
         result.Start(points);
         points[0] = projectile.kickPosition;
         bool startedOutside = p3d.IsBeyondLines(points[0]);
+        chasers.Clear();
         foreach (var player in players)
-        {
-            player.genPos = player.run.position(interval);
-            player.genStart = player.StartFrom(player.genPos, player.run.velocity(interval));
-        }
+            chasers.Add(new(player, interval, canHeader));
+        var men = CollectionsMarshal.AsSpan(chasers);
 
         cPlayer? candidate = null;
         int first = 0,
@@ -92,7 +92,7 @@ public sealed partial class cPlayer
                 var search = new PointSearch(point, time + extraTime, i * tolerance, meConst.JUMP_HEIGHT_LIST[jump], pruneUp);
                 if (candidate is null)
                 {
-                    (candidate, contester) = search.FindFirst(players, canHeader);
+                    (candidate, contester) = search.FindFirst(men);
                     reached = candidate is not null;
                     if (reached)
                     {
@@ -103,7 +103,7 @@ public sealed partial class cPlayer
                 }
                 else
                 {
-                    contester = search.FindNext(players, canHeader, candidate, out reached);
+                    contester = search.FindNext(men, candidate, out reached);
                 }
             }
             if (contester is not null)
@@ -216,6 +216,32 @@ public sealed partial class cPlayer
         };
     }
 
+    /// <summary>One of the men whom a flight is tested against, with all that each of its points asks about him.</summary>
+    private readonly struct Chaser
+    {
+        public readonly cPlayer Player;
+        public readonly TeamID Team;
+        private readonly bool mayJump;
+        private readonly float height;
+        private readonly v3d pos;
+        private readonly RunStart start;
+
+        public Chaser(cPlayer player, float interval, ReadOnlySpan<bool> canHeader)
+        {
+            Player = player;
+            Team = player.team.homeAway;
+            mayJump = canHeader[(int)Team];
+            height = player.attributes.height;
+            pos = player.run.position(interval);
+            start = player.StartFrom(pos, player.run.velocity(interval));
+        }
+
+        public float DistanceTo(v3d point) => v3d.distXY(pos, point);
+
+        public bool CanPlay(in v3d point, float time, float tolerance, float jump) =>
+            point.vz <= height + (mayJump ? jump : 0f) && Player.interceptPoint(point, time, tolerance, start);
+    }
+
     /// <summary>One point of a flight that men are tested against.</summary>
     private readonly ref struct PointSearch(v3d point, float time, float tolerance, float jump, TeamID rising)
     {
@@ -228,17 +254,18 @@ public sealed partial class cPlayer
         private readonly TeamID rising = rising;
 
         /// <summary>The man who takes the ball here, and the nearest opponent who is here as well.</summary>
-        public (cPlayer? First, cPlayer? Contester) FindFirst(List<cPlayer> players, ReadOnlySpan<bool> canHeader)
+        public (cPlayer? First, cPlayer? Contester) FindFirst(ReadOnlySpan<Chaser> men)
         {
             cPlayer? first = null,
                 contester = null;
             float distance = 0f,
                 contesterDistance = float.PositiveInfinity;
-            foreach (var player in players)
+            foreach (ref readonly var man in men)
             {
-                if (!IsThere(player, canHeader, first is null))
+                if (!IsThere(man, first is null))
                     continue;
-                float from = v3d.distXY(player.genPos, point);
+                float from = man.DistanceTo(point);
+                var player = man.Player;
                 if (first is null || (player.team == first.team && from < distance))
                 {
                     first = player;
@@ -254,29 +281,26 @@ public sealed partial class cPlayer
         }
 
         /// <summary>The first opponent of the man in front who is here, and whether that man himself still is.</summary>
-        public cPlayer? FindNext(List<cPlayer> players, ReadOnlySpan<bool> canHeader, cPlayer candidate, out bool reached)
+        public cPlayer? FindNext(ReadOnlySpan<Chaser> men, cPlayer candidate, out bool reached)
         {
             reached = false;
-            foreach (var player in players)
+            var team = candidate.team.homeAway;
+            foreach (ref readonly var man in men)
             {
-                if ((player != candidate && player.team == candidate.team) || !IsThere(player, canHeader, false))
+                if ((man.Team == team && man.Player != candidate) || !IsThere(man, false))
                     continue;
-                if (player != candidate)
-                    return player;
+                if (man.Player != candidate)
+                    return man.Player;
                 reached = true;
             }
             return null;
         }
 
-        private bool IsThere(cPlayer player, ReadOnlySpan<bool> canHeader, bool nobodyYet)
+        private bool IsThere(in Chaser man, bool nobodyYet)
         {
-            int team = (int)player.team.homeAway;
-            if (
-                rising == player.team.homeAway
-                || point.vz > player.attributes.height + (canHeader[team] ? jump : 0f)
-                || !player.interceptPoint(point, time, tolerance, player.genStart)
-            )
+            if (man.Team == rising || !man.CanPlay(point, time, tolerance, jump))
                 return false;
+            var player = man.Player;
             return !player.IsGoalkeeper
                 || player.soccerEngine.inPenaltyArea(point, -player.team.goalDirection)
                 || (nobodyYet && player.SweepsUp(point));
