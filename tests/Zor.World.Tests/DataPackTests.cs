@@ -129,9 +129,17 @@ public sealed class DataPackTests : IDisposable
             CustomerDataController.CustomerDataHolder.Userdata.Credits = credits;
             UserManagerProfileData.SaveUserManagerProfile();
         }
-        File.WriteAllText(DataFolder.PathOf(UserManagerProfileData.SaveFileUserProfile), damaged);
+        string path = DataFolder.PathOf(UserManagerProfileData.SaveFileUserProfile);
+        File.WriteAllText(path, damaged);
         UserManagerProfileData.LoadUserManagerProfile();
         Assert.Equal((130, false), (CustomerDataController.Credits, UserManagerProfileData.NeedNewProfile));
+        Assert.NotNull(UserManagerProfileData.TakeDamage());
+
+        // Without a backup he begins anew, and what can't be read is kept for whoever can mend it.
+        File.WriteAllText(path + ".backup", damaged);
+        UserManagerProfileData.LoadUserManagerProfile();
+        Assert.True(UserManagerProfileData.NeedNewProfile);
+        Assert.Equal(damaged, File.ReadAllText(path + ".backup.bad"));
     }
 
     private static DataPackEntry PutPack(string name, string json)

@@ -6,6 +6,8 @@ namespace Zor.World;
 /// <summary>Keeps the user's account on this machine. Its last good state stays beside it.</summary>
 internal static class AccountFile
 {
+    private const int MostOfAll = 1_000_000_000;
+
     private static readonly JsonSerializerOptions Strict = new() { RespectNullableAnnotations = true };
 
     /// <summary>The account, or null when there is none that can be used.</summary>
@@ -13,14 +15,16 @@ internal static class AccountFile
     public static UserDataContainer? Read(string path, out bool isDamaged)
     {
         isDamaged = false;
-        if (File.Exists(path))
+        foreach (string file in (ReadOnlySpan<string>)[path, BackupOf(path)])
         {
-            if (TryRead(path) is { } account)
+            if (!File.Exists(file))
+                continue;
+            if (TryRead(file) is { } account)
                 return account;
             isDamaged = true;
-            PutAside(path);
+            PutAside(file);
         }
-        return File.Exists(BackupOf(path)) ? TryRead(BackupOf(path)) : null;
+        return null;
     }
 
     /// <summary>At no moment is there less than one whole file.</summary>
@@ -54,7 +58,7 @@ internal static class AccountFile
                     [nameof(UserDataContainer.Boosts)] = (int?)root["Boosts"] ?? 0,
                     [nameof(UserDataContainer.UserManagerProfile)] = root,
                 };
-            return root.Deserialize<UserDataContainer>(Strict);
+            return root.Deserialize<UserDataContainer>(Strict) is { } account ? WithinReason(account) : null;
         }
         catch (Exception fault)
             when (fault is JsonException or IOException or UnauthorizedAccessException or NotSupportedException or InvalidOperationException
@@ -63,6 +67,15 @@ internal static class AccountFile
             Debug.LogWarning($"The account {path} cannot be read: {fault.Message}");
             return null;
         }
+    }
+
+    /// <summary>From figures that no game has written, whoever earns something could end with nothing.</summary>
+    private static UserDataContainer WithinReason(UserDataContainer account)
+    {
+        var profile = account.UserManagerProfile;
+        (account.Credits, account.Boosts) = (Math.Clamp(account.Credits, 0, MostOfAll), Math.Clamp(account.Boosts, 0, MostOfAll));
+        profile.ManagerLevel = Math.Clamp(profile.ManagerLevel, 0, UserManagerProfileController.MaxManagerLevels);
+        return account;
     }
 
     private static void PutAside(string path)

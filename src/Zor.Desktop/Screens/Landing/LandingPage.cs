@@ -26,6 +26,13 @@ public class LandingPage : Panel
         HorizontalAlignment = HorizontalAlignment.Left,
         VerticalAlignment = VerticalAlignment.Bottom,
     };
+    private readonly StackPanel notes = new()
+    {
+        Spacing = 8,
+        Margin = new Thickness(24),
+        HorizontalAlignment = HorizontalAlignment.Right,
+        VerticalAlignment = VerticalAlignment.Bottom,
+    };
     private readonly StackPanel actions = new() { Orientation = Orientation.Horizontal, Spacing = 8 };
 
     public LandingPage()
@@ -34,6 +41,7 @@ public class LandingPage : Panel
         Children.Add(scene);
         Children.Add(title);
         Children.Add(ways);
+        Children.Add(notes);
         DrawStartScreen();
         if (PromotionUI.Create() is { } promotion)
             Children.Add(promotion);
@@ -104,16 +112,14 @@ public class LandingPage : Panel
 
     /// <summary>Puts a line at the foot of the page.</summary>
     public void Say(string line) =>
-        Children.Add(
+        notes.Children.Add(
             new Border
             {
                 Background = Paint.Panel,
                 CornerRadius = new CornerRadius(6),
                 MinHeight = 52,
                 Padding = new Thickness(20, 0),
-                Margin = new Thickness(24),
                 HorizontalAlignment = HorizontalAlignment.Right,
-                VerticalAlignment = VerticalAlignment.Bottom,
                 Child = new TextBlock
                 {
                     Text = line,
@@ -131,6 +137,8 @@ public class LandingPage : Panel
         Dispatcher.UIThread.Post(
             () =>
             {
+                if (UserManagerProfileData.TakeDamage() is { } damage)
+                    Say(damage);
                 TermsModal.LaunchIfRequired();
                 NewsFeedModal.LaunchIfRequired();
             },
