@@ -40,6 +40,14 @@ public static partial class ClubObjectives
                 .. PopulateClubGrowthObjectives().ClubObjectives,
             ],
         };
+        // Who raises the worth of his squad has kept it, too.
+        bool isRaising =
+            IsRunning(ClubObjectiveSubType.IncreaseClubValueLong)
+            || !IsRunning(ClubObjectiveSubType.MaintainSquadValue)
+                && chosen.ClubObjectives.Exists(objective => objective.SubType == ClubObjectiveSubType.IncreaseClubValueLong);
+        chosen.ClubObjectives.RemoveAll(objective =>
+            objective.SubType == (isRaising ? ClubObjectiveSubType.MaintainSquadValue : ClubObjectiveSubType.IncreaseClubValueLong)
+        );
         foreach (var objective in chosen.ClubObjectives)
         {
             Start(objective);
