@@ -45,9 +45,13 @@ public sealed class ScoutingTests : IDisposable
         PassTo(new DateTime(2024, 1, 8, 8, 0, 0));
         Scouting.Process();
         Assert.Contains(search, Store.g_ScoutingSearch);
+        // Whoever has never read it is not sent to it any more.
+        search.viewed = false;
+        TasklistManager.CreateTask(TaskType.ScoutReturned, true, Constants.SCOUT_REPORTS_SCREEN);
         PassTo(new DateTime(2024, 1, 9, 8, 0, 0));
         Scouting.Process();
         Assert.DoesNotContain(search, Store.g_ScoutingSearch);
+        Assert.False(TasklistManager.ContainsType(TaskType.ScoutReturned));
         Assert.False(Scouting.HasPlayerBeenScouted(Seller.Id));
     }
 

@@ -53,5 +53,6 @@ public static class Glossary
     public static string Text => string.Join("\n", Words.Select(word => $"<b>{GetText(word.Term)}</b>  {GetText(word.Meaning)}"));
 
     /// <summary>What a heading means; nothing for one that says it all.</summary>
-    public static string? Explain(string heading) => Headings.TryGetValue(heading, out string? meaning) ? GetText(meaning) : null;
+    public static string? Explain(string heading) =>
+        Headings.TryGetValue(heading, out string? meaning) ? GetText(meaning).FirstLetterToUpperCaseOrConvertNullToEmptyString() : null;
 }

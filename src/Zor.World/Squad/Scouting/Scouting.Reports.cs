@@ -137,6 +137,8 @@ public static partial class Scouting
                 if (Store.g_PlayersScouted.TryGetValue(result.playerid, out var known) && known.date == search.dateend)
                     Store.g_PlayersScouted.Remove(result.playerid);
             Store.g_ScoutingSearch.Remove(search);
+            if (GetUnviewedScoutReports().Count == 0)
+                TasklistManager.DeleteAllTaskType(TaskType.ScoutReturned);
         }
     }
 }
