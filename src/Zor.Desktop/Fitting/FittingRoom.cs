@@ -27,6 +27,8 @@ public sealed class FittingRoom : Scene
         Jump();
     }
 
+    public override bool IsCloseUp => true;
+
     public override IReadOnlyList<SceneModel> Models => models;
 
     public CreationCameraType View { get; set; }

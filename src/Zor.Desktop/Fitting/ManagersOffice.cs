@@ -38,6 +38,8 @@ public sealed class ManagersOffice : Scene
         Advance(0);
     }
 
+    public override bool IsCloseUp => true;
+
     public override IReadOnlyList<SceneModel> Models { get; }
 
     /// <summary>Who shows what he does; nobody while it is null.</summary>

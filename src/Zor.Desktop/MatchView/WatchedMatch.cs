@@ -105,7 +105,8 @@ public sealed class WatchedMatch
                 ? new MarkRecipe(fixture.competitionID, MarkRecipe.LettersOf(fixture.competitionName))
                 : Looks.Competition(fixture.competitionType, fixture.competitionID),
             fixture.finalCompetitionFixture,
-            [CoachOf(TeamID.HOME), CoachOf(TeamID.AWAY)]
+            [CoachOf(TeamID.HOME), CoachOf(TeamID.AWAY)],
+            id => Looks.Player(Game.playerData(id))
         )
         {
             Moment = () => Moment,

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Silk.NET.OpenGL;
 
 namespace Zor.Desktop;
@@ -10,7 +11,9 @@ sealed class Film
         height,
         samples;
     private readonly uint frame,
-        plain;
+        plain,
+        picture,
+        corners;
     private readonly List<uint> stores = [];
 
     /// <param name="samples">For each pixel; 1 leaves edges as they are.</param>
@@ -19,10 +22,14 @@ sealed class Film
         (this.gl, this.width, this.height, this.samples) = (gl, width, height, samples);
         frame = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
-        Attach(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8, samples);
         Attach(FramebufferAttachment.DepthStencilAttachment, InternalFormat.Depth24Stencil8, samples);
         if (samples == 1)
+        {
+            picture = MakePicture();
+            corners = gl.GenVertexArray();
             return;
+        }
+        Attach(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8, samples);
         // Samples can only be gathered into the same format, and the window's is not known.
         plain = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, plain);
@@ -46,13 +53,44 @@ sealed class Film
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
     }
 
+    /// <summary>Copies it with its steps smoothed, which a processor does in a fraction of the time that several samples would take.</summary>
+    public void SmoothTo(uint target, ShaderProgram smooth)
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
+        gl.Disable(EnableCap.DepthTest);
+        gl.Disable(EnableCap.CullFace);
+        gl.Disable(EnableCap.Blend);
+        smooth.Use();
+        smooth.Set("picture", 0);
+        smooth.Set("size", new Vector2(width, height));
+        gl.BindTexture(TextureTarget.Texture2D, picture);
+        gl.BindVertexArray(corners);
+        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        gl.BindVertexArray(0);
+    }
+
     public void Delete()
     {
         gl.DeleteFramebuffer(frame);
+        gl.DeleteTexture(picture);
+        gl.DeleteVertexArray(corners);
         if (plain != 0)
             gl.DeleteFramebuffer(plain);
         foreach (uint store in stores)
             gl.DeleteRenderbuffer(store);
+    }
+
+    private unsafe uint MakePicture()
+    {
+        uint texture = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, width, height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture, 0);
+        return texture;
     }
 
     private void Copy(uint from, uint to)

@@ -17,7 +17,8 @@ sealed class Renderer
     private readonly GL gl;
     private readonly ShaderProgram?[][] kept = [new ShaderProgram[Looks.Length], new ShaderProgram[Looks.Length]];
     private readonly ShaderProgram shade,
-        bodyShade;
+        bodyShade,
+        smooth;
     private readonly Dictionary<SceneModel, LoadedModel> models = [];
     private readonly Dictionary<Shape, LoadedModel> shapes = [];
     private readonly Dictionary<Surface, uint> surfaces = [];
@@ -37,6 +38,7 @@ sealed class Renderer
         Card = gl.GetStringS(StringName.Renderer) ?? "";
         shade = new(gl, isEmbedded, "scene.frag", "SHADE");
         bodyShade = new(gl, isEmbedded, "scene.frag", "SHADE", "BODY");
+        smooth = new(gl, isEmbedded, "scene.frag", "SMOOTH");
     }
 
     /// <summary>What the graphics card calls itself.</summary>
@@ -97,7 +99,10 @@ sealed class Renderer
         }
         gl.DepthMask(true);
         gl.BindVertexArray(0);
-        film.CopyTo(target);
+        if (samples == 1 && !scene.IsHurried)
+            film.SmoothTo(target, smooth);
+        else
+            film.CopyTo(target);
     }
 
     /// <summary>Takes a picture of what stands in a scene that nobody sees; the caller disposes of it.</summary>
@@ -135,6 +140,7 @@ sealed class Renderer
             program?.Delete();
         shade.Delete();
         bodyShade.Delete();
+        smooth.Delete();
     }
 
     private void Suit(QualityLevel wanted)
@@ -148,10 +154,10 @@ sealed class Renderer
             programs[(int)look] ??= new(gl, isEmbedded, "scene.frag", [.. words, .. WordsOf(look)]);
     }
 
-    // Edges are smooth at every level, as long as somebody can see them. A processor knows only one way to do it.
+    // A processor smoothes the edges of the finished picture.
     private uint SamplesOf(Scene scene) =>
-        scene.IsHurried && scene.Quality == QualityLevel.LOW ? 1u
-        : IsSoftware || scene.Quality == QualityLevel.HIGH ? 4u
+        IsSoftware ? 1u
+        : scene.Quality == QualityLevel.HIGH ? 4u
         : 2u;
 
     private static string[] WordsOf(Look look) =>
@@ -294,9 +300,9 @@ sealed class Renderer
         bool Ahead(Vector4 plane) => Vector4.Dot(plane, new(middle, 1)) > -reach * new Vector3(plane.X, plane.Y, plane.Z).Length();
     }
 
-    // Whether less than six metres fit into the picture where it is.
-    private static bool IsNear(SceneModel model, Matrix4x4 camera, Vector2 lens) =>
-        Vector4.Transform(Vector3.Transform(model.Middle, model.Place), camera).W < lens.Y * 3;
+    // Whether it is so large that one would see its corners: when less than six metres fit into the picture there, or three into a small one.
+    private bool IsNear(SceneModel model, Matrix4x4 camera, Vector2 lens) =>
+        Vector4.Transform(Vector3.Transform(model.Middle, model.Place), camera).W < lens.Y * (quality == QualityLevel.LOW ? 1.5f : 3);
 
     private LoadedModel Loaded(SceneModel model)
     {

@@ -20,6 +20,9 @@ public abstract class Scene
     /// <summary>Time runs by so fast that nobody could see what a better picture would show.</summary>
     public bool IsHurried { get; set; }
 
+    /// <summary>One looks closely at a few things that hardly move, so that fine drawing matters more than quick pictures.</summary>
+    public virtual bool IsCloseUp => false;
+
     /// <summary>Seconds since the scene began.</summary>
     public double Time { get; private set; }
 

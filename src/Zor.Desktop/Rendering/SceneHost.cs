@@ -16,6 +16,10 @@ public sealed class SceneHost : Panel
     private const double MeasuredSeconds = 3,
         LoadSeconds = 1;
 
+    /// <summary>What a processor draws of a small window at the lowest level, and of a picture that one man fills.</summary>
+    private const double LeastLines = 432,
+        CloseUpLines = 648;
+
     private readonly PitchView flat = new() { IsVisible = false };
     private readonly Labels labels = new();
     private SceneView? view;
@@ -71,6 +75,7 @@ public sealed class SceneHost : Panel
         if (view != null)
             view.Scene = shown;
         labels.Scene = shown;
+        InvalidateMeasure();
         isPlaying = true;
         Run();
     }
@@ -117,6 +122,13 @@ public sealed class SceneHost : Panel
 
     protected override Size MeasureOverride(Size availableSize)
     {
+        Detail = (isSoftware, SceneController.CurrentQualityLevel) switch
+        {
+            (true, QualityLevel.LOW) => Math.Clamp((scene?.IsCloseUp == true ? CloseUpLines : LeastLines) / availableSize.Height, .5, 1),
+            (true, QualityLevel.MEDIUM) or (false, QualityLevel.LOW) => .75,
+            _ => 1,
+        };
+        view?.RenderTransform = new ScaleTransform(1 / Detail, 1 / Detail);
         flat.Measure(availableSize);
         labels.Measure(availableSize);
         view?.Measure(availableSize * Detail);
@@ -141,18 +153,10 @@ public sealed class SceneHost : Panel
 
     private void ChangeQuality()
     {
-        var level = SceneController.CurrentQualityLevel;
-        Detail = (isSoftware, level) switch
-        {
-            (true, QualityLevel.LOW) => .5,
-            (true, QualityLevel.MEDIUM) or (false, QualityLevel.LOW) => .75,
-            _ => 1,
-        };
-        view?.RenderTransform = new ScaleTransform(1 / Detail, 1 / Detail);
         InvalidateMeasure();
         if (scene == null)
             return;
-        scene.Quality = level;
+        scene.Quality = SceneController.CurrentQualityLevel;
         Redraw();
     }
 

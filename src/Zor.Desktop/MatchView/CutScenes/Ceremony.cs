@@ -22,6 +22,16 @@ static class Ceremony
         FileWidth = 1.1f,
         Pace = 2.7f;
 
+    // Neighbours in the line stand differently.
+    private static readonly Move[] AtEase =
+    [
+        Moves.Get("stand1"),
+        Moves.Get("stand2"),
+        Moves.Get("stand4"),
+        Moves.Get("idle1"),
+        Moves.Get("stand3"),
+    ];
+
     private static readonly Shot[] GroundShots =
     [
         new(CutScenes.ComeOut, ShotOf.Ground, new(-44, 25, -46), new(-16, 17, -58), new(6, 0, 4), new(0, 3, 22), 46),
@@ -64,7 +74,14 @@ static class Ceremony
         var line = new Vector3(out_ * (FirstPlace + place * Gap), 0, Line);
         float left = AgeOf(now) - CutScenes.RunOut;
         if (left < 0)
-            return ScenePart.Walk(new(out_ * FileWidth, 0, Tunnel + place * FileGap), line, AgeOf(now) - CutScenes.ComeOut, Pace, Heading);
+            return ScenePart.Walk(
+                new(out_ * FileWidth, 0, Tunnel + place * FileGap),
+                line,
+                AgeOf(now) - CutScenes.ComeOut,
+                Pace,
+                Heading,
+                AtEase[(place * 3 + (int)side) % AtEase.Length]
+            );
         float part = Math.Clamp(left / Running, 0, 1);
         var speed = (to - line) * (6 * part * (1 - part) / Running);
         return new(

@@ -17,7 +17,6 @@ sealed class MatchMan
         Turning = 6f;
 
     private static readonly Move[] Idles = [Moves.Get("idle1"), Moves.Get("stand1"), Moves.Get("idle2"), Moves.Get("idle3")];
-    private static readonly Move[] InLine = [Moves.Get("stand1"), Moves.Get("stand2"), Moves.Get("stand3"), Moves.Get("stand4")];
     private static readonly Move[] Sorry = [Moves.Get("sorry1"), Moves.Get("sorry2"), Moves.Get("sorry3")];
     private static readonly Move[] Rests = [Moves.Get("idle3"), Moves.Get("sorry3"), Moves.Get("idle2"), Moves.Get("sunkSitting")];
     private static readonly Move Ready = Moves.Get("ready"),
@@ -137,9 +136,7 @@ sealed class MatchMan
                 ? (HandsOut, true)
                 : (own < .5f ? Fists : HandsOut, true);
         }
-        if (Ceremony.IsStanding(now))
-            return (InLine[(int)(own * InLine.Length)], false);
-        if (now.IsOver)
+        if (Ceremony.IsStanding(now) || now.IsOver)
             return (Idles[0], false);
         if (now.Scene == eCutScene.PenaltyShootout)
             return now.Winner == Player.team.homeAway ? (own < .5f ? Fists : HandsOut, true) : (Sorry[(int)(own * Sorry.Length)], false);

@@ -37,6 +37,7 @@ public sealed class MatchScene : Scene
     /// <param name="competition">The mark of what is played for, if anything is.</param>
     /// <param name="isFinal">Whether the match decides it.</param>
     /// <param name="coaches">Who leads each side, as far as one knows them.</param>
+    /// <param name="faces">The portrait of a player by his id; without it his face comes from what the match knows of him.</param>
     public MatchScene(
         cMatch match,
         ClubLook home,
@@ -45,7 +46,8 @@ public sealed class MatchScene : Scene
         GroundLook? ground = null,
         PictureRecipe? competition = null,
         bool isFinal = false,
-        FaceRecipe?[]? coaches = null
+        FaceRecipe?[]? coaches = null,
+        Func<int, FaceRecipe>? faces = null
     )
     {
         this.match = match;
@@ -60,7 +62,7 @@ public sealed class MatchScene : Scene
             var outfield = Outfit.Of(kits, isHome ? PitchPlayerType.HOME_PLAYER : PitchPlayerType.AWAY_PLAYER, club);
             var keeper = Outfit.Of(kits, isHome ? PitchPlayerType.HOME_GOALKEEPER : PitchPlayerType.AWAY_GOALKEEPER, club);
             foreach (var player in team.playerCache.Values)
-                Add(player, outfield, keeper);
+                Add(player, faces?.Invoke(player.playerSetup.id), outfield, keeper);
             outfits[(int)team.homeAway] = outfield;
         }
         presentation = new(outfits[0], outfits[1]);
@@ -145,11 +147,11 @@ public sealed class MatchScene : Scene
         canvas.Ball(shown.Ball);
     }
 
-    private void Add(cPlayer player, Outfit outfield, Outfit keeper)
+    private void Add(cPlayer player, FaceRecipe? face, Outfit outfield, Outfit keeper)
     {
         var setup = player.playerSetup;
         bool isKeeper = ((setup.preferredPosition != 0 ? setup.preferredPosition : setup.pos) & (int)PlayerPosition.GK) != 0;
-        var face = new FaceRecipe(
+        face ??= new FaceRecipe(
             setup.id,
             Skin: (byte)setup.skinColour,
             HairColour: (byte)setup.hairColour,

@@ -1,6 +1,25 @@
 out vec4 result;
 
-#ifdef SHADE
+#ifdef SMOOTH
+uniform sampler2D picture;
+uniform vec2 size;
+
+float brightness(ivec2 off)
+{
+    return dot(texelFetch(picture, clamp(ivec2(gl_FragCoord.xy) + off, ivec2(0), ivec2(size) - 1), 0).rgb, vec3(.3, .59, .11));
+}
+
+// Where it gets brighter to one side, the colours along the edge flow into each other.
+void main()
+{
+    float a = brightness(ivec2(-1, -1)), b = brightness(ivec2(1, -1)), c = brightness(ivec2(-1, 1)), d = brightness(ivec2(1, 1));
+    vec2 along = vec2(c + d - a - b, a + c - b - d);
+    float weak = max((a + b + c + d) * .03, .01);
+    along = clamp(along / (min(abs(along.x), abs(along.y)) + weak), -3., 3.) / size;
+    vec2 at = gl_FragCoord.xy / size;
+    result = (texture(picture, at - along * .18) + texture(picture, at + along * .18)) * .5;
+}
+#elif defined(SHADE)
 uniform float darkness;
 
 void main()

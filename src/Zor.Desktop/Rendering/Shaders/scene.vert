@@ -1,3 +1,10 @@
+#ifdef SMOOTH
+// One triangle that reaches over the whole picture.
+void main()
+{
+    gl_Position = vec4(gl_VertexID == 1 ? 3. : -1., gl_VertexID == 2 ? 3. : -1., 0., 1.);
+}
+#else
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;
 layout(location = 2) in vec2 at;
@@ -112,4 +119,5 @@ void main()
 #endif
 #endif
 }
+#endif
 #endif
