@@ -55,14 +55,14 @@ public static partial class Messages
         Translation.GetText(
             injury.length switch
             {
-                <= 5 => "msg-physio-days",
+                <= 5 => AFewDays(player, injury),
                 <= 14 => InjuriesData.g_newInjuries.GetValueOrDefault(injury.type)?.Height switch
                 {
                     1 => "msg-physio-foot",
                     2 => "msg-physio-leg",
                     3 => "msg-physio-muscle",
                     > 3 => "msg-physio-body",
-                    _ => "msg-physio-days",
+                    _ => AFewDays(player, injury),
                 },
                 _ when player.SquadStatus is ePlayerSquadStatus.KeyPlayer or ePlayerSquadStatus.FirstTeam => "msg-physio-key-player",
                 _ when player.Age >= 32 => "msg-physio-veteran",
@@ -70,4 +70,14 @@ public static partial class Messages
                 _ => "msg-physio-months",
             }
         );
+
+    /// <summary>The commonest of all reports, so it has several wordings.</summary>
+    private static string AFewDays(PlayerData player, Injury injury) =>
+        ((player.Id + injury.length) % 4) switch
+        {
+            0 => "msg-physio-days-1",
+            1 => "msg-physio-days-2",
+            2 => "msg-physio-days-3",
+            _ => "msg-physio-days-4",
+        };
 }

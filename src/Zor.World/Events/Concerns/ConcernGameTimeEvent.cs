@@ -15,13 +15,12 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
         if ((LastMatch - Today).Days > DaysToPlayHim)
             Ask(
                 template,
-                0,
                 (0, Key("msg-concern-gametime-resp-1")),
                 (1, Key("msg-concern-gametime-resp-2")),
                 (3, Key("msg-concern-gametime-resp-5"))
             );
         else
-            Ask(template, 0, (2, Key("msg-concern-gametime-resp-4")), (3, Key("msg-concern-gametime-resp-5")));
+            Ask(template, (2, Key("msg-concern-gametime-resp-4")), (3, Key("msg-concern-gametime-resp-5")));
     }
 
     protected override void Decide(int option)
