@@ -60,7 +60,7 @@ public sealed class GroupPanel : Border
 
     private static StackPanel Matches(Turn matchday, bool compact)
     {
-        var matches = new StackPanel { Width = compact ? 168 : 196, [DockPanel.DockProperty] = Dock.Right };
+        var matches = new StackPanel { Width = compact ? 144 : 196, [DockPanel.DockProperty] = Dock.Right };
         matches.Children.Add(
             new TextBlock
             {

@@ -28,11 +28,7 @@ public class TopList : StackPanel
     {
         var size = base.ArrangeOverride(finalSize);
         foreach (var row in Rows)
-        {
-            bool hasRoom = row.Bounds.Bottom <= finalSize.Height + 1;
-            row.Opacity = hasRoom ? 1 : 0;
-            row.IsHitTestVisible = row.Focusable = hasRoom;
-        }
+            row.Opacity = row.Bounds.Bottom <= finalSize.Height + 1 ? 1 : 0;
         return size;
     }
 
