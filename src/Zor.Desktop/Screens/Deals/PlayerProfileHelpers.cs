@@ -99,10 +99,19 @@ public static class PlayerProfileHelpers
             || player.ClubId == User && !player.WillPlayerRenewContract()
             || ContractTalks.Open(player) is not { } talks
         )
-            Refuse("player-will-not-discuss-contract", player);
+            Refuse(WhyNoTalks(player), player);
         else
             OfferContractModal.Open(player, talks);
     }
+
+    /// <summary>What has to change first, if it is something that the user can change.</summary>
+    private static string WhyNoTalks(PlayerData player) =>
+        player.FindStatusInfo()?.Concerns switch
+        {
+            { PlayerGameTime.IsConcerned: true } => "player-wants-matches-before-contract",
+            { ManagerRelationship.IsConcerned: true } => "player-wants-trust-before-contract",
+            _ => "player-will-not-discuss-contract",
+        };
 
     public static void MakeTransferBid(PlayerData player)
     {
