@@ -84,7 +84,8 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
     {
         new BotShop(driver, dialogs, album).Visit();
         GoTo(Translation.Key("tactics"));
-        if (driver.TryClick("BoostsButton") && driver.TryClick("BoostSquad"))
+        // The page remembers what somebody has looked at there.
+        if (driver.TryClick("BoostsButton") && driver.TryClick("BoostFitness") && driver.TryClick("BoostSquad"))
         {
             if (driver.Find(button => Node.GetId(button)?.StartsWith("BoostAll", StringComparison.Ordinal) == true) is { } all)
                 driver.Click(all);
@@ -195,19 +196,25 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
 
     private static bool HasFreePlace() => Driver.Scope.GetVisualDescendants().OfType<DrillStation>().Any(station => station.IsFree);
 
+    /// <summary>The same man however the list was sorted and left.</summary>
+    private static Control? RowOfBest(int place)
+    {
+        var lists = Driver.Scope.GetVisualDescendants().OfType<ListBox>();
+        if (lists.FirstOrDefault(list => list.IsEffectivelyVisible && list.Items.FirstOrDefault() is PlayerView) is not { } list)
+            return null;
+        var players = list.Items.OfType<PlayerView>().OrderByDescending(player => player.Rating).ThenBy(player => player.Id);
+        if (players.ElementAtOrDefault(place) is not { } wanted)
+            return null;
+        list.ScrollIntoView(wanted);
+        list.UpdateLayout();
+        return list.ContainerFromItem(wanted);
+    }
+
     /// <summary>Opens a player of the list that is shown, and does the first of some things that can be done with him.</summary>
+    /// <param name="place">Among the best, from 0.</param>
     private void DealWith(int place, bool isOwn, params PlayerActions[] wishes)
     {
-        if (
-            driver.Look(() =>
-                Driver
-                    .Scope.GetVisualDescendants()
-                    .OfType<ListBoxItem>()
-                    .Where(row => row.DataContext is PlayerView)
-                    .ElementAtOrDefault(place)
-            )
-            is not { } player
-        )
+        if (driver.Look(() => RowOfBest(place)) is not { } player)
         {
             report.Step("no player in the list");
             return;
