@@ -17,6 +17,9 @@ public sealed class CommentaryFeed
     /// <summary>More than that would be old before it is told.</summary>
     private const int MostWaiting = 2;
 
+    /// <summary>Minutes after which a line speaks of another match. So many go by unseen in a second of quick play.</summary>
+    private const int Old = 10;
+
     private readonly List<CommenteryData> told = [];
     private readonly List<CommenteryData> waiting = [];
     private double stood = LongestTime;
@@ -37,11 +40,10 @@ public sealed class CommentaryFeed
         bool isFast = timeScale > Followed;
         if (said is { text: not "" } && !(isFast && said.isPlay))
             Hear(new CommenteryData(minute, said));
-        if (isFast)
-            waiting.RemoveAll(line => line.line.isPlay);
+        waiting.RemoveAll(line => isFast && line.line.isPlay || minute - line.time > Old);
         if (waiting.Count > 0 && (waiting[0].line.flashing || stood >= TimeOf(Shown)))
             Show(waiting[0]);
-        else if (stood >= LongestTime || isFast && Shown?.line.isPlay == true)
+        else if (stood >= LongestTime || isFast && Shown?.line.isPlay == true || minute - Shown?.time > Old)
             Shown = null;
     }
 
