@@ -10,6 +10,7 @@ public sealed class ProductPanel : Border
 {
     private readonly DockPanel body;
     private readonly Panel ground;
+    private readonly StackPanel words;
 
     /// <param name="note">What more there is to say, in one sentence.</param>
     /// <param name="banner">Stands on the picture, such as what is saved.</param>
@@ -45,13 +46,9 @@ public sealed class ProductPanel : Border
                     Child = new TextBlock { Text = banner },
                 }
             );
-        var words = Pose.Column(2, Pose.Text(title, "heading", "wrap"));
+        words = Pose.Column(2, Pose.Text(title, "heading", "wrap"));
         if (note != "")
-        {
             words.Children.Add(Pose.Text(note, "small", "t2", "wrap"));
-            // Pictures side by side are equally high.
-            words.MinHeight = 66;
-        }
         words.Margin = new Thickness(14, 10, 14, 0);
         DockPanel.SetDock(words, Dock.Bottom);
         body = new DockPanel { Children = { words, ground } };
@@ -124,7 +121,19 @@ public sealed class ProductPanel : Border
             Grid.SetRow(products[i], i / columns);
             grid.Children.Add(products[i]);
         }
+        AlignWords([.. products.OfType<ProductPanel>()]);
         return grid;
+    }
+
+    /// <summary>Pictures side by side are equally high, however much there is to say.</summary>
+    private static void AlignWords(List<ProductPanel> products)
+    {
+        foreach (var product in products)
+            product.words.SizeChanged += (_, _) =>
+            {
+                double most = products.Max(any => any.words.Bounds.Height);
+                products.ForEach(any => any.words.MinHeight = most);
+            };
     }
 
     private static string Number(int amount) => amount.ToString("N0", AppState.Culture);
