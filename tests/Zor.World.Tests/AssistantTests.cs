@@ -97,6 +97,13 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
         // Whoever reads one remark is not torn from it when another goes.
         advice.RemoveAction(remarks[2]);
         Assert.Equal(remarks[0], advice.Shown);
+        // Nor does its button become another one below the pointer.
+        advice.Hold(true);
+        advice.RenderAction(remarks[2], 2800f);
+        Assert.Equal(remarks[0], advice.Shown);
+        advice.Hold(false);
+        Assert.Equal(remarks[2], advice.Shown);
+        advice.DismissAdvice();
         advice.DismissAdvice();
         advice.DismissAdvice();
         Assert.Null(advice.Shown);

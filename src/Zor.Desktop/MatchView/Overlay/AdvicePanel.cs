@@ -83,6 +83,7 @@ public sealed class AdvicePanel : Border
     /// <param name="hasRoom">Nothing else stands in its place.</param>
     public void Refresh(bool hasRoom = true)
     {
+        advice.Hold(IsPointerOver);
         IsVisible = hasRoom && advice.Shown != null;
         var now = (advice.Shown, advice.actionsShowing.Count);
         if (now == drawn)

@@ -4,6 +4,8 @@ namespace Zor.World;
 public sealed class AssistantManager_UI2
 {
     private readonly List<AssistantManagerAction> actions = [];
+    private bool isHeld,
+        hasMore;
 
     /// <summary>The oldest first.</summary>
     public IReadOnlyList<AssistantManagerAction> actionsShowing => actions;
@@ -26,7 +28,20 @@ public sealed class AssistantManager_UI2
     {
         toRender.TimeSuggested = clock;
         actions.Add(toRender);
-        renderingIndex = actions.Count - 1;
+        if (isHeld)
+            hasMore = true;
+        else
+            renderingIndex = actions.Count - 1;
+    }
+
+    /// <summary>While the pointer is on a remark it stays, or its button would become another one under the user's hand. What came meanwhile is shown afterwards.</summary>
+    public void Hold(bool isPointedAt)
+    {
+        isHeld = isPointedAt;
+        if (isHeld || !hasMore)
+            return;
+        hasMore = false;
+        renderingIndex = Math.Max(0, actions.Count - 1);
     }
 
     /// <summary>Takes back what no longer holds.</summary>
