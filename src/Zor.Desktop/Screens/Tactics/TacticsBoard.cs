@@ -86,7 +86,13 @@ public sealed class TacticsBoard : Panel
             : PlayerTags.AbsenceFromNextMatch(player) is { } absence ? [absence]
             : [];
         if (tags.Count == 0 && place < LineUp.Starters && TacticsController.GetOutOfPosition(player, place) is > 0 and var misfit)
-            tags.Add(new PlayerTag(Translation.GetText("out-of-position"), "AlertOutline", misfit < Lost ? Paint.Warn : Paint.Neg));
+            tags.Add(
+                new PlayerTag(
+                    Translation.GetText("out-of-position", ("Number", misfit.ToString(AppState.Culture))),
+                    "AlertOutline",
+                    misfit < Lost ? Paint.Warn : Paint.Neg
+                )
+            );
         var view = (UI.IsClubMode ? PlayerViews.Of(player) : PlayerViews.OfCountry(player)) with { Tags = tags };
         return match == null ? view : view with { Fitness = match.StatsOf(player.Id).fitness, MatchRating = match.RatingOf(player.Id) };
     }
