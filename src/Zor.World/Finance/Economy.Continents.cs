@@ -34,6 +34,9 @@ public static partial class Economy
             AwardPrizeMoneyForContinentalCompetition(_compId, GetContCupPrizeMoneyIndex(_compId, own > other ? "GROUP_WIN" : "GROUP_DRAW"));
     }
 
+    /// <summary>What the last match alone is worth.</summary>
+    public static double GetPrizeOfWinner(int compID) => ContinentalPrizes.Of(compID) is { } prizes ? prizes[prizes.IndexOf("WINNER")] : 0;
+
     /// <summary>About the most that a club can win in a season; 0 where prizes are not worth a plan.</summary>
     public static double GetTotalContCompWinnings(int compID)
     {

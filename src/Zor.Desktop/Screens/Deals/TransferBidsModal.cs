@@ -141,7 +141,7 @@ public class TransferBidsModal : DealModal
     {
         auction.Submit(offer);
         withdraw.IsEnabled = true;
-        Say("live-bid-rejected-next-action");
+        Say(auction.Bids is [{ IsManagedClubBidFrom: true }, ..] ? "live-bid-leads-next-action" : "live-bid-rejected-next-action");
         pad.Keys.StartAnew();
         submit.IsEnabled = false;
         Refresh();

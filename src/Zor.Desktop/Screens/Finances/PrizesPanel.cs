@@ -58,7 +58,7 @@ public sealed class PrizesPanel : Border
                 competition.Name,
                 competition.IsStillIn(Game.GetCurrentUserClubID()) ? competition.GetRoundName() : Translation.GetText("knocked-out"),
                 earned,
-                Math.Max(Economy.GetTotalContCompWinnings(competition.ID), earned)
+                Math.Max(Math.Max(Economy.GetTotalContCompWinnings(competition.ID), Economy.GetPrizeOfWinner(competition.ID)), earned)
             );
         }
     }
