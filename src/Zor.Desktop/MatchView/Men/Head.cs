@@ -171,7 +171,7 @@ static class Head
                 );
                 break;
             case Hairdo.Long:
-                Hang(Crown, 10, (.142f, .025f, .03f), (.126f, .064f, .08f), (.08f, .09f, .102f), (.04f, .094f, .09f));
+                Hang(Crown, 10, (.142f, .025f, .03f), (.126f, .064f, .08f), (.085f, .09f, .098f), (.04f, .094f, .08f));
                 Hang(new(0, .16f, -.034f), 10, (.06f, .09f, .072f), (-.06f, .092f, .072f), (-.15f, .08f, .056f), (-.19f, .05f, .03f));
                 break;
             case Hairdo.Afro:

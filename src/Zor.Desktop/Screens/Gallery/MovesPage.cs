@@ -33,7 +33,7 @@ public sealed class MovesPage : IGalleryPage
 
     private sealed class Drill : Scene
     {
-        private const int Columns = 14;
+        private const int Columns = 15;
         private const float Across = 2.5f,
             Deep = 3.4f;
 
@@ -65,7 +65,7 @@ public sealed class MovesPage : IGalleryPage
             Labels = [.. men.Select(man => man.Label)];
             Models = [.. Furniture.Create(home, 0, out _), .. men.Select(man => man.Man.Model)];
             Lighting = StadiumLight.Night;
-            Camera = new(new(0, 15, -21), new(0, 0, -.6f), 46);
+            Camera = new(new(0, 18, -25), new(0, 0, -1.2f), 48);
             Advance(0);
         }
 
