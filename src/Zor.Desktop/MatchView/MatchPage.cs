@@ -48,6 +48,7 @@ public sealed partial class MatchPage : GamePage
     private MatchIntro? intro;
     private AdvicePanel? advice;
     private Button? skip,
+        resume,
         end;
     private TopLevel? window;
     private SceneHost? host;
@@ -101,21 +102,16 @@ public sealed partial class MatchPage : GamePage
             Content = Translation.GetText("match-skip-to-end"),
         }.Id("SkipToEnd");
         end.OnPress(End);
-        skip = new Button
-        {
-            Classes = { "large" },
-            Margin = new Thickness(0, 0, 0, margin + bar + 16),
-            HorizontalAlignment = HorizontalAlignment.Center,
-            VerticalAlignment = VerticalAlignment.Bottom,
-            Content = Translation.GetText("match-skip-key"),
-        }.Id("Skip");
+        skip = OverCommentary("match-skip-key").Id("Skip");
         skip.OnPress(match.Controller.Skip);
+        resume = OverCommentary("match-resume-key").Id("Resume");
+        resume.OnPress(speeds.TogglePause);
         advice = Advice(compact, margin, margin + bar + 16);
         intro = new MatchIntro(match, compact);
         left.Margin = new Thickness(margin, top, 0, 0);
         panels = new Panel
         {
-            Children = { left, map, tabs, speeds, commentary, caption, advice, issue, intro, skip, notice, tactics, score, end },
+            Children = { left, map, tabs, speeds, commentary, caption, advice, issue, intro, skip, resume, notice, tactics, score, end },
         };
         var page = new Panel { Children = { ground, panels, editor } };
         ChooseScene();
@@ -124,6 +120,16 @@ public sealed partial class MatchPage : GamePage
         noticed = null;
         Refresh(0);
         return page;
+
+        Button OverCommentary(string text) =>
+            new()
+            {
+                Classes = { "large" },
+                Margin = new Thickness(0, 0, 0, margin + bar + 16),
+                HorizontalAlignment = HorizontalAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Bottom,
+                Content = Translation.GetText(text),
+            };
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -196,6 +202,8 @@ public sealed partial class MatchPage : GamePage
         pending.IsVisible = controller.match.squads[(int)controller.homeAway].hasPendingInstructions();
         bool isWaiting = notice.Child != null || tactics.Children.Count > 0 || controller.HasFinishedMatch;
         (speeds.IsVisible, end!.IsVisible) = (!isWaiting, !controller.HasFinishedMatch && tactics.Children.Count == 0);
+        bool isCovered = isWaiting || skip.IsVisible || issue.Child != null || commentary!.IsListOpen;
+        resume!.IsVisible = controller.IsMatchPaused && !isCovered;
         advice!.Refresh(hasRoom: !isWaiting && !isScene);
         if (!controller.IsMatchPaused || isWaiting)
             CloseIssue();

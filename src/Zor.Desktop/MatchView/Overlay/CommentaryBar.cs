@@ -89,6 +89,8 @@ public sealed class CommentaryBar : StackPanel
         IsVisible = false;
     }
 
+    public bool IsListOpen => told.IsVisible;
+
     private CommentaryFeed Feed => match.Told;
 
     /// <summary>Looks at the match anew.</summary>
