@@ -67,9 +67,7 @@ public class TransferBidsModal : DealModal
                 Children =
                 {
                     Saying($"{attitude} {price}"),
-                    head,
-                    new ScrollViewer { Content = rows, MaxHeight = RowsHeight },
-                    action,
+                    new StackPanel { Children = { head, new ScrollViewer { Content = rows, MaxHeight = RowsHeight }, action } }.Id("Auction"),
                 },
             },
             player.IsOnLoan ? [withdraw, submit] : [withdraw, BuyNow.For(player), submit]

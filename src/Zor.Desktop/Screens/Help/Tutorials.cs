@@ -36,9 +36,9 @@ public static class Tutorials
         Key("tut-livebid-send-1-2"),
         new(Key("tut-livebid-send-2"), BottomCentre, "Saying"),
         new(Key("tut-livebid-send-3"), BottomRight, "InterestedClubs"),
-        new(Key("tut-livebid-send-4a"), TopLeftSmall, "Bids"),
-        new(Key("tut-livebid-send-4b-1"), BottomRight, "Round"),
-        new(Key("tut-livebid-send-4b-2"), BottomRight, "Round"),
+        new(Key("tut-livebid-send-4a"), BottomRight, "Auction"),
+        new(Key("tut-livebid-send-4b-1"), BottomRight, "Auction"),
+        new(Key("tut-livebid-send-4b-2"), BottomRight, "Auction"),
         new(Key("tut-livebid-send-5-1"), MiddleLeft, "NumPad"),
         new(Key("tut-livebid-send-5-2"), MiddleLeft, "NumPad")
     )
