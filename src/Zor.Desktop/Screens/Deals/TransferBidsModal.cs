@@ -67,7 +67,15 @@ public class TransferBidsModal : DealModal
                 Children =
                 {
                     Saying($"{attitude} {price}"),
-                    new StackPanel { Children = { head, new ScrollViewer { Content = rows, MaxHeight = RowsHeight }, action } }.Id("Auction"),
+                    new StackPanel
+                    {
+                        Children =
+                        {
+                            head,
+                            new ScrollViewer { Content = rows, MaxHeight = RowsHeight },
+                            action,
+                        },
+                    }.Id("Auction"),
                 },
             },
             player.IsOnLoan ? [withdraw, submit] : [withdraw, BuyNow.For(player), submit]
