@@ -18,9 +18,9 @@ public sealed class NeedRestEvent : NextMatchEvent
 
     protected override IEnumerable<PlayerData> GetValidPlayers()
     {
-        bool isBig = Fixture.IsBigMatch(NextFixture!);
-        return PlayersInPeace()
-            .Where(player => !player.IsInjured && (!isBig && WantsToRest(player) || IsWornOut(player)) && player.LastMatchGameTime > 0);
+        var next = NextFixture!;
+        bool isBig = Fixture.IsBigMatch(next);
+        return PlayersFor(next).Where(player => (!isBig && WantsToRest(player) || IsWornOut(player)) && player.LastMatchGameTime > 0);
     }
 
     protected override IEnumerable<Node> CreateNodes() =>

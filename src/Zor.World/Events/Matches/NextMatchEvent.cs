@@ -19,6 +19,11 @@ public abstract class NextMatchEvent : PlayerEvent, IMatchSpecific
             "Opponent Club Name"
         );
 
+    /// <summary>Nobody has a wish for a match in which he can't play anyway.</summary>
+    protected IEnumerable<PlayerData> PlayersFor(Fixture next) =>
+        PlayersInPeace()
+            .Where(player => !player.IsInjured && !player.IsSuspended(player.AssociationID, next.competitiontype, next.CompetitionID));
+
     public void UpdateEvent(Fixture fixture)
     {
         // After a match it is still the same hour, and whoever has asked since then means the next one.

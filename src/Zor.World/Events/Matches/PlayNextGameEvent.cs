@@ -39,12 +39,8 @@ public sealed class PlayNextGameEvent : NextMatchEvent
     {
         var next = NextFixture!;
         bool isBig = Fixture.IsBigMatch(next);
-        return PlayersInPeace()
-            .Where(player =>
-                player is { IsGoalKeeper: false, IsInjured: false, Fitness: > Fit }
-                && !player.IsSuspended(player.AssociationID, next.competitiontype, next.CompetitionID)
-                && (isBig ? WantsBigMatch(player) : HasWaited(player))
-            );
+        return PlayersFor(next)
+            .Where(player => player is { IsGoalKeeper: false, Fitness: > Fit } && (isBig ? WantsBigMatch(player) : HasWaited(player)));
     }
 
     protected override IEnumerable<Node> CreateNodes() =>
