@@ -85,7 +85,9 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         new BotShop(driver, dialogs, album).Visit();
         GoTo(Translation.Key("tactics"));
         // The page remembers what somebody has looked at there.
-        if (driver.TryClick("BoostsButton") && driver.TryClick("BoostFitness") && driver.TryClick("BoostSquad"))
+        if (!driver.IsActiveInHierarchy("BoostFitness"))
+            driver.TryClick("BoostsButton");
+        if (driver.TryClick("BoostFitness") && driver.TryClick("BoostSquad"))
         {
             if (driver.Find(button => Node.GetId(button)?.StartsWith("BoostAll", StringComparison.Ordinal) == true) is { } all)
                 driver.Click(all);
