@@ -5,7 +5,7 @@ using Avalonia.Input;
 
 namespace Zor.Desktop;
 
-/// <summary>A strip of tabs, or with the class "segments" a tray of short choices. The arrow keys go from one to the next.</summary>
+/// <summary>A strip of tabs, or with the class "segments" a tray of short choices. The arrow keys go from one to the next, and down to what a tab shows.</summary>
 public class Tabs : TabStrip
 {
     /// <summary>Nothing is chosen until the user chooses.</summary>
@@ -23,8 +23,8 @@ public class Tabs : TabStrip
     {
         int step = e.Key switch
         {
-            Key.Left or Key.Up => -1,
-            Key.Right or Key.Down => 1,
+            Key.Left => -1,
+            Key.Right => 1,
             _ => 0,
         };
         if (step != 0)

@@ -60,7 +60,7 @@ public sealed class GroupPanel : Border
 
     private static StackPanel Matches(Turn matchday, bool compact)
     {
-        var matches = new StackPanel { Width = compact ? 144 : 196, [DockPanel.DockProperty] = Dock.Right };
+        var matches = new StackPanel { Width = compact ? 152 : 196, [DockPanel.DockProperty] = Dock.Right };
         matches.Children.Add(
             new TextBlock
             {
@@ -71,7 +71,7 @@ public sealed class GroupPanel : Border
         );
         foreach (var match in matchday.Fixture)
         {
-            var line = new ScoreLine { Margin = new Thickness(compact ? 4 : 8, 0), HasNames = false };
+            var line = new ScoreLine { Margin = new Thickness(compact ? 0 : 8, 0), HasNames = false };
             var view = FixtureViews.Of(match);
             line.Show(view);
             var button = new Button

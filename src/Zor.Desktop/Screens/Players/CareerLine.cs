@@ -69,7 +69,9 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
                 .SelectMany(season => season.Club.Concat(season.Country), (season, entry) => (Season: season, Entry: entry))
                 .Where(part => part.Entry.TotalAppearances > 0)
                 .GroupBy(part => (part.Entry.CompetitionStatsInfo.Type, part.Entry.CompetitionStatsInfo.Id))
-                .OrderBy(competition => competition.Key.Type)
+                // His country comes after his clubs, as in each season.
+                .OrderBy(competition => competition.Key.Type <= CompetitionType.International)
+                .ThenBy(competition => competition.Key.Type)
         )
             yield return OfCompetition(
                 [.. competition.Select(part => part.Entry)],

@@ -164,11 +164,12 @@ public sealed class ProfileCareer : Border
         UI.GetInstance()
             .Look(() =>
             {
-                var lines = (Table<CareerLine>)table.Child!;
+                var (lines, keys) = ((Table<CareerLine>)table.Child!, KeyPlace.On(this));
                 lines.Items = Lines();
                 // What belongs to the last line would open below the list's end.
                 if (season == CareerLine.WholeCareer)
                     lines.ScrollTo(lines.Order[^1]);
+                keys?.Restore(this);
             });
     }
 
