@@ -37,7 +37,7 @@ sealed class Renderer
         (this.gl, this.isEmbedded) = (gl, isEmbedded);
         Card = gl.GetStringS(StringName.Renderer) ?? "";
         shade = new(gl, isEmbedded, "scene.frag", "SHADE");
-        bodyShade = new(gl, isEmbedded, "scene.frag", "SHADE", "BODY");
+        bodyShade = new(gl, isEmbedded, "scene.frag", ["SHADE", .. WordsOf(Look.Body)]);
         smooth = new(gl, isEmbedded, "scene.frag", "SMOOTH");
     }
 
@@ -166,7 +166,7 @@ sealed class Renderer
             Look.Crowd => ["CUT", "CROWD"],
             Look.Cut => ["CUT"],
             Look.Flag => ["FLAG"],
-            Look.Body => ["BODY"],
+            Look.Body => ["BODY", $"BONES {Skeleton.Bones}", $"ABOVE {string.Join(", ", Limb.Above.Select(bone => (int)bone))}"],
             Look.Grass => ["GRASS"],
             Look.Halo => ["HALO"],
             Look.Rain => ["RAIN"],

@@ -18,6 +18,9 @@ sealed record Limb(Bone[] Bones, float Out = 1)
 
     public static Limb[] Feet { get; } = Pair(Bone.FootLeft);
 
+    /// <summary>For each bone the one that it hangs from; the hips and the feet follow themselves alone.</summary>
+    public static IReadOnlyList<Bone> Above { get; } = FindAbove();
+
     /// <summary>Wraps a part of the limb, from the top down. The picture begins at the front and goes on over its right side.</summary>
     /// <param name="isFace">The front is in the middle of the picture and takes up most of it.</param>
     public void Wrap(Shape body, Sheet part, int sides, ReadOnlySpan<Ring> rings, bool isFace = false)
@@ -109,6 +112,15 @@ sealed record Limb(Bone[] Bones, float Out = 1)
     {
         int below = (int)MathF.Ceiling(joint);
         return (int)Bones[below] + MathF.Min(below - joint, .999f);
+    }
+
+    private static Bone[] FindAbove()
+    {
+        var above = Enum.GetValues<Bone>();
+        foreach (var limb in (Limb[])[Trunk, Neck, .. Arms, .. Legs])
+            for (int i = 1; i < limb.Bones.Length; i++)
+                above[(int)limb.Bones[i]] = limb.Bones[i - 1];
+        return above;
     }
 
     private static Limb[] Pair(params Bone[] left) => [new(left, -1), new([.. left.Select((bone, i) => IsPaired(bone) ? bone + 1 : bone)])];

@@ -5,7 +5,6 @@ namespace Zor.Desktop;
 /// <summary>The measures of a body, and where its bones are in a posture.</summary>
 static class Skeleton
 {
-    /// <summary>As many as the shaders know.</summary>
     public const int Bones = (int)Bone.KneeRight + 1;
 
     /// <summary>The height of a man whom the measures are of.</summary>

@@ -16,10 +16,10 @@ layout(location = 6) in vec2 cell;  // its part of the picture
 uniform mat4 model;
 uniform mat4 camera;
 #ifdef BODY
-uniform mat4 bones[22];
+uniform mat4 bones[BONES];
 
 // For each bone the one that it hangs from.
-const int above[22] = int[](0, 13, 1, 14, 15, 16, 17, 18, 19, 20, 21, 9, 10, 0, 1, 1, 3, 4, 0, 0, 7, 8);
+const int above[BONES] = int[](ABOVE);
 
 // What lies between two bones follows both: behind the point stands the share of the one above.
 mat4 moved()
