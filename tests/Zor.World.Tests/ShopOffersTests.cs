@@ -75,14 +75,15 @@ public sealed class ShopOffersTests : IDisposable
             PredictorController.SubmitPredictions(
                 new Dictionary<Fixture, MatchResultType>
                 {
+                    [matches[2]] = MatchResultType.Home,
                     [matches[0]] = MatchResultType.Away,
                     [matches[1]] = second,
-                    [matches[2]] = MatchResultType.Home,
                 },
                 isTaken => answer = isTaken
             );
         Assert.False(answer);
         Assert.Equal(MatchdayState.PredictedAwaitingResults, PredictorController.State);
+        Assert.Equal([matches[2], matches[0], matches[1]], PredictorController.FixturesOf(PredictorController.Latest!));
 
         (matches[0].score, matches[0].isPlayed) = ([0, 2], true);
         (matches[1].score, matches[1].isPlayed) = ([1, 1], true);
