@@ -189,14 +189,7 @@ public sealed class Shape
             var (before, from, to, after) = (At(rings, ring - 1), At(rings, ring), At(rings, ring + 1), At(rings, ring + 2));
             var at = Vector3.Lerp(from, to, part);
             // Heights stay even, or a ring could slip above the one before it.
-            var curve =
-                .5f
-                * (
-                    2 * from
-                    + (to - before) * part
-                    + (2 * before - 5 * from + 4 * to - after) * part * part
-                    + (3 * from - before - 3 * to + after) * part * part * part
-                );
+            var curve = Curve(before, from, to, after, part);
             smooth[i] = (at.X, MathF.Max(curve.Y, 0), MathF.Max(curve.Z, 0));
         }
         return smooth;
@@ -207,6 +200,16 @@ public sealed class Shape
             return new(y, wide, deep);
         }
     }
+
+    /// <summary>A share of the way between two places, on a smooth curve through their neighbours.</summary>
+    public static Vector3 Curve(Vector3 before, Vector3 from, Vector3 to, Vector3 after, float part) =>
+        .5f
+        * (
+            2 * from
+            + (to - before) * part
+            + (2 * before - 5 * from + 4 * to - after) * part * part
+            + (3 * from - before - 3 * to + after) * part * part * part
+        );
 
     /// <summary>The way from the middle of a ball to a place on the picture that covers it.</summary>
     public static Vector3 Direction(Vector2 at)

@@ -72,15 +72,8 @@ sealed record Limb(Bone[] Bones, float Out = 1)
         }
         body.Wrapped(net, across);
 
-        Vector3 At(int row, int j) =>
-            places[
-                row * across
-                    + (
-                        j < 0 ? across - 2
-                        : j >= across ? 1
-                        : j
-                    )
-            ];
+        // Round the whole row, whose last corner is its first one.
+        Vector3 At(int row, int j) => places[row * across + (j + across - 1) % (across - 1)];
     }
 
     /// <summary>Where the front half of a head is on its picture.</summary>
@@ -123,7 +116,7 @@ sealed record Limb(Bone[] Bones, float Out = 1)
         return above;
     }
 
-    private static Limb[] Pair(params Bone[] left) => [new(left, -1), new([.. left.Select((bone, i) => IsPaired(bone) ? bone + 1 : bone)])];
+    private static Limb[] Pair(params Bone[] left) => [new(left, -1), new([.. left.Select(bone => IsPaired(bone) ? bone + 1 : bone)])];
 
     private static bool IsPaired(Bone bone) => bone is not (Bone.Hips or Bone.Chest);
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zor.Desktop;
 
 /// <summary>A cross-section of a limb or the trunk of a man who stands with his arms down. All measures are in metres from the middle of his hips.</summary>
@@ -16,28 +18,20 @@ readonly record struct Ring(float Joint, float X, float Y, float Z, float Wide, 
     /// <summary>How far a hem hangs lower in front and behind than at the sides.</summary>
     public float Sag { get; init; }
 
-    /// <summary>A share of the way to another one on a smooth curve through their neighbours.</summary>
-    public static Ring Between(in Ring before, in Ring from, in Ring to, in Ring after, float part) =>
-        new(
-            float.Lerp(from.Joint, to.Joint, part),
-            Curve(before.X, from.X, to.X, after.X, part),
-            Curve(before.Y, from.Y, to.Y, after.Y, part),
-            Curve(before.Z, from.Z, to.Z, after.Z, part),
-            MathF.Max(0, Curve(before.Wide, from.Wide, to.Wide, after.Wide, part)),
-            MathF.Max(0, Curve(before.Deep, from.Deep, to.Deep, after.Deep, part))
-        )
+    private Vector3 Place => new(X, Y, Z);
+
+    private Vector3 Size => new(Wide, Deep, 0);
+
+    /// <summary>A share of the way between two of them, on a smooth curve through their neighbours.</summary>
+    public static Ring Between(in Ring before, in Ring from, in Ring to, in Ring after, float part)
+    {
+        Vector3 place = Shape.Curve(before.Place, from.Place, to.Place, after.Place, part),
+            size = Vector3.Max(Shape.Curve(before.Size, from.Size, to.Size, after.Size, part), default);
+        return new(float.Lerp(from.Joint, to.Joint, part), place.X, place.Y, place.Z, size.X, size.Y)
         {
             Lean = float.Lerp(from.Lean, to.Lean, part),
             Taper = float.Lerp(from.Taper, to.Taper, part),
             Sag = float.Lerp(from.Sag, to.Sag, part),
         };
-
-    private static float Curve(float before, float from, float to, float after, float part) =>
-        .5f
-        * (
-            2 * from
-            + (to - before) * part
-            + (2 * before - 5 * from + 4 * to - after) * part * part
-            + (3 * from - before - 3 * to + after) * part * part * part
-        );
+    }
 }
