@@ -51,6 +51,10 @@ public sealed class ClubMarketTests : IDisposable
         club.RenewBudget();
         Assert.True(half > 0);
         Assert.Equal(half * 3.0, club.TransferBudget, half * 0.01);
+        // Of a windfall the club keeps no more than twice what is usual.
+        club.TransferBudget = half * 40;
+        club.RenewBudget();
+        Assert.Equal(half * 4.0, club.TransferBudget, half * 0.01);
     }
 
     [Fact]

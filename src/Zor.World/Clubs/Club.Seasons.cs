@@ -4,6 +4,7 @@ namespace Zor.World;
 public partial class Club
 {
     private const int HighestTierByPromotion = 1;
+    private const int MostTimesUsual = 2;
 
     /// <summary>What a club with such a squad may spend when a career begins.</summary>
     private int UsualBudget => (int)(squad.Top25Value / (League.IsUserLeague ? 5 : 10));
@@ -16,8 +17,12 @@ public partial class Club
         RebuildTransferDecisions();
     }
 
-    /// <summary>Owners take half of what has piled up, and give as much to a club that has spent everything: the market would else die.</summary>
-    public void RenewBudget() => TransferBudget = (int)(((long)TransferBudget + UsualBudget) / 2);
+    /// <summary>
+    /// Owners take half of what has piled up, and all that is far more than the club usually has: few clubs would else hold the
+    /// market's money. They give as much to a club that has spent everything.
+    /// </summary>
+    public void RenewBudget() =>
+        TransferBudget = (int)Math.Min(((long)TransferBudget + UsualBudget) / 2, MostTimesUsual * (long)UsualBudget);
 
     public void WonDomesticCup(int cupId)
     {

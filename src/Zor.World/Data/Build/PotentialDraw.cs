@@ -38,6 +38,8 @@ public static class PotentialDraw
             player.Potential = Math.Min(player.Potential, Math.Max(player.Rating, HighestFor(player)));
         Thin(world);
         NameTheBest(world);
+        RaiseBoys(world, FirstGuided);
+        RaiseBoys(world, 80);
     }
 
     /// <summary>How many players of one age may reach a potential.</summary>
@@ -148,5 +150,20 @@ public static class PotentialDraw
             if (best != null && age.All(p => p == best || p.Potential < Great))
                 best.Potential = BestOfHisAge;
         }
+    }
+
+    /// <summary>
+    /// Boys follow men who retire, and these leave a little more talent behind than the boys of today have: of those who
+    /// would just miss a good potential every fourth reaches it.
+    /// </summary>
+    private static void RaiseBoys(WorldSource world, int potential)
+    {
+        foreach (
+            var boy in world
+                .Players.Where(p => p.Age < AgeOfCalledUp && p.Potential == potential - 1)
+                .Index()
+                .Where(row => row.Index % 4 == 0)
+        )
+            boy.Item.Potential = potential;
     }
 }
