@@ -105,9 +105,9 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.12f);
-    public readonly EditableFloat KEEPER_REACH = new(0.73f);
+    public readonly EditableFloat KEEPER_REACH = new(0.79f);
     public readonly EditableFloat KEEPER_SKILL_REACH = new(1.5f);
-    public readonly EditableFloat PENALTY_READ = new(0.15f);
+    public readonly EditableFloat PENALTY_READ = new(0.18f);
     public readonly EditableFloat PENALTY_ERROR = new(9f);
 
     // Free balls: the chance of reaching one, by attribute.

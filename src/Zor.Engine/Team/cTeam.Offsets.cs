@@ -127,7 +127,7 @@ public sealed partial class cTeam
     /// <summary>No two men go to the same place: whoever has nothing to do there makes room, or whoever plays further up.</summary>
     private void PartPlaces()
     {
-        const float least = 2.5f;
+        const float least = 1.6f;
         var men = QuickTeam;
         for (int i = 1; i < men.Length; i++)
         {
