@@ -34,6 +34,7 @@ public sealed class CalendarBench : IBench
 
         // The second season, day by day.
         List<double> quiet = [],
+            trade = [],
             full = [],
             last = [];
         var schedule = game.g_season.Schedule;
@@ -42,15 +43,17 @@ public sealed class CalendarBench : IBench
             var day = game.CurrentDate.Date;
             int matches = schedule.getFixtureSetsForDateDay(day).Sum(set => set.Fixtures.Count);
             bool isLastOfTrade = Game.CurrentUserClubAssociation.IsLastDayOfTransferWindow;
+            bool isMarketOpen = game.ChosenCountries.Exists(id => game.g_association[id].IsTransferWindowOpen);
             double spent = Measure.Milliseconds(() => run.To(day.AddDays(1)));
             if (isLastOfTrade)
                 last.Add(spent);
             else if (matches == 0 && day.Day > 1 && day.DayOfWeek != DayOfWeek.Saturday)
-                quiet.Add(spent);
+                (isMarketOpen ? trade : quiet).Add(spent);
             else if (matches > FullSaturday)
                 full.Add(spent);
         }
-        yield return new BenchLine("calendar: a quiet day", Median(quiet), 5, "ms");
+        yield return new BenchLine("calendar: a quiet day", Median(quiet), 4, "ms");
+        yield return new BenchLine("calendar: a day without matches while clubs trade", Median(trade), 60, "ms");
         yield return new BenchLine($"calendar: a day of more than {FullSaturday} matches", Median(full), 60, "ms");
 
         yield return new BenchLine("calendar: the last day of a transfer window", Median(last), 1000, "ms");

@@ -14,9 +14,11 @@ public sealed class SeasonMatchesBench : IBench
         ChosenCountriesManager.Populate(Continent.Europe);
         game.ManagedClubCountryID = Association.EnglandID;
         game.InitialiseAll(0, Seed, gameLoading: false);
-        var schedule = game.g_season.Schedule;
+        var season = game.g_season;
+        var schedule = season.Schedule;
         double all = 0,
-            fullest = 0;
+            fullest = 0,
+            last = 0;
         int matches = 0,
             most = 0;
         while (schedule.UnplayedScheduleDate != DateTime.MinValue)
@@ -24,16 +26,23 @@ public sealed class SeasonMatchesBench : IBench
             var day = schedule.UnplayedScheduleDate.Date;
             int due = schedule.getFixtureSetsForDateDay(day).Sum(set => set.Fixtures.Count);
             game.CurrentDate = day.AddHours(23);
+            int ended = season.CountriesLeaguesComplete.Count;
             double spent = Measure.Milliseconds(schedule.EnsureUpToDate);
             // The first half of the season warms up.
             if (day.Year == game.StartDate.Year)
                 continue;
+            if (season.CountriesLeaguesComplete.Count > ended)
+            {
+                last = Math.Max(last, spent);
+                continue;
+            }
             all += spent;
             matches += due;
             if (due > most)
                 (most, fullest) = (due, spent);
         }
         yield return new BenchLine("a match with its preparation and what follows", 1000 * all / matches, 170, "µs");
-        yield return new BenchLine($"the {most} matches of the season's fullest day", fullest, 60, "ms");
+        yield return new BenchLine($"the {most} matches of the season's fullest day", fullest, 30, "ms");
+        yield return new BenchLine("the last matches of a country's leagues, with its awards", last, 120, "ms");
     }
 }
