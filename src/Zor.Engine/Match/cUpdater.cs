@@ -102,27 +102,20 @@ public sealed class cUpdater(cMatch match)
         events.Clear();
         foreach (var ev in readmitted)
             _add(ev);
-        Keep(time, before: true);
+        oldEvents.RemoveAll(ev => ev.time >= time);
         return events.Count;
     }
 
     /// <summary>Drops what was done before a time to which nobody can go back.</summary>
-    public void forget(float time) => Keep(time, before: false);
+    public void forget(float time)
+    {
+        int first = oldEvents.FindIndex(ev => ev.time >= time);
+        oldEvents.RemoveRange(0, first < 0 ? oldEvents.Count : first);
+    }
 
     private void Readmit(cEvent ev, float time)
     {
         if (ev.creationTime <= time && time < ev.time)
             readmitted.Add(ev);
-    }
-
-    private void Keep(float time, bool before)
-    {
-        int kept = 0;
-        for (int i = 0; i < oldEvents.Count; i++)
-        {
-            if (oldEvents[i].time < time == before)
-                oldEvents[kept++] = oldEvents[i];
-        }
-        oldEvents.RemoveRange(kept, oldEvents.Count - kept);
     }
 }

@@ -76,7 +76,7 @@ public sealed class SectionList<T>
         Count = other.Count - from;
         if (items.Length < Count)
             items = new T[Count];
-        Array.Copy(other.items, other.first + from, items, 0, Count);
+        other.items.AsSpan(other.first + from, Count).CopyTo(items);
     }
 
     /// <summary>Puts such a copy back in the place of whatever starts then or later now.</summary>
