@@ -27,7 +27,7 @@ internal readonly record struct RunPlan(
         float distance = v3d.length(way);
         if (v3d.lengthSquared(velocity) < 0.0000001f)
             velocity = v3d.normalize(way);
-        v3d direction = v3d.normalize(distance > 0.0000001f ? way : velocity);
+        v3d direction = distance > 0.0000001f ? new(way.vx / distance, way.vy / distance, way.vz / distance) : v3d.normalize(velocity);
         float along = v3d.dot(velocity, direction);
         float changeTime = (topSpeed - along) / acc,
             a = acc;

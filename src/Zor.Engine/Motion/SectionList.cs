@@ -102,12 +102,18 @@ public sealed class SectionList<T>
     }
 
     /// <summary>The last section that has started by a time, or the first before any has.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public int IndexAt(float time)
     {
-        int from = 0,
-            to = Count - 1;
-        if (this[to].Start <= time)
+        int to = Count - 1;
+        if (items[first + to].Start <= time)
             return to;
+        return IndexBefore(time, to);
+    }
+
+    private int IndexBefore(float time, int to)
+    {
+        int from = 0;
         while (from < to - 1)
         {
             int middle = (from + to) / 2;

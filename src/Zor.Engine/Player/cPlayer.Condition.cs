@@ -30,7 +30,18 @@ public sealed partial class cPlayer
     public float freshness { get; private set; } = 1f;
 
     /// <summary>Breath, from 0 to 1.</summary>
-    public float energy { get; private set; } = 1f;
+    public float energy
+    {
+        get;
+        private set
+        {
+            field = value;
+            energyForSpeed = Trig.Pow(value, 0.25f);
+        }
+    } = 1f;
+
+    /// <summary>What his top speed owes to his energy. It is asked for far more often than the energy changes.</summary>
+    private float energyForSpeed = 1f;
 
     public float workDone { get; private set; }
 
@@ -111,7 +122,7 @@ public sealed partial class cPlayer
             Lerp(MIN_SPEED, MAX_SPEED, attributes.pace.value)
             * Lerp(KeepsGoal ? KEEPER_MIN_SPEED_FITNESS_MUL : MIN_SPEED_FITNESS_MUL, 1f, freshness);
         float impact = setup.ENERGY_TOP_SPEED_IMPACT;
-        return useEnergy ? speed * (1f - impact + impact * Trig.Pow(energy, 0.25f)) : speed;
+        return useEnergy ? speed * (1f - impact + impact * energyForSpeed) : speed;
     }
 
     public float maxAccel() =>

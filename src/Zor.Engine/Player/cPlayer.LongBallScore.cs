@@ -57,7 +57,7 @@ public sealed partial class cPlayer
         }
         // Each option had to beat the one before.
         var best = options[^1];
-        var plan = new cPlan(subPlan.SPACE_BALL) { debugSelectedAction = best.debugSelectedAction };
+        var plan = new cPlan(subPlan.SPACE_BALL);
         best.start.AddTo(plan);
         var action = new cActionSpaceball(best.target, best.start.PlayerKickPos, best.error)
         {

@@ -20,7 +20,4 @@ public sealed class cSpaceBallResult(
     public readonly KickStart start = start;
     public readonly cRange speedRange = speedRange;
     public readonly cPlayer targetPlayer = targetPlayer;
-
-    /// <summary>For the debug views.</summary>
-    public string debugSelectedAction = "";
 }

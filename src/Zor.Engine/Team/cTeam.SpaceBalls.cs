@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ME;
 
 /// <content>Into which space a ball could be played, and for whom.</content>
@@ -68,10 +66,9 @@ public sealed partial class cTeam
                 float length = v3d.dist(target, kickerPos);
                 if (length > config.maxDistance)
                     continue;
-                float score = ScoreSpace(search, mate, target, length, targets[i].Distances(config));
+                float score = ScoreSpace(search, mate, target, length, targets[i].Distances(config), threshold);
                 if (!(score > threshold) || TrySpaceBall(search, mate, target, length, ref score) is not { } option || !(score > threshold))
                     continue;
-                option.debugSelectedAction = string.Create(CultureInfo.InvariantCulture, $"Spaceball {mate.attributes.number} {i + 1}");
                 threshold = score;
                 spaceBallPlayers.Add(option);
             }
@@ -116,7 +113,7 @@ public sealed partial class cTeam
 
     /// <summary>How good a point is for a receiver, from 0 to 1.</summary>
     /// <param name="distances">which lengths suit the kind of target</param>
-    private float ScoreSpace(in SpaceSearch search, cPlayer mate, v3d target, float length, float[] distances)
+    private float ScoreSpace(in SpaceSearch search, cPlayer mate, v3d target, float length, float[] distances, float threshold)
     {
         var config = search.Config;
         v3d pitchTarget = v3d.pitchPos(goalDirection, target);
@@ -146,7 +143,8 @@ public sealed partial class cTeam
             float wide = cGameutil.GetScoreBetweenLimits(MathF.Abs(target.vy), spaceBallAttackLimits.vz, 24f);
             Multiply(ref score, cGameutil.ApplyWeight(config.boxWeight, inFront * (1f - past) * (1f - wide)));
         }
-        if (score <= 0f)
+        // Opponents nearby only take from it.
+        if (score <= threshold)
             return 0f;
 
         float scale = Math.Clamp(cGameutil.scoreFromArray(length, config.radiusDistanceBands), 0.2f, 1f),

@@ -6,13 +6,10 @@ public sealed class cPlan(subPlan intent)
     public readonly subPlan intent = intent;
     public readonly List<cAction> actions = [];
 
-    /// <summary>The option that led here, for the debug views.</summary>
-    public string debugSelectedAction = "";
-
     /// <summary>A plan of its own: carrying one out changes its actions.</summary>
     public cPlan Copy()
     {
-        var copy = new cPlan(intent) { debugSelectedAction = debugSelectedAction };
+        var copy = new cPlan(intent);
         foreach (var action in actions)
             copy.actions.Add(action.Copy());
         return copy;
