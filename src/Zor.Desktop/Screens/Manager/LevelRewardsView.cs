@@ -61,7 +61,7 @@ public sealed class LevelRewardsView : Panel
                 ("icon_manager_points", Translation.GetText("manager-points"), reward.ManagerPoints),
                 ("SchoolOutline", Translation.GetText("attribute-points"), reward.AttributePoints),
                 ("CircleMultiple", Translation.GetText("credits"), reward.Credits),
-                ("Flash", Translation.GetText("boosts"), reward.Boosts),
+                ("Flash", Translation.GetText(reward.Boosts == 1 ? "boost" : "boosts"), reward.Boosts),
             }
         )
             if (amount > 0)

@@ -48,7 +48,7 @@ public sealed class BonusModal : Border
         var things = Pose.Row(28);
         things.HorizontalAlignment = HorizontalAlignment.Center;
         Add(ProductKind.Credits, reward.Credits, Math.Clamp((int)reward.Credits / 15, 1, 5), $"+{reward.Credits}", "credits");
-        Add(ProductKind.Boosts, reward.Boosts, Math.Clamp((int)reward.Boosts / 2, 0, 4), $"+{reward.Boosts}", "boosts");
+        Add(ProductKind.Boosts, reward.Boosts, Math.Clamp((int)reward.Boosts / 2, 0, 4), $"+{reward.Boosts}", reward.Boosts == 1 ? "boost" : "boosts");
         Add(
             ProductKind.Cash,
             reward.CashToAdd,
@@ -100,7 +100,7 @@ public sealed class BonusModal : Border
         // It has no place to fly from before the dialog is laid out.
         Loaded += (_, _) => Rewards.Fly(things, reward);
 
-        [TextFamily("", "credits", "boosts", "club-money")]
+        [TextFamily("", "credits", "boost", "boosts", "club-money")]
         void Add(ProductKind kind, long amount, int size, string words, string name)
         {
             if (amount <= 0)

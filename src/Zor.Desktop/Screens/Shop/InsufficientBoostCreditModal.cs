@@ -96,6 +96,8 @@ public sealed class InsufficientBoostCreditModal : Border
     private string Missing(double missing) =>
         currencyType switch
         {
+            CurrencyType.Credits when missing == 1 => Translation.GetText("one-credit-missing"),
+            CurrencyType.Boosts when missing == 1 => Translation.GetText("one-boost-missing"),
             CurrencyType.Credits => Translation.GetText("credits-missing", ("Number", Amount(missing))),
             CurrencyType.Boosts => Translation.GetText("boosts-missing", ("Number", Amount(missing))),
             _ => Translation.GetText("cash-missing", ("Amount", Amount(missing))),
