@@ -48,7 +48,13 @@ public sealed class BonusModal : Border
         var things = Pose.Row(28);
         things.HorizontalAlignment = HorizontalAlignment.Center;
         Add(ProductKind.Credits, reward.Credits, Math.Clamp((int)reward.Credits / 15, 1, 5), $"+{reward.Credits}", "credits");
-        Add(ProductKind.Boosts, reward.Boosts, Math.Clamp((int)reward.Boosts / 2, 0, 4), $"+{reward.Boosts}", reward.Boosts == 1 ? "boost" : "boosts");
+        Add(
+            ProductKind.Boosts,
+            reward.Boosts,
+            Math.Clamp((int)reward.Boosts / 2, 0, 4),
+            $"+{reward.Boosts}",
+            reward.Boosts == 1 ? "boost" : "boosts"
+        );
         Add(
             ProductKind.Cash,
             reward.CashToAdd,
