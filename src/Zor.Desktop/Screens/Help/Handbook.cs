@@ -17,7 +17,7 @@ public static class Handbook
             [0, 2, 99],
             new(Key("first-days"), Key("first-days-text"), Key("first-days-later")),
             new(Key("club-select-screen"), Key("tut-definition-N0-a"), Key("tut-definition-N0-b")),
-            new(Key("datapack"), Key("data-pack-info2"), Key("data-pack-info3"))
+            new(Key("names-of-world"), Key("data-pack-info2"), Key("data-pack-info3"))
         ),
         new(
             Key("home"),

@@ -9,6 +9,8 @@ public class ManagerHandbookModal : Border
 {
     private static readonly ModalRow Row = new("Modals/ManagerHandbookModal", Translation.Key("manager-handbook"));
 
+    private ManagersHandbookEntry read = Handbook.Topics[0];
+
     /// <summary>Opens the handbook at a topic, or at that of the page in front.</summary>
     public static void Open(string topic = "")
     {
@@ -42,6 +44,7 @@ public class ManagerHandbookModal : Border
 
     private void Show(ManagersHandbookEntry topic)
     {
+        read = topic;
         foreach (var button in this.Node<StackPanel>("BottomPanel/InfoPanel").Children)
         {
             button.Classes.Set("lit", Node.GetId(button) == topic.Topic);
@@ -55,7 +58,10 @@ public class ManagerHandbookModal : Border
     {
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (words.Length == 0)
+        {
+            Show(read);
             return;
+        }
         foreach (var button in this.Node<StackPanel>("BottomPanel/InfoPanel").Children)
             button.Classes.Set("lit", false);
         Write([
