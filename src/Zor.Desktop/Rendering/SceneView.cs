@@ -25,6 +25,9 @@ sealed class SceneView : OpenGlControlBase
                 return;
             field = value;
             making = value?.ToPrepare is { Count: > 0 } surfaces ? Make(surfaces) : Task.CompletedTask;
+            // Small pictures hardly ever need them.
+            if (value is { Quality: > QualityLevel.LOW })
+                Core.Background.Run(() => MakeNear(value.Models));
         }
     }
 
@@ -99,6 +102,13 @@ sealed class SceneView : OpenGlControlBase
     {
         await Core.Background.Run(() => Surface.Prepare(surfaces));
         RequestNextFrameRendering();
+    }
+
+    // So that no cut to men from near has to wait for their shapes.
+    private static void MakeNear(IReadOnlyList<SceneModel> models)
+    {
+        foreach (var model in models)
+            _ = model.Near?.Value;
     }
 
     private void GiveUp(Exception fault)
