@@ -20,7 +20,8 @@ public static class CalendarWeeks
     /// <summary>The rounds that are played in a week, usually one.</summary>
     public static string TitleOf(List<Fixture> week) =>
         string.Join(
-            ", ",
-            week.Select(match => match.StageName).Distinct().Where(stage => stage != "").Select(stage => Translation.GetText(stage))
-        );
+                ", ",
+                week.Select(match => match.StageName).Distinct().Where(stage => stage != "").Select(stage => Translation.GetText(stage))
+            )
+            .FirstLetterToUpperCaseOrConvertNullToEmptyString();
 }
