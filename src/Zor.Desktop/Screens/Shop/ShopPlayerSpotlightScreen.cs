@@ -58,6 +58,9 @@ public static class ShopPlayerSpotlightScreen
 
     private static void Sign(PlayerData player)
     {
+        // The news of the hour would still offer him afterwards.
+        if (ModalController.Instance.Top is SpotlightRefreshModal)
+            ModalController.Instance.CloseModal();
         ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight);
         int cost = SpotlightController.GetPlayerCost(player, discount: true);
         ShopPurchase.Confirm(

@@ -53,6 +53,8 @@ public static class SpotlightController
     /// <summary>Signs a player at once. His club is paid what he is worth, and the user's keeps its money.</summary>
     public static void SignPlayer(PlayerData player, Action signed, bool discount = true)
     {
+        if (player.IsAtUserClub)
+            return;
         if (Game.GetInstance().CurrentManagedClub.MaxSquadSizeReached())
         {
             Helpers.ShowToast(Translation.GetText("squad-cap-reached"));
