@@ -48,6 +48,15 @@ public sealed class PlayerSearchTests : IDisposable
     }
 
     [Fact]
+    public void WhoWouldJoinTheClubIsNotThereYet()
+    {
+        search.interestedOnly = true;
+        var found = search.Search();
+        Assert.NotEmpty(found);
+        Assert.DoesNotContain(found, player => player.ClubId == MarketWorld.Own);
+    }
+
+    [Fact]
     public void TheDearestComeFirstAndNamesAreFoundWithoutTheirAccents()
     {
         var all = search.Search();

@@ -147,7 +147,11 @@ public sealed class PlayerSearch
         && value >= minVal
         && value <= maxVal
         && HasStatus(player)
-        && (!interestedOnly || player.RatingForClub(user) >= PlayerData.PlayerTalkToClubRequiredScore && !player.IsRetiring)
+        // The user's own men have joined already.
+        && (
+            !interestedOnly
+            || player.ClubId != user && player.RatingForClub(user) >= PlayerData.PlayerTalkToClubRequiredScore && !player.IsRetiring
+        )
         && (selectedAttributes.Count == 0 || HasSelectedAttribute(player));
 
     private bool HasStatus(PlayerData player) =>
