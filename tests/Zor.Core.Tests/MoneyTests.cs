@@ -105,6 +105,8 @@ public class MoneyTests : IDisposable
         MonetaryHelpers.SetCurrency(country);
         MonetaryHelpers.SetCurrency(country == "GB" ? "DE" : "GB");
         Assert.Equal((symbol, code), (AppState.CurrencySymbol, Settings.GetInt(Constants.PREFS_CURRENCY)));
+        // Old letters follow.
+        Assert.Equal($"{symbol}5M or {symbol}6M", MonetaryHelpers.InChosenCurrency("£5M or €6M"));
     }
 
     [Theory]

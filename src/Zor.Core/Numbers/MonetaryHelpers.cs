@@ -140,6 +140,13 @@ public static class MonetaryHelpers
         return Stepped(value - step, step, round);
     }
 
+    /// <summary>Words from a day on which another currency was chosen. The amounts are the same in all.</summary>
+    public static string InChosenCurrency(string words) =>
+        Constants.CONST_CURRENCY_SYMBOLS.Values.Aggregate(
+            words,
+            (text, symbol) => text.Replace(symbol, AppState.CurrencySymbol, StringComparison.Ordinal)
+        );
+
     private static void Use(short currency)
     {
         double rate = Constants.CONST_CURRENCY_CONVERSION[currency];

@@ -87,13 +87,14 @@ public static partial class InboxRules
     }
 
     /// <summary>Words without the marks that colour them.</summary>
-    public static string Plain(string text) => string.Concat(Markup.Parse(text).Select(piece => piece.Text));
+    public static string Plain(string text) =>
+        MonetaryHelpers.InChosenCurrency(string.Concat(Markup.Parse(text).Select(piece => piece.Text)));
 
     /// <summary>How it begins, or in a conversation what was said last.</summary>
     public static string Preview(Message message)
     {
         var said = MessageChain
-            .Read(message.Text)
+            .Read(MonetaryHelpers.InChosenCurrency(message.Text))
             .FindLast(line => line.Speaker is MessageChain.Speaker.Player or MessageChain.Speaker.Manager);
         return said.Text != null ? $"\u201c{said.Text}\u201d" : FirstSentence().Match(Plain(message.Text).Trim()).Value;
     }

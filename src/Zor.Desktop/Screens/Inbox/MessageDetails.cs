@@ -18,12 +18,13 @@ public sealed class MessageDetails : Border
             body.Children.Add(Partner(message.SponsorID, compact));
         if (MessageMatches.Picture(message, compact) is { } match)
             body.Children.Add(match);
+        string words = MonetaryHelpers.InChosenCurrency(message.Text);
         body.Children.Add(
-            MessageChain.Read(message.Text) is { Count: > 0 } chain
+            MessageChain.Read(words) is { Count: > 0 } chain
                 ? new ConversationView(chain, InboxRules.PlayersOf(message).FirstOrDefault(), compact)
                 : new RichText
                 {
-                    Text = message.Text.Trim(),
+                    Text = words.Trim(),
                     FontSize = compact ? 15 : 17,
                     MaxWidth = 760,
                     HorizontalAlignment = HorizontalAlignment.Left,
