@@ -7,6 +7,9 @@ namespace Zor.Desktop;
 /// <param name="Shadow">How dark its shadows are, from 0 to 1.</param>
 public readonly record struct Lamp(Vector3 Towards, Vector3 Colour, float Shadow)
 {
+    /// <summary>The bright sky, which gives no light of its own here, but leaves the grass darker right below a man.</summary>
+    public static Lamp Sky { get; } = new(new(0, 1, .1f), default, .3f);
+
     /// <summary>A little above the grass, or the two would be one to the card.</summary>
     private const float Above = .02f;
 

@@ -11,9 +11,6 @@ sealed class Renderer
 
     private static readonly Look[] Looks = Enum.GetValues<Look>();
 
-    // In the shadow of a stand a man has only the sky above him.
-    private static readonly Lamp Sky = new(new(0, 1, .1f), default, .26f);
-
     private readonly GL gl;
     private readonly ShaderProgram?[][] kept = [new ShaderProgram[Looks.Length], new ShaderProgram[Looks.Length]];
     private readonly ShaderProgram shade,
@@ -256,7 +253,7 @@ sealed class Renderer
                         || isShaded && i > 0
                     )
                         continue;
-                    var above = isShaded ? Sky : lamp;
+                    var above = isShaded ? Lamp.Sky : lamp;
                     program.Set("camera", above.Flat * camera);
                     program.Set("darkness", above.Shadow);
                     program.Set("model", model.Place);

@@ -44,7 +44,7 @@ static class StadiumLight
             {
                 Sky = dark ? new(.36f, .40f, .44f) : new(.56f, .61f, .66f),
                 Around = dark ? new(.66f, .70f, .74f) : new(.80f, .82f, .84f),
-                Lamps = Floodlights(.5f),
+                Lamps = [Lamp.Sky, .. Floodlights(.5f)[..^1]],
                 Stands = .74f,
                 Pool = .3f,
                 Snow = snow,
