@@ -33,4 +33,20 @@ public class DeveloperTests
             window.Test.Settle();
         }
     }
+
+    [AvaloniaFact]
+    public void EveryPageOpensAgain()
+    {
+        using var window = new CareerWindow();
+        var hub = CareerWindow.Begin();
+        hub.ChangeScreen(Constants.DEBUG_TOOLS_PANEL);
+        window.Test.Settle();
+        var tabs = hub.Frame.Node<Tabs>("Tabs");
+        int count = DebugTools.TabNames.Count();
+        for (int i = 0; i <= 2 * count; i++)
+        {
+            tabs.SelectedIndex = i % count;
+            window.Test.Settle();
+        }
+    }
 }

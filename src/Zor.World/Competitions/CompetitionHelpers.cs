@@ -66,6 +66,7 @@ public static class CompetitionHelpers
                         compId == ClubOfTheUser ? Competition.GetCompetitionForClub(Game.GetInstance().CurrentManagedClubId) : compId
                     );
                 case CompetitionType.Friendly:
+                case CompetitionType.PreSeasonComp when compId == MatchStandalone.NoCompetition:
                     return Translation.GetText("friendly");
                 case CompetitionType.WorldCup:
                     return Translation.GetText("world-cup-name");

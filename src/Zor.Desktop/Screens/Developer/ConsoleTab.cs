@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>One line for whoever types faster than he finds a button.</summary>
 public sealed class ConsoleTab : DeveloperTab
 {
-    private readonly TextBlock answer = Pose.Text("", "t2", "wrap");
+    private TextBlock answer = new();
 
     public override string Name => "Console";
 
@@ -36,6 +36,7 @@ public sealed class ConsoleTab : DeveloperTab
                     line.Text = "";
             });
         };
+        answer = Pose.Text("", "t2", "wrap");
         return Pose.Box("Console", line, new ScrollViewer { Content = answer });
     }
 

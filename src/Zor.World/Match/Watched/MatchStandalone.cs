@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <summary>A match outside the calendar: any two clubs in a final, played by the whole engine. The career goes on as if it had never been.</summary>
 public static class MatchStandalone
 {
+    /// <summary>The competition of such a match, which is none.</summary>
+    public const int NoCompetition = -2;
+
     private static Game Game => World.Game.GetInstance();
 
     /// <summary>Opens it in the window; its report follows at the end.</summary>
@@ -15,6 +18,7 @@ public static class MatchStandalone
         var fixture = new Fixture
         {
             competitiontype = (int)CompetitionType.PreSeasonComp,
+            CompetitionID = NoCompetition,
             finalCompetitionFixture = true,
             Time = now,
         };
