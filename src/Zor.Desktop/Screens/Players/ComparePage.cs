@@ -88,7 +88,7 @@ public sealed class ComparePage : GamePage
             name = field.Text?.Trim() ?? "";
             Redraw();
         };
-        var table = new PlayerTable([PlayerColumns.Position, PlayerColumns.Name, PlayerColumns.Rating])
+        var table = new PlayerTable([PlayerColumns.Position, PlayerColumns.Name, PlayerColumns.Rating with { IsFixed = true }])
         {
             Items = found.ConvertAll(PlayerViews.Briefly),
             IsDense = true,

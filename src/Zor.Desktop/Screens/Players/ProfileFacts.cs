@@ -29,7 +29,7 @@ public static class ProfileFacts
                 yield return new(Translation.GetText("price-to-keep"), MonetaryHelpers.GetValueText(fee, true));
         }
         if (Interested(player) is { Count: > 0 } clubs)
-            yield return new(Translation.GetText("interested-clubs"), string.Join(", ", clubs));
+            yield return new(Translation.GetText("interested-clubs"), string.Join(", ", clubs), Tip: string.Join(", ", clubs));
     }
 
     /// <summary>Until when he is missing and for how many matches; null when he can play.</summary>
