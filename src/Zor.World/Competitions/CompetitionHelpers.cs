@@ -66,8 +66,9 @@ public static class CompetitionHelpers
                         compId == ClubOfTheUser ? Competition.GetCompetitionForClub(Game.GetInstance().CurrentManagedClubId) : compId
                     );
                 case CompetitionType.Friendly:
-                case CompetitionType.PreSeasonComp when compId == MatchStandalone.NoCompetition:
                     return Translation.GetText("friendly");
+                case CompetitionType.PreSeasonComp when compId == MatchStandalone.CupID:
+                    return Translation.GetText("developers-cup");
                 case CompetitionType.WorldCup:
                     return Translation.GetText("world-cup-name");
                 case CompetitionType.PromotionPlayoff:

@@ -33,6 +33,8 @@ public sealed class NextMoments : WrapPanel
     private static void RunTo(SeController match, Func<cState, bool> isIt)
     {
         int from = match.match.Shown.stateCount;
+        // At a fast pace the cameras leave the ball alone, and the moment would not be in the picture.
+        match.SetSpeed(0);
         match.UnPauseGame();
         do
         {

@@ -3,8 +3,8 @@ namespace Zor.World;
 /// <summary>A match outside the calendar: any two clubs in a final, played by the whole engine. The career goes on as if it had never been.</summary>
 public static class MatchStandalone
 {
-    /// <summary>The competition of such a match, which is none.</summary>
-    public const int NoCompetition = -2;
+    /// <summary>A cup that has no other match.</summary>
+    public const int CupID = -2;
 
     private static Game Game => World.Game.GetInstance();
 
@@ -18,7 +18,7 @@ public static class MatchStandalone
         var fixture = new Fixture
         {
             competitiontype = (int)CompetitionType.PreSeasonComp,
-            CompetitionID = NoCompetition,
+            CompetitionID = CupID,
             finalCompetitionFixture = true,
             Time = now,
         };
