@@ -92,11 +92,14 @@ public sealed class TacticsPageTests : IDisposable
         window.Test.Settle();
 
         string name = Game.playerData(side.lineUp[place]).Surname;
-        var taker = hub
+        // He may have taken other kicks as well.
+        var takers = hub
             .Frame.GetVisualDescendants()
             .OfType<ChoiceBox>()
-            .Single(box => box.GetVisualDescendants().OfType<TextBlock>().Any(text => text.Text == $"{name} is sent off"));
-        Assert.DoesNotContain(taker.Choices, choice => choice.Text.StartsWith(name, StringComparison.Ordinal));
+            .Where(box => box.GetVisualDescendants().OfType<TextBlock>().Any(text => text.Text == $"{name} is sent off"))
+            .ToList();
+        Assert.NotEmpty(takers);
+        Assert.DoesNotContain(takers.SelectMany(box => box.Choices), choice => choice.Text.StartsWith(name, StringComparison.Ordinal));
     }
 
     [AvaloniaFact]
