@@ -114,14 +114,15 @@ public sealed class GuidedPath : Border
         (Current, screen) switch
         {
             (Step.Done, _) or (_, Constants.MATCH_SCREEN) => ("", []),
-            (_, Constants.INBOX_SCREEN) when UI.MessageToAnswer != null && !IsMatchDay => (
-                Translation.Key("guide-answer"),
-                ["Answer1", "MessageDetails/Confirm"]
-            ),
+            (Step.Match or Step.Report, Constants.INBOX_SCREEN) when !IsMatchDay => (Translation.Key("guide-answer"), ["ContinueBtn"]),
             (Step.Report, Constants.MATCH_REPORT_SCREEN) => (Translation.Key("guide-report"), ["ContinueBtn"]),
             (Step.Report, Constants.MANAGER_SCREEN) => (Translation.Key("guide-level"), ["ContinueBtn"]),
             (Step.Report, _) => (Translation.Key("guide-on"), ["ContinueBtn"]),
             (_, Constants.MATCH_PREVIEW_SCREEEN) => (Translation.Key("guide-kick-off"), ["ContinueBtn"]),
+            (_, Constants.TACTICS_SCREEN) when IsMatchDay && TacticsBoard.Absent.Any() => (
+                Translation.Key("guide-replace"),
+                ["ReplaceAbsent"]
+            ),
             _ when IsMatchDay => (Translation.Key("guide-match-day"), ["ContinueBtn"]),
             (Step.Squad, _) => (Translation.Key("guide-squad"), ["SideBar/squad"]),
             (Step.Tactics, _) => (Translation.Key("guide-tactics"), ["SideBar/tactics"]),

@@ -29,6 +29,13 @@ public sealed class TacticsBoard : Panel
         pitch.Chosen += Choose;
     }
 
+    /// <summary>Who is in the line-up and can't play.</summary>
+    public static IEnumerable<string> Absent =>
+        TacticsController
+            .Current.lineUp.Select(Game.playerData)
+            .Where(player => PlayerTags.AbsenceFromNextMatch(player) != null)
+            .Select(player => player.Surname);
+
     public InstructionsPanel Instructions { get; } = new();
 
     /// <summary>Reads the side anew.</summary>
@@ -146,11 +153,7 @@ public sealed class TacticsBoard : Panel
         options.Children.Add(Toggle(TacticsSide.Saved, Translation.GetText("save"), "ContentSaveOutline", "SaveFormation"));
         options.Children.Add(Toggle(TacticsSide.Boosts, Translation.GetText("boosts"), "Flash", "BoostsButton"));
 
-        var absent = tactics
-            .lineUp.Select(Game.playerData)
-            .Where(player => PlayerTags.AbsenceFromNextMatch(player) != null)
-            .Select(player => player.Surname)
-            .ToList();
+        var absent = Absent.ToList();
         Control right = absent.Count > 0 ? Missing(absent, compact) : Chemistry(compact);
         DockPanel.SetDock(options, Dock.Left);
         return new DockPanel
@@ -177,6 +180,8 @@ public sealed class TacticsBoard : Panel
         {
             TacticsController.ReplaceAbsent();
             Redraw();
+            // The guide has waited for it.
+            UI.Current?.Frame.Refresh();
         });
         string words = Translation.GetText("line-up-missing", ("Players", string.Join(", ", absent)));
         ToolTip.SetTip(replace, words);
