@@ -12,6 +12,8 @@ public abstract class ClubObjectivesData
     /// <summary>What the board pays at once, past the books.</summary>
     public const int Reward = 1000;
 
+    protected const string NothingToCount = " - ";
+
     private const int LongSeasons = 3;
 
     protected ClubObjectivesData() { }

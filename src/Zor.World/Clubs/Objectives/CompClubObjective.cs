@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <summary>An objective about places and titles.</summary>
 public sealed class CompClubObjective : ClubObjectivesData
 {
-    private const string NothingToCount = " - ";
-
     public CompClubObjective() { }
 
     public CompClubObjective(CompClubObjective template)

@@ -7,6 +7,7 @@ public sealed class FinancialObjective : AmountObjective
 
     private const int WeeksOfYear = 52;
     private const int MonthsOfYear = 12;
+    private const int WeeksWithoutForecast = 5;
     private const double ShareOfIncome = 0.75;
     private const double ProfitNeeded = 10;
 
@@ -66,9 +67,12 @@ public sealed class FinancialObjective : AmountObjective
         Decide();
     }
 
+    public override float GetPercentageCompletion() => IsTooEarly ? 0 : base.GetPercentageCompletion();
+
     public override string GetCurrentAmountDisplayText() =>
         SubType switch
         {
+            _ when IsTooEarly => NothingToCount,
             ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage or ClubObjectiveSubType.MaintainSquadValue => Money(
                 CurrentAmount
             ),
@@ -105,6 +109,11 @@ public sealed class FinancialObjective : AmountObjective
                 )
                 : "",
         };
+
+    /// <summary>A season's books begin with the season tickets: a profit of some hundred per cent would be read from them.</summary>
+    private bool IsTooEarly =>
+        SubType is ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain
+        && Game.CurrentUserClub!.BalanceSheet.Count(week => week.TotalOutgoings > 0) < WeeksWithoutForecast;
 
     /// <summary>What an investor wants to see built, null for what the board asks.</summary>
     private Facility? InvestorFacility =>
