@@ -27,15 +27,13 @@ public class Tabs : TabStrip
             Key.Right => 1,
             _ => 0,
         };
+        // After the last one they go on to what stands beside the strip.
         if (step != 0)
-        {
-            e.Handled = true;
-            Step(step);
-        }
+            e.Handled = Step(step);
         base.OnKeyDown(e);
     }
 
-    private void Step(int step)
+    private bool Step(int step)
     {
         for (int index = SelectedIndex + step; index >= 0 && index < ItemCount; index += step)
         {
@@ -43,7 +41,8 @@ public class Tabs : TabStrip
                 continue;
             SelectedIndex = index;
             next.Focus(NavigationMethod.Directional);
-            return;
+            return true;
         }
+        return false;
     }
 }
