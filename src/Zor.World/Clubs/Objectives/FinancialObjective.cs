@@ -18,6 +18,12 @@ public sealed class FinancialObjective : AmountObjective
 
     public override bool IsLimit => SubType is ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage;
 
+    /// <summary>A season's books begin with the season tickets: a profit of some hundred per cent would be read from them.</summary>
+    public bool IsTooEarly =>
+        !IsOver
+        && SubType is ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain
+        && Game.CurrentUserClub!.BalanceSheet.Count(week => week.TotalOutgoings > 0) < WeeksWithoutForecast;
+
     /// <summary>What a club can pay its players in a year.</summary>
     public static double GetHealthyWages(Club club) => ShareOfIncome * Economy.GetIncomeProjection(club, MonthsOfYear).Sum();
 
@@ -67,8 +73,6 @@ public sealed class FinancialObjective : AmountObjective
         Decide();
     }
 
-    public override float GetPercentageCompletion() => IsTooEarly ? 0 : base.GetPercentageCompletion();
-
     public override string GetCurrentAmountDisplayText() =>
         SubType switch
         {
@@ -109,11 +113,6 @@ public sealed class FinancialObjective : AmountObjective
                 )
                 : "",
         };
-
-    /// <summary>A season's books begin with the season tickets: a profit of some hundred per cent would be read from them.</summary>
-    private bool IsTooEarly =>
-        SubType is ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain
-        && Game.CurrentUserClub!.BalanceSheet.Count(week => week.TotalOutgoings > 0) < WeeksWithoutForecast;
 
     /// <summary>What an investor wants to see built, null for what the board asks.</summary>
     private Facility? InvestorFacility =>
