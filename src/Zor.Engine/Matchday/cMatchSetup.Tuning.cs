@@ -87,7 +87,7 @@ public sealed partial class cMatchSetup
     // The referee, by the root of a challenge's roughness: the higher, the more small fouls he whistles. A booked man takes care.
     // In the offender's own area he needs to be surer, which is a power.
     public readonly EditableFloat REFEREE_STRICTNESS = new(2.75f);
-    public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(0.5f);
+    public readonly EditableFloat REFEREE_STRICTNESS_BOOKED = new(0.45f);
     public readonly EditableFloat REFEREE_AREA_PATIENCE = new(4.7f);
 
     // Offside, in metres: how far a passer may misjudge the line, and how far beyond it a man may still be let off.
