@@ -74,6 +74,8 @@ public sealed class CareerTests : IDisposable
     public void LookingAtEveryPageAndTabChangesNothing()
     {
         var hub = CareerWindow.Begin();
+        // The next boys come today, but not before their hour.
+        Game.GetInstance().g_youthManager.NextYouthIntakeDate = Game.GetInstance().CurrentDate;
         window.Test.Settle();
         string before = State();
 

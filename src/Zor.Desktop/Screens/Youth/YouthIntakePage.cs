@@ -22,7 +22,6 @@ public sealed class YouthIntakePage : GamePage
 
     protected override Control Draw(bool compact)
     {
-        YouthAcademy.ProcessYouthIntake();
         TasklistManager.DeleteAllTaskType(TaskType.YouthIntake);
         var sizes = FrameSizes.Of(compact);
         var onTrial = Game.GetInstance().g_youthManager.CurrentIntakePlayers;
