@@ -23,6 +23,9 @@ public sealed partial class cMatch
 
     /// <summary>Everyone who moves, in the order in which he was made.</summary>
     public readonly List<cPerson> persons = [];
+
+    /// <summary>The men of the latest search along a flight of the ball.</summary>
+    internal readonly List<cPlayer.Chaser> chasers = [];
     public readonly cUpdater updater;
     public readonly cBall ball;
     public readonly cFormation formation;

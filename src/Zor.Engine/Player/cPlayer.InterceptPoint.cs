@@ -25,9 +25,6 @@ public sealed partial class cPlayer
     /// <summary>The answer of the last search; the next one writes over it.</summary>
     private readonly cInterceptPointGenResult genResult = new();
 
-    /// <summary>The men of a search.</summary>
-    private readonly List<Chaser> chasers = [];
-
     /// <summary>The first of some men to reach a flight, and the opponent who is there with him.</summary>
     /// <param name="canHeader">by <see cref="TeamID"/>, whether a team's men may jump for the ball</param>
     /// <param name="pruneUp">whose men may not take the ball while it rises</param>
@@ -51,6 +48,7 @@ public sealed partial class cPlayer
         result.Start(points);
         points[0] = projectile.kickPosition;
         bool startedOutside = p3d.IsBeyondLines(points[0]);
+        var chasers = match.chasers;
         chasers.Clear();
         foreach (var player in players)
             chasers.Add(new(player, interval, canHeader));
@@ -217,7 +215,7 @@ public sealed partial class cPlayer
     }
 
     /// <summary>One of the men whom a flight is tested against, with all that each of its points asks about him.</summary>
-    private readonly struct Chaser
+    internal readonly struct Chaser
     {
         public readonly cPlayer Player;
         public readonly TeamID Team;
