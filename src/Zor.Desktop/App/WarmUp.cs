@@ -35,8 +35,7 @@ static class WarmUp
         JsonSerializer.SerializeToUtf8Bytes(new UserDataContainer());
         // Pages first, since they come first.
         foreach (var part in (ReadOnlySpan<Assembly>)[typeof(WarmUp).Assembly, typeof(Game).Assembly, typeof(ME.cMatch).Assembly])
-        // Delegates have methods that no system supports any more.
-        foreach (var type in part.GetTypes().Where(type => !type.ContainsGenericParameters && !type.IsSubclassOf(typeof(Delegate))))
+        foreach (var type in part.GetTypes().Where(type => !type.ContainsGenericParameters))
         foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
         {
             // What delegates and foreign libraries run is not the game's code.
