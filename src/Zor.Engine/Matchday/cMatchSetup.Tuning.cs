@@ -91,7 +91,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat REFEREE_AREA_PATIENCE = new(4.7f);
 
     // Offside, in metres: how far a passer may misjudge the line, and how far beyond it a man may still be let off.
-    public readonly EditableFloat OFFSIDE_ERROR = new(1.4f);
+    public readonly EditableFloat OFFSIDE_ERROR = new(1.55f);
     public readonly EditableFloat OFFSIDE_DOUBT = new(1.6f);
 
     // Men without the ball: how they walk near their places and to restarts in metres a second, from how many metres on they hurry,
@@ -105,7 +105,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat KEEPER_PARRY = new(1.3f);
     public readonly EditableFloat KEEPER_PARRY_BEHIND = new(0.8f);
     public readonly EditableFloat HEAD_BEHIND = new(0.12f);
-    public readonly EditableFloat KEEPER_REACH = new(0.79f);
+    public readonly EditableFloat KEEPER_REACH = new(0.745f);
     public readonly EditableFloat KEEPER_SKILL_REACH = new(1.5f);
     public readonly EditableFloat PENALTY_READ = new(0.18f);
     public readonly EditableFloat PENALTY_ERROR = new(9f);
@@ -123,8 +123,8 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat PLAN_SCORE_FUZZ_HIGH_RATED_MIN = new(50f);
     public readonly EditableFloat PLAN_SCORE_FUZZ_HIGH_RATED_MAX = new(300f);
     public readonly EditableFloat WORK_DONE_STRENGTH = new(1.3f);
-    public readonly EditableFloat PLAYER_ATTRIBUTE_SKEW = new(1.1f);
-    public readonly EditableFloat SUPERIORITY = new(0.03f);
+    public readonly EditableFloat PLAYER_ATTRIBUTE_SKEW = new(1f);
+    public readonly EditableFloat SUPERIORITY = new(0.06f);
     public readonly float ENERGY_TOP_SPEED_IMPACT = 0.8f;
 
     // Patience, structure and energy of a team.

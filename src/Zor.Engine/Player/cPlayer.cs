@@ -130,7 +130,7 @@ public sealed partial class cPlayer : cPerson
         unused ??= saveState(null);
     }
 
-    /// <summary>From the scale of 0 to 20 to that of 0 to 1, on which the best stand further out.</summary>
+    /// <summary>From the scale of 0 to 20 to that of 0 to 1. A skew above 1 lets the best stand further out.</summary>
     public static float skewAttribute(float attr, float skew) => Trig.Pow(attr / 20f, skew);
 
     public float GetCreativityMultiplier() =>

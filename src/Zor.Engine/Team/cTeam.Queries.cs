@@ -172,10 +172,10 @@ public sealed partial class cTeam
         {
             const float clearlyBetter = 3f,
                 muchBetter = 6f,
-                worldsApart = 16f;
+                worldsApart = 12f;
             float lead = MeanRating(teamInfo) - MeanRating(soccerEngine.input.fixture.Side(1 - homeAway));
             // Who is worlds apart from the others has nothing to prove, and they have nothing to lose.
-            float ease = Math.Clamp((worldsApart - MathF.Abs(lead)) / (worldsApart - muchBetter), 0f, 1f);
+            float ease = Math.Clamp((worldsApart - MathF.Abs(lead)) / (worldsApart - muchBetter), -1f, 1f);
             return 1f + match.seSetup.SUPERIORITY * ease * Math.Clamp(lead / clearlyBetter, -1f, 1f);
         }
     }
