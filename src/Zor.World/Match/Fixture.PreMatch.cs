@@ -10,18 +10,6 @@ public partial class Fixture
     private const int LastClubsOfAContinent = 9;
     private const int GreatTeam = 90;
 
-    private delegate void SideLoader(
-        Team team,
-        int teamIndex,
-        short teamID,
-        bool quickLoad,
-        int strength,
-        int aim,
-        int fixtureCompType,
-        int fixtureCompID,
-        int oppTeamRatingDiff
-    );
-
     /// <summary>A fixture is prepared the same way each time: its chance has a seed of its own, and the career's goes on as if nothing had been drawn.</summary>
     public void PreFixture(DateTime fixtureTime)
     {
@@ -42,7 +30,7 @@ public partial class Fixture
             away = awayClubData.AverageRating;
         bool quickLoad = !IsForSpecificTeam(Game.CurrentUserClub?.ClubID ?? 0);
         var plan = GetPreMatchPlan(home - away, away - home, IsBigMatch() || IsAgainstRivals());
-        LoadSides(Team.LoadTeam, quickLoad, plan, home, away);
+        LoadSides(quickLoad, plan, home, away);
         SetSquadNumbers();
         game.Random.SetSeed(state);
     }
@@ -61,13 +49,14 @@ public partial class Fixture
         var plan = GetPreMatchPlan(home - away, away - home, IsBigMatch());
         Debug.Assert(homeTeam.CountryData.IsSquadAdequate, homeTeam.Name);
         Debug.Assert(awayTeam.CountryData.IsSquadAdequate, awayTeam.Name);
-        LoadSides(Team.LoadInternationalTeam, quickLoad, plan, home, away);
+        LoadSides(quickLoad, plan, home, away);
         game.Random.SetSeed(state);
     }
 
-    private void LoadSides(SideLoader load, bool quickLoad, PreMatchPlan plan, int home, int away)
+    private void LoadSides(bool quickLoad, PreMatchPlan plan, int home, int away)
     {
         var sides = Game.GetInstance().g_tm;
+        Action<Team, int, short, bool, int, int, int, int, int> load = IsInternationalMode ? Team.LoadInternationalTeam : Team.LoadTeam;
         load(sides[0], 0, HomeTeamID, quickLoad, plan.HomeTeam.Strength, plan.HomeTeam.Aim, competitiontype, CompetitionID, home - away);
         load(sides[1], 1, AwayTeamID, quickLoad, plan.AwayTeam.Strength, plan.AwayTeam.Aim, competitiontype, CompetitionID, away - home);
         CalculateAttendance(home, away);
