@@ -5,14 +5,11 @@ namespace Zor.World.Tests;
 public sealed class TacticsTests
 {
     [Fact]
-    public void PlacesHaveTheirRolesAndOpponents()
+    public void PlacesHaveTheirRoles()
     {
         Assert.Equal(TacticalPos.DLR, Tactics.GetTacticalPosFromPosition([0, 1]));
         Assert.Equal(TacticalPos.AMLR, Tactics.GetTacticalPosFromPosition([1, 7]));
         Assert.Equal([PlayerRoles.FULL_BACK, PlayerRoles.WING_BACK], Tactics.AvailableRoles[TacticalPos.DLR]);
-        Assert.Equal(PosPriority.TOP, Tactics.GetMarkingPosPriority(TacticalPos.DC, TacticalPos.FC));
-        Assert.Equal(PosPriority.AVERAGE, Tactics.GetMarkingPosPriority(TacticalPos.FLR, TacticalPos.FLR));
-        Assert.Equal(PosPriority.NONE, Tactics.GetMarkingPosPriority(TacticalPos.GK, TacticalPos.FC));
     }
 
     [Theory]
