@@ -42,6 +42,7 @@ public class LandingPage : Panel
         Children.Add(title);
         Children.Add(ways);
         Children.Add(notes);
+        notes.Children.Add(Version());
         DrawStartScreen();
         if (PromotionUI.Create() is { } promotion)
             Children.Add(promotion);
@@ -112,7 +113,8 @@ public class LandingPage : Panel
 
     /// <summary>Puts a line at the foot of the page.</summary>
     public void Say(string line) =>
-        notes.Children.Add(
+        notes.Children.Insert(
+            notes.Children.Count - 1,
             new Border
             {
                 Background = Paint.Panel,
@@ -153,6 +155,20 @@ public class LandingPage : Panel
         ways.Margin = new Thickness(title.Margin.Left, 0, 0, compact ? 32 : 56);
         actions.Margin = new Thickness(-16, compact ? 20 : 40, 0, 0);
         return base.MeasureOverride(availableSize);
+    }
+
+    /// <summary>Leads to what the version has brought.</summary>
+    private static Button Version()
+    {
+        var version = new Button
+        {
+            Classes = { "quiet", "small" },
+            HorizontalAlignment = HorizontalAlignment.Right,
+            Content = Translation.GetText("version-number", ("Number", Save.buildVersion)),
+        }.Id("GameVersion");
+        ToolTip.SetTip(version, Translation.GetText("whats-new"));
+        version.OnPress(NewsFeedModal.Open);
+        return version;
     }
 
     private static string Describe(SaveMetadata save)

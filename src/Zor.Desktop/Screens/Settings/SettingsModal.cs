@@ -59,6 +59,8 @@ public class SettingsModal : Border
 
         BindPractice();
         BindDataPack();
+        Bind("Images", "display-images", Settings.ToggleImages, SettingsToggles.DrawImages);
+        ToolTip.SetTip(this.Node("BottomPanel/Images"), Translation.GetText("display-images-tip"));
 
         Offer("HandbookBtn", Translation.GetText("manager-handbook"), () => ManagerHandbookModal.Open());
         Offer("KeysBtn", Translation.GetText("faq-9-t"), () => ManagerHandbookModal.Open(Handbook.Keys));
@@ -198,7 +200,7 @@ public class SettingsModal : Border
     private void ShowName() =>
         this.Node<Button>("BottomPanel/UserName/Button").Content = UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName;
 
-    [TextFamily("", "music", "sounds")]
+    [TextFamily("", "music", "sounds", "display-images")]
     private void Bind(string part, string key, Action<Control> press, Action<Control> draw)
     {
         var row = this.Node("BottomPanel/" + part);

@@ -62,6 +62,8 @@ public static class SettingsToggles
         public static void ToggleImages(Control imagesBtn)
         {
             Settings.SetInt(Images, ImagesAreOn ? 1 : 0);
+            // Pages ask for them again when they are drawn next.
+            Looks.Forget();
             DrawImages(imagesBtn);
         }
 
