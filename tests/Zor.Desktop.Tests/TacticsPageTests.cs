@@ -51,6 +51,24 @@ public sealed class TacticsPageTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void NamesakesOnTheBoardHaveTheirInitials()
+    {
+        var hub = CareerWindow.Begin();
+        var (first, second) = (Game.playerData(TacticsController.Current.lineUp[0]), Game.playerData(TacticsController.Current.lineUp[1]));
+        (first.Forename, first.Surname) = ("Ann", "Other");
+        (second.Forename, second.Surname) = ("Bob", "Other");
+        hub.ChangeScreen(Constants.TACTICS_SCREEN);
+        window.Test.Settle();
+
+        var names = hub
+            .Frame.GetVisualDescendants()
+            .OfType<PlayerToken>()
+            .SelectMany(man => man.GetVisualDescendants())
+            .OfType<TextBlock>();
+        Assert.Equal(["A. Other", "B. Other"], names.Select(name => name.Text).Where(name => name?.EndsWith("Other") == true).Order());
+    }
+
+    [AvaloniaFact]
     public void TheNewsOfOneMatchDoesNotCoverTheNext()
     {
         var hub = CareerWindow.Begin();

@@ -108,7 +108,7 @@ public sealed class BoostSquadModal : Border
                 new TextBlock
                 {
                     Classes = { "bold", "name" },
-                    Text = player.Surname,
+                    Text = player.GetSurname(true),
                     VerticalAlignment = VerticalAlignment.Center,
                 },
             },

@@ -49,7 +49,7 @@ public sealed class MatchTimeline : Panel
                     isGoal
                         ? (
                             new Border { Background = Paint.Chalk },
-                            new TextBlock { Classes = { "small", "bold" }, Text = $"{player.Surname} {entry.Minute}{own}" }
+                            new TextBlock { Classes = { "small", "bold" }, Text = $"{player.GetSurname(true)} {entry.Minute}{own}" }
                         )
                         : null
                 )

@@ -52,7 +52,7 @@ public sealed class MatchToken : Button
         {
             FontSize = 12,
             FontWeight = Avalonia.Media.FontWeight.SemiBold,
-            Text = player.Surname,
+            Text = player.GetSurname(true),
             MaxWidth = Math.Max(64, face * 1.6),
             TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis,
             HorizontalAlignment = HorizontalAlignment.Center,

@@ -196,7 +196,7 @@ public sealed class InstructionsPanel : DockPanel
         ];
         string name = Translation.GetText(duty.Name) + (duty.Side == "" ? "" : $" ({Translation.GetText(duty.Side)})");
         var men = places.Select(place => new ChoiceView(
-            $"{Game.playerData(lineUp[place]).Surname}  {TacticsController.GetDutyRating(duty.Role, place)}"
+            $"{Game.playerData(lineUp[place]).GetSurname(true)}  {TacticsController.GetDutyRating(duty.Role, place)}"
         ));
         int taker = TacticsController.GetPlayerInstructionIndex(duty.Role);
         var box = new ChoiceBox(
@@ -210,7 +210,7 @@ public sealed class InstructionsPanel : DockPanel
             [DockProperty] = Dock.Right,
         };
         if (TacticsController.IsSentOff(lineUp[taker]))
-            box.ShowLabel(Translation.GetText("match-sent-off", ("Player", Game.playerData(lineUp[taker]).Surname)));
+            box.ShowLabel(Translation.GetText("match-sent-off", ("Player", Game.playerData(lineUp[taker]).GetSurname(true))));
         return new DockPanel
         {
             HorizontalSpacing = 8,

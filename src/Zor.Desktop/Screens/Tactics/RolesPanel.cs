@@ -60,7 +60,7 @@ public sealed class RolesPanel : DockPanel
             VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
-                new TextBlock { Classes = { "bold", "name" }, Text = player.Surname },
+                new TextBlock { Classes = { "bold", "name" }, Text = player.GetSurname(true) },
                 new TextBlock { Classes = { "small", "t3", "name" }, Text = usual },
             },
         };

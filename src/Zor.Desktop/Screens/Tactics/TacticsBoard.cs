@@ -34,7 +34,7 @@ public sealed class TacticsBoard : Panel
         TacticsController
             .Current.lineUp.Select(Game.playerData)
             .Where(player => PlayerTags.AbsenceFromNextMatch(player) != null)
-            .Select(player => player.Surname);
+            .Select(player => player.GetSurname(true));
 
     public InstructionsPanel Instructions { get; } = new();
 
@@ -100,7 +100,11 @@ public sealed class TacticsBoard : Panel
                     misfit < Lost ? Paint.Warn : Paint.Neg
                 )
             );
-        var view = (UI.IsClubMode ? PlayerViews.Of(player) : PlayerViews.OfCountry(player)) with { Tags = tags };
+        var view = (UI.IsClubMode ? PlayerViews.Of(player) : PlayerViews.OfCountry(player)) with
+        {
+            Surname = player.GetSurname(true),
+            Tags = tags,
+        };
         return match == null ? view : view with { Fitness = match.StatsOf(player.Id).fitness, MatchRating = match.RatingOf(player.Id) };
     }
 

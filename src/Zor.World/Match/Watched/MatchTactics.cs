@@ -44,10 +44,10 @@ public sealed class MatchTactics
             if (man < 0)
                 continue;
             if (Squad.isSentOff(man))
-                return Translation.GetText("swaperr-sent-off", ("Player", Game.playerData(id).Surname));
+                return Translation.GetText("swaperr-sent-off", ("Player", Game.playerData(id).GetSurname(true)));
             bool isComingOn = Array.IndexOf(lineUp, id) < Team.Starters && Squad.currentLineUp[man] >= Team.Starters;
             if (isComingOn && (Squad.isSubbedOff(man) || Squad.isOffInjured(man)))
-                return Translation.GetText("swaperr-no-return", ("Player", Game.playerData(id).Surname));
+                return Translation.GetText("swaperr-no-return", ("Player", Game.playerData(id).GetSurname(true)));
         }
         return Squad.numSubsMade + ComingOn(lineUp) > Squad.subsPermitted ? Translation.GetText("swaperr-used-subs") : null;
     }
