@@ -236,6 +236,27 @@ public sealed class InboxTests : IClassFixture<FewCountries>
     [InlineData(false, 0, MessageID.Cup_Knocked_Out)]
     public void TheUserReadsHowFarHisCupHasGone(bool won, int roundsLeft, MessageID expected)
     {
+        var (cup, balance) = PlayCupMatch(won, roundsLeft, hoursLate: 0);
+        var message = User.messages[^1];
+        Assert.Equal((expected, won), (message.TemplateID, User.Balance > balance));
+        AssertFinished(message);
+        Assert.Equal(roundsLeft < 0, CupData.GetLastWinnerClubID(cup.CupDataID) == cup.InCup[0] && cup.InCup.Count == 1);
+    }
+
+    [Fact]
+    public void AFinalThatIsPlayedLateBringsNoNewsButThePrize()
+    {
+        int messages = User.messages.Count;
+        var (_, balance) = PlayCupMatch(won: true, roundsLeft: -1, hoursLate: 25);
+        Assert.Equal(messages, User.messages.Count);
+        Assert.True(User.Balance > balance);
+        Assert.Single(game.ManagedClubProfile.WonTrophies[User.ClubID].Trophies);
+    }
+
+    /// <param name="roundsLeft">Below 0 for the final.</param>
+    /// <returns>With what the club had before.</returns>
+    private (Cup Cup, double Balance) PlayCupMatch(bool won, int roundsLeft, int hoursLate)
+    {
         var match = game
             .g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club)
             .First(match => match.competitiontype == (int)CompetitionType.Cup);
@@ -245,16 +266,13 @@ public sealed class InboxTests : IClassFixture<FewCountries>
             cup.InCup.AddRange([998, 999]);
             cup.NumRounds = (byte)(roundsLeft + 2);
         }
-        game.CurrentDate = match.Time;
+        game.CurrentDate = match.Time.AddHours(hoursLate);
         match.InitPreMatch();
         match.Score(match.HomeTeamID == User.ClubID == won ? 0 : 1, 2);
         match.Score(match.HomeTeamID == User.ClubID == won ? 1 : 0, 1);
         match.isPlayed = true;
         double balance = User.Balance;
         Cup.PostFixture(match, match.Time);
-        var message = User.messages[^1];
-        Assert.Equal((expected, won), (message.TemplateID, User.Balance > balance));
-        AssertFinished(message);
-        Assert.Equal(roundsLeft < 0, CupData.GetLastWinnerClubID(cup.CupDataID) == cup.InCup[0] && cup.InCup.Count == 1);
+        return (cup, balance);
     }
 }

@@ -12,7 +12,7 @@ public partial class Cup
         var cup = GetCupFromCompID(fix.CompetitionID)!;
         int legs = LegsOf(cup, cup.CurrentRound);
         if (legs == 1)
-            EndTie(cup, fix, IsHomeWinner(fix), (Game.GetInstance().CurrentDate - fixturetime).Hours <= HoursOfNews);
+            EndTie(cup, fix, IsHomeWinner(fix), (Game.GetInstance().CurrentDate - fixturetime).TotalHours <= HoursOfNews);
         else if (legs == 2 && !IsCurrentRoundSecondLeg(cup))
             EndFirstLeg(cup, fix);
         else if (legs == 2)
@@ -38,42 +38,52 @@ public partial class Cup
             return;
         }
         cup.DrawIsDue = AreAllMatchesInCurrentTurnPlayed(cup);
-        if (!isNews || !fix.IsForSpecificTeam(Game.GetCurrentUserClubID()))
+        if (!fix.IsForSpecificTeam(Game.GetCurrentUserClubID()))
             return;
         if (winner != Game.GetCurrentUserClubID())
         {
-            MessageManager.CupKnockedOut(fix);
+            if (isNews)
+                MessageManager.CupKnockedOut(fix);
             return;
         }
-        MessageManager.CupProgress(fix, (int)Economy.GetPrizeMoney4Cup(cup, cup.CurrentRound), cup, Messages.ChoseCupRoundMessage(cup));
-        CreateTask(TaskType.CompRoundProgression);
+        if (isNews)
+        {
+            MessageManager.CupProgress(
+                fix,
+                (int)Economy.GetPrizeMoney4Cup(cup, cup.CurrentRound),
+                cup,
+                Messages.ChoseCupRoundMessage(cup)
+            );
+            CreateTask(TaskType.CompRoundProgression);
+        }
         Economy.AwardPrizeMoney4Cup(cup, cup.CurrentRound, award: true);
     }
 
-    /// <summary>The winner is written down however late the final was played.</summary>
+    /// <summary>The winner is written down and gets what is his however late the final was played.</summary>
     private static void EndCup(Cup cup, Fixture fix, short winner, short loser, bool isNews)
     {
         string season = Association.GetCurrentSeasonID(fix.countryid);
         Season.CreateOrGetSeasonLog((short)fix.countryid, season).CupRunnersUp[fix.CompetitionID] = loser;
         new HonoursHelper().AddWinnerToHonours(cup, winner, season);
-        if (!isNews)
-            return;
         short user = Game.GetCurrentUserClubID();
-        if (!fix.IsForSpecificTeam(user))
-            MessageManager.CupFinalResult(fix);
-        else if (winner == user)
-            Celebrate(cup, fix);
-        else
+        if (winner == user)
+            Celebrate(cup, fix, isNews);
+        else if (isNews && loser == user)
             MessageManager.CupFinalLost(fix);
+        else if (isNews)
+            MessageManager.CupFinalResult(fix);
     }
 
-    private static void Celebrate(Cup cup, Fixture fix)
+    private static void Celebrate(Cup cup, Fixture fix, bool isNews)
     {
         var profile = Game.GetInstance().ManagedClubProfile;
         int prize = (int)Economy.AwardPrizeMoney4Cup(cup, cup.CurrentRound, award: true);
-        CompetitionWin.Celebrate(CompetitionType.Cup, cup.CupDataID, prize);
-        MessageManager.CupFinalWon(fix, prize);
-        CreateTask(TaskType.CompCompletion);
+        if (isNews)
+        {
+            CompetitionWin.Celebrate(CompetitionType.Cup, cup.CupDataID, prize);
+            MessageManager.CupFinalWon(fix, prize);
+            CreateTask(TaskType.CompCompletion);
+        }
         profile.AddCupTrophy(CupData.GetCupData(cup.CupDataID)!);
         profile.CurrentClubConfidence.AwardCompetitionWinConfidence((int)CompetitionType.Cup);
         AnalyticsController.LogEvent("cupWon", fix.CompetitionName);
