@@ -11,12 +11,16 @@ public sealed class ConditionPanel : Decorator
     private readonly PlayerData player;
     private readonly PlayerView view;
     private readonly bool compact;
+
+    /// <summary>The user looks after his country, which counts fitness, mood and bans by itself.</summary>
+    private readonly bool isForCountry;
     private readonly BoostPlan plan = new(isForOne: true);
     private bool isBoosting;
 
     public ConditionPanel(PlayerData player, PlayerView view, bool compact)
     {
-        (this.player, this.view, this.compact) = (player, view, compact);
+        (this.player, this.compact, isForCountry) = (player, compact, !UI.IsClubMode && PlayerBoosts.IsOwn(player));
+        this.view = isForCountry ? PlayerViews.OfCountry(player) : view;
         Draw();
     }
 
@@ -31,7 +35,7 @@ public sealed class ConditionPanel : Decorator
             ? $"{Player.TeamChemistryValueToString(chemistry)}, {chemistry}"
             : view.ChemistryText;
         // How the men of others get on with theirs nobody knows.
-        if (player.IsAtUserClub)
+        if (isForCountry || player.IsAtUserClub)
             Add(2, Line("AccountGroupOutline", BoostType.Chemistry, settled, (view.Chemistry ?? 0) / 100.0, Paint.Pos));
         else
             rows.RowDefinitions[2].Height = default;
@@ -93,12 +97,19 @@ public sealed class ConditionPanel : Decorator
     {
         if (isBoosting && PlayerBoosts.BansOf(player) > 0)
             return Stepper(BoostType.Suspension);
-        string? absence = ProfileFacts.Absence(player);
+        string? absence = isForCountry ? ProfileFacts.AbsenceFromCountry(player) : ProfileFacts.Absence(player);
+        bool lacksMatches = absence == null && !isForCountry && player is { IsAtUserClub: true, IsNotMatchFit: true };
         var words = new TextBlock
         {
-            Classes = { absence == null ? "t2" : "neg", "wrap" },
+            Classes =
+            {
+                absence != null ? "neg"
+                : lacksMatches ? "warn"
+                : "t2",
+                "wrap",
+            },
             Margin = new Thickness(0, compact ? 4 : 0),
-            Text = absence ?? Translation.GetText("can-play"),
+            Text = absence ?? Translation.GetText(lacksMatches ? "match-fitness-description" : "can-play"),
             VerticalAlignment = VerticalAlignment.Center,
         };
         words.Classes.Set("small", compact);

@@ -38,21 +38,37 @@ public static class ProfileFacts
         if (PlayerTags.Absence(player) is not { } absence)
             return null;
         if (player.IsInjured)
-        {
-            int missed = Missed(player, player.InjuryReturnDate);
-            return Translation.GetText(
-                missed == 0 ? "injured-between-matches" : "injured-until",
-                ("Injury", player.InjuryName),
-                ("Date", TimeDateHelpers.FormatShortDateForVersion(player.InjuryReturnDate)),
-                ("Number", missed.ToString(AppState.Culture))
-            );
-        }
+            return Injury(player, player.ClubId, GameMode.Club);
         return
             FixtureListHelpers.GetNextFixtureForTeam(player.ClubId, GameMode.Club)?.fixture is { } next
             && player.SuspendedNumGames(player.AssociationID, next.competitiontype, next.CompetitionID) is > 0 and var ban
-            ? Translation.GetText("banned-for", ("Number", ban.ToString(AppState.Culture)))
+            ? Ban(ban)
             : $"{Translation.GetText("cannot-play")}: {absence.Text}";
     }
+
+    /// <summary>The same for a man of the national team that the user looks after.</summary>
+    public static string? AbsenceFromCountry(PlayerData player) =>
+        player.IsInjured ? Injury(player, player.CountryDataID, GameMode.International)
+        : PlayerBoosts.BansOf(player) is > 0 and var ban ? Ban(ban)
+        : null;
+
+    private static string Injury(PlayerData player, short team, GameMode mode)
+    {
+        int missed =
+            team > 0
+                ? Game.GetInstance()
+                    .g_season.Schedule.Index.OfTeamBetween(team, mode, Game.GetInstance().CurrentDate, player.InjuryReturnDate)
+                    .Count()
+                : 0;
+        return Translation.GetText(
+            missed == 0 ? "injured-between-matches" : "injured-until",
+            ("Injury", player.InjuryName),
+            ("Date", TimeDateHelpers.FormatShortDateForVersion(player.InjuryReturnDate)),
+            ("Number", missed.ToString(AppState.Culture))
+        );
+    }
+
+    private static string Ban(int matches) => Translation.GetText("banned-for", ("Number", matches.ToString(AppState.Culture)));
 
     /// <summary>What his chemistry with the team is made of; what is low can be worked on.</summary>
     public static IEnumerable<(bool IsGood, string Text)> Chemistry(PlayerData player)
@@ -89,11 +105,4 @@ public static class ProfileFacts
             bidders.Add(user);
         return [.. bidders.Distinct().Select(club => Club.GetName(club, false, false))];
     }
-
-    private static int Missed(PlayerData player, DateTime back) =>
-        player.HasClub
-            ? Game.GetInstance()
-                .g_season.Schedule.Index.OfTeamBetween(player.ClubId, GameMode.Club, Game.GetInstance().CurrentDate, back)
-                .Count()
-            : 0;
 }

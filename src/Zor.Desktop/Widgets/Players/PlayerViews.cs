@@ -40,7 +40,7 @@ public static class PlayerViews
         {
             Face = Looks.Player(player, true),
             Fitness = status?.Fitness ?? player.Fitness,
-            Morale = player.Morale + (status?.moraleBoost ?? 0),
+            Morale = Math.Min(player.Morale + (status?.moraleBoost ?? 0), PlayerData.MoraleMax),
             Chemistry = status?.Cohesion.Total,
             Tags = PlayerTags.ForCountry(player),
         };
