@@ -21,7 +21,9 @@ public sealed class WatchedMatch
     {
         Controller = controller;
         Commentary = new cCommentary(controller.match);
-        Analysis = new AnalysisChoices { Side = controller.homeAway };
+        Analysis = UI.Current?.LastMatch is { } last
+            ? new AnalysisChoices { Side = controller.homeAway, Off = last.Analysis.Off }
+            : new AnalysisChoices { Side = controller.homeAway };
         var fixture = controller.MatchdayData.matchFixture;
         (Home, Away) = (LookOf(fixture, TeamID.HOME), LookOf(fixture, TeamID.AWAY));
         Kits = new FixtureKitHelper(fixture.SeFixture);

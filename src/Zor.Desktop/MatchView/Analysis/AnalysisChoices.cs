@@ -12,7 +12,8 @@ public sealed class AnalysisChoices
     /// <summary>Players whose doings are left out.</summary>
     public HashSet<(TeamID, int)> Hidden { get; } = [];
 
-    public HashSet<StatsKind> Off { get; } = [StatsKind.AerialChallenge];
+    /// <summary>What is left out of the picture, also in the next match.</summary>
+    public HashSet<StatsKind> Off { get; init; } = [StatsKind.AerialChallenge];
 
     /// <summary>The one event that is looked at, by its place among those shown; -1 for all of them.</summary>
     public int Event { get; set; } = -1;
