@@ -47,6 +47,7 @@ public sealed class PlayerSearch
     public bool HasWishes =>
         interestedOnly
         || selectedPositions.Count > 0
+        || roleID != 0
         || natID != 0
         || countryID != 0
         || TransferSearchStatus != eTransferSearchStatus.Any
