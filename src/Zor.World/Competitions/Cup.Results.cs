@@ -48,12 +48,7 @@ public partial class Cup
         }
         if (isNews)
         {
-            MessageManager.CupProgress(
-                fix,
-                (int)Economy.GetPrizeMoney4Cup(cup, cup.CurrentRound),
-                cup,
-                Messages.ChoseCupRoundMessage(cup)
-            );
+            MessageManager.CupProgress(fix, (int)Economy.GetPrizeMoney4Cup(cup, cup.CurrentRound), cup, Messages.ChoseCupRoundMessage(cup));
             CreateTask(TaskType.CompRoundProgression);
         }
         Economy.AwardPrizeMoney4Cup(cup, cup.CurrentRound, award: true);
