@@ -39,7 +39,7 @@ public sealed class ZorApplication : Application
             };
             Shell.Current = new WindowShell();
             if (RuntimeErrorHandler.GetInstance() is { } errors)
-                errors.Panel = new WindowErrorPanel();
+                (errors.Panel, errors.Facts) = (new WindowErrorPanel(), BugReport.Career);
             if (Refusal == null)
                 PracticeMode.Start();
             SettingsToggles.Start();

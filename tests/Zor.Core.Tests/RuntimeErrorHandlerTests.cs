@@ -46,6 +46,17 @@ public sealed class RuntimeErrorHandlerTests : IDisposable
     }
 
     [Fact]
+    public void AReportSaysWhichCareerWasOpenWhereItCanBeRead()
+    {
+        handler.Facts = () => ["Club: Elland Vale"];
+        handler.LogCallback(LogType.Error, "first", "");
+        handler.Facts = () => throw new InvalidOperationException("half a world");
+        handler.LogCallback(LogType.Error, "second", "");
+        Assert.Contains("\nClub: Elland Vale\n", File.ReadAllText(Reports[0]));
+        Assert.Contains("half a world", File.ReadAllText(Reports[1]));
+    }
+
+    [Fact]
     public void ASixthErrorIsReportedOnlyInForceMode()
     {
         for (int i = 0; i < 9; i++)

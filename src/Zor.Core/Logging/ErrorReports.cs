@@ -15,7 +15,8 @@ public sealed class ErrorReports(string dataFolder, TimeProvider clock)
     private int written;
 
     /// <param name="extract">The latest messages before the error, or null when they could not be had.</param>
-    public void Write(string message, string stack, string comment, string? extract)
+    /// <param name="facts">What else helps to find the fault.</param>
+    public void Write(string message, string stack, string comment, string? extract, params IEnumerable<string> facts)
     {
         Directory.CreateDirectory(folder);
         var now = clock.GetLocalNow();
@@ -23,6 +24,7 @@ public sealed class ErrorReports(string dataFolder, TimeProvider clock)
         report
             .Append(CultureInfo.InvariantCulture, $"Time: {now:yyyy-MM-dd HH:mm:ss zzz}\n")
             .Append($"Version: {Version}\n")
+            .Append(string.Concat(facts.Select(fact => fact + "\n")))
             .Append($"Message: {message}\n\nStack:\n{stack}\n\n")
             .Append($"Comment: {(string.IsNullOrWhiteSpace(comment) ? "No comment" : comment)}\n\n")
             .Append($"Latest messages:\n{extract ?? "They could not be written."}\n");

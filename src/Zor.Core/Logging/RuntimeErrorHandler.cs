@@ -61,6 +61,9 @@ public sealed class RuntimeErrorHandler
 
     public ServerErrorSettings? ServerSettings { get; set; }
 
+    /// <summary>What every report says about the career that is open, a line for each fact.</summary>
+    public Func<IEnumerable<string>> Facts { get; set; } = () => [];
+
     public static RuntimeErrorHandler? GetInstance() => instance;
 
     public static bool IsError(LogType type) => type is LogType.Error or LogType.Assert or LogType.Exception;
@@ -190,7 +193,7 @@ public sealed class RuntimeErrorHandler
             isHandling = true;
             try
             {
-                reports.Write(condition, stackTrace, comment, extract);
+                reports.Write(condition, stackTrace, comment, extract, ReadFacts());
             }
             catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
             {
@@ -200,6 +203,19 @@ public sealed class RuntimeErrorHandler
             {
                 isHandling = wasHandling;
             }
+        }
+    }
+
+    /// <summary>The error may have struck in the middle of a change, so that the career can't be read.</summary>
+    private string[] ReadFacts()
+    {
+        try
+        {
+            return [.. Facts()];
+        }
+        catch (Exception fault)
+        {
+            return [$"Career: {fault.Message}"];
         }
     }
 

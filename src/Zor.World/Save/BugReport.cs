@@ -29,6 +29,7 @@ public static class BugReport
                 text.WriteLine(comment.Trim());
                 text.WriteLine();
                 text.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Time: {now:yyyy-MM-dd HH:mm:ss zzz}"));
+                text.WriteLine($"Version: {Save.buildVersion}");
                 foreach (string fact in machine.Concat(Career()))
                     text.WriteLine(fact);
             }
@@ -47,9 +48,9 @@ public static class BugReport
         return path;
     }
 
-    private static IEnumerable<string> Career()
+    /// <summary>Which career is open, and how far it is; nothing on the title page.</summary>
+    public static IEnumerable<string> Career()
     {
-        yield return $"Version: {Save.buildVersion}";
         if (Game.instance is not { } game || Game.CurrentUserClubData is not { } club)
             yield break;
         yield return $"Career: {Save.saveUID}, slot {Save.CurrentSlot}, seed {game.Seed}";
@@ -57,6 +58,9 @@ public static class BugReport
         if (game.IsChangedByDeveloper)
             yield return "A developer has changed this career by hand.";
         yield return $"Club: {club.Name} ({club.ID}), league {club.LeagueID}, country {club.AssociationID}";
+        if (game.CurrentManagedAssociationId > 0)
+            yield return $"National team: {game.CurrentManagedAssociationId}";
+        yield return $"Mode: {Shell.Mode}";
     }
 
     /// <summary>The messages of this run and the last, and the career that is open or would be next.</summary>
