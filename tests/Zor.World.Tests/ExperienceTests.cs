@@ -55,6 +55,9 @@ public sealed class ExperienceTests : IDisposable
         UserManagerProfileController.ManagerLevelUp();
         Assert.Equal((1, 30, ManagerBadge.Amateur), (Profile.ManagerLevel, Profile.ManagerXP, Profile.CurManagerBadge));
         Assert.Equal((2, 5), (Profile.ManagerPoints, Profile.AttributePoints));
+        Assert.True(TasklistManager.ContainsType(TaskType.ManagerPointsAvailable));
+        UserManagerProfileController.SpendAttributePoints([1]);
+        Assert.False(TasklistManager.ContainsType(TaskType.ManagerPointsAvailable));
         UserManagerProfileController.SetUserManagerType(ManagerType.SuitManager);
         Assert.Equal(
             [ManagerTraitArea.PlayerPatience, ManagerTraitArea.StartingBalance],

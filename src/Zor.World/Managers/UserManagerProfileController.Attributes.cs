@@ -46,6 +46,7 @@ public static partial class UserManagerProfileController
         foreach (var (place, change) in changes.Index())
             SetAttributeLevel((ManagerAttributes)place, GetAttributeLevel((ManagerAttributes)place) + change);
         Profile.AttributePoints -= changes.Sum();
+        TasklistManager.RemoveTask(TaskType.ManagerPointsAvailable);
         Keep();
         OnManagerProfileUpdated?.Invoke();
     }

@@ -63,6 +63,9 @@ public static partial class UserManagerProfileController
                 // A level that begins a new rank brings its badge, and with it the talents of that rank.
                 while (!UserManagerReputation.AtCorrectBadge())
                     UserManagerReputation.IncreaseBadgeLevel();
+                // Who only looks at his new level may forget what it has brought.
+                if (!TasklistManager.ContainsType(TaskType.ManagerPointsAvailable))
+                    TasklistManager.CreateTask(TaskType.ManagerPointsAvailable, false, Constants.MANAGER_SCREEN);
                 AnalyticsController.LogEvent("managerLevelUp", $"{level}");
                 OnManagerProfileUpdated?.Invoke();
             }

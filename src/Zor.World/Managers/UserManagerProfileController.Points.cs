@@ -6,6 +6,7 @@ public static partial class UserManagerProfileController
     public static void RemoveManagerPoints(int pointAmount)
     {
         Profile.ManagerPoints -= pointAmount;
+        TasklistManager.RemoveTask(TaskType.ManagerPointsAvailable);
         OnManagerProfileUpdated?.Invoke();
         Keep();
     }

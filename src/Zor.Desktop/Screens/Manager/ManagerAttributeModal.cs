@@ -81,7 +81,6 @@ public class ManagerAttributeModal : Border
     private void ConfirmChanges()
     {
         UserManagerProfileController.SpendAttributePoints(AttrChanges);
-        TasklistManager.RemoveTask(TaskType.ManagerPointsAvailable);
         ModalController.Instance.CloseModal();
         changed();
     }
