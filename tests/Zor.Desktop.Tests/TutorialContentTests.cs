@@ -82,16 +82,29 @@ public sealed class TutorialContentTests : IDisposable
         hub.ChangeScreen(Constants.TACTICS_SCREEN);
         career.Test.Press(Avalonia.Input.PhysicalKey.F1);
         var book = ModalController.Instance.Top!;
-        Assert.Contains("lit", book.Node<Button>("BottomPanel/InfoPanel/tactics").Classes);
+        Assert.Equal("tactics", Lit(book));
         var page = book.Node<StackPanel>("BottomPanel/QuestionsView");
         book.Node<TextBox>("BottomPanel/InputField").Text = "hospitality";
         career.Test.Settle();
-        Assert.Equal(Translation.GetText("club-zone"), ((TextBlock)((StackPanel)Assert.Single(page.Children)).Children[0]).Text);
+        Assert.Single(page.Children);
+        Assert.Equal("club-zone", Lit(book));
+        ((StackPanel)page.Children[0]).GetLogicalDescendants().OfType<Button>().Single().Press();
+        Assert.Equal(("club-zone", ""), (Lit(book), book.Node<TextBox>("BottomPanel/InputField").Text));
         Assert.All(
             Tutorials.All.SelectMany(tutorial => tutorial.Pages),
             text => Assert.DoesNotContain("###", TutorialController.Say(text.Text))
         );
     }
+
+    private static string? Lit(Control book) =>
+        Node.GetId(book.Node<StackPanel>("BottomPanel/InfoPanel").Children.Single(topic => topic.Classes.Contains("lit")));
+
+    [AvaloniaFact]
+    public void EveryPageHasItsTopicInTheHandbook() =>
+        Assert.All(
+            Enumerable.Range(0, byte.MaxValue).Where(ScreenRegistry.All.Has),
+            screen => Assert.Single(Handbook.Topics, topic => topic.Screens.Contains(screen))
+        );
 
     [AvaloniaFact]
     public void AnotherCurrencyIsOnThePageAtOnce()

@@ -7,8 +7,8 @@ public sealed class CareerCommandTests
     [InlineData("--country XYZ", "There is no country XYZ.")]
     [InlineData("--club 31999", "There is no club 31999.")]
     [InlineData("--country BRA --club 1377", "Club 1377 does not play in a league of BRA.")]
-    [InlineData("--to 2024-02-30", "Invalid date pal")]
-    [InlineData("--to 2023-07-07", "Invalid date pal")]
+    [InlineData("--to 2024-02-30", "2024-02-30 is no date like 2023-12-31.")]
+    [InlineData("--to 2023-07-07", "A career in ENG begins on 2023-07-08, after 2023-07-07.")]
     [InlineData("--json /no/such/folder/a.json", "/no/such/folder/a.json cannot be written: ")]
     public void WhatCannotBeRunIsToldInOneLine(string options, string reason)
     {

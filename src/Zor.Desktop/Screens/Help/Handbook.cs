@@ -14,14 +14,14 @@ public static class Handbook
     [
         new(
             Key("ctrl-1"),
-            [0, 2, 99],
+            [0, 2, 99, 210],
             new(Key("first-days"), Key("first-days-text"), Key("first-days-later")),
             new(Key("club-select-screen"), Key("tut-definition-N0-a"), Key("tut-definition-N0-b")),
             new(Key("names-of-world"), Key("data-pack-info2"), Key("data-pack-info3"))
         ),
         new(
             Key("home"),
-            [3, 4, 26],
+            [3, 4, 26, 101, 106, 107, 108],
             new(
                 Key("overview"),
                 Key("tut-definition-A0-a"),
@@ -43,7 +43,7 @@ public static class Handbook
         ),
         new(
             Key("manager"),
-            [15, 53, 54],
+            [15, 53, 54, 109, 207, 208],
             new(Key("manager"), Key("tut-definition-C0-a")),
             new(
                 Key("manager-traits"),
@@ -58,11 +58,12 @@ public static class Handbook
             new(Key("objectives"), Key("tut-definition-C2-c"), Key("tut-definition-C2-d"), Key("tut-definition-C3-a")),
             new(Key("mantype-suit"), Key("mantype-suit-desc")),
             new(Key("mantype-tact"), Key("mantype-tact-desc")),
-            new(Key("mantype-train"), Key("mantype-train-desc"))
+            new(Key("mantype-train"), Key("mantype-train-desc")),
+            new(Key("int-management"), Key("int-management-explanation-1"), Key("int-management-explanation-2"))
         ),
         new(
             Key("schedule"),
-            [38, 95],
+            [38, 95, 100],
             new HandbookQuestion(
                 Key("schedule"),
                 Key("tut-definition-D0-a"),
@@ -81,7 +82,7 @@ public static class Handbook
         ),
         new(
             Key("tactics"),
-            [14, 28, 34, 209],
+            [14, 34, 60, 61, 209],
             new(Key("tactics"), Key("tut-definition-F0-a"), Key("tut-definition-F0-b")),
             new(Key("squad-chemistry"), Key("tut-definition-F1-a")),
             new(Key("boosts"), Key("tut-definition-F1-b"), Key("tut-definition-F1-c")),
@@ -101,7 +102,7 @@ public static class Handbook
         ),
         new(
             Key("competitions"),
-            [19, 35, 36, 76, 77, 78, 79, 80, 82, 83, 87, 203, 204],
+            [19, 35, 36, 76, 77, 78, 79, 80, 81, 82, 83, 84, 85, 86, 87, 97, 203, 204, 205, 206],
             new(Key("competitions"), Key("tut-definition-G0-a-1"), Key("tut-definition-G0-a-2")),
             new(Key("schedule"), Key("tut-definition-G0-b")),
             new(Key("tables"), Key("tut-definition-G0-c")),
@@ -181,7 +182,7 @@ public static class Handbook
         ),
         new(
             Key("profile"),
-            [21, 30, 37],
+            [16, 21, 30, 37],
             new(Key("profile"), Key("tut-definition-T0-a-1"), Key("tut-definition-T0-a-2"), Key("tut-definition-T0-a-3")),
             new(Key("club-profile"), Key("tut-definition-U0-a"))
         ),

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Layout;
 using Avalonia.Threading;
 
 namespace Zor.Desktop;
@@ -20,6 +21,10 @@ public class ManagerHandbookModal : Border
         open.Show(Handbook.Topics.FirstOrDefault(entry => entry.Topic == topic) ?? Handbook.Of(UI.Current?.g_currentscreen ?? 0));
     }
 
+    private IEnumerable<Button> TopicButtons => this.Node<StackPanel>("BottomPanel/InfoPanel").Children.OfType<Button>();
+
+    private TextBox Field => this.Node<TextBox>("BottomPanel/InputField");
+
     private void Fill()
     {
         var topics = this.Node<StackPanel>("BottomPanel/InfoPanel");
@@ -29,68 +34,69 @@ public class ManagerHandbookModal : Border
             {
                 Classes = { "quiet", "rail" },
                 Content = topic.Name,
-                HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
-                HorizontalContentAlignment = Avalonia.Layout.HorizontalAlignment.Left,
+                HorizontalAlignment = HorizontalAlignment.Stretch,
+                HorizontalContentAlignment = HorizontalAlignment.Left,
                 Height = 36,
             }.Id(topic.Topic);
             button.OnPress(() => Show(topic));
             topics.Children.Add(button);
         }
-        var find = this.Node<TextBox>("BottomPanel/InputField");
-        find.PlaceholderText = Translation.GetText("handbook-find");
-        find.TextChanged += (_, _) => Find(find.Text ?? "");
-        find.Focus();
+        Field.PlaceholderText = Translation.GetText("handbook-find");
+        Field.TextChanged += (_, _) => Find();
+        Field.Focus();
     }
 
     private void Show(ManagersHandbookEntry topic)
     {
         read = topic;
-        foreach (var button in this.Node<StackPanel>("BottomPanel/InfoPanel").Children)
+        Field.Text = "";
+        Find();
+    }
+
+    /// <summary>Shows what has the words of the field in it, or the open topic while there are none.</summary>
+    private void Find()
+    {
+        string[] words = (Field.Text ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        bool isSearch = words.Length > 0;
+        var found = Handbook
+            .Topics.Where(topic => isSearch || topic == read)
+            .SelectMany(topic => topic.Questions.Where(question => question.Has(words)).Select(question => (topic, question)))
+            .ToList();
+        foreach (var button in TopicButtons)
         {
-            button.Classes.Set("lit", Node.GetId(button) == topic.Topic);
-            if (Node.GetId(button) == topic.Topic)
+            bool isLit = found.Exists(answer => answer.topic.Topic == Node.GetId(button));
+            button.Classes.Set("lit", isLit);
+            if (isLit && !isSearch)
                 Dispatcher.UIThread.Post(button.BringIntoView, DispatcherPriority.Loaded);
         }
-        Write(topic.Questions);
-    }
-
-    private void Find(string text)
-    {
-        string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        if (words.Length == 0)
-        {
-            Show(read);
-            return;
-        }
-        foreach (var button in this.Node<StackPanel>("BottomPanel/InfoPanel").Children)
-            button.Classes.Set("lit", false);
-        Write([
-            .. Handbook
-                .Topics.SelectMany(topic => topic.Questions)
-                .Where(question => question.Has(words))
-                .DistinctBy(question => question.sectionText),
-        ]);
-    }
-
-    private void Write(IReadOnlyList<HandbookQuestion> questions)
-    {
         var page = this.Node<StackPanel>("BottomPanel/QuestionsView");
         page.Children.Clear();
-        foreach (var question in questions)
-            page.Children.Add(
-                Pose.Column(
-                    6,
-                    Pose.Text(question.sectionTitle, "sub"),
-                    new RichText
-                    {
-                        Text = question.sectionText,
-                        Foreground = Paint.T2,
-                        FontSize = 15,
-                    }
-                )
-            );
-        if (questions.Count == 0)
+        foreach (var (topic, question) in found.DistinctBy(answer => answer.question.sectionText))
+            page.Children.Add(Write(question, isSearch ? topic : null));
+        if (found.Count == 0)
             page.Children.Add(Pose.Text(Translation.GetText("handbook-nothing"), "t2", "wrap"));
         (page.Parent as ScrollViewer)?.ScrollToHome();
+    }
+
+    /// <param name="from">The topic that it was found in, to go on reading there.</param>
+    private StackPanel Write(HandbookQuestion question, ManagersHandbookEntry? from)
+    {
+        Control title = Pose.Text(question.sectionTitle, "sub");
+        if (from != null)
+        {
+            var more = Pose.Button(from.Name, () => Show(from), "quiet", "small");
+            DockPanel.SetDock(more, Dock.Right);
+            title = new DockPanel { Children = { more, title } };
+        }
+        return Pose.Column(
+            6,
+            title,
+            new RichText
+            {
+                Text = question.sectionText,
+                Foreground = Paint.T2,
+                FontSize = 15,
+            }
+        );
     }
 }

@@ -53,6 +53,9 @@ public sealed record CareerPlan(string Country, short Club, int Seed, string To)
             return $"Club {Club} does not play in a league of {Country}.";
         if (Nation != "" && !Game.TryGetInternationalTeam(NationId, out _))
             return $"{Nation} has no national team.";
-        return End < Association.GetFirstSeasonDetails(CountryId).StartDate.Date ? "Invalid date pal" : null;
+        if (End == DateTime.MinValue)
+            return $"{To} is no date like 2023-12-31.";
+        var start = Association.GetFirstSeasonDetails(CountryId).StartDate.Date;
+        return End < start ? $"A career in {Country} begins on {start:yyyy-MM-dd}, after {To}." : null;
     }
 }
