@@ -176,22 +176,13 @@ public class TransferBidsReceivedModal : DealModal
         Avalonia.Automation.AutomationProperties.SetName(heart, wish);
         var accept = Make("accept-offer", "Accept" + bid.ClubBidFromId, () => Accept(bid), "small");
         accept.Classes.Set("primary", isBest);
-        return new StackPanel
+        var sign = new GameIcon
         {
-            Orientation = Orientation.Horizontal,
-            Spacing = 10,
-            Children =
-            {
-                new GameIcon
-                {
-                    Icon = "Heart",
-                    Size = 16,
-                    Foreground = Paint.Neg,
-                },
-                heart,
-                accept,
-            },
+            Icon = "Heart",
+            Size = 16,
+            Foreground = Paint.Neg,
         };
+        return Pose.Row(10, Pose.Row(10, sign, heart).Id("Appeal"), Pose.Row(0, accept).Id("Answer"));
     }
 
     private void DemandMore()

@@ -37,7 +37,7 @@ public sealed class ClubZonePage : SitePage
             HorizontalAlignment = HorizontalAlignment.Right,
             VerticalAlignment = VerticalAlignment.Top,
             Child = Pose.Column(compact ? 8 : 16, head, rows),
-        };
+        }.Id("ClubZoneIncome");
         return OverSite(SiteSection.ClubZone, width + margin, compact, panel);
     }
 

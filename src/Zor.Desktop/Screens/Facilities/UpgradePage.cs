@@ -35,7 +35,7 @@ public sealed class UpgradePage : SitePage
             HorizontalAlignment = HorizontalAlignment.Right,
             VerticalAlignment = VerticalAlignment.Top,
             Margin = new Thickness(margin),
-        };
+        }.Id("UpgradePanel");
         return OverSite(SectionOf(facility), width + margin, compact, panel);
     }
 

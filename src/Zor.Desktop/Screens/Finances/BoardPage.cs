@@ -26,7 +26,7 @@ public sealed class BoardPage : GamePage
             tab,
             chosen => (tab = chosen) == JobOffers ? new JobVacanciesScreen(compact) : Board(compact)
         );
-        DockPanel.SetDock(tabs, Dock.Top);
+        DockPanel.SetDock(tabs.Id("BoardTabs"), Dock.Top);
         return new DockPanel { VerticalSpacing = compact ? 4 : 8, Children = { tabs, body } };
     }
 

@@ -24,7 +24,7 @@ public sealed class BoardView : Grid
             RowSpacing = gap,
             Children = { Hope(books, compact), trust },
         };
-        var objectives = new Grid { RowSpacing = gap, [ColumnProperty] = 1 };
+        var objectives = new Grid { RowSpacing = gap, [ColumnProperty] = 1 }.Id("AllObjectives");
         foreach (var (family, title) in Families)
         {
             var asked = books.Objectives.Where(objective => objective.Family == family).ToList();

@@ -13,13 +13,13 @@ public static class Tutorials
         new(Key("tut-livebid-receive-1-1"), TopRightSmall, "Bids"),
         new(Key("tut-livebid-receive-1-2"), TopRightSmall, "Bids"),
         new(Key("tut-livebid-receive-1-3"), TopRightSmall),
-        new(Key("tut-livebid-receive-2a-1"), TopRightSmall, "Bids"),
-        new(Key("tut-livebid-receive-2a-2"), TopRightSmall, "Bids"),
+        new(Key("tut-livebid-receive-2a-1"), TopRightSmall, "Appeal"),
+        new(Key("tut-livebid-receive-2a-2"), TopRightSmall, "Appeal"),
         new(Key("tut-livebid-receive-2b-1"), TopRightSmall, "Bids"),
         new(Key("tut-livebid-receive-2b-2"), TopRightSmall, "Bids"),
         new(Key("tut-livebid-receive-2b-3"), TopRightSmall, "Bids"),
-        new(Key("tut-livebid-receive-3-1"), TopRightSmall, "Bids"),
-        new(Key("tut-livebid-receive-3-2"), TopRightSmall, "Bids"),
+        new(Key("tut-livebid-receive-3-1"), TopRightSmall, "Answer"),
+        new(Key("tut-livebid-receive-3-2"), TopRightSmall, "Answer"),
         new(Key("tut-livebid-receive-4-1"), TopRightSmall, "DemandMore"),
         new(Key("tut-livebid-receive-4-2"), TopRightSmall, "DemandMore"),
         new(Key("tut-livebid-receive-4-3"), TopRightSmall, "DemandMore"),
@@ -126,8 +126,8 @@ public static class Tutorials
                 Key("training"),
                 Key("tut-definition-I0-a-1"),
                 Key("tut-definition-I0-a-2"),
-                new(Key("tut-definition-I1-a"), MiddleLeft, "UpgradeBtn"),
-                new(Key("tut-definition-I1-b"), MiddleLeft, "UpgradeBtn"),
+                new(Key("tut-definition-I1-a"), MiddleLeft, "UpgradePanel"),
+                new(Key("tut-definition-I1-b"), MiddleLeft, "UpgradePanel"),
                 Key("tut-definition-zor22-a")
             )
         ),
@@ -135,8 +135,8 @@ public static class Tutorials
             [14],
             new(
                 Key("tactics"),
-                Key("tut-definition-F0-a"),
-                Key("tut-definition-F0-b"),
+                new(Key("tut-definition-F0-a"), MiddleRightSmall, "LineUp"),
+                new(Key("tut-definition-F0-b"), MiddleRightSmall, "LineUp"),
                 new(Key("tut-definition-F1-a"), MiddleRight, "TeamChemistry"),
                 new(Key("tut-definition-F1-b"), MiddleRight, "BoostsButton"),
                 new(Key("tut-definition-F1-c"), MiddleRight, "BoostsButton"),
@@ -167,8 +167,8 @@ public static class Tutorials
                 Key("scouting"),
                 Key("tut-definition-K0-a-1"),
                 Key("tut-definition-K0-a-2"),
-                new(Key("tut-definition-K1-a"), MiddleLeft, "UpgradeBtn"),
-                new(Key("tut-definition-K1-b"), MiddleLeft, "UpgradeBtn"),
+                new(Key("tut-definition-K1-a"), MiddleLeft, "UpgradePanel"),
+                new(Key("tut-definition-K1-b"), MiddleLeft, "UpgradePanel"),
                 Key("tut-definition-zor22-a")
             )
         ),
@@ -184,9 +184,9 @@ public static class Tutorials
             [21, 30],
             new(
                 Key("player-profile"),
-                Key("tut-definition-T0-a-1"),
+                new(Key("tut-definition-T0-a-1"), BottomCentre, "PlayerRating"),
                 new(Key("tut-definition-T0-a-2"), BottomCentre, "NavigationBar"),
-                new(Key("tut-definition-T0-a-3"), BottomLeft, "Actions")
+                new(Key("tut-definition-T0-a-3"), BottomCentre, "PlayerActions")
             )
         ),
         ([37, 155], new(Key("club-profile"), Key("tut-definition-U0-a"))),
@@ -196,7 +196,6 @@ public static class Tutorials
                 Key("schedule"),
                 Key("tut-definition-D0-a"),
                 Key("tut-definition-D0-b"),
-                Key("tut-definition-D0-c"),
                 Key("tut-definition-D0-d")
             )
         ),
@@ -206,8 +205,8 @@ public static class Tutorials
             new(
                 Key("youth"),
                 Key("tut-definition-M0-a"),
-                new(Key("tut-definition-M1-a"), MiddleLeft, "UpgradeBtn"),
-                new(Key("tut-definition-M1-b"), MiddleLeft, "UpgradeBtn"),
+                new(Key("tut-definition-M1-a"), MiddleLeft, "UpgradePanel"),
+                new(Key("tut-definition-M1-b"), MiddleLeft, "UpgradePanel"),
                 Key("tut-definition-zor22-a")
             )
         ),
@@ -230,8 +229,8 @@ public static class Tutorials
                 Key("board"),
                 new(Key("tut-definition-C2-a"), MiddleRight, "Confidence"),
                 new(Key("tut-definition-C2-b"), MiddleRight, "Confidence"),
-                new(Key("tut-definition-C2-c"), MiddleLeft, "Objectives"),
-                Key("tut-definition-C2-d")
+                new(Key("tut-definition-C2-c"), MiddleLeft, "AllObjectives"),
+                new(Key("tut-definition-C2-d"), MiddleCentre, "BoardTabs")
             )
         ),
         ([54], new(Key("stats"), new TutorialPage(Key("tut-definition-C3-a"), BottomCentre, "NavBar"))),
@@ -264,7 +263,7 @@ public static class Tutorials
             new(
                 Key("training-drills"),
                 new(Key("tut-definition-I2-a"), MiddleRight, "DrillBoard"),
-                new(Key("tut-definition-I2-b"), MiddleLeft, "StartTraining")
+                new(Key("tut-definition-I2-b"), MiddleLeft, "TrainingWeek")
             )
         ),
         ([69], new(Key("training-reports"), Key("tut-definition-I3-a-1"), Key("tut-definition-I3-a-2"))),
@@ -274,8 +273,8 @@ public static class Tutorials
             [74],
             new(
                 Key("facility-finances"),
-                new TutorialPage(Key("tut-definition-L2-a"), MiddleLeft),
-                new(Key("tut-definition-L2-b"), MiddleLeft)
+                new TutorialPage(Key("tut-definition-L2-a"), MiddleLeft, "ClubZoneIncome"),
+                new(Key("tut-definition-L2-b"), MiddleLeft, "ClubZoneIncome")
             )
         ),
         ([75], new(Key("choose-sponsor"), Key("tut-definition-L3-a"), Key("tut-definition-L3-b"))),
@@ -319,8 +318,8 @@ public static class Tutorials
                 Key("club-zone"),
                 Key("tut-definition-L0-a"),
                 Key("tut-definition-L0-b"),
-                new(Key("tut-definition-L1-a"), MiddleLeft, "UpgradeBtn"),
-                new(Key("tut-definition-L1-b"), MiddleLeft, "UpgradeBtn"),
+                new(Key("tut-definition-L1-a"), MiddleLeft, "UpgradePanel"),
+                new(Key("tut-definition-L1-b"), MiddleLeft, "UpgradePanel"),
                 Key("tut-definition-zor22-a")
             )
         ),

@@ -43,6 +43,7 @@ public sealed class ProfileActions : StackPanel
 
     public ProfileActions(PlayerData player, bool compact)
     {
+        Node.SetId(this, "PlayerActions");
         Orientation = Orientation.Horizontal;
         Spacing = 8;
         VerticalAlignment = VerticalAlignment.Center;

@@ -264,6 +264,6 @@ public sealed class ProfileHead : Border
                 next,
                 reach,
             },
-        };
+        }.Id("PlayerRating");
     }
 }

@@ -10,7 +10,7 @@ public sealed class TacticsBoard : Panel
     private const int Lost = 15;
     private const double DoubleClick = .35;
 
-    private readonly LineUp pitch = new();
+    private readonly LineUp pitch = new LineUp().Id("LineUp");
     private readonly Decorator side = new();
     private readonly ChemistryBar chemistry = new();
     private readonly InfoTooltipDisplay explanation = new() { MaxHeight = 560 };

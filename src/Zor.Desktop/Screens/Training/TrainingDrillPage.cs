@@ -57,7 +57,7 @@ public sealed class TrainingDrillPage : GamePage
                     Padding = new Thickness(compact ? 14 : 20),
                     Child = new DockPanel { Children = { title, start, new TrainingEffectsPanel(compact) } },
                     [Grid.ColumnProperty] = 1,
-                },
+                }.Id("TrainingWeek"),
             },
         };
     }

@@ -92,6 +92,7 @@ public sealed class YouthIntakePage : GamePage
                     Classes = { "sub", "name" },
                     Text = count,
                     VerticalAlignment = VerticalAlignment.Center,
+                    HorizontalAlignment = HorizontalAlignment.Left,
                 }.Id("IntakeHeader"),
             },
         };
