@@ -149,7 +149,7 @@ public static class StoreProducts
         var tile = new ProductPanel(
             new ProductRecipe(ProductKind.Credits, 1),
             Translation.GetText("free-credits"),
-            Translation.GetText("free-credits-text", ("Number", $"{AdsController.OfferWallCredits}"))
+            banner: Translation.GetText("free-credits-text", ("Number", $"{AdsController.OfferWallCredits}"))
         );
         string watch = Translation.GetText("watch-advert");
         return tile.With("Offerwall", watch, watch, () => AdsController.ShowOfferwall(ShopModalController.Refresh));
