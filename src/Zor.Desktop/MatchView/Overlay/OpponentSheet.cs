@@ -27,16 +27,13 @@ public sealed class OpponentSheet : Grid
         };
         var plays = new TitleValueList
         {
-            RowHeight = compact ? 28 : 38,
+            RowHeight = compact ? 28 : 36,
             Facts =
             [
-                .. InstructionRow
-                    .General.Concat(InstructionRow.Attack)
-                    .Concat(InstructionRow.Defence)
-                    .Select(row => new Fact(
-                        Translation.GetText(row.Name),
-                        row.Titles.TryGetValue(row.Option(inst).value, out string? title) ? Translation.GetText(title) : Columns.Missing
-                    )),
+                .. InstructionRow.General.Concat(InstructionRow.Attack).Select(Told),
+                Switch("tactical-option-counter-attack", inst.counterattack),
+                .. InstructionRow.Defence.Select(Told),
+                Switch("tactical-option-sweeper-keeper", inst.sweeperKeeper),
             ],
         };
         var figures = MatchNotice.Figures(match);
@@ -60,6 +57,14 @@ public sealed class OpponentSheet : Grid
                 [ColumnProperty] = 1,
             },
         ]);
+
+        Fact Told(InstructionRow row) =>
+            new(
+                Translation.GetText(row.Name),
+                row.Titles.TryGetValue(row.Option(inst).value, out string? title) ? Translation.GetText(title) : Columns.Missing
+            );
+
+        static Fact Switch(string name, bool isOn) => new(Translation.GetText(name), Translation.GetText(isOn ? "yes" : "no"));
     }
 
     private cSquad Squad => match.Controller.match.squads[(int)side];
@@ -71,10 +76,25 @@ public sealed class OpponentSheet : Grid
             return new Panel();
         id = match.Controller.IdOf(side, man + 1);
         var team = match.Controller.matchStats.teams[(int)side];
+        var player = Game.playerData(id);
+        var figures = new StackPanel { Spacing = 2, Children = { new RatingHexagon(player.DisplayRating, compact ? 20 : 24) } };
+        var marks = MatchTags.Marks(team, man + 1).ToList();
+        // Of a man who has not played yet it matters where he could.
+        if (team.RatingOf(man + 1) == null)
+            marks.Add(
+                new TextBlock
+                {
+                    Classes = { "small", "bold" },
+                    Text = Helpers.GetSpacedPositionString(player.FavouredPosition()),
+                    Foreground = Bands.Position(player.FavouredPosition()),
+                }
+            );
+        else
+            figures.Children.Add(MatchRatings.Live(team, man + 1));
         return new MatchToken(
-            Game.playerData(id),
-            MatchRatings.Live(team, man + 1),
-            MatchTags.Marks(team, man + 1),
+            player,
+            figures,
+            marks,
             place < Team.Starters
                 ? compact
                     ? 40
