@@ -69,6 +69,26 @@ public sealed class TransferWindowTests : IDisposable
         Assert.Equal(Date(middleStart), windows.MidSeasonTransferWindowDate);
     }
 
+    /// <summary>Not before the player has come, and none of the next seasons is left out.</summary>
+    [Theory]
+    [InlineData("1.7-31.8", "1.1-31.1", 5, "2023-07-10", "2024-01-01 2024-05-04 2025-05-03")]
+    [InlineData("1.7-31.8", "1.1-31.1", 5, "2024-01-10", "2024-05-04 2025-05-03")]
+    [InlineData("1.7-31.8", "1.1-31.1", 5, "2024-02-10", "2025-01-01 2025-05-03 2026-05-02")]
+    [InlineData("1.7-31.8", "1.1-31.1", 5, "2023-10-10", "2024-05-04 2025-05-03")]
+    [InlineData("1.1-28.2", "1.7-31.7", 11, "2023-01-10", "2023-07-01 2023-11-04 2024-11-02")]
+    [InlineData("1.1-28.2", "1.7-31.7", 11, "2023-07-10", "2023-11-04 2024-11-02")]
+    public void LoansEndInTheMiddleOrAtTheEndOfASeason(string before, string middle, byte lastMonth, string today, string ends)
+    {
+        world.AddLeague(1);
+        world.Game.g_LeagueData[1].SeasonOneEnd = lastMonth;
+        var first = Row(before);
+        first.IsPreSeason = 1;
+        windows.SetWindows([first, Row(middle)]);
+        world.Game.CurrentDate = Date(today).AddHours(9);
+        windows.Update(1);
+        Assert.Equal(ends.Split(' ').Select(Date), windows.ValidLoanEndDates(1));
+    }
+
     [Theory]
     [InlineData(29, false)]
     [InlineData(30, true)]

@@ -34,37 +34,30 @@ public partial class AssociationTransferWindow
         return next == null ? StartOf(TransferWindows[0], theDate.Year + 1) : StartOf(next, theDate.Year);
     }
 
-    /// <summary>Of the next window of the same year; one that starts on the very day counts.</summary>
-    public bool NextTransferWindowIsPreSeason(DateTime theDate) =>
-        TransferWindows.Find(window => StartOf(window, theDate.Year) >= theDate.Date) is { IsPreSeason: true };
-
-    /// <summary>The dates on which a loan may end: in the middle of the season, and at the end of this one and the next.</summary>
+    /// <summary>
+    /// The dates on which a loan may end that begins now, or else with the next window: in the middle of the season when that is
+    /// still to come, and at the end of this season and the next.
+    /// </summary>
     public List<DateTime> ValidLoanEndDates(int assocId)
     {
         var today = Game.GetInstance().CurrentDate;
-        var date = CalculatePercentComplete == AllOfIt ? NextTransferWindowStartDate(today) : today;
-        int year = date.Year;
+        var start = EndDate == DateTime.MinValue ? NextTransferWindowStartDate(today) : today;
         int lastMonth = Association.GetTopDivision(assocId)!.SeasonOneEnd;
-        List<DateTime> ends = [];
-        for (int i = 0; i < MaxLoanTransferWindows; i++)
+        var end = FirstSaturday(start.Year);
+        if (end <= start)
+            end = FirstSaturday(start.Year + 1);
+        List<DateTime> ends = [end, FirstSaturday(end.Year + 1)];
+        if (TransferWindows.Find(window => !window.IsPreSeason) is { } middle)
         {
-            var end = NextTransferWindowStartDate(date);
-            if (NextTransferWindowIsPreSeason(end))
-            {
-                end = FirstSaturday(year);
-                if (end < today)
-                    end = FirstSaturday(year + 1);
-                year++;
-            }
-            ends.Add(end);
-            date = end.AddDays(1);
+            var back = StartOf(middle, start.Year);
+            if (back <= start)
+                back = StartOf(middle, start.Year + 1);
+            if (back < end)
+                ends.Insert(0, back);
         }
-        if (!NextTransferWindowIsPreSeason(date))
-            ends.RemoveAt(1);
-        ends.RemoveAt(2);
         return ends;
 
-        DateTime FirstSaturday(int ofYear) => TimeDateHelpers.GetNthDayOfMonth(1, DayOfWeek.Saturday, lastMonth, ofYear);
+        DateTime FirstSaturday(int year) => TimeDateHelpers.GetNthDayOfMonth(1, DayOfWeek.Saturday, lastMonth, year);
     }
 
     private static DateTime StartOf(TransferWindow window, int year) => new(year, window.startMonth, window.startDay);

@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <summary>The transfer windows of an association and where the year stands in them.</summary>
 public partial class AssociationTransferWindow
 {
-    public const int MaxLoanTransferWindows = 4;
-
     /// <summary>The one that starts in the earlier month first.</summary>
     public List<TransferWindow> TransferWindows { get; set; } = [];
 
