@@ -31,6 +31,8 @@ public static partial class Save
             if (!TrySaveGame(slotNumber, showAnimation, firstSave))
                 continue;
             CustomerDataController.CloseOrders();
+            // What the user has set or been shown would else be lost with a game that does not end as it should.
+            Settings.Save();
             OnSaveSuccess?.Invoke();
             return;
         }

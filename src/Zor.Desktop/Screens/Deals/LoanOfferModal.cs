@@ -24,7 +24,8 @@ public class LoanOfferModal : DealModal
         var user = Game.CurrentUserClubData!;
         loanEndDates = user.Association.TransferWindowDates!.ValidLoanEndDates(user.AssociationID);
         var status = player.ClubData!.IsWillingToLoanPlayer(player);
-        bool willing = status == eBidStatus.LoanBidAccepted;
+        bool isOpen = user.Association.IsTransferWindowOpen;
+        bool willing = isOpen && status == eBidStatus.LoanBidAccepted;
         loanBid = new LoanBid
         {
             PlayerId = player.Id,
@@ -38,10 +39,12 @@ public class LoanOfferModal : DealModal
             ("Player Name", player.Name),
             ("Club Name", Club.GetName(player.ClubId, false, false)),
             ("Value", Money(player.Value)),
+            ("Date", TimeDateHelpers.FormatDayAndMonth(user.Association.NextTransferWindowStartDate)),
         ];
         string words = willing
             ? $"{Translation.GetText("season-loan-length", names)} {Translation.GetText(player.IsLoanOptionToBuyCandidate ? "otb-consider-selling" : "otb-loan-but-not-sell", names)}"
-            : LoanRefusals.Of(status, names);
+            : isOpen || status != eBidStatus.LoanBidAccepted ? LoanRefusals.Of(status, names)
+            : Translation.GetText("loan-window-closed", names);
 
         var role = new SquadStatusDropdown();
         role.Init(

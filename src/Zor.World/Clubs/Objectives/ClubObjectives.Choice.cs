@@ -15,6 +15,7 @@ public static partial class ClubObjectives
         (ClubObjectiveSubType.PromotedShort, ClubObjectiveSubType.PromotedLong),
         (ClubObjectiveSubType.PlayOffsShort, ClubObjectiveSubType.PlayOffsLong),
         (ClubObjectiveSubType.Profit, ClubObjectiveSubType.ProfitMaintain),
+        (ClubObjectiveSubType.MaxStadiumCapacityShort, ClubObjectiveSubType.MaxStadiumCapacityLong),
     ];
 
     /// <param name="midSeason">After a change of clubs during a season nothing long is asked for.</param>
