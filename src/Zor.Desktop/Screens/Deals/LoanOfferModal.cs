@@ -41,8 +41,9 @@ public class LoanOfferModal : DealModal
             ("Value", Money(player.Value)),
             ("Date", TimeDateHelpers.FormatDayAndMonth(user.Association.NextTransferWindowStartDate)),
         ];
-        string words = willing
-            ? $"{Translation.GetText("season-loan-length", names)} {Translation.GetText(player.IsLoanOptionToBuyCandidate ? "otb-consider-selling" : "otb-loan-but-not-sell", names)}"
+        string words =
+            willing
+                ? $"{Translation.GetText("season-loan-length", names)} {Translation.GetText(player.IsLoanOptionToBuyCandidate ? "otb-consider-selling" : "otb-loan-but-not-sell", names)}"
             : isOpen || status != eBidStatus.LoanBidAccepted ? LoanRefusals.Of(status, names)
             : Translation.GetText("loan-window-closed", names);
 
