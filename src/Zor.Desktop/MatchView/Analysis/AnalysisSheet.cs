@@ -143,7 +143,7 @@ public sealed partial class AnalysisSheet : DockPanel
             _ => null,
         };
 
-    /// <summary>How much of the side's play was in each third, from its own goal to the other.</summary>
+    /// <summary>How much of the side's play was in each third of the pitch, from left to right.</summary>
     private UniformGrid Thirds()
     {
         float[] shares = events.GetPossessionData(Side);

@@ -146,7 +146,12 @@ public class SquadNumberModal : Border
     private Button Shirt(byte number)
     {
         bool isWorn = sheet!.unavailableNumbers.TryGetValue(number, out int holder);
-        var model = PlayerViews.Of(Game.playerData(isWorn ? holder : Game.CurrentUserClubData!.squad.players[0])) with { SquadNo = number };
+        var squad = Game.CurrentUserClubData!.squad.playerData;
+        // A free shirt is one of those that most men wear.
+        var model = PlayerViews.Of(isWorn ? Game.playerData(holder) : squad.Find(player => !player.IsGoalKeeper) ?? squad[0]) with
+        {
+            SquadNo = number,
+        };
         var shirt = new PlayerShirt
         {
             Size = 58,
