@@ -110,12 +110,24 @@ public static partial class InboxRules
             return CountryOf(message) is > 0 and var country ? (Looks.Nation(country).Badge, "") : (null, "FlagOutline");
         if (message.FilterType == MessageFilterType.Award)
             return (null, "TrophyAward");
+        if (CompetitionOf(message) is { } competition)
+            return (Looks.Of(ImageType.ContiComp, competition.ID), "");
         if (message.SubType == MessageSubType.Match && OpponentIn(message) is > 0 and var opponent)
             return (new BadgeRecipe(Looks.Club(opponent)), "");
         return message.SubType == MessageSubType.Player
             ? (null, "AccountGroupOutline")
             : (new BadgeRecipe(Looks.Club(ClubOf(message))), "");
     }
+
+    /// <summary>The continental competition of which it tells, rather than of a club; null for all others.</summary>
+    public static Competition? CompetitionOf(Message message) =>
+        message.SubType is MessageSubType.Club or MessageSubType.Competition
+        // This one names a league.
+        && message.TemplateID != MessageID.World_News_Season_Starting
+        && Game.GetInstance().g_competitions.TryGetValue(message.Club.CompetitionID, out var competition)
+        && competition.IsClubMode
+            ? competition
+            : null;
 
     /// <summary>That which the user led when a letter came about his work there; 0 for all other letters.</summary>
     public static short CountryOf(Message message) =>

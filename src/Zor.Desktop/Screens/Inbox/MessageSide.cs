@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 
 namespace Zor.Desktop;
 
@@ -17,6 +18,8 @@ public sealed class MessageSide : Border
             AddPlayer(content, player, compact);
         else if (InboxRules.CountryOf(message) is > 0 and var country)
             AddCountry(content, Game.GetInternationalTeam(country)!, compact);
+        else if (InboxRules.CompetitionOf(message) is { } competition)
+            AddCompetition(content, competition, compact);
         else
             AddClub(
                 content,
@@ -82,7 +85,34 @@ public sealed class MessageSide : Border
         content.Children.Add(Facts([new(Translation.GetText("Squad-Manager"), manager)], compact));
     }
 
+    private static void AddCompetition(StackPanel content, Competition competition, bool compact)
+    {
+        AddPicture(content, TrophyImageController.GetContiTrophyImage(competition.ID), Paint.Club, compact);
+        content.Children.Add(Heading(competition.Name, compact));
+        List<Fact> facts = [];
+        if (competition.GetRoundName() is not "" and var round)
+            facts.Add(new(Translation.GetText("stage-reached"), round));
+        if (Competition.GetLastWinnerClubName(competition.ID) is not "" and var holders)
+            facts.Add(new(Translation.GetText("current-holders"), holders));
+        content.Children.Add(Facts(facts, compact));
+    }
+
     private static void AddTeam(StackPanel content, ClubLook look, string form, bool compact)
+    {
+        AddPicture(content, look.Badge, ClubPaint.Of(look).Fill, compact);
+        content.Children.Add(Heading(look.Name, compact));
+        if (form.Length > 0)
+            content.Children.Add(
+                new FormStrip
+                {
+                    Form = form,
+                    Size = compact ? 18 : 24,
+                    HorizontalAlignment = HorizontalAlignment.Left,
+                }
+            );
+    }
+
+    private static void AddPicture(StackPanel content, PictureRecipe? picture, IBrush ground, bool compact)
     {
         double height = compact ? 150 : 268,
             badge = compact ? 96 : 168;
@@ -98,7 +128,7 @@ public sealed class MessageSide : Border
                     {
                         new PitchLines
                         {
-                            Ground = ClubPaint.Of(look).Fill,
+                            Ground = ground,
                             Stripes = 6,
                             LineStrength = .25,
                             Circle = height * .42,
@@ -106,7 +136,7 @@ public sealed class MessageSide : Border
                         },
                         new Picture
                         {
-                            Recipe = look.Badge,
+                            Recipe = picture,
                             Width = badge,
                             Height = badge,
                             HorizontalAlignment = HorizontalAlignment.Center,
@@ -116,16 +146,6 @@ public sealed class MessageSide : Border
                 },
             }
         );
-        content.Children.Add(Heading(look.Name, compact));
-        if (form.Length > 0)
-            content.Children.Add(
-                new FormStrip
-                {
-                    Form = form,
-                    Size = compact ? 18 : 24,
-                    HorizontalAlignment = HorizontalAlignment.Left,
-                }
-            );
     }
 
     private static void AddClub(StackPanel content, short club, bool compact)
