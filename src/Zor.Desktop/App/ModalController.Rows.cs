@@ -29,7 +29,7 @@ public sealed partial class ModalController
     public ConfirmModal ConfirmCloseApp() =>
         ShowConfirmModal(
             Translation.GetText("exit"),
-            $"{Translation.GetText(UI.Current == null ? "exit" : "unsaved-is-lost")}\n\n{Translation.GetText("are-you-sure")}",
+            (UI.Current == null ? "" : $"{Translation.GetText("unsaved-is-lost")}\n\n") + Translation.GetText("are-you-sure"),
             () => (Avalonia.Application.Current?.ApplicationLifetime as IControlledApplicationLifetime)?.Shutdown()
         );
 

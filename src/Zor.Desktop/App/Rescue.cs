@@ -3,6 +3,8 @@ using System.Reflection;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
+using Avalonia.Media.Imaging;
 using Avalonia.Rendering.Composition;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
@@ -40,8 +42,8 @@ public sealed class Rescue(Window window, FrameDriver frames)
     private void Recover(Exception fault)
     {
         isComing = false;
-        if (fault.ToString() is var text && text == lastFault)
-            Remove(fault);
+        if (fault.ToString() is var text && text == lastFault && IsOfPicture(fault))
+            TakeOutWhatFails();
         lastFault = text;
         frames.Restart();
         foreach (var part in window.GetSelfAndVisualDescendants().OfType<Layoutable>())
@@ -55,30 +57,65 @@ public sealed class Rescue(Window window, FrameDriver frames)
             (orderFrame?.GetValue(compositor) as Action)?.Invoke();
     }
 
-    /// <summary>A control that fails again and again goes out of the picture, so that the rest of it can be drawn.</summary>
-    private void Remove(Exception fault)
+    private static bool IsOfPicture(Exception fault) =>
+        new StackTrace(fault).GetFrames().Any(frame => steps.Contains(frame.GetMethod()?.Name));
+
+    /// <summary>What fails again and again goes out of the picture, and no more than that, so that the player can go on with the rest.</summary>
+    private void TakeOutWhatFails()
     {
-        // The toolkit's own controls are too many to go by their kind.
-        var culprit = new StackTrace(fault)
-            .GetFrames()
-            .Select(frame => frame.GetMethod())
-            .Where(method => steps.Contains(method?.Name))
-            .Select(method => method!.DeclaringType!)
-            .FirstOrDefault(type => type.Assembly.GetName().Name?.StartsWith("Avalonia", StringComparison.Ordinal) == false);
-        if (culprit == null)
+        if (Stage.Current is not { } stage)
             return;
-        Debug.LogWarning($"{culprit.Name} is taken out, since it cannot be drawn");
-        foreach (var part in window.GetVisualDescendants().OfType<Control>().Where(culprit.IsInstanceOfType).ToList())
+        using var sheet = new RenderTargetBitmap(new PixelSize(1, 1));
+        using var drawing = sheet.CreateDrawingContext();
+        bool isTakenOut = false;
+        foreach (var layer in new Panel[] { stage.Page, stage.Busy, stage.Modals, stage.Toasts })
         {
-            // Hiding is not enough: the toolkit draws what it has on its list, seen or unseen.
-            if (part.Parent is Panel panel)
-                panel.Children.Remove(part);
-            else if (part.Parent is Decorator frame)
-                frame.Child = null;
-            else if (part.Parent is ContentControl holder)
-                holder.Content = null;
-            else
-                part.IsVisible = false;
+            // Whoever lies inside comes first, as a fault of his is one of all around him.
+            foreach (var part in layer.GetVisualDescendants().OfType<Control>().Reverse().ToList())
+            {
+                if (!part.IsAttachedToVisualTree() || !Fails(part, drawing))
+                    continue;
+                Debug.LogWarning($"{part.GetType().Name} is taken out, since it cannot be drawn");
+                TakeOut(part, stage);
+                isTakenOut = true;
+            }
         }
+        if (isTakenOut)
+            Helpers.ShowToast(Translation.GetText("part-taken-out"), ToastKind.Bad);
+    }
+
+    private bool Fails(Control part, DrawingContext drawing)
+    {
+        var room = part.GetVisualParent() is { Bounds: { Width: > 0, Height: > 0 } around } ? around.Size : window.ClientSize;
+        try
+        {
+            part.InvalidateMeasure();
+            part.Measure(room);
+            part.Arrange(new Rect(room));
+            part.Render(drawing);
+            return false;
+        }
+        catch (Exception fault)
+        {
+            Debug.Log($"{part.GetType().Name}: {fault.Message}");
+            return true;
+        }
+    }
+
+    /// <summary>Hiding is not enough: the toolkit draws what it has on its list, seen or unseen.</summary>
+    private static void TakeOut(Control part, Stage stage)
+    {
+        if (part == stage.Page.Shown)
+            LeaveCareer.ExitGame();
+        else if (part.Parent == stage.Modals)
+            stage.ModalController.CloseAllModals();
+        else if (part.Parent is Panel panel)
+            panel.Children.Remove(part);
+        else if (part.Parent is Decorator frame)
+            frame.Child = null;
+        else if (part.Parent is ContentControl holder)
+            holder.Content = null;
+        else if (part.GetVisualParent() is Control around)
+            TakeOut(around, stage);
     }
 }

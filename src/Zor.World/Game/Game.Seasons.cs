@@ -32,7 +32,7 @@ public partial class Game
         var faults = UnfinishedRollOvers.ToDictionary(rollOver => rollOver, rollOver => rollOver.Run());
         UnfinishedRollOvers.RemoveAll(rollOver => faults[rollOver].Count == 0);
         if (UnfinishedRollOvers.Count > 0)
-            throw new AggregateException(faults.Values.SelectMany(fault => fault));
+            throw new AggregateException("Not all could be done.", faults.Values.SelectMany(fault => fault));
     }
 
     /// <summary>Opens a new edition of each continental competition that is due, and clears all others of its continents for theirs.</summary>

@@ -56,7 +56,7 @@ public sealed class SeasonRollOver
             }
             catch (Exception fault)
             {
-                faults.Add(new InvalidOperationException($"New seasons: the step \"{step}\" has failed. {fault.Message}", fault));
+                faults.Add(new InvalidOperationException($"{Readable(step)}: {fault.Message}", fault));
                 return false;
             }
         }
@@ -66,6 +66,12 @@ public sealed class SeasonRollOver
     public bool Owes(int country) => Countries.Contains(country) && !StepsDone.Contains(SeasonOf(country));
 
     private static string SeasonOf(int country) => $"season {country}";
+
+    /// <summary>Steps are kept with the number of their country, but the user is told its name.</summary>
+    private static string Readable(string step) =>
+        step.Split(' ') is [var what, var country] && int.TryParse(country, CultureInfo.InvariantCulture, out int id)
+            ? $"{what} of {CountryData.GetName(id)}"
+            : step;
 
     private string OldSeasonOf(int country) => Association.GetAllSeasonIDsForDate(country, Date.AddHours(-2))[^1];
 

@@ -66,7 +66,7 @@ public sealed class CareerTab : DeveloperTab
                 ),
                 Pose.Box(
                     "Save",
-                    Do("Save now", Hub.SaveCareer),
+                    Do("Save now", () => InSlot(Hub.SaveCareer)),
                     Do("Calendar of all matches", () => Hub.ChangeScreen(Constants.SCHEDULE_DEBUG_SCREEN))
                 ),
             ]
@@ -80,11 +80,33 @@ public sealed class CareerTab : DeveloperTab
             Say("Invalid date pal", ToastKind.Bad);
             return;
         }
-        Game.IsChangedByDeveloper = true;
-        var saves = checkpoint == 0 ? null : new SaveCheckpoints(Game, (CheckpointType)(checkpoint - 1), Math.Max(Save.CurrentSlot, 0));
-        _ = Background.Watch(
-            Hub.Work(() => new ContinueRun(Game) { Continued = saves == null ? null : saves.DoSaveCheckpoints }.To(target), $"Up to {text}")
-        );
+        if (checkpoint == 0)
+            Run(null);
+        else
+            InSlot(() => Run(new SaveCheckpoints(Game, (CheckpointType)(checkpoint - 1), Save.CurrentSlot).DoSaveCheckpoints));
+
+        void Run(Action? continued)
+        {
+            Game.IsChangedByDeveloper = true;
+            _ = Background.Watch(Hub.Work(() => new ContinueRun(Game) { Continued = continued }.To(target), $"Up to {text}"));
+        }
+    }
+
+    /// <summary>A career that began on the command line has no slot until it is to be kept.</summary>
+    private static void InSlot(Action action)
+    {
+        if (Save.SaveSlotLoaded)
+            action();
+        else
+            SaveLoadScreen.ShowNew(
+                slot =>
+                {
+                    Save.CurrentSlot = slot;
+                    Save.ResetSlot(slot);
+                    action();
+                },
+                Game.IsCreateClubSave
+            );
     }
 
     private static DateTime Add(string? text, int days, int months) =>
