@@ -147,6 +147,24 @@ public sealed class TacticsPageTests : IDisposable
         Assert.False(match.IsMatchPaused);
     }
 
+    [AvaloniaFact]
+    public void TheMatchWaitsForWhoReadsTheHandbook()
+    {
+        var hub = CareerWindow.Begin();
+        var match = Begin(45 * 60);
+        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
+        match.Skip();
+        window.Test.Pass(1);
+        float before = match.ShownTime;
+        Assert.True(before > 0);
+        window.Test.Press(Avalonia.Input.PhysicalKey.F1);
+        window.Test.Pass(1);
+        Assert.Equal(before, match.ShownTime);
+        window.Test.Press(Avalonia.Input.PhysicalKey.Escape);
+        window.Test.Pass(1);
+        Assert.True(match.ShownTime > before);
+    }
+
     private static SeController Begin(int half = 60)
     {
         var game = Game.GetInstance();

@@ -35,7 +35,12 @@ public class PageHost : Panel
                 shift.X = from * Motion.Travel(Travel) * (1 - part);
             },
             page,
-            () => page.RenderTransform = null
+            () =>
+            {
+                page.RenderTransform = null;
+                // Rings round its parts are drawn anew with the next layout, and moving is none.
+                page.InvalidateArrange();
+            }
         );
     }
 }

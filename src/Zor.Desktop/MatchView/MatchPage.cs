@@ -160,7 +160,11 @@ public sealed partial class MatchPage : GamePage
         while (true)
         {
             yield return Wait.NextFrame;
-            Refresh(Routines.Current.RealFrameTime);
+            // Nobody misses a goal while he reads the handbook.
+            if (ModalController.Instance.IsModalDisplayed)
+                sound?.SoundPause();
+            else
+                Refresh(Routines.Current.RealFrameTime);
         }
     }
 

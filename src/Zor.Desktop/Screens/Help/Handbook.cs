@@ -82,7 +82,7 @@ public static class Handbook
         ),
         new(
             Key("tactics"),
-            [14, 34, 60, 61, 209],
+            [14, 34, 60, 61],
             new(Key("tactics"), Key("tut-definition-F0-a"), Key("tut-definition-F0-b")),
             new(Key("squad-chemistry"), Key("tut-definition-F1-a")),
             new(Key("boosts"), Key("tut-definition-F1-b"), Key("tut-definition-F1-c")),
@@ -169,7 +169,7 @@ public static class Handbook
                 Key("tut-definition-M3-a")
             )
         ),
-        new(Keys, [], new HandbookQuestion(Key("faq-9-t"), Key("tut-definition-X0-b"), Key("tut-definition-X0-c"))),
+        new(Keys, [209], new HandbookQuestion(Key("faq-9-t"), Key("tut-definition-X0-b"), Key("tut-definition-X0-c"))),
         new(
             Key("shop"),
             [8],

@@ -57,17 +57,13 @@ public sealed class ConversationView : StackPanel
     }
 
     /// <summary>What happened in between; a change of mood gets its arrow.</summary>
-    private static StackPanel Narration(string text)
+    private static DockPanel Narration(string text)
     {
-        var line = new StackPanel
+        var line = new DockPanel
         {
-            Orientation = Orientation.Horizontal,
-            Spacing = 8,
+            HorizontalSpacing = 8,
             HorizontalAlignment = HorizontalAlignment.Center,
-            Children =
-            {
-                new TextBlock { Classes = { "small", "t2" }, Text = text },
-            },
+            Children = { Pose.Text(text, "small", "t2", "wrap") },
         };
         if (text.Contains("morale", StringComparison.Ordinal))
         {
@@ -79,6 +75,7 @@ public sealed class ConversationView : StackPanel
                     Icon = isBetter ? "ArrowUpThick" : "ArrowDownThick",
                     Size = 16,
                     Foreground = isBetter ? Paint.Pos : Paint.Neg,
+                    [DockPanel.DockProperty] = Dock.Left,
                 }
             );
         }

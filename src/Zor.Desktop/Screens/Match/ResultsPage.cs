@@ -58,7 +58,16 @@ public sealed class ResultsPage : GamePage
         centre.Children.Add(
             new TextBlock
             {
-                Classes = { compact || !fixture.IsPlayed ? "xl" : "display" },
+                // A time is longer than a score.
+                Classes =
+                {
+                    (compact, fixture.IsPlayed) switch
+                    {
+                        (false, true) => "display",
+                        (true, false) => "title",
+                        _ => "xl",
+                    },
+                },
                 Text = view.Score?.ToString() ?? TimeDateHelpers.FormatTimeOnly(fixture.Time),
                 HorizontalAlignment = HorizontalAlignment.Center,
             }
