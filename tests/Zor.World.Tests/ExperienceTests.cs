@@ -175,6 +175,16 @@ public sealed class ExperienceTests : IDisposable
     }
 
     [Fact]
+    public void SeveralFirstTalentsOutweighASingleOne()
+    {
+        Profile.BaseManagerType = ManagerType.SuitManager;
+        foreach (var area in new[] { ManagerTraitArea.StartingBalance, ManagerTraitArea.TrainingSlot, ManagerTraitArea.FutureStar })
+            UserManagerProfileController.AddManagerTraitToUser(UserManagerProfileController.StaticTraits[(int)area]);
+        Assert.True(UserManagerProfileController.SetBaseManager());
+        Assert.Equal(ManagerType.TrainingManager, Profile.BaseManagerType);
+    }
+
+    [Fact]
     public void ThreeStartersCanBeBoostedForAMatch()
     {
         var starters = Game.clubData(Own)!.squad.playerData;

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 
 namespace Zor.Desktop;
 
@@ -12,7 +13,12 @@ public class Toast : Border
         Speed = .25f;
 
     private readonly GameIcon mark = new() { Size = 22 };
-    private readonly TextBlock text = new() { Classes = { "name" }, VerticalAlignment = VerticalAlignment.Center };
+    private readonly TextBlock text = new()
+    {
+        Classes = { "name" },
+        TextWrapping = TextWrapping.Wrap,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
     private float showDuration;
 
     public Toast()

@@ -23,6 +23,8 @@ public static partial class GameHealthCheck
             {
                 Debug.LogError($"{player.FullName} is in the user's squad and believes to be at another club.");
                 player.ClubId = own.ID;
+                if (player.FindStatusInfo() == null)
+                    PlayerStatusInfo.Init(Game.CurrentUserClub!.PlayerStatus, player, 0, true);
             }
         var market = TransfersController.GetInstance();
         market.PendingTransferList.list.RemoveAll(transfer => transfer.PlayerId == 0);

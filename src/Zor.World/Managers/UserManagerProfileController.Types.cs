@@ -32,6 +32,8 @@ public static partial class UserManagerProfileController
             .UsersObtainedTraits.Where(trait => trait.Type != ManagerType.Basic)
             .GroupBy(trait => trait.Type)
             .OrderByDescending(group => group.Sum(trait => trait.CurrentTraitLevel))
+            // First levels count 0: among them it matters how many he has.
+            .ThenByDescending(group => group.Count())
             .FirstOrDefault();
         if (strongest == null || strongest.Key == Profile.BaseManagerType)
             return false;

@@ -30,12 +30,12 @@ public static class StatsColours
     public static ISolidColorBrush Of(StatsKind kind) =>
         kind switch
         {
-            StatsKind.ShortPass => Paint.Info,
+            StatsKind.ShortPass or StatsKind.Blocked => Paint.Info,
             StatsKind.NormalPass => Paint.Chalk,
             StatsKind.LongPass or StatsKind.Goal => Paint.Gold,
             StatsKind.ThroughPass or StatsKind.Tackle or StatsKind.OnTarget => Paint.Pos,
             StatsKind.FailedTackle or StatsKind.OffTarget => Paint.Neg,
-            StatsKind.Incident or StatsKind.Blocked => Paint.Warn,
+            StatsKind.Incident => Paint.Warn,
             StatsKind.Cross or StatsKind.AerialChallenge => Paint.Attack,
             _ => Paint.Midfield,
         };

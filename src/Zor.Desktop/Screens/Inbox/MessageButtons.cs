@@ -171,7 +171,8 @@ public static class MessageButtons
     /// <summary>The user keeps a borrowed player for the price that was agreed. While his club cannot pay it, the question stays open.</summary>
     private static void ConfirmLoanToBuy(UI hub, Message message, PlayerData player)
     {
-        if (Game.CurrentUserClub!.Balance <= player.LoanOptionToBuyFee)
+        // A price that was agreed with the loan holds.
+        if (Game.CurrentUserClub!.Balance <= Math.Max(player.OptionToBuyFee, player.LoanOptionToBuyFee))
         {
             Helpers.ShowToast(Translation.GetText("insufficient-funds"), ToastKind.Bad);
             MessageManager.LoanToBuyFailedLackOfFunds(

@@ -145,11 +145,18 @@ public static partial class ClubObjectives
         int roomThisSeason = seats + added.DefaultIfEmpty().Max();
         if (seats * 1.5 < Math.Min(room, Most))
             yield return ClubObjectiveSubType.UpgradeStadiumLong;
-        if (seats * 1.1 < Math.Min(roomThisSeason, Most))
+        // The way to a ground that is wanted in some years is not longer than that.
+        double later = Profile
+            .ObjectivesList.ClubObjectives.OfType<FinancialObjective>()
+            .Where(objective => objective.SubType is ClubObjectiveSubType.UpgradeStadiumLong or ClubObjectiveSubType.MaxStadiumCapacityLong)
+            .Select(objective => objective.AmountNeeded)
+            .DefaultIfEmpty(double.PositiveInfinity)
+            .Min();
+        if (seats * 1.1 < Math.Min(Math.Min(roomThisSeason, Most), later))
             yield return ClubObjectiveSubType.UpgradeStadiumCapacity;
         if (seats * 1.5 >= Most && room >= Most)
             yield return ClubObjectiveSubType.MaxStadiumCapacityLong;
-        if (seats * 1.1 >= Most && roomThisSeason >= Most)
+        if (seats * 1.1 >= Most && roomThisSeason >= Most && later > Most)
             yield return ClubObjectiveSubType.MaxStadiumCapacityShort;
     }
 }
