@@ -97,6 +97,14 @@ public sealed class InboxTests : IDisposable
         Assert.Contains(hub.Frame.GetVisualDescendants().OfType<MessageRow>(), row => row.IsChosen);
     }
 
+    [AvaloniaFact]
+    public void ASponsorsLetterCarriesHisSign()
+    {
+        var letter = Of(1, 1);
+        letter.SponsorID = 3;
+        Assert.Equal(new SponsorRecipe("Orsino"), InboxRules.MarkOf(letter).Picture);
+    }
+
     private static Message Of(int id, int day, MessageFilterType filter = MessageFilterType.Club) =>
         new()
         {

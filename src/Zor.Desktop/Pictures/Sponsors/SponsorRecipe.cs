@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The banner that a sponsor puts on shirts and papers: his sign and his name on his colour.</summary>
+/// <summary>The banner that a sponsor puts on shirts and papers: his sign and his name on his colour. Where there is no room for a name, his sign alone.</summary>
 public sealed record SponsorRecipe(string Name) : PictureRecipe
 {
     private const double Height = 100,
@@ -41,6 +41,12 @@ public sealed record SponsorRecipe(string Name) : PictureRecipe
         bool isKnown = Houses.TryGetValue(Name, out var house);
         var ground = Shade.Of(isKnown ? house.Ground : null);
         canvas.DrawColor(ground);
+        if (isKnown && wide < 2 * Height)
+        {
+            using var alone = sketch.Place((wide - Sign) / 2, (Height - Sign) / 2, Sign / Height);
+            sketch.Fill(house.Outline, Shade.Of(house.Sign));
+            return;
+        }
         double left = 0;
         if (isKnown)
         {

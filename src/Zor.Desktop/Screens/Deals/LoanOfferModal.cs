@@ -24,8 +24,6 @@ public class LoanOfferModal : DealModal
         var user = Game.CurrentUserClubData!;
         loanEndDates = user.Association.TransferWindowDates!.ValidLoanEndDates(user.AssociationID);
         var status = player.ClubData!.IsWillingToLoanPlayer(player);
-        bool isOpen = user.Association.IsTransferWindowOpen;
-        bool willing = isOpen && status == eBidStatus.LoanBidAccepted;
         loanBid = new LoanBid
         {
             PlayerId = player.Id,
@@ -41,11 +39,11 @@ public class LoanOfferModal : DealModal
             ("Value", Money(player.Value)),
             ("Date", TimeDateHelpers.FormatDayAndMonth(user.Association.NextTransferWindowStartDate)),
         ];
+        string? obstacle = status == eBidStatus.LoanBidAccepted ? LoanRefusals.Obstacle(player, user, names) : LoanRefusals.Of(status, names);
+        bool willing = obstacle == null;
         string words =
-            willing
-                ? $"{Translation.GetText("season-loan-length", names)} {Translation.GetText(player.IsLoanOptionToBuyCandidate ? "otb-consider-selling" : "otb-loan-but-not-sell", names)}"
-            : isOpen || status != eBidStatus.LoanBidAccepted ? LoanRefusals.Of(status, names)
-            : Translation.GetText("loan-window-closed", names);
+            obstacle
+            ?? $"{Translation.GetText("season-loan-length", names)} {Translation.GetText(player.IsLoanOptionToBuyCandidate ? "otb-consider-selling" : "otb-loan-but-not-sell", names)}";
 
         var role = new SquadStatusDropdown();
         role.Init(

@@ -16,4 +16,13 @@ public static class LoanRefusals
             },
             names
         );
+
+    /// <summary>What keeps the user from asking for him today, whatever his club says; nothing when he may ask.</summary>
+    public static string? Obstacle(PlayerData player, Club user, params (string, string)[] names) =>
+        !user.IsTransferWindowOpen ? Translation.GetText("loan-window-closed", names)
+        : user.IsLastDayOfTransferWindow ? Translation.GetText("loan-window-last-day")
+        : !user.squad.CanLoanInPlayers ? Translation.GetText("loan-no-room")
+        : player.IsEligibleForLoanBidFromClub(user) ? null
+        : player.Contract.RemainingYears > 1 ? Of(eBidStatus.LoanBidRejected, names)
+        : Translation.GetText("loan-contract-short", names);
 }

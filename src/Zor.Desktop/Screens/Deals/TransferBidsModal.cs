@@ -187,7 +187,7 @@ public class TransferBidsModal : DealModal
         else
             Say("transfer-outgoing-failed3", true, ("Winning Club Name", winner.ClubBidFromName));
         submit.IsEnabled = true;
-        ((TextBlock)submit.Content!).Text = Translation.GetText(auction.UserHasWon ? "talk-about-contract" : "close");
+        ((TextBlock)submit.Content!).Text = Translation.GetText(auction.UserHasWon ? "offer-contract" : "close");
         submit.OnPress(() =>
         {
             ModalController.Instance.CloseModal();

@@ -17,7 +17,6 @@ public static partial class InboxRules
         [MessageID.Budget_Allocated_For_Season] = "CashMultiple",
         [MessageID.Trait_Budget_Allocated] = "CashMultiple",
         [MessageID.Chairman_Invests] = "CashMultiple",
-        [MessageID.Second_Season_Sponsor_Msg] = "CashMultiple",
         [MessageID.Fixture_List_Published] = "CalendarMonthOutline",
         [MessageID.Cup_Bye_Recieved] = "TrophyOutline",
         [MessageID.Season_Finished] = "Podium",
@@ -99,7 +98,7 @@ public static partial class InboxRules
         return said.Text != null ? $"\u201c{said.Text}\u201d" : FirstSentence().Match(Plain(message.Text).Trim()).Value;
     }
 
-    /// <summary>A face, a badge, or the name of an icon.</summary>
+    /// <summary>A face, a sponsor's sign, a badge, or the name of an icon.</summary>
     public static (PictureRecipe? Picture, string Icon) MarkOf(Message message)
     {
         if (message.SubType == MessageSubType.Player && PlayersOf(message) is [var only])
@@ -114,9 +113,11 @@ public static partial class InboxRules
             return (Looks.Of(ImageType.ContiComp, competition.ID), "");
         if (message.SubType == MessageSubType.Match && OpponentIn(message) is > 0 and var opponent)
             return (new BadgeRecipe(Looks.Club(opponent)), "");
-        return message.SubType == MessageSubType.Player
-            ? (null, "AccountGroupOutline")
-            : (new BadgeRecipe(Looks.Club(ClubOf(message))), "");
+        if (message.SubType == MessageSubType.Player)
+            return (null, "AccountGroupOutline");
+        if (PartnerOf(message) is > 0 and var partner)
+            return (PackagedPictures.Find(SponsorUIData.GetLogoFileName(partner)), "");
+        return (new BadgeRecipe(Looks.Club(ClubOf(message))), "");
     }
 
     /// <summary>The continental competition of which it tells, rather than of a club; null for all others.</summary>
@@ -128,6 +129,10 @@ public static partial class InboxRules
         && competition.IsClubMode
             ? competition
             : null;
+
+    /// <summary>The sponsor who writes, or of whom the message tells; 0 for none.</summary>
+    public static int PartnerOf(Message message) =>
+        message.TemplateID == MessageID.Player_Retiring_Soon ? 0 : Math.Max(message.SponsorID, 0);
 
     /// <summary>That which the user led when a letter came about his work there; 0 for all other letters.</summary>
     public static short CountryOf(Message message) =>

@@ -14,8 +14,8 @@ public sealed class MessageDetails : Border
         Classes.Add("panel");
         var side = new MessageSide(hub, message, compact) { [DockPanel.DockProperty] = Dock.Right };
         var body = new StackPanel { Spacing = compact ? 16 : 24, Margin = compact ? new Thickness(20, 18) : new Thickness(24, 28, 28, 28) };
-        if (message is { SponsorID: > 0, TemplateID: not MessageID.Player_Retiring_Soon })
-            body.Children.Add(Partner(message.SponsorID, compact));
+        if (InboxRules.PartnerOf(message) is > 0 and var partner)
+            body.Children.Add(Partner(partner, compact));
         if (MessageMatches.Picture(message, compact) is { } match)
             body.Children.Add(match);
         string words = MonetaryHelpers.InChosenCurrency(message.Text);

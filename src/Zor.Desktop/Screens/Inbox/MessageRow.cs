@@ -52,8 +52,8 @@ public sealed class MessageRow : Button
                 ? new Picture
                 {
                     Recipe = picture,
-                    Width = picture is FaceRecipe ? side : side - 6,
-                    Height = picture is FaceRecipe ? side : side - 6,
+                    Width = picture is FaceRecipe or SponsorRecipe ? side : side - 6,
+                    Height = picture is FaceRecipe or SponsorRecipe ? side : side - 6,
                     HorizontalAlignment = HorizontalAlignment.Center,
                     VerticalAlignment = VerticalAlignment.Center,
                 }

@@ -24,10 +24,23 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
     /// <summary>A season, and what belongs to it when it is open.</summary>
     public static IEnumerable<CareerLine> Of(PlayerSeason season, bool isOpen, StatsSet set)
     {
-        yield return new(season.Id, null, 0, season.Total) { Season = season.Id, IsOpen = isOpen };
+        // In the order in which he came to them.
+        List<short> clubs = [.. season.Club.Where(entry => entry.TotalAppearances > 0).Select(entry => entry.ClubId).Distinct()];
+        yield return new(
+            season.Id,
+            clubs.Count > 0 ? new BadgeRecipe(Looks.Club(clubs[^1])) : null,
+            0,
+            // The finer figures are counted for clubs alone.
+            set == StatsSet.General ? season.Total : StatContainer.SumOf(season.Club),
+            string.Join(", ", clubs.Select(club => Club.GetName(club, false, false)))
+        )
+        {
+            Season = season.Id,
+            IsOpen = isOpen,
+        };
         if (!isOpen)
             yield break;
-        bool hasClubs = season.Club.DistinctBy(entry => entry.ClubId).Count() > 1;
+        bool hasClubs = clubs.Count > 1;
         foreach (
             var competition in season
                 .Club.Where(entry => entry.TotalAppearances > 0)
@@ -128,9 +141,10 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
     private static string Occasion(PlayerAwardContainer award)
     {
         string place =
-            award.compType == 0 && award.compId == 0
-                ? Club.GetName(award.clubId, false, false)
-                : Helpers.GetCompetitionName(award.compType, award.compId);
+            award.awardType is AwardType.WorldPlayerYear or AwardType.WorldGKYear or AwardType.Goal50 or AwardType.ZoZeU19
+                ? Translation.GetText("award-of-world")
+            : award.compType == 0 ? Club.GetName(award.clubId, false, false)
+            : Helpers.GetCompetitionName(award.compType, award.compId);
         return award.awardType is AwardType.ClubPlayerMonth or AwardType.LeaguePlayerMonth or AwardType.LeagueTeamMonth
             ? $"{place}, {AppState.Culture.DateTimeFormat.GetMonthName(award.month)}"
             : place;

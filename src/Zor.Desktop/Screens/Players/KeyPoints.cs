@@ -10,6 +10,8 @@ public static class KeyPoints
 
     public static List<string> Of(PlayerData player)
     {
+        if (TransfersController.GetInstance().GetPendingTransfer(player.Id) is { } move)
+            return Agreed(player, move);
         short user = Game.GetCurrentUserClubID();
         bool isOwn = player.HasClub && player.ClubId == user;
         List<string> keys = [];
@@ -17,7 +19,9 @@ public static class KeyPoints
             keys.AddRange([Word(player.Loyalty, "loyalty"), Word(player.HandlingPressure, "pressure"), Word(player.Ambition, "ambition")]);
         else if (player.HasClub)
             keys.Add(OutlookKey(player, user));
-        List<string> lines = [.. keys.Select(key => Fill(key, player, user))];
+        // Who is on loan is loyal to those who lend him.
+        string? home = player.ClubIDLoanParent >= 1 ? Club.GetName(player.ClubIDLoanParent, false, false) : null;
+        List<string> lines = [.. keys.Select(key => Fill(key, player, user, isOwn ? home : null))];
         if (player.HasClub)
         {
             lines.Add(
@@ -39,6 +43,25 @@ public static class KeyPoints
                 user
             )
         );
+        return lines;
+    }
+
+    /// <summary>Nobody needs to ask any more what he would want.</summary>
+    private static List<string> Agreed(PlayerData player, PendingTransfer move)
+    {
+        List<string> lines =
+        [
+            Translation.GetText(
+                "tranreport-agreed",
+                ("Player Name", player.GetSurname(false)),
+                ("Club Name", Club.GetName(move.ClubBidFromId, false, false)),
+                ("Date", TimeDateHelpers.FormatShortDateForVersion(move.Date))
+            ),
+        ];
+        if (move is { IsManagedClubBidFrom: true, contractInfo.Wage: > 0 and var wage })
+            lines.Add(Translation.GetText("tranreport-agreed-wage", ("Wage", MonetaryHelpers.GetLongValueText(wage, true))));
+        if (player.HasClub)
+            lines.Add(SquadWords.Of(player));
         return lines;
     }
 

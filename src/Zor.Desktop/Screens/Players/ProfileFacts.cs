@@ -26,7 +26,7 @@ public static class ProfileFacts
             yield return new(Translation.GetText("on-loan-from"), Club.GetName(player.ParentClubId, false, false));
             yield return new(Translation.GetText("loan-until"), TimeDateHelpers.FormatShortDateForVersion(player.LoanReturnDate));
             if (player.OptionToBuyFee is > 0 and var fee)
-                yield return new(Translation.GetText("price-to-keep"), MonetaryHelpers.GetValueText(fee, true));
+                yield return new(Translation.GetText("price-to-keep"), MonetaryHelpers.GetLongValueText(fee, true));
         }
         if (Interested(player) is { Count: > 0 } clubs)
             yield return new(Translation.GetText("interested-clubs"), string.Join(", ", clubs), Tip: string.Join(", ", clubs));

@@ -52,9 +52,13 @@ public static class PlayerTags
             _ => new(Translation.GetText("unhappy"), "EmoticonSadOutline", Paint.Warn),
         };
 
-    private static string TimeLeft(double days)
+    private static string TimeLeft(double left)
     {
-        int weeks = (int)Math.Round(days / Week);
-        return weeks > 1 ? Translation.GetText("num-weeks", ("Number", weeks.ToString(AppState.Culture))) : Translation.GetText("one-week");
+        int days = Math.Max((int)Math.Ceiling(left), 1),
+            weeks = (int)Math.Round(left / Week);
+        return days == 1 ? Translation.GetText("one-day")
+            : days < Week ? Translation.GetText("number-of-days", ("number", days.ToString(AppState.Culture)))
+            : weeks > 1 ? Translation.GetText("num-weeks", ("Number", weeks.ToString(AppState.Culture)))
+            : Translation.GetText("one-week");
     }
 }

@@ -38,6 +38,7 @@ public static class PlayerViews
         var status = InternationalController.Instance.ManagedAssociation.PlayerStatus.GetValueOrDefault(player.Id);
         return Briefly(player) with
         {
+            Surname = player.GetSurname(true),
             Face = Looks.Player(player, true),
             Fitness = status?.Fitness ?? player.Fitness,
             Morale = Math.Min(player.Morale + (status?.moraleBoost ?? 0), PlayerData.MoraleMax),
@@ -79,6 +80,7 @@ public static class PlayerViews
         var season = player.HasCareerStats ? player.CareerStats.GetCurrentSeasonStatsForClub(player.ClubId) : new StatContainer();
         return Of(player) with
         {
+            Surname = player.GetSurname(true),
             Trend = TrendOf(player),
             Potential = player.IsAtUserClub && player.RatingState == PlayerRatingState.INCREASING ? PotentialOf(player) : null,
             Chemistry = player.FindStatusInfo()?.Cohesion.Total,

@@ -27,8 +27,16 @@ public sealed class TransferSearch
 
     public static List<Transfer> SearchByPlayer(int playerId) => Moves.HistoryForPlayer(playerId);
 
-    /// <summary>Reads what one club has done.</summary>
-    public void RebuildHistory(short clubId) => History = Moves.HistoryForClub(clubId);
+    /// <summary>Reads what one club has done, and what it has agreed for the next transfer window.</summary>
+    public void RebuildHistory(short clubId) =>
+        History =
+        [
+            .. Moves.HistoryForClub(clubId),
+            .. TransfersController
+                .GetInstance()
+                .PendingTransferList.list.Where(move => move.ClubBidFromId == clubId || move.ClubBidToId == clubId)
+                .Select(move => new Transfer(move)),
+        ];
 
     public IEnumerable<Transfer> SearchByClubTransfersIn(int clubId) =>
         History.Where(move =>
