@@ -39,7 +39,8 @@ public class LoanOfferModal : DealModal
             ("Value", Money(player.Value)),
             ("Date", TimeDateHelpers.FormatDayAndMonth(user.Association.NextTransferWindowStartDate)),
         ];
-        string? obstacle = status == eBidStatus.LoanBidAccepted ? LoanRefusals.Obstacle(player, user, names) : LoanRefusals.Of(status, names);
+        string? obstacle =
+            status == eBidStatus.LoanBidAccepted ? LoanRefusals.Obstacle(player, user, names) : LoanRefusals.Of(status, names);
         bool willing = obstacle == null;
         string words =
             obstacle

@@ -31,7 +31,9 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
             clubs.Count > 0 ? new BadgeRecipe(Looks.Club(clubs[^1])) : null,
             0,
             // The finer figures are counted for clubs alone.
-            set == StatsSet.General ? season.Total : StatContainer.SumOf(season.Club),
+            set == StatsSet.General
+                ? season.Total
+                : StatContainer.SumOf(season.Club),
             string.Join(", ", clubs.Select(club => Club.GetName(club, false, false)))
         )
         {

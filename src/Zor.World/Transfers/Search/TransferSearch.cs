@@ -29,8 +29,7 @@ public sealed class TransferSearch
 
     /// <summary>Reads what one club has done, and what it has agreed for the next transfer window.</summary>
     public void RebuildHistory(short clubId) =>
-        History =
-        [
+        History = [
             .. Moves.HistoryForClub(clubId),
             .. TransfersController
                 .GetInstance()
