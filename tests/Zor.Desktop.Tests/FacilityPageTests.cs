@@ -19,20 +19,20 @@ public sealed class FacilityPageTests : IDisposable
         hub.ChangeScreen(Constants.FACILITIES_OVERVIEW_SCREEN);
         Press("Training");
         Assert.Equal(Constants.TRAINING_UPGRADES_SCREEN, hub.g_currentscreen);
-        Press("UpgradeBtn");
+        Press("UpgradePanel/UpgradeBtn");
         Assert.Equal(50_000_000, user.Balance);
-        Press("Confirm");
+        Press("UpgradePanel/Confirm");
 
         var works = Assert.Single(game.FacilityManager.FacilityUnlocksInProgress);
         Assert.Equal((Facility.Training, 4), (works.FacilityID, works.Level));
         Assert.Equal(50_000_000 - user.currentBalanceSheet().OtherOutgoings, user.Balance);
-        Assert.Null(hub.Frame.TryNode("UpgradeBtn"));
+        Assert.Null(hub.Frame.TryNode("UpgradePanel/UpgradeBtn"));
 
         // Without the money there is nothing to press.
         user.Balance = 0;
         hub.ChangeScreen(Constants.SCOUT_UPGRADES_SCREEN);
         window.Test.Settle();
-        Assert.False(hub.Frame.Node<Button>("UpgradeBtn").IsEnabled);
+        Assert.False(hub.Frame.Node<Button>("UpgradePanel/UpgradeBtn").IsEnabled);
 
         void Press(string id)
         {

@@ -22,7 +22,7 @@ public sealed class TrainingPageTests : IDisposable
         Assert.Equal(Constants.TRAINING_DRILLS_SCREEN, hub.g_currentscreen);
 
         // Without any drill nobody starts.
-        Press("StartTraining");
+        Press("TrainingWeek/StartTraining");
         Assert.Empty(manager.PlayerChanges);
         window.Test.Pass(5);
 
@@ -33,7 +33,7 @@ public sealed class TrainingPageTests : IDisposable
         Click("Slot2");
         Assert.Equal((TrainingSession.AVAILABLE, 1), (manager.Sessions[0], manager.SessionCount));
 
-        Press("StartTraining");
+        Press("TrainingWeek/StartTraining");
         window.Test.Pass(1);
         Assert.Equal(Constants.TRAINING_DRILLS_SCREEN, hub.g_currentscreen);
         Click("InputBlocker");
