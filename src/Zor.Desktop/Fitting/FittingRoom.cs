@@ -70,8 +70,8 @@ public sealed class FittingRoom : Scene
     {
         base.Advance(seconds);
         var (from, to) = Places;
-        eye.Ease(from, Ease, (float)seconds);
-        aim.Ease(to, Ease, (float)seconds);
+        eye.Travel(from, Ease, (float)seconds);
+        aim.Travel(to, Ease, (float)seconds);
         heading += (Turn - heading) * (1 - MathF.Exp(-(float)seconds * TurnEase));
         Stand();
         Look();

@@ -83,8 +83,8 @@ public sealed class ManagersOffice : Scene
     {
         base.Advance(seconds);
         var (from, to) = Places;
-        eye.Ease(from, Ease, (float)seconds);
-        aim.Ease(to, Ease, (float)seconds);
+        eye.Travel(from, Ease, (float)seconds);
+        aim.Travel(to, Ease, (float)seconds);
         Camera = new(eye.Value, aim.Value, Angle) { Near = .4f, Far = 60 };
         for (int i = 0; i < men.Length; i++)
         {

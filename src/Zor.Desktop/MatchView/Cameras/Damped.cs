@@ -23,5 +23,14 @@ struct Damped(Vector3 value)
         Value = wanted + (away + push) * left;
     }
 
+    /// <summary>For eyes that travel from one thing to the next: with less motion they are there at once.</summary>
+    public void Travel(Vector3 wanted, float time, float seconds)
+    {
+        if (Motion.Less)
+            Jump(wanted);
+        else
+            Ease(wanted, time, seconds);
+    }
+
     public void Jump(Vector3 to) => (Value, speed) = (to, default);
 }

@@ -95,8 +95,8 @@ public sealed class GroundScene : Scene
     public override void Advance(double seconds)
     {
         base.Advance(seconds);
-        eye.Ease(Places.Eye, Ease, (float)seconds);
-        aim.Ease(Places.Aim, Ease, (float)seconds);
+        eye.Travel(Places.Eye, Ease, (float)seconds);
+        aim.Travel(Places.Aim, Ease, (float)seconds);
         Look();
     }
 

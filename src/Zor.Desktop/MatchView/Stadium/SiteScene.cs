@@ -99,8 +99,8 @@ public sealed class SiteScene : Scene
         base.Advance(seconds);
         if (TurnsItself && Focus == SiteSection.Overview)
             turned += (float)seconds * TurnPerSecond;
-        eye.Ease(Places.Eye, Ease, (float)seconds);
-        aim.Ease(Places.Aim, Ease, (float)seconds);
+        eye.Travel(Places.Eye, Ease, (float)seconds);
+        aim.Travel(Places.Aim, Ease, (float)seconds);
         Look();
     }
 
@@ -112,6 +112,21 @@ public sealed class SiteScene : Scene
         float high = section == SiteSection.Stadium ? top + 12 : 34;
         var at = Vector4.Transform(MiddleOf(section) + new Vector3(0, high, 0), Camera.Matrix(Aspect));
         return at.W <= 0 ? null : new Point((at.X / at.W + 1) / 2, (1 - at.Y / at.W) / 2);
+    }
+
+    /// <summary>The section on whose ground a point of the picture lies, each from 0 to 1 from the upper left corner.</summary>
+    public SiteSection? SectionAt(Point seen)
+    {
+        if (Camera.GroundAt((float)seen.X, (float)seen.Y, Aspect) is not { } ground)
+            return null;
+        foreach (var section in SitePlan.Sections)
+        {
+            bool isStadium = section == SiteSection.Stadium;
+            var away = Vector3.Abs(ground - MiddleOf(section));
+            if (away.X < (isStadium ? HalfPitchLength + end : PlotSize / 2) && away.Z < (isStadium ? HalfPitchWidth + end : PlotSize / 2))
+                return section;
+        }
+        return null;
     }
 
     private (Vector3 Eye, Vector3 Aim) Places

@@ -69,6 +69,8 @@ public sealed class FacilitiesPage : SitePage
         }
     }
 
+    protected override void Enter(SiteSection section) => labels.Find(label => label.Section == section).Label.Press();
+
     /// <summary>Each stands over its building, wherever that is seen.</summary>
     protected override void Follow(SiteScene site)
     {

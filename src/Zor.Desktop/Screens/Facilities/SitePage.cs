@@ -23,11 +23,14 @@ public abstract class SitePage : GamePage
     /// <summary>The eye has moved; what stands over the buildings goes with them.</summary>
     protected virtual void Follow(SiteScene site) { }
 
+    /// <summary>Somebody has pressed one of the buildings.</summary>
+    protected virtual void Enter(SiteSection section) { }
+
     /// <param name="covered">How much of the width panels cover at the right.</param>
     protected Panel OverSite(SiteSection focus, double covered, bool compact, Control content)
     {
         bool has3D = host is { WhyFlat: null };
-        Control map = has3D ? new SiteStage(Turn, Approach) : new SiteMap(focus, from, covered);
+        Control map = has3D ? new SiteStage(Turn, Approach, Press) : new SiteMap(focus, from, covered);
         (seen, from) = ((focus, covered), null);
         if (has3D)
             map.LayoutUpdated += (_, _) => Show(focus, covered, map);
@@ -74,6 +77,15 @@ public abstract class SitePage : GamePage
             return;
         (scene.Focus, scene.Covered, scene.Aspect) = (focus, share, aspect);
         Wake();
+    }
+
+    private void Press(Control map, Point place)
+    {
+        if (host == null || map.TransformToVisual(host) is not { } way)
+            return;
+        var seen = place.Transform(way);
+        if (scene?.SectionAt(new Point(seen.X / host.Bounds.Width, seen.Y / host.Bounds.Height)) is { } section)
+            Enter(section);
     }
 
     private void Turn(double degrees)

@@ -1,3 +1,5 @@
+using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Input;
 
 namespace Zor.Desktop;
@@ -10,15 +12,18 @@ public sealed class SiteStage : TurnStage
 
     private readonly Action<double> turn,
         approach;
+    private readonly Action<Control, Point> press;
 
-    public SiteStage(Action<double> turn, Action<double> approach)
+    public SiteStage(Action<double> turn, Action<double> approach, Action<Control, Point> press)
     {
-        (this.turn, this.approach) = (turn, approach);
+        (this.turn, this.approach, this.press) = (turn, approach, press);
         Focusable = true;
         Cursor = new Cursor(StandardCursorType.SizeWestEast);
     }
 
     protected override void Turn(double pixels) => turn(pixels * DegreesPerPixel);
+
+    protected override void Press(Point place) => press(this, place);
 
     protected override void OnPointerWheelChanged(PointerWheelEventArgs e)
     {

@@ -112,12 +112,18 @@ public sealed class MatchTimeline : Panel
         foreach (var (goal, spot) in goals.Zip(faces))
         {
             var name = goal.Goal!.Value.Name;
-            var label = LabelOf(spot, name.DesiredSize, room);
-            bool fits = !faces.Exists(label.Intersects) && !labels.Exists(label.Intersects);
+            var usual = LabelOf(spot, name.DesiredSize, room);
+            // Where another name lies in the way, the other side of the face may be free.
+            Rect[] sides = [usual, usual.WithX(spot.Left + spot.Right - usual.Right)];
+            var label = Array.Find(
+                sides,
+                side => new Rect(room).Contains(side) && !faces.Exists(side.Intersects) && !labels.Exists(side.Intersects)
+            );
+            bool fits = label.Width > 0;
             if (fits)
                 labels.Add(label);
             name.Opacity = fits ? 1 : 0;
-            name.Arrange(label);
+            name.Arrange(fits ? label : usual);
         }
     }
 

@@ -120,7 +120,7 @@ public sealed class PreSeasonCard : Border
             var name = new TextBlock
             {
                 Classes = { "caption", "name" },
-                Text = isNarrow ? Club.GetShortName(club) : Club.GetMediumName(club),
+                Text = isNarrow ? Translation.Upper(Club.GetShortName(club)) : Club.GetMediumName(club),
                 HorizontalAlignment = HorizontalAlignment.Center,
             };
             row.Children.Add(new StackPanel { Spacing = 4, Children = { badge, name } });

@@ -30,7 +30,13 @@ public class SettingsModal : Border
         this.Node<TextBlock>("BottomPanel/TextSize/Title").Text = Translation.GetText("text-size");
         var sizes = this.Node<Tabs>("BottomPanel/TextSize/Sizes");
         foreach (int size in Comfort.TextSizes)
-            sizes.Items.Add(new Tab { Content = $"{size}%", IsEnabled = Comfort.HasRoom(size) });
+        {
+            var tab = new Tab { Content = $"{size}%", IsEnabled = Comfort.HasRoom(size) };
+            if (!tab.IsEnabled)
+                ToolTip.SetTip(tab, Translation.GetText("text-size-no-room"));
+            ToolTip.SetShowOnDisabled(tab, true);
+            sizes.Items.Add(tab);
+        }
         sizes.SelectedIndex = Comfort.TextSizes.ToList().IndexOf(Comfort.TextSize);
         sizes.SelectionChanged += (_, _) => Comfort.TextSize = Comfort.TextSizes[Math.Max(0, sizes.SelectedIndex)];
 

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 
@@ -6,17 +7,24 @@ namespace Zor.Desktop;
 /// <summary>The free part of a page through which a scene is seen: whoever drags in it turns what stands there.</summary>
 public abstract class TurnStage : Panel
 {
+    /// <summary>A hand is never quite still.</summary>
+    private const double Slip = 4;
+
     private double? grabbed;
+    private double pulled;
 
     protected TurnStage() => Background = Paint.None;
 
     /// <param name="pixels">How far it was dragged to the right.</param>
     protected abstract void Turn(double pixels);
 
+    /// <summary>Somebody has pressed a place without dragging it.</summary>
+    protected virtual void Press(Point place) { }
+
     protected override void OnPointerPressed(PointerPressedEventArgs e)
     {
         base.OnPointerPressed(e);
-        grabbed = e.GetPosition(this).X;
+        (grabbed, pulled) = (e.GetPosition(this).X, 0);
         e.Pointer.Capture(this);
     }
 
@@ -27,13 +35,17 @@ public abstract class TurnStage : Panel
             return;
         double now = e.GetPosition(this).X;
         grabbed = now;
+        pulled += Math.Abs(now - last);
         Turn(now - last);
     }
 
     protected override void OnPointerReleased(PointerReleasedEventArgs e)
     {
         base.OnPointerReleased(e);
+        bool isPress = grabbed != null && pulled < Slip;
         grabbed = null;
         e.Pointer.Capture(null);
+        if (isPress)
+            Press(e.GetPosition(this));
     }
 }
