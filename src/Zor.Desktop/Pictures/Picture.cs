@@ -18,6 +18,12 @@ public class Picture : Sprite
 
     static Picture() => AffectsArrange<Picture>(RecipeProperty);
 
+    public Picture() { }
+
+    /// <summary>A picture of its own size: a square one, unless it gets a height.</summary>
+    public Picture(PictureRecipe? recipe, double width, double? height = null) =>
+        (Recipe, Width, Height) = (recipe, width, height ?? width);
+
     public PictureRecipe? Recipe
     {
         get => GetValue(RecipeProperty);

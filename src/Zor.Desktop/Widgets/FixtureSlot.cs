@@ -23,13 +23,7 @@ public sealed class FixtureSlot : Button
                 HorizontalSpacing = size / 4,
                 Children =
                 {
-                    new Picture
-                    {
-                        Recipe = badge,
-                        Width = size,
-                        Height = size,
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
+                    new Picture(badge, size) { VerticalAlignment = VerticalAlignment.Center },
                     new StackPanel
                     {
                         VerticalAlignment = VerticalAlignment.Center,

@@ -15,15 +15,7 @@ public sealed class ReplayCover : Panel
     {
         IsHitTestVisible = false;
         ClipToBounds = true;
-        sweep = new Sweep(
-            colours,
-            new Picture
-            {
-                Recipe = home.Badge,
-                Width = 180,
-                Height = 180,
-            }
-        );
+        sweep = new Sweep(colours, new Picture(home.Badge, 180));
         sign = new Border
         {
             Classes = { "overScene" },

@@ -76,16 +76,7 @@ public sealed class GoalCaption : Border
             Orientation = Orientation.Horizontal,
             Children =
             {
-                new Border
-                {
-                    Background = paint.Fill,
-                    Child = new Picture
-                    {
-                        Recipe = Portrait(caption.playerID, caption.side),
-                        Width = face,
-                        Height = face,
-                    },
-                },
+                new Border { Background = paint.Fill, Child = new Picture(Portrait(caption.playerID, caption.side), face) },
                 words,
             },
         };

@@ -102,11 +102,8 @@ public sealed class MatchIntro : Grid
                     {
                         Children =
                         {
-                            new Picture
+                            new Picture((player.pos & (int)PlayerPosition.GK) != 0 ? keeper : field, compact ? 30 : 60)
                             {
-                                Recipe = (player.pos & (int)PlayerPosition.GK) != 0 ? keeper : field,
-                                Width = compact ? 30 : 60,
-                                Height = compact ? 30 : 60,
                                 HorizontalAlignment = HorizontalAlignment.Center,
                             },
                             new Border

@@ -148,13 +148,7 @@ public sealed class ScoreBar : Panel
         );
         DockPanel.SetDock(number, isHome ? Dock.Right : Dock.Left);
         double size = compact ? 34 : 48;
-        var badge = new Picture
-        {
-            Recipe = club.Badge,
-            Width = size,
-            Height = size,
-            [DockPanel.DockProperty] = isHome ? Dock.Left : Dock.Right,
-        };
+        var badge = new Picture(club.Badge, size) { [DockPanel.DockProperty] = isHome ? Dock.Left : Dock.Right };
         var name = new TextBlock
         {
             Classes = { "name" },

@@ -23,12 +23,7 @@ public sealed class SideSwitch : StackPanel
             {
                 Classes = { "small" },
                 Padding = new Thickness(8, 0),
-                Content = new Picture
-                {
-                    Recipe = club.Badge,
-                    Width = 22,
-                    Height = 22,
-                },
+                Content = new Picture(club.Badge, 22),
             };
             AutomationProperties.SetName(button, club.Name);
             button.OnPress(() =>

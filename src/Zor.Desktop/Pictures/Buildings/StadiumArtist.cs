@@ -25,8 +25,8 @@ sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string grou
         model.Ground(Shade.Of("#263A42"), .3, .3, 9.4, 9.4);
         model.Lamp(.5, .5, mast);
         DrawFarCorner();
-        DrawNorth();
-        DrawWest();
+        DrawFarStand(StadiumPos.NORTH, .45, Tin, club);
+        DrawFarStand(StadiumPos.WEST, .3, DullTin, Shade.Darker(club, .25));
         Block(
             StadiumPos.NORTH_EAST,
             Far + .2,
@@ -70,66 +70,27 @@ sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string grou
         model.Face(Shade.Darker(club, .3), new(back, Near, top), new(Near, back, top), new(back + .2, back + .2, top + .1));
     }
 
-    private void DrawNorth()
+    /// <summary>The north stand, or its mirror image, the west one.</summary>
+    private void DrawFarStand(StadiumPos place, double shadow, SKColor roof, SKColor edge)
     {
-        const StadiumPos place = StadiumPos.NORTH;
         if (Level(place) == 0)
             return;
         double back = Near - Deep(place),
             top = Top(place),
-            edge = top + (HasRoof(place) ? .6 : .1);
-        Stand(new(Near, Near, .25), new(Far, Near, .25), new(Far, back, top), new(Near, back, top), Rows(place));
-        model.Face(Shade.Mix(Wall, Night, .45), new(Far, Near), new(Far, back), new(Far, back, edge), new(Far, Near, .25));
+            wall = top + (HasRoof(place) ? .6 : .1);
+        Stand(At(Near, Near, .25), At(Far, Near, .25), At(Far, back, top), At(Near, back, top), Rows(place));
+        model.Face(Shade.Mix(Wall, Night, shadow), At(Far, Near), At(Far, back), At(Far, back, wall), At(Far, Near, .25));
         if (!HasRoof(place))
             return;
         double front = Near - Deep(place) * .45,
             low = top + .65,
-            high = low + .2;
-        model.Face(
-            Tin,
-            new(Near - .1, back - .15, low),
-            new(Far + .2, back - .15, low),
-            new(Far + .2, front, high),
-            new(Near - .1, front, high)
-        );
-        model.Face(
-            club,
-            new(Near - .1, front, high),
-            new(Far + .2, front, high),
-            new(Far + .2, front, low + .02),
-            new(Near - .1, front, low + .02)
-        );
-    }
+            high = low + .2,
+            left = Near - .1,
+            right = Far + .2;
+        model.Face(roof, At(left, back - .15, low), At(right, back - .15, low), At(right, front, high), At(left, front, high));
+        model.Face(edge, At(left, front, high), At(right, front, high), At(right, front, low + .02), At(left, front, low + .02));
 
-    private void DrawWest()
-    {
-        const StadiumPos place = StadiumPos.WEST;
-        if (Level(place) == 0)
-            return;
-        double back = Near - Deep(place),
-            top = Top(place),
-            edge = top + (HasRoof(place) ? .6 : .1);
-        Stand(new(Near, Near, .25), new(Near, Far, .25), new(back, Far, top), new(back, Near, top), Rows(place));
-        model.Face(Shade.Mix(Wall, Night, .3), new(Near, Far), new(back, Far), new(back, Far, edge), new(Near, Far, .25));
-        if (!HasRoof(place))
-            return;
-        double front = Near - Deep(place) * .45,
-            low = top + .65,
-            high = low + .2;
-        model.Face(
-            DullTin,
-            new(back - .15, Near - .1, low),
-            new(back - .15, Far + .2, low),
-            new(front, Far + .2, high),
-            new(front, Near - .1, high)
-        );
-        model.Face(
-            Shade.Darker(club, .25),
-            new(front, Near - .1, high),
-            new(front, Far + .2, high),
-            new(front, Far + .2, low + .02),
-            new(front, Near - .1, low + .02)
-        );
+        Point At(double along, double deep, double z = 0) => place == StadiumPos.NORTH ? new(along, deep, z) : new(deep, along, z);
     }
 
     // The near stands are seen from behind and stay low, or they would hide the pitch.

@@ -95,11 +95,8 @@ public sealed class Top50Modal : AwardShow
                     LineStrength = .26,
                     Box = 0,
                 },
-                new Picture
+                new Picture(best.Player.Face, face)
                 {
-                    Recipe = best.Player.Face,
-                    Width = face,
-                    Height = face,
                     VerticalAlignment = VerticalAlignment.Bottom,
                     HorizontalAlignment = HorizontalAlignment.Center,
                 },

@@ -34,11 +34,8 @@ public sealed class ClubHero : Border
                 },
                 Pose.Row(
                     10,
-                    new Picture
+                    new Picture(new FlagRecipe(CountryData.GetCode(club.AssociationID)), 27, 18)
                     {
-                        Recipe = new FlagRecipe(CountryData.GetCode(club.AssociationID)),
-                        Width = 27,
-                        Height = 18,
                         VerticalAlignment = VerticalAlignment.Center,
                     },
                     Line($"{CountryData.GetName(club.AssociationID)}, {Standing(club)}", compact)
@@ -59,12 +56,7 @@ public sealed class ClubHero : Border
         };
         double badge = compact ? 108 : 188,
             ground = compact ? 280 : 520;
-        var picture = new Picture
-        {
-            Recipe = BuildingRecipe.Of(GroundLook.Of(club.ID), look),
-            Width = ground,
-            Height = Height,
-        };
+        var picture = new Picture(BuildingRecipe.Of(GroundLook.Of(club.ID), look), ground, Height);
         var stadium = new Button
         {
             Classes = { "bare", "onColour" },
@@ -92,13 +84,7 @@ public sealed class ClubHero : Border
                     Children =
                     {
                         stadium,
-                        new Picture
-                        {
-                            Recipe = new BadgeRecipe(look),
-                            Width = badge,
-                            Height = badge,
-                            VerticalAlignment = VerticalAlignment.Center,
-                        },
+                        new Picture(new BadgeRecipe(look), badge) { VerticalAlignment = VerticalAlignment.Center },
                         words,
                     },
                 },

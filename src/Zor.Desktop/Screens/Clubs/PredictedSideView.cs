@@ -80,12 +80,7 @@ public sealed class PredictedSideView : Grid
                 HorizontalSpacing = 12,
                 Children =
                 {
-                    new Picture
-                    {
-                        Recipe = Looks.Player(player),
-                        Width = face,
-                        Height = face,
-                    },
+                    new Picture(Looks.Player(player), face),
                     new RatingHexagon(player.DisplayRating, compact ? 28 : 34)
                     {
                         VerticalAlignment = VerticalAlignment.Center,

@@ -188,14 +188,12 @@ public sealed class ContinentalTablePage : ContinentalPage
             [DockPanel.DockProperty] = Dock.Right,
             Children =
             {
-                new Picture
-                {
-                    Width = size,
-                    Height = size,
-                    Recipe = competition.IsInternationalMode
+                new Picture(
+                    competition.IsInternationalMode
                         ? TrophyImageController.GetInternationalTrophyImage(competition.ID)
                         : TrophyImageController.GetContiTrophyImage(competition.ID),
-                },
+                    size
+                ),
                 new TextBlock
                 {
                     Classes = { "t2" },

@@ -75,13 +75,7 @@ public sealed class GameOverModal : Border
                             Children =
                             {
                                 new PitchLines { Ground = Paint.ClubWash, Stripes = 10 },
-                                new Picture
-                                {
-                                    Recipe = Looks.Club(Game.GetCurrentUserClubID()).Badge,
-                                    Width = 148,
-                                    Height = 148,
-                                    Opacity = .55,
-                                },
+                                new Picture(Looks.Club(Game.GetCurrentUserClubID()).Badge, 148) { Opacity = .55 },
                             },
                         },
                     },

@@ -55,11 +55,8 @@ public sealed class InvestorObjectiveScreen : Border
     private static Button Card(InvestorObjective offer, bool compact)
     {
         double side = compact ? 16 : 24;
-        var sign = new Picture
+        var sign = new Picture(PackagedPictures.Find(offer.InvestorImage), compact ? 72 : 104)
         {
-            Recipe = PackagedPictures.Find(offer.InvestorImage),
-            Width = compact ? 72 : 104,
-            Height = compact ? 72 : 104,
             HorizontalAlignment = HorizontalAlignment.Left,
         };
         return new Button

@@ -29,13 +29,7 @@ public sealed class LeagueStep : StackPanel
                     HorizontalSpacing = 14,
                     Children =
                     {
-                        new Picture
-                        {
-                            Recipe = new FlagRecipe(country.Code),
-                            Width = 30,
-                            Height = 20,
-                            VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
-                        },
+                        new Picture(new FlagRecipe(country.Code), 30, 20) { VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center },
                         new TextBlock
                         {
                             Text = country.Name,

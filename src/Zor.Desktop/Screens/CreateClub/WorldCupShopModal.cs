@@ -58,13 +58,7 @@ public sealed class WorldCupShopModal : Border
                 HorizontalSpacing = 12,
                 Children =
                 {
-                    new Picture
-                    {
-                        Recipe = new BadgeRecipe(LookOf(offer)),
-                        Width = 64,
-                        Height = 64,
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
+                    new Picture(new BadgeRecipe(LookOf(offer)), 64) { VerticalAlignment = VerticalAlignment.Center },
                     new TextBlock
                     {
                         Classes = { "sub", "name" },

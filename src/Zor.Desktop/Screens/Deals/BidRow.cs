@@ -16,13 +16,7 @@ public sealed class BidRow : Border
         Classes.Add(bid.IsManagedClubBidFrom ? "wash" : "raise");
         var row = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto,Auto"), ColumnSpacing = 12 };
         row.Children.AddRange([
-            new Picture
-            {
-                Recipe = new BadgeRecipe(Looks.Club(bid.ClubBidFromId)),
-                Width = 26,
-                Height = 26,
-                VerticalAlignment = VerticalAlignment.Center,
-            },
+            new Picture(new BadgeRecipe(Looks.Club(bid.ClubBidFromId)), 26) { VerticalAlignment = VerticalAlignment.Center },
             new TextBlock
             {
                 Classes = { "bold", "name" },

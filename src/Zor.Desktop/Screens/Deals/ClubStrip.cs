@@ -17,12 +17,7 @@ public sealed class ClubStrip : StackPanel
         var badges = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 8 };
         foreach (var club in clubs.DistinctBy(club => club.ID).Take(Most))
         {
-            var badge = new Picture
-            {
-                Recipe = new BadgeRecipe(Looks.Club(club.ID)),
-                Width = 32,
-                Height = 32,
-            };
+            var badge = new Picture(new BadgeRecipe(Looks.Club(club.ID)), 32);
             ToolTip.SetTip(badge, club.Name);
             AutomationProperties.SetName(badge, club.Name);
             badges.Children.Add(badge);

@@ -22,30 +22,21 @@ public class ContractResultModal : Border
     {
         bool signed = result == TalksResult.Signed;
         var paint = ClubPaint.Of(Looks.Club(Game.GetCurrentUserClubID()));
-        var face = new Picture
+        var face = new Picture(Looks.Player(player), 300)
         {
-            Recipe = Looks.Player(player),
-            Width = 300,
-            Height = 300,
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Bottom,
         };
         // Who has signed stands beside his new manager.
-        var user = new Picture
+        var user = new Picture(Looks.User(), 240)
         {
-            Recipe = Looks.User(),
-            Width = 240,
-            Height = 240,
             IsVisible = signed,
             HorizontalAlignment = HorizontalAlignment.Right,
             VerticalAlignment = VerticalAlignment.Bottom,
             Margin = new Thickness(0, 0, 24, 0),
         };
-        var badge = new Picture
+        var badge = new Picture(new BadgeRecipe(Looks.Club(Game.GetCurrentUserClubID())), 76)
         {
-            Recipe = new BadgeRecipe(Looks.Club(Game.GetCurrentUserClubID())),
-            Width = 76,
-            Height = 76,
             HorizontalAlignment = HorizontalAlignment.Left,
             VerticalAlignment = VerticalAlignment.Top,
             Margin = new Thickness(24),

@@ -86,13 +86,7 @@ public abstract class DealModal : Border
             Spacing = 8,
             Children =
             {
-                new Picture
-                {
-                    Recipe = new FlagRecipe(view.Country),
-                    Width = 21,
-                    Height = 14,
-                    VerticalAlignment = VerticalAlignment.Center,
-                },
+                new Picture(new FlagRecipe(view.Country), 21, 14) { VerticalAlignment = VerticalAlignment.Center },
                 new TextBlock
                 {
                     Text = Translation.GetText("age-in-years", ("Number", player.Age.ToString(AppState.Culture))),
@@ -157,14 +151,7 @@ public abstract class DealModal : Border
                     Upright = true,
                 },
             },
-            new Picture
-            {
-                Recipe = view.Face,
-                Width = FaceSize,
-                Height = FaceSize,
-                VerticalAlignment = VerticalAlignment.Bottom,
-                Margin = new Thickness(0, 0, 0, FootHeight),
-            },
+            new Picture(view.Face, FaceSize) { VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(0, 0, 0, FootHeight) },
             plate,
             new Border
             {

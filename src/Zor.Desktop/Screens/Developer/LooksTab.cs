@@ -17,16 +17,7 @@ public sealed class LooksTab : DeveloperTab
         var players = (World.Game.CurrentUserClubData?.squad.playerData ?? [.. Game.g_PlayerData.Values.Take(30)]).ToList();
         var player = players[0];
         var room = new FittingRoom(Looks.Club(player.ClubId));
-        var stage = new FittingStage(
-            room,
-            () =>
-                new Picture
-                {
-                    Recipe = Looks.Player(player),
-                    Width = 320,
-                    Height = 400,
-                }
-        );
+        var stage = new FittingStage(room, () => new Picture(Looks.Player(player), 320, 400));
         var codes = new Panel();
         var views = Choice("Seen", Enum.GetNames<CreationCameraType>(), 0, at => room.View = (CreationCameraType)at);
         Show(0);

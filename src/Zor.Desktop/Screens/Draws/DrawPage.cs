@@ -151,11 +151,8 @@ public sealed class DrawPage : GamePage
                     Box = 0,
                     Upright = true,
                 },
-                new Picture
+                new Picture(board!.Trophy, size)
                 {
-                    Recipe = board!.Trophy,
-                    Width = size,
-                    Height = size,
                     HorizontalAlignment = HorizontalAlignment.Center,
                     VerticalAlignment = VerticalAlignment.Center,
                 },

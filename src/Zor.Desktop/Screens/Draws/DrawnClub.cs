@@ -11,13 +11,7 @@ public sealed class DrawnClub : Panel
     public DrawnClub(ClubLook club, string note, double badge, bool compact)
     {
         var colours = ClubPaint.Of(club);
-        var picture = new Picture
-        {
-            Recipe = new BadgeRecipe(club),
-            Width = badge,
-            Height = badge,
-            HorizontalAlignment = HorizontalAlignment.Center,
-        };
+        var picture = new Picture(new BadgeRecipe(club), badge) { HorizontalAlignment = HorizontalAlignment.Center };
         var words = new StackPanel { Spacing = 4, Children = { Line(club.Name, compact ? "title" : "xl"), Line(note, "sub") } };
         Children.Add(
             new PitchLines

@@ -40,12 +40,7 @@ public sealed class BalancePanel : Border
     {
         var user = books.User;
         double change = user.Balance - user.StartBalance;
-        var badge = new Picture
-        {
-            Width = compact ? 40 : 64,
-            Height = compact ? 40 : 64,
-            Recipe = new BadgeRecipe(Looks.Club(books.Club.ID)),
-        };
+        var badge = new Picture(new BadgeRecipe(Looks.Club(books.Club.ID)), compact ? 40 : 64);
         DockPanel.SetDock(badge, Dock.Left);
         var names = Pose.Column(
             0,

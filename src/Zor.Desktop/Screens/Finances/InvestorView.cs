@@ -17,11 +17,8 @@ public sealed class InvestorView : Border
             Child = new EmptyNote { Title = Translation.GetText("no-investor") };
             return;
         }
-        var logo = new Picture
+        var logo = new Picture(PackagedPictures.Find(investor.InvestorImage), compact ? 140 : 260)
         {
-            Recipe = PackagedPictures.Find(investor.InvestorImage),
-            Width = compact ? 140 : 260,
-            Height = compact ? 140 : 260,
             VerticalAlignment = VerticalAlignment.Center,
         };
         var name = Pose.Text(investor.InvestorName, compact ? "xl" : "display", "clubOn", "name");

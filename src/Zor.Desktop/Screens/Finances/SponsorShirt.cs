@@ -17,11 +17,8 @@ public sealed class SponsorShirt : Panel
         (HorizontalAlignment, VerticalAlignment) = (HorizontalAlignment.Center, VerticalAlignment.Center);
         Children.AddRange([
             new Picture { Recipe = new KitRecipe(club, Front: true) },
-            new Picture
+            new Picture(PackagedPictures.Find(SponsorUIData.GetLogoFileName(sponsor)), size * ChestWidth, size * ChestWidth / 4)
             {
-                Recipe = PackagedPictures.Find(SponsorUIData.GetLogoFileName(sponsor)),
-                Width = size * ChestWidth,
-                Height = size * ChestWidth / 4,
                 Margin = new Thickness(0, size * ChestTop, 0, 0),
                 VerticalAlignment = VerticalAlignment.Top,
             },

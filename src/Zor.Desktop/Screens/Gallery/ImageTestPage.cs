@@ -104,12 +104,7 @@ public sealed class ImageTestPage : IGalleryPage
                 title,
                 ids.Select(id =>
                     {
-                        var picture = new Picture
-                        {
-                            Recipe = Looks.Of(type, id),
-                            Width = 76,
-                            Height = 76,
-                        };
+                        var picture = new Picture(Looks.Of(type, id), 76);
                         return picture.Named(id.ToString(System.Globalization.CultureInfo.InvariantCulture));
                     })
                     .ToArray<Control>()

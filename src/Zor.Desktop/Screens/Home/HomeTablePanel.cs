@@ -77,16 +77,7 @@ public sealed class HomeTablePanel : Border
         };
         Add(new ZoneMark { Zone = row.Zone, HorizontalAlignment = HorizontalAlignment.Left }, 0);
         Add(new TextBlock { Classes = { "points" }, Text = row.Place == 0 ? "–" : row.Place.ToString(AppState.Culture) }, 1);
-        Add(
-            new Picture
-            {
-                Recipe = new BadgeRecipe(row.Club),
-                Width = badge,
-                Height = badge,
-                HorizontalAlignment = HorizontalAlignment.Left,
-            },
-            2
-        );
+        Add(new Picture(new BadgeRecipe(row.Club), badge) { HorizontalAlignment = HorizontalAlignment.Left }, 2);
         Add(new TextBlock { Classes = { "bold", "name" }, Text = row.Club.Name }, 3);
         Number(row.Played.ToString(AppState.Culture), 4, "t2");
         Number(row.Difference.ToString("+0;−0;0", AppState.Culture), 5, "t2");

@@ -19,13 +19,7 @@ public sealed class ManagerStrip : Button
             line = hasStyle
                 ? ManagerXPSlider.Describe(profile.ManagerLevel, profile.ManagerXP)
                 : Translation.GetText("choose-manager-type");
-        var badge = new Picture
-        {
-            Recipe = RankRecipe.Of(profile.CurManagerBadge),
-            Width = compact ? 32 : 40,
-            Height = compact ? 32 : 40,
-            VerticalAlignment = VerticalAlignment.Center,
-        };
+        var badge = new Picture(RankRecipe.Of(profile.CurManagerBadge), compact ? 32 : 40) { VerticalAlignment = VerticalAlignment.Center };
         var face = new Picture
         {
             Recipe = Looks.User(),

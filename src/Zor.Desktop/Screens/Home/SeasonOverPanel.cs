@@ -78,11 +78,11 @@ public sealed class SeasonOverPanel : Border
                 },
             },
         };
-        var trophy = new Picture
+        var trophy = new Picture(
+            TrophyViews.PictureOf(CompetitionType.League, league, isOpen ? null : look with { Colour1 = look.Colour2 }),
+            size * 1.4
+        )
         {
-            Recipe = TrophyViews.PictureOf(CompetitionType.League, league, isOpen ? null : look with { Colour1 = look.Colour2 }),
-            Width = size * 1.4,
-            Height = size * 1.4,
             VerticalAlignment = VerticalAlignment.Center,
             [DockPanel.DockProperty] = Dock.Right,
         };
@@ -110,13 +110,7 @@ public sealed class SeasonOverPanel : Border
                         Children =
                         {
                             trophy,
-                            new Picture
-                            {
-                                Recipe = new BadgeRecipe(look),
-                                Width = size,
-                                Height = size,
-                                VerticalAlignment = VerticalAlignment.Center,
-                            },
+                            new Picture(new BadgeRecipe(look), size) { VerticalAlignment = VerticalAlignment.Center },
                             words,
                         },
                     },

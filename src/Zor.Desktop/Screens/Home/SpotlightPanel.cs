@@ -85,11 +85,8 @@ public sealed class SpotlightPanel : Border
             {
                 Children =
                 {
-                    new Picture
+                    new Picture(view.Face, compact ? 76 : 132)
                     {
-                        Recipe = view.Face,
-                        Width = compact ? 76 : 132,
-                        Height = compact ? 76 : 132,
                         HorizontalAlignment = HorizontalAlignment.Right,
                         VerticalAlignment = VerticalAlignment.Bottom,
                     },

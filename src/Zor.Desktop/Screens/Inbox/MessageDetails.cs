@@ -60,11 +60,8 @@ public sealed class MessageDetails : Border
     /// <summary>The partner who writes, or of whom the message tells.</summary>
     private static Picture Partner(int sponsor, bool compact)
     {
-        var logo = new Picture
+        var logo = new Picture(PackagedPictures.Find(SponsorUIData.GetLogoFileName(sponsor)), compact ? 200 : 280, compact ? 36 : 48)
         {
-            Recipe = PackagedPictures.Find(SponsorUIData.GetLogoFileName(sponsor)),
-            Width = compact ? 200 : 280,
-            Height = compact ? 36 : 48,
             HorizontalAlignment = HorizontalAlignment.Left,
         }.Id("Sponsor");
         AutomationProperties.SetName(logo, SponsorUIData.GetName(sponsor));

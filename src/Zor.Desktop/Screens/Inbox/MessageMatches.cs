@@ -133,17 +133,7 @@ public static class MessageMatches
                 Child = new DockPanel
                 {
                     HorizontalSpacing = 14,
-                    Children =
-                    {
-                        date,
-                        new Picture
-                        {
-                            Recipe = new BadgeRecipe(Looks.Club(match.Opponent)),
-                            Width = badge,
-                            Height = badge,
-                        },
-                        words,
-                    },
+                    Children = { date, new Picture(new BadgeRecipe(Looks.Club(match.Opponent)), badge), words },
                 },
             },
         };

@@ -46,12 +46,7 @@ public sealed class MessagePlayers : StackPanel
                 {
                     rating,
                     end,
-                    new Picture
-                    {
-                        Recipe = Looks.Player(player),
-                        Width = compact ? 40 : 48,
-                        Height = compact ? 40 : 48,
-                    },
+                    new Picture(Looks.Player(player), compact ? 40 : 48),
                     new PositionChip
                     {
                         Position = player.Position,

@@ -49,11 +49,8 @@ public sealed class MessageRow : Button
         var (picture, icon) = InboxRules.MarkOf(message);
         Control mark =
             picture != null
-                ? new Picture
+                ? new Picture(picture, picture is FaceRecipe or SponsorRecipe ? side : side - 6)
                 {
-                    Recipe = picture,
-                    Width = picture is FaceRecipe or SponsorRecipe ? side : side - 6,
-                    Height = picture is FaceRecipe or SponsorRecipe ? side : side - 6,
                     HorizontalAlignment = HorizontalAlignment.Center,
                     VerticalAlignment = VerticalAlignment.Center,
                 }

@@ -134,11 +134,8 @@ public sealed class MessageSide : Border
                             Circle = height * .42,
                             Box = 0,
                         },
-                        new Picture
+                        new Picture(picture, badge)
                         {
-                            Recipe = picture,
-                            Width = badge,
-                            Height = badge,
                             HorizontalAlignment = HorizontalAlignment.Center,
                             VerticalAlignment = VerticalAlignment.Center,
                         },

@@ -30,11 +30,8 @@ public sealed class JobCard : Border
                     HorizontalSpacing = 10,
                     Children =
                     {
-                        new Picture
+                        new Picture(new FlagRecipe(CountryData.GetCode(club.AssociationID)), 24, 16)
                         {
-                            Recipe = new FlagRecipe(CountryData.GetCode(club.AssociationID)),
-                            Width = 24,
-                            Height = 16,
                             VerticalAlignment = VerticalAlignment.Center,
                         },
                         new TextBlock
@@ -107,12 +104,7 @@ public sealed class JobCard : Border
                     Margin = new Thickness(margin),
                     Children =
                     {
-                        new Picture
-                        {
-                            Recipe = new BadgeRecipe(look),
-                            Width = badge,
-                            Height = badge,
-                        },
+                        new Picture(new BadgeRecipe(look), badge),
                         new TextBlock
                         {
                             Classes =

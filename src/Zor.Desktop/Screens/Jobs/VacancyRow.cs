@@ -28,11 +28,8 @@ public sealed class VacancyRow : Button
             Spacing = 8,
             Children =
             {
-                new Picture
+                new Picture(new FlagRecipe(CountryData.GetCode(club.AssociationID)), 18, 12)
                 {
-                    Recipe = new FlagRecipe(CountryData.GetCode(club.AssociationID)),
-                    Width = 18,
-                    Height = 12,
                     VerticalAlignment = VerticalAlignment.Center,
                 },
                 new TextBlock
@@ -49,13 +46,7 @@ public sealed class VacancyRow : Button
             Children =
             {
                 stars,
-                new Picture
-                {
-                    Recipe = new BadgeRecipe(Looks.Club(club.ID)),
-                    Width = compact ? 32 : 40,
-                    Height = compact ? 32 : 40,
-                    VerticalAlignment = VerticalAlignment.Center,
-                },
+                new Picture(new BadgeRecipe(Looks.Club(club.ID)), compact ? 32 : 40) { VerticalAlignment = VerticalAlignment.Center },
                 new StackPanel
                 {
                     VerticalAlignment = VerticalAlignment.Center,

@@ -67,11 +67,8 @@ public sealed class TitleCard : Border
                         },
                     },
                 },
-                new Picture
+                new Picture(club == null ? new VaneMark() : new BadgeRecipe(club), 148)
                 {
-                    Recipe = club == null ? new VaneMark() : new BadgeRecipe(club),
-                    Width = 148,
-                    Height = 148,
                     Margin = new Thickness(504, 0, 0, 0),
                     HorizontalAlignment = HorizontalAlignment.Left,
                     VerticalAlignment = VerticalAlignment.Center,

@@ -75,12 +75,7 @@ public sealed class CupPage : CupGamePage
                 Spacing = 16,
                 Children =
                 {
-                    new Picture
-                    {
-                        Width = 72,
-                        Height = 72,
-                        Recipe = TrophyImageController.GetCupTrophyImage(CupData.GetCupData(cup.CupDataID)!),
-                    },
+                    new Picture(TrophyImageController.GetCupTrophyImage(CupData.GetCupData(cup.CupDataID)!), 72),
                     new StackPanel
                     {
                         VerticalAlignment = VerticalAlignment.Center,

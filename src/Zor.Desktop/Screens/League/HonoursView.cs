@@ -84,20 +84,8 @@ public sealed class HonoursView : Grid
             Spacing = compact ? 8 : 16,
             Children =
             {
-                new Picture
-                {
-                    Recipe = trophy,
-                    Width = size,
-                    Height = size,
-                    HorizontalAlignment = HorizontalAlignment.Center,
-                },
-                new Picture
-                {
-                    Recipe = look.Badge,
-                    Width = badge,
-                    Height = badge,
-                    HorizontalAlignment = HorizontalAlignment.Center,
-                },
+                new Picture(trophy, size) { HorizontalAlignment = HorizontalAlignment.Center },
+                new Picture(look.Badge, badge) { HorizontalAlignment = HorizontalAlignment.Center },
                 new TextBlock
                 {
                     Classes = { compact ? "title" : "xl", "wrap" },

@@ -62,16 +62,7 @@ public sealed class LeagueAwardsPanel : Border
             {
                 Orientation = Orientation.Horizontal,
                 Spacing = 12,
-                Children =
-                {
-                    new Picture
-                    {
-                        Recipe = Looks.Player(player),
-                        Width = compact ? 36 : 46,
-                        Height = compact ? 36 : 46,
-                    },
-                    words,
-                },
+                Children = { new Picture(Looks.Player(player), compact ? 36 : 46), words },
             },
         };
         AutomationProperties.SetName(who, player.FullName);

@@ -25,13 +25,7 @@ public sealed class LevelRewardsView : Panel
         );
         var badge = (ManagerBadge)Math.Max((int)profile.CurManagerBadge, (int)UserManagerReputation.BadgeOf(level));
         double size = compact ? 260 : 480;
-        var crest = new Picture
-        {
-            Recipe = RankRecipe.Of(badge),
-            Width = size,
-            Height = size,
-            HorizontalAlignment = HorizontalAlignment.Center,
-        };
+        var crest = new Picture(RankRecipe.Of(badge), size) { HorizontalAlignment = HorizontalAlignment.Center };
         var title = new TextBlock
         {
             Classes = { "display", "clubOn" },

@@ -35,23 +35,14 @@ public sealed class ManagerCard : Border
         );
         if (!compact && profile.CurManagerBadge != ManagerBadge.None)
             words.Children.Add(
-                new Picture
+                new Picture(RankRecipe.Of(profile.CurManagerBadge), 84)
                 {
-                    Recipe = RankRecipe.Of(profile.CurManagerBadge),
-                    Width = 84,
-                    Height = 84,
                     HorizontalAlignment = HorizontalAlignment.Left,
                     Margin = new Thickness(0, 12, 0, 0),
                 }
             );
         words.VerticalAlignment = VerticalAlignment.Center;
-        var face = new Picture
-        {
-            Recipe = Looks.User(),
-            Width = compact ? 104 : 236,
-            Height = compact ? 104 : 236,
-            VerticalAlignment = VerticalAlignment.Bottom,
-        };
+        var face = new Picture(Looks.User(), compact ? 104 : 236) { VerticalAlignment = VerticalAlignment.Bottom };
         var look = Pose.Button(Translation.GetText("manager-change-look"), "small").Id("EditManagerBtn");
         look.HorizontalAlignment = HorizontalAlignment.Left;
         look.Margin = new Thickness(0, compact ? 2 : 8, 0, 0);

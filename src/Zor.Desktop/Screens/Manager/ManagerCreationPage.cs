@@ -59,16 +59,7 @@ public sealed class ManagerCreationPage : GamePage
         double size = compact ? 320 : 480;
         var rest = Pose.Row(24, Garment(new(Legs: look.LegsID)), Garment(new(Shoes: look.ShoesID)));
         rest.HorizontalAlignment = HorizontalAlignment.Center;
-        var column = Pose.Column(
-            16,
-            new Picture
-            {
-                Recipe = Looks.User(look),
-                Width = size,
-                Height = size,
-            },
-            rest
-        );
+        var column = Pose.Column(16, new Picture(Looks.User(look), size), rest);
         (column.HorizontalAlignment, column.VerticalAlignment) = (HorizontalAlignment.Center, VerticalAlignment.Center);
         return column;
 
@@ -78,12 +69,7 @@ public sealed class ManagerCreationPage : GamePage
             {
                 Background = Paint.Raise,
                 CornerRadius = new CornerRadius(6),
-                Child = new Picture
-                {
-                    Recipe = recipe,
-                    Width = size / 3,
-                    Height = size / 3,
-                },
+                Child = new Picture(recipe, size / 3),
             };
     }
 

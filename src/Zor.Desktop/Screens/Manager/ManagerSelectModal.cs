@@ -207,11 +207,8 @@ public sealed class ManagerSelectModal : Panel
                         StripeStrength = .05,
                         LineStrength = .2,
                     },
-                    new Picture
+                    new Picture(ManagersOffice.FaceOf(type), 224)
                     {
-                        Recipe = ManagersOffice.FaceOf(type),
-                        Width = 224,
-                        Height = 224,
                         HorizontalAlignment = HorizontalAlignment.Center,
                         VerticalAlignment = VerticalAlignment.Bottom,
                     },

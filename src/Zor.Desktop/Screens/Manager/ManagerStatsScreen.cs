@@ -111,13 +111,7 @@ public sealed class ManagerStatsScreen : GamePage
         Grid.SetColumn(money, 1);
         var country = Pose.Row(
             8,
-            new Picture
-            {
-                Recipe = new FlagRecipe(CountryData.GetCode(club.AssociationID)),
-                Width = 21,
-                Height = 14,
-                VerticalAlignment = VerticalAlignment.Center,
-            },
+            new Picture(new FlagRecipe(CountryData.GetCode(club.AssociationID)), 21, 14) { VerticalAlignment = VerticalAlignment.Center },
             Pose.Text(LeagueData.GetName(club.LeagueID), "small", "clubOn", "name")
         );
         var words = Pose.Column(
@@ -158,13 +152,7 @@ public sealed class ManagerStatsScreen : GamePage
                         Margin = new Thickness(compact ? 14 : 24, 0),
                         Children =
                         {
-                            new Picture
-                            {
-                                Recipe = new BadgeRecipe(Looks.Club(club.ID)),
-                                Width = badge,
-                                Height = badge,
-                                VerticalAlignment = VerticalAlignment.Center,
-                            },
+                            new Picture(new BadgeRecipe(Looks.Club(club.ID)), badge) { VerticalAlignment = VerticalAlignment.Center },
                             words,
                         },
                     },

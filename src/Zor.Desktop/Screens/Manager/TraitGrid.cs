@@ -111,14 +111,7 @@ public sealed class TraitGrid : Border
         bool isReached = profile.CurManagerBadge >= badge;
         if (!compact)
             column.Children.Add(
-                new Picture
-                {
-                    Recipe = RankRecipe.Of(badge),
-                    Width = 44,
-                    Height = 44,
-                    Opacity = isReached ? 1 : .4,
-                    HorizontalAlignment = HorizontalAlignment.Center,
-                }
+                new Picture(RankRecipe.Of(badge), 44) { Opacity = isReached ? 1 : .4, HorizontalAlignment = HorizontalAlignment.Center }
             );
         column.Children.Add(
             new TextBlock

@@ -79,18 +79,7 @@ public class UserProfileModal : Border
         {
             HorizontalSpacing = 16,
             [DockPanel.DockProperty] = Dock.Top,
-            Children =
-            {
-                close,
-                new Picture
-                {
-                    Recipe = RankRecipe.Of(profile.CurManagerBadge),
-                    Width = badge,
-                    Height = badge,
-                },
-                name,
-                tabs,
-            },
+            Children = { close, new Picture(RankRecipe.Of(profile.CurManagerBadge), badge), name, tabs },
         };
         AutomationProperties.SetName(this, Translation.GetText("manager"));
         Padding = new Thickness(FrameSizes.Of(compact).Margin);

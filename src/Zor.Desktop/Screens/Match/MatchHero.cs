@@ -105,11 +105,8 @@ public sealed class MatchHero : Panel
                     TextAlignment = edge,
                 }
             );
-        var picture = new Picture
+        var picture = new Picture(club.Badge, badge)
         {
-            Recipe = club.Badge,
-            Width = badge,
-            Height = badge,
             VerticalAlignment = VerticalAlignment.Center,
             [DockPanel.DockProperty] = isHome ? Dock.Right : Dock.Left,
         };

@@ -107,11 +107,8 @@ public sealed class MatchOverview : Grid
                 Box = 0,
                 Circle = face * .43,
             },
-            new Picture
+            new Picture(Looks.Player(player, fixture.IsInternationalMode), face)
             {
-                Recipe = Looks.Player(player, fixture.IsInternationalMode),
-                Width = face,
-                Height = face,
                 Margin = new Thickness(0, 0, -14, 0),
                 HorizontalAlignment = HorizontalAlignment.Right,
                 VerticalAlignment = VerticalAlignment.Bottom,

@@ -25,15 +25,7 @@ public sealed class MatchToken : Button
         {
             Width = face * 1.7,
             Height = face,
-            Children =
-            {
-                new Picture
-                {
-                    Recipe = Looks.Player(player, playsForCountry),
-                    Width = face,
-                    Height = face,
-                },
-            },
+            Children = { new Picture(Looks.Player(player, playsForCountry), face) },
         };
         if (figure != null)
         {

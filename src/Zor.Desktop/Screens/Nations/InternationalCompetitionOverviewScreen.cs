@@ -81,11 +81,8 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
                     {
                         Children =
                         {
-                            new Picture
+                            new Picture(TrophyImageController.GetInternationalTrophyImage(world), compact ? 260 : 400)
                             {
-                                Recipe = TrophyImageController.GetInternationalTrophyImage(world),
-                                Width = compact ? 260 : 400,
-                                Height = compact ? 260 : 400,
                                 VerticalAlignment = VerticalAlignment.Center,
                                 Margin = new Thickness(0, 0, compact ? 24 : 48, 0),
                                 [DockPanel.DockProperty] = Dock.Right,
@@ -168,13 +165,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
                         VerticalAlignment = VerticalAlignment.Center,
                         [DockPanel.DockProperty] = Dock.Right,
                     },
-                    new Picture
-                    {
-                        Recipe = new NationalBadgeRecipe(team.Code),
-                        Width = badge,
-                        Height = badge,
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
+                    new Picture(new NationalBadgeRecipe(team.Code), badge) { VerticalAlignment = VerticalAlignment.Center },
                     words,
                 },
             },

@@ -97,11 +97,8 @@ public sealed class InternationalOverviewScreen : GamePage
                             VerticalAlignment = VerticalAlignment.Top,
                             Margin = new Thickness(10, 54, 0, 0),
                         },
-                        new Picture
+                        new Picture(view.Club?.Badge, 34)
                         {
-                            Recipe = view.Club?.Badge,
-                            Width = 34,
-                            Height = 34,
                             HorizontalAlignment = HorizontalAlignment.Right,
                             VerticalAlignment = VerticalAlignment.Top,
                             Margin = new Thickness(10),
@@ -168,11 +165,8 @@ public sealed class InternationalOverviewScreen : GamePage
                     HorizontalSpacing = 12,
                     Children =
                     {
-                        new Picture
+                        new Picture(TrophyImageController.GetInternationalTrophyImage(id), compact ? 36 : 56)
                         {
-                            Recipe = TrophyImageController.GetInternationalTrophyImage(id),
-                            Width = compact ? 36 : 56,
-                            Height = compact ? 36 : 56,
                             Opacity = won > 0 ? 1 : .4,
                         },
                         words,

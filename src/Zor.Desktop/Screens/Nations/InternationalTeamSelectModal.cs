@@ -91,13 +91,7 @@ public class InternationalTeamSelectModal : Border
                 Children =
                 {
                     stars,
-                    new Picture
-                    {
-                        Recipe = new NationalBadgeRecipe(team.Code),
-                        Width = 32,
-                        Height = 32,
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
+                    new Picture(new NationalBadgeRecipe(team.Code), 32) { VerticalAlignment = VerticalAlignment.Center },
                     name,
                 },
             },

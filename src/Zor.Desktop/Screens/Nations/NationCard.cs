@@ -49,16 +49,7 @@ public sealed class NationCard : Border
         double badge = isLarge ? 148 : 96;
         var name = Pose.Text(team.Name, isLarge ? "title" : "heading", "wrap");
         (name.Foreground, name.TextAlignment) = (colours.On, Avalonia.Media.TextAlignment.Center);
-        var words = Pose.Column(
-            12,
-            new Picture
-            {
-                Recipe = look.Badge,
-                Width = badge,
-                Height = badge,
-            },
-            name
-        );
+        var words = Pose.Column(12, new Picture(look.Badge, badge), name);
         words.VerticalAlignment = VerticalAlignment.Center;
         words.Margin = new Thickness(12);
         var ground = new Panel { ClipToBounds = true, Children = { PitchLines.OfCard(colours), words } };

@@ -36,16 +36,7 @@ public sealed class NationalTeamHero : Border
         {
             HorizontalSpacing = compact ? 20 : 36,
             Margin = new Thickness(compact ? 20 : 36, 0),
-            Children =
-            {
-                new Picture
-                {
-                    Recipe = new NationalBadgeRecipe(team.Code),
-                    Width = badge,
-                    Height = badge,
-                    VerticalAlignment = VerticalAlignment.Center,
-                },
-            },
+            Children = { new Picture(new NationalBadgeRecipe(team.Code), badge) { VerticalAlignment = VerticalAlignment.Center } },
         };
         if (team.CurrentOrNextCompetition() is { } tournament)
             line.Children.Add(Tournament(team, tournament, colours, compact));
@@ -99,16 +90,7 @@ public sealed class NationalTeamHero : Border
             {
                 Orientation = Orientation.Horizontal,
                 Spacing = 16,
-                Children =
-                {
-                    words,
-                    new Picture
-                    {
-                        Width = size,
-                        Height = size,
-                        Recipe = TrophyImageController.GetInternationalTrophyImage(tournament.ID),
-                    },
-                },
+                Children = { words, new Picture(TrophyImageController.GetInternationalTrophyImage(tournament.ID), size) },
             },
         };
         UI.GetInstance().Link(button, Constants.INTERNATIONALCUP_TABLE_SCREEN, tournament.ID);

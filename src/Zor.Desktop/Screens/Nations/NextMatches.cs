@@ -52,13 +52,7 @@ public sealed class NextMatches : Border
             HorizontalSpacing = 14,
             Children =
             {
-                new Picture
-                {
-                    Recipe = picture,
-                    Width = 72,
-                    Height = 72,
-                    VerticalAlignment = VerticalAlignment.Center,
-                },
+                new Picture(picture, 72) { VerticalAlignment = VerticalAlignment.Center },
                 words,
             },
         };

@@ -61,11 +61,8 @@ public sealed class ClubPickerPanel(ClubChoice choice, bool compact) : DockPanel
                     Margin = new Thickness(margin, compact ? 20 : 36, margin, 0),
                     Children =
                     {
-                        new Picture
+                        new Picture(new BadgeRecipe(look), badge)
                         {
-                            Recipe = new BadgeRecipe(look),
-                            Width = badge,
-                            Height = badge,
                             VerticalAlignment = VerticalAlignment.Top,
                             [DockProperty] = Dock.Right,
                         },

@@ -194,11 +194,8 @@ public sealed class ClubPickerScreen : Grid
                 Text = compact ? country.Code : country.Name,
                 VerticalAlignment = VerticalAlignment.Center,
             };
-            var flag = new Picture
+            var flag = new Picture(new FlagRecipe(country.Code), 24, 16)
             {
-                Recipe = new FlagRecipe(country.Code),
-                Width = 24,
-                Height = 16,
                 VerticalAlignment = VerticalAlignment.Center,
                 Margin = new Thickness(0, 0, 8, 0),
             };
@@ -259,13 +256,7 @@ public sealed class ClubPickerScreen : Grid
                 VerticalAlignment = VerticalAlignment.Center,
                 Children =
                 {
-                    new Picture
-                    {
-                        Recipe = new BadgeRecipe(Looks.Club(club.ID)),
-                        Width = size,
-                        Height = size,
-                        HorizontalAlignment = HorizontalAlignment.Center,
-                    },
+                    new Picture(new BadgeRecipe(Looks.Club(club.ID)), size) { HorizontalAlignment = HorizontalAlignment.Center },
                     new TextBlock
                     {
                         Classes = { "bold", "name" },

@@ -66,13 +66,7 @@ public class LeaguePickerModal : Border
                     Spacing = 10,
                     Children =
                     {
-                        new Picture
-                        {
-                            Recipe = new FlagRecipe(country.Code),
-                            Width = 24,
-                            Height = 16,
-                            VerticalAlignment = VerticalAlignment.Center,
-                        },
+                        new Picture(new FlagRecipe(country.Code), 24, 16) { VerticalAlignment = VerticalAlignment.Center },
                         new TextBlock { Text = country.Name },
                     },
                 },

@@ -76,15 +76,7 @@ public abstract class WorldStory : Border
     protected Button Badge(short club, double size)
     {
         var look = Looks.Club(club);
-        var badge = Bare(
-            new Picture
-            {
-                Recipe = new BadgeRecipe(look),
-                Width = size,
-                Height = size,
-            },
-            look.Name
-        );
+        var badge = Bare(new Picture(new BadgeRecipe(look), size), look.Name);
         if (club == Game.GetCurrentUserClubID())
             (badge.IsHitTestVisible, badge.Focusable) = (false, false);
         else

@@ -99,13 +99,7 @@ public sealed class PlayerComparison : Grid
             Margin = new Thickness(compact ? 8 : 16, 0, compact ? 14 : 24, 0),
             Children =
             {
-                new Picture
-                {
-                    Recipe = Looks.Player(player),
-                    Width = face,
-                    Height = face,
-                    VerticalAlignment = VerticalAlignment.Bottom,
-                },
+                new Picture(Looks.Player(player), face) { VerticalAlignment = VerticalAlignment.Bottom },
                 new RatingHexagon(player.DisplayRating, compact ? 40 : 64)
                 {
                     VerticalAlignment = VerticalAlignment.Center,

@@ -21,11 +21,8 @@ public sealed class ProfileHead : Border
         ClipToBounds = true;
         var view = PlayerViews.OfSquad(player);
         double face = Height - 6;
-        var picture = new Picture
+        var picture = new Picture(view.Face, face * 1.12, face)
         {
-            Recipe = view.Face,
-            Width = face * 1.12,
-            Height = face,
             VerticalAlignment = VerticalAlignment.Bottom,
             Margin = new Thickness(compact ? 8 : 24, 0, compact ? 16 : 32, 0),
             [DockPanel.DockProperty] = Dock.Left,
@@ -87,16 +84,7 @@ public sealed class ProfileHead : Border
                 {
                     Orientation = Orientation.Horizontal,
                     Spacing = 8,
-                    Children =
-                    {
-                        new Picture
-                        {
-                            Recipe = new BadgeRecipe(look),
-                            Width = 26,
-                            Height = 26,
-                        },
-                        Words(look.Name, "sub"),
-                    },
+                    Children = { new Picture(new BadgeRecipe(look), 26), Words(look.Name, "sub") },
                 },
             }.Id("ClubName");
             Avalonia.Automation.AutomationProperties.SetName(club, look.Name);
@@ -120,11 +108,8 @@ public sealed class ProfileHead : Border
     private Button Country(UI hub, PlayerData player)
     {
         string name = CountryData.GetName(player.CountryDataID);
-        var flag = new Picture
+        var flag = new Picture(new FlagRecipe(CountryData.GetCode(player.CountryDataID)), 27, 18)
         {
-            Recipe = new FlagRecipe(CountryData.GetCode(player.CountryDataID)),
-            Width = 27,
-            Height = 18,
             VerticalAlignment = VerticalAlignment.Center,
         };
         var country = new Button

@@ -53,11 +53,8 @@ public sealed class PreSeasonCard : Border
             HorizontalSpacing = 8,
             Children =
             {
-                new Picture
+                new Picture(new FlagRecipe(CountryData.GetCode(offer.hostCountry)), 21, 14)
                 {
-                    Recipe = new FlagRecipe(CountryData.GetCode(offer.hostCountry)),
-                    Width = 21,
-                    Height = 14,
                     VerticalAlignment = VerticalAlignment.Center,
                 },
                 new TextBlock
@@ -111,12 +108,7 @@ public sealed class PreSeasonCard : Border
         };
         foreach (short club in offer.tournamentTeamsList)
         {
-            var badge = new Picture
-            {
-                Recipe = new BadgeRecipe(Looks.Club(club)),
-                Width = 36,
-                Height = 36,
-            };
+            var badge = new Picture(new BadgeRecipe(Looks.Club(club)), 36);
             var name = new TextBlock
             {
                 Classes = { "caption", "name" },

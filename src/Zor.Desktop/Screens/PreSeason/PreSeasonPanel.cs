@@ -141,13 +141,7 @@ public sealed class PreSeasonPanel : Border
                         Text = place.ToString(AppState.Culture),
                         VerticalAlignment = VerticalAlignment.Center,
                     },
-                    new Picture
-                    {
-                        Recipe = new BadgeRecipe(Looks.Club(team)),
-                        Width = compact ? 24 : 32,
-                        Height = compact ? 24 : 32,
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
+                    new Picture(new BadgeRecipe(Looks.Club(team)), compact ? 24 : 32) { VerticalAlignment = VerticalAlignment.Center },
                     new TextBlock
                     {
                         Classes = { "points" },

@@ -102,11 +102,8 @@ public class SaveLoadScreen : Border
             buttons.Children.Add(delete);
         }
         buttons.Children.Add(go);
-        var badge = new Picture
+        var badge = new Picture(save == null ? new PlaceholderRecipe(PlaceholderKind.Club) : new BadgeRecipe(SlotLooks.Of(slot, save)), 40)
         {
-            Recipe = save == null ? new PlaceholderRecipe(PlaceholderKind.Club) : new BadgeRecipe(SlotLooks.Of(slot, save)),
-            Width = 40,
-            Height = 40,
             VerticalAlignment = VerticalAlignment.Center,
         };
         return new Border

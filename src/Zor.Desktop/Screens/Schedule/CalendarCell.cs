@@ -82,11 +82,8 @@ public sealed class CalendarCell : Button
             mark = compact ? 16 : 22;
         if (line.Match is not { } match)
         {
-            yield return new Picture
+            yield return new Picture(line.Mark, badge * .8)
             {
-                Recipe = line.Mark,
-                Width = badge * .8,
-                Height = badge * .8,
                 Opacity = .7,
                 HorizontalAlignment = HorizontalAlignment.Center,
                 VerticalAlignment = VerticalAlignment.Center,
@@ -94,19 +91,13 @@ public sealed class CalendarCell : Button
             yield return Words(line.Entry.CompetitionName, "t2");
             yield break;
         }
-        yield return new Picture
+        yield return new Picture(line.Mark, mark)
         {
-            Recipe = line.Mark,
-            Width = mark,
-            Height = mark,
             HorizontalAlignment = HorizontalAlignment.Right,
             VerticalAlignment = VerticalAlignment.Top,
         };
-        yield return new Picture
+        yield return new Picture((match.Opponent ?? ClubLook.None).Badge, badge)
         {
-            Recipe = (match.Opponent ?? ClubLook.None).Badge,
-            Width = badge,
-            Height = badge,
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Center,
             Margin = new Thickness(0, 0, 0, compact ? 6 : 10),

@@ -99,12 +99,7 @@ public sealed class DayCell : Button
             VerticalAlignment = VerticalAlignment.Center,
         };
         double size = compact ? 20 : 26;
-        var badge = new Picture
-        {
-            Width = size,
-            Height = size,
-            Recipe = new BadgeRecipe(view.Opponent ?? ClubLook.None),
-        };
+        var badge = new Picture(new BadgeRecipe(view.Opponent ?? ClubLook.None), size);
         return new StackPanel
         {
             Orientation = Orientation.Horizontal,

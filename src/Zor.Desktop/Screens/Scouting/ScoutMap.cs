@@ -28,15 +28,7 @@ public sealed class ScoutMap : Panel
             Recipe = new WorldMapRecipe(look, MapLights.Now(), WorldMapRecipe.ReachOf(World.Scouting.GetAvailableSearchNations())),
         };
         Children.AddRange([world, routes]);
-        Pin(
-            new Picture
-            {
-                Recipe = new BadgeRecipe(look),
-                Width = 36,
-                Height = 36,
-            },
-            home
-        );
+        Pin(new Picture(new BadgeRecipe(look), 36), home);
     }
 
     /// <summary>Puts a scout where he looks.</summary>

@@ -69,12 +69,7 @@ public sealed class SeasonBooks : Grid
             BooksPanel.Line(
                 table,
                 2,
-                new Picture
-                {
-                    Recipe = TrophyImageController.GetTrophySprite(id, type),
-                    Width = trophy,
-                    Height = trophy,
-                },
+                new Picture(TrophyImageController.GetTrophySprite(id, type), trophy),
                 Pose.Text(Helpers.GetCompetitionName((int)type, id), "bold", "name"),
                 Pose.Text(MonetaryHelpers.GetValueText(amount, true), "bold")
             );

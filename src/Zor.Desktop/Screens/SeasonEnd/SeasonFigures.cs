@@ -89,12 +89,7 @@ public sealed class SeasonFigures : Grid
             Margin = new Thickness(0, 0, 0, compact ? 8 : 16),
             Children =
             {
-                new Picture
-                {
-                    Recipe = new BadgeRecipe(look),
-                    Width = compact ? 40 : 64,
-                    Height = compact ? 40 : 64,
-                },
+                new Picture(new BadgeRecipe(look), compact ? 40 : 64),
                 new TextBlock
                 {
                     Classes = { compact ? "sub" : "heading", "name" },

@@ -53,13 +53,7 @@ public sealed class SeasonHero : Panel
                 Children =
                 {
                     prizes,
-                    new Picture
-                    {
-                        Recipe = new BadgeRecipe(look),
-                        Width = badge,
-                        Height = badge,
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
+                    new Picture(new BadgeRecipe(look), badge) { VerticalAlignment = VerticalAlignment.Center },
                     words,
                 },
             }
@@ -134,13 +128,7 @@ public sealed class SeasonHero : Panel
             Spacing = compact ? 2 : 6,
             Children =
             {
-                new Picture
-                {
-                    Recipe = picture,
-                    Width = height,
-                    Height = height,
-                    HorizontalAlignment = HorizontalAlignment.Center,
-                },
+                new Picture(picture, height) { HorizontalAlignment = HorizontalAlignment.Center },
                 words,
             },
         };

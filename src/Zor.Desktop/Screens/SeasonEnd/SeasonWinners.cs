@@ -46,13 +46,7 @@ public sealed class SeasonWinners : DockPanel
             HorizontalAlignment = HorizontalAlignment.Center,
             Children =
             {
-                new Picture
-                {
-                    Recipe = winner == null ? null : new BadgeRecipe(winner),
-                    Width = 24,
-                    Height = 24,
-                    IsVisible = winner != null,
-                },
+                new Picture(winner == null ? null : new BadgeRecipe(winner), 24) { IsVisible = winner != null },
                 new TextBlock
                 {
                     Classes = { "bold", "name" },

@@ -116,13 +116,7 @@ public sealed class BonusModal : Border
             amountText.HorizontalAlignment = nameText.HorizontalAlignment = HorizontalAlignment.Center;
             var thing = Pose.Column(
                 0,
-                new Picture
-                {
-                    Recipe = new ProductRecipe(kind, size),
-                    Width = 150,
-                    Height = 140,
-                    Margin = new Thickness(0, 0, 0, 10),
-                },
+                new Picture(new ProductRecipe(kind, size), 150, 140) { Margin = new Thickness(0, 0, 0, 10) },
                 amountText,
                 nameText
             );

@@ -144,12 +144,7 @@ public sealed class PredictorModal : Border
     private static StackPanel Side(Fixture fixture, short team) =>
         Pose.Row(
             10,
-            new Picture
-            {
-                Recipe = Looks.Of(fixture.IsInternationalMode ? ImageType.International : ImageType.Club, team),
-                Width = 24,
-                Height = 24,
-            },
+            new Picture(Looks.Of(fixture.IsInternationalMode ? ImageType.International : ImageType.Club, team), 24),
             new TextBlock
             {
                 Classes = { "bold", "name" },

@@ -132,11 +132,8 @@ public sealed class PlayerPeek : Border
                     LetterSpacing = -4,
                     Margin = new Thickness(16, compact ? 2 : -4, 0, 0),
                 },
-                new Picture
+                new Picture(player.Face, height - 4)
                 {
-                    Recipe = player.Face,
-                    Width = height - 4,
-                    Height = height - 4,
                     HorizontalAlignment = HorizontalAlignment.Right,
                     VerticalAlignment = VerticalAlignment.Bottom,
                     Margin = new Thickness(0, 0, -16, 0),
@@ -160,13 +157,7 @@ public sealed class PlayerPeek : Border
             Children =
             {
                 new PositionChip { Position = player.Position },
-                new Picture
-                {
-                    Recipe = new FlagRecipe(player.Country),
-                    Width = 21,
-                    Height = 14,
-                    VerticalAlignment = VerticalAlignment.Center,
-                },
+                new Picture(new FlagRecipe(player.Country), 21, 14) { VerticalAlignment = VerticalAlignment.Center },
                 new TextBlock
                 {
                     Classes = { "t2" },

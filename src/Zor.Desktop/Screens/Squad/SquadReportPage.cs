@@ -150,16 +150,7 @@ public sealed class SquadReportPage : GamePage
             HorizontalAlignment = HorizontalAlignment.Right,
             VerticalAlignment = VerticalAlignment.Top,
             Margin = new Thickness(0, compact ? 6 : 8, 16, 0),
-            Children =
-            {
-                stars,
-                new Picture
-                {
-                    Recipe = new BadgeRecipe(Looks.Club(club.ID)),
-                    Width = compact ? 28 : 40,
-                    Height = compact ? 28 : 40,
-                },
-            },
+            Children = { stars, new Picture(new BadgeRecipe(Looks.Club(club.ID)), compact ? 28 : 40) },
         };
         // Beside the heading, where it takes no room from the figures.
         return new Panel { Children = { Pose.Listed("first-team", new DockPanel { Children = { best, figures } }, compact), badge } };

@@ -28,13 +28,7 @@ public sealed class StaffPeek : Border
                     Circle = 86,
                     Box = 0,
                 },
-                new Picture
-                {
-                    Recipe = member.Face,
-                    Width = height - 4,
-                    Height = height - 4,
-                    VerticalAlignment = VerticalAlignment.Bottom,
-                },
+                new Picture(member.Face, height - 4) { VerticalAlignment = VerticalAlignment.Bottom },
             },
         };
         var skills = new UniformGrid { Columns = 1, VerticalAlignment = VerticalAlignment.Top };

@@ -64,13 +64,7 @@ public sealed class DrillStation : DragDropElement
         var faces = new StackPanel { Orientation = Orientation.Horizontal, HorizontalAlignment = HorizontalAlignment.Center };
         foreach (var man in men)
             faces.Children.Add(
-                new Picture
-                {
-                    Recipe = Looks.Player(man),
-                    Width = size,
-                    Height = size,
-                    Margin = new Thickness(faces.Children.Count == 0 ? 0 : -size * .24, 0, 0, 0),
-                }
+                new Picture(Looks.Player(man), size) { Margin = new Thickness(faces.Children.Count == 0 ? 0 : -size * .24, 0, 0, 0) }
             );
         var line = new StackPanel { Orientation = Orientation.Horizontal, Spacing = compact ? 6 : 10 };
         if (look != null)

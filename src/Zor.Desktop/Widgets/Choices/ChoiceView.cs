@@ -16,22 +16,8 @@ public sealed record ChoiceView(string Text, PictureRecipe? Picture = null, stri
 
     /// <summary>What goes before the words, or nothing.</summary>
     public Control? Mark() =>
-        Picture is FlagRecipe
-            ? new Picture
-            {
-                Recipe = Picture,
-                Width = 21,
-                Height = 14,
-                VerticalAlignment = VerticalAlignment.Center,
-            }
-        : Picture != null
-            ? new Picture
-            {
-                Recipe = Picture,
-                Width = 24,
-                Height = 24,
-                VerticalAlignment = VerticalAlignment.Center,
-            }
+        Picture is FlagRecipe ? new Picture(Picture, 21, 14) { VerticalAlignment = VerticalAlignment.Center }
+        : Picture != null ? new Picture(Picture, 24) { VerticalAlignment = VerticalAlignment.Center }
         : Icon != null ? new GameIcon { Icon = Icon, Size = 18 }
         : null;
 

@@ -13,14 +13,7 @@ public sealed class ClubGround : Border
         double size = compact ? 104 : 184;
         var words = Pose.Column(
             compact ? 5 : 10,
-            new Picture
-            {
-                Recipe = badge,
-                Width = size,
-                Height = size,
-                HorizontalAlignment = HorizontalAlignment.Center,
-                Margin = new Thickness(0, 0, 0, compact ? 8 : 16),
-            }
+            new Picture(badge, size) { HorizontalAlignment = HorizontalAlignment.Center, Margin = new Thickness(0, 0, 0, compact ? 8 : 16) }
         );
         words.VerticalAlignment = VerticalAlignment.Center;
         words.Margin = new Thickness(16);

@@ -35,13 +35,7 @@ public sealed class ManagerLine : StackPanel
             return;
         Children.Insert(
             isMirrored ? 1 : 0,
-            new Picture
-            {
-                Recipe = RankRecipe.Of(badge),
-                Width = compact ? 20 : 28,
-                Height = compact ? 20 : 28,
-                VerticalAlignment = VerticalAlignment.Center,
-            }
+            new Picture(RankRecipe.Of(badge), compact ? 20 : 28) { VerticalAlignment = VerticalAlignment.Center }
         );
     }
 

@@ -48,13 +48,7 @@ public class MatchUp : Panel
     private StackPanel Side(ClubLook club, ClubPaint colours, string? form, int column)
     {
         bool small = badgeSize < 100;
-        var badge = new Picture
-        {
-            Recipe = club.Badge,
-            Width = badgeSize,
-            Height = badgeSize,
-            HorizontalAlignment = HorizontalAlignment.Center,
-        };
+        var badge = new Picture(club.Badge, badgeSize) { HorizontalAlignment = HorizontalAlignment.Center };
         var name = new TextBlock
         {
             Classes = { small ? "sub" : "title", "name" },

@@ -72,12 +72,7 @@ public sealed class BestEleven : Panel
                     Spacing = 6,
                     Children =
                     {
-                        new Picture
-                        {
-                            Recipe = Looks.Of(ImageType.Club, chosen.clubId),
-                            Width = 18,
-                            Height = 18,
-                        },
+                        new Picture(Looks.Of(ImageType.Club, chosen.clubId), 18),
                         new TextBlock
                         {
                             Classes = { "small", "t2", "name" },

@@ -37,12 +37,7 @@ public sealed class PlayerNotesPanel : Border
                     HorizontalSpacing = 10,
                     Children =
                     {
-                        new Picture
-                        {
-                            Recipe = Looks.Player(player),
-                            Width = 32,
-                            Height = 32,
-                        },
+                        new Picture(Looks.Player(player), 32),
                         new RatingHexagon(player.DisplayRating, 28) { [DockPanel.DockProperty] = Dock.Right },
                         hasSentences ? Below(player, note) : Beside(player, note),
                     },

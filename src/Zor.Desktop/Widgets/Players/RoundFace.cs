@@ -13,12 +13,7 @@ public sealed class RoundFace : Border
         (Width, Height, CornerRadius, ClipToBounds) = (size, size, new CornerRadius(size / 2), true);
         Background = ground;
         VerticalAlignment = VerticalAlignment.Bottom;
-        Child = new Picture
-        {
-            Recipe = face,
-            Width = size,
-            Height = size,
-        };
+        Child = new Picture(face, size);
     }
 
     /// <summary>The user's own.</summary>

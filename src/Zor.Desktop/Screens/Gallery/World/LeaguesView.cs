@@ -19,15 +19,7 @@ public sealed class LeaguesView : Grid
     ];
 
     private readonly ComboBox continents = Choice<Place>(continent =>
-        WorldColumns.Line(
-            new Picture
-            {
-                Recipe = new ContinentRecipe(continent.Id),
-                Width = 24,
-                Height = 24,
-            },
-            continent.Name
-        )
+        WorldColumns.Line(new Picture(new ContinentRecipe(continent.Id), 24), continent.Name)
     );
     private readonly ComboBox leagues = Choice<LeagueData>(league => Pose.Text(league.Name, "name"));
     private readonly TextBlock count = Pose.Text("", "t2");
@@ -41,15 +33,7 @@ public sealed class LeaguesView : Grid
         // Where there is little room it belongs to the squad.
         countries = compact ? new ComboBox { HorizontalAlignment = HorizontalAlignment.Stretch } : new ListBox { Classes = { "dense" } };
         countries.ItemTemplate = Template<Place>(country =>
-            WorldColumns.Line(
-                new Picture
-                {
-                    Recipe = new FlagRecipe(CountryData.GetCode(country.Id)),
-                    Width = 24,
-                    Height = 16,
-                },
-                country.Name
-            )
+            WorldColumns.Line(new Picture(new FlagRecipe(CountryData.GetCode(country.Id)), 24, 16), country.Name)
         );
         continents.SelectionChanged += (_, _) => ShowCountries();
         countries.SelectionChanged += (_, _) => ShowLeagues();

@@ -78,12 +78,7 @@ public sealed class SquadPanel : Border
 
     public void Show(Club club)
     {
-        var badge = new Picture
-        {
-            Recipe = Looks.Club(club.ID).Badge,
-            Width = 48,
-            Height = 48,
-        };
+        var badge = new Picture(Looks.Club(club.ID).Badge, 48);
         Show(
             ClubTheme.Of(Looks.Club(club.ID)),
             badge,
@@ -97,12 +92,7 @@ public sealed class SquadPanel : Border
     public void Show(InternationalTeam team)
     {
         var (first, second) = FlagBook.MainColours(team.Code) ?? (Shade.Chalk, Shade.Ink);
-        var badge = new Picture
-        {
-            Recipe = Looks.Nation((short)team.AssociationID).Badge,
-            Width = 48,
-            Height = 48,
-        };
+        var badge = new Picture(Looks.Nation((short)team.AssociationID).Badge, 48);
         Show(ClubTheme.Of(first, second), badge, CountryData.GetName(team.AssociationID), Ground(team.StadiumID), team.Squad);
         // The numbers that they wear at their clubs say nothing here.
         players.Items = [.. players.Items.Cast<PlayerView>().Select(player => player with { SquadNo = 0 })];
