@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Layout;
 using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
@@ -51,6 +52,24 @@ public abstract class GamePage : Panel
             Children.Add(Hub.Registry.IsShut(ScreenID) ? OutOfWork() : Draw(isCompact));
             keys?.Restore(this);
         });
+
+    /// <summary>A button that fills its place. When it has done its work, the page shows what has come of it.</summary>
+    protected Button Act(string text, Action press, params string[] classes)
+    {
+        var button = Pose.Button(
+            text,
+            () =>
+                Hub.WhenFree(() =>
+                {
+                    press();
+                    Redraw();
+                }),
+            classes
+        );
+        button.HorizontalAlignment = HorizontalAlignment.Stretch;
+        button.HorizontalContentAlignment = HorizontalAlignment.Center;
+        return button;
+    }
 
     private static EmptyNote OutOfWork() =>
         new EmptyNote { Title = Translation.GetText("out-of-work"), Advice = Translation.GetText("no-club-to-run") }.With(

@@ -69,10 +69,9 @@ public sealed class UpgradePage : SitePage
         if (!isAsked)
             return Pose.Column(12, Pose.Text(time, "t2", "wrap"), Build(next, isEnabled: true));
         var answers = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = 8 };
-        answers.Children.Add(Press("cancel", "", () => isAsked = false));
-        var confirm = Press(
-                "confirm",
-                "primary",
+        answers.Children.Add(Act(Translation.GetText("cancel"), () => isAsked = false));
+        var confirm = Act(
+                Translation.GetText("confirm"),
                 () =>
                 {
                     if (!Facilities.SetUpgradeInProgress(next, facility, cost!.Value))
@@ -81,7 +80,8 @@ public sealed class UpgradePage : SitePage
                     (isAsked, cost) = (false, null);
                     Hub.Frame.Refresh();
                     Hub.SaveCareer();
-                }
+                },
+                "primary"
             )
             .Id("Confirm");
         Grid.SetColumn(confirm, 1);
@@ -119,9 +119,8 @@ public sealed class UpgradePage : SitePage
             }
         );
         int credits = Facilities.GetUnlockCost(works.FacilityID);
-        var finish = Press(
-                "",
-                "",
+        var finish = Act(
+                Translation.GetText("open-for-credits", ("Credits", credits.ToString(AppState.Culture))),
                 () =>
                     ShopPurchase.Ask(
                         Translation.GetText("open-today-question"),
@@ -130,42 +129,23 @@ public sealed class UpgradePage : SitePage
                     )
             )
             .Id("Finish");
-        finish.Content = Translation.GetText("open-for-credits", ("Credits", credits.ToString(AppState.Culture)));
         if (FreeHelp.IsAvailable(FreeHelp.Kind.Facility))
-            state.Children.Add(Press("free-week", "", () => Facilities.TakeFreeWeek(works.FacilityID, Redraw)).Id("FreeWeek"));
+            state.Children.Add(
+                Act(Translation.GetText("free-week"), () => Facilities.TakeFreeWeek(works.FacilityID, Redraw)).Id("FreeWeek")
+            );
         state.Children.Add(finish);
         return state;
     }
 
     private Button Build(FacilityLevel next, bool isEnabled)
     {
-        var button = Press("", "primary", () => isAsked = true).Id("UpgradeBtn");
-        button.Content = Translation.GetText(
-            "build-level-for",
-            ("Level", next.Level.ToString(AppState.Culture)),
-            ("Amount", Money(cost!.Value))
-        );
+        var button = Act(
+                Translation.GetText("build-level-for", ("Level", next.Level.ToString(AppState.Culture)), ("Amount", Money(cost!.Value))),
+                () => isAsked = true,
+                "primary"
+            )
+            .Id("UpgradeBtn");
         button.IsEnabled = isEnabled;
-        return button;
-    }
-
-    private Button Press(string key, string look, Action press)
-    {
-        var button = new Button
-        {
-            HorizontalAlignment = HorizontalAlignment.Stretch,
-            HorizontalContentAlignment = HorizontalAlignment.Center,
-        };
-        if (key.Length > 0)
-            button.Content = Translation.GetText(key);
-        if (look.Length > 0)
-            button.Classes.Add(look);
-        button.Click += (_, _) =>
-            Hub.WhenFree(() =>
-            {
-                press();
-                Redraw();
-            });
         return button;
     }
 

@@ -50,41 +50,22 @@ public sealed class SponsorsPage : GamePage
             };
         }
         if (asked != offer)
-            return Button("sign-deal", "", () => asked = offer).Id($"Sign{offer.ID}");
+            return Act(Translation.GetText("sign-deal"), () => asked = offer).Id($"Sign{offer.ID}");
         var answers = new UniformGrid { Rows = 1, ColumnSpacing = 8 };
-        answers.Children.Add(Button("cancel", "", () => asked = null));
+        answers.Children.Add(Act(Translation.GetText("cancel"), () => asked = null));
         answers.Children.Add(
-            Button(
-                    "confirm",
-                    "primary",
+            Act(
+                    Translation.GetText("confirm"),
                     () =>
                     {
                         user.SignSponsor(offer);
                         Hub.Frame.Refresh();
                         SponsorSignedModal.Open(offer);
-                    }
+                    },
+                    "primary"
                 )
                 .Id("Confirm")
         );
         return answers;
-    }
-
-    private Button Button(string key, string look, Action press)
-    {
-        var button = new Button
-        {
-            Content = Translation.GetText(key),
-            HorizontalAlignment = HorizontalAlignment.Stretch,
-            HorizontalContentAlignment = HorizontalAlignment.Center,
-        };
-        if (look.Length > 0)
-            button.Classes.Add(look);
-        button.Click += (_, _) =>
-            Hub.WhenFree(() =>
-            {
-                press();
-                Redraw();
-            });
-        return button;
     }
 }
