@@ -112,6 +112,16 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Equal(balance + 1000, Game.CurrentManagedClub.Balance);
     }
 
+    /// <summary>Two of one continent, each for other countries.</summary>
+    [Fact]
+    public void BoardsAskForACompetitionThatIsOpenToTheirClubs()
+    {
+        Game.g_competitions.Insert(0, Cup - 1, new Competition { Continents = [1], Associations = [new() { associd = 2 }] });
+        Game.g_competitions[Cup].Associations = [new() { associd = 1 }];
+        Set(ClubObjectiveSubType.WinContComp);
+        Assert.Equal(Cup, ((CompClubObjective)objective).CompID);
+    }
+
     [Fact]
     public void ALongObjectiveRunsOnAfterAnEmptySeason()
     {

@@ -24,6 +24,15 @@ public partial class Competition
     public static List<int> GetCompetitionsListForGivenContinent(int continentId) =>
         Game.GetInstance().g_competitions.Where(entry => entry.Value.Continents.Contains(continentId)).Select(entry => entry.Key).ToList();
 
+    /// <summary>The foremost competition of its continent in which a country has places. Not all are open to all: America's north and south play apart.</summary>
+    public static int GetMainCompetitionForAssociation(int association)
+    {
+        var all = GetCompetitionsListForGivenContinent(CountryData.GetContinent(association));
+        return all.Where(id => Game.GetInstance().g_competitions[id].Associations.Exists(place => place.associd == association))
+            .Concat(all)
+            .FirstOrDefault();
+    }
+
     /// <summary>The tournament in which the national teams of a continent meet; -1 for no continent.</summary>
     public static CompetitionID GetCompetitionForInternationalTeam(int continentID) =>
         (Continent)continentID switch

@@ -35,7 +35,7 @@ public abstract class ContinentalPage : GamePage
     protected override Control Draw(bool compact) =>
         Shown() is { } competition ? Draw(competition, compact) : new EmptyNote { Title = Translation.GetText("no-continental") };
 
-    /// <summary>The chosen one, else that of the user's club or country, the first of his continent or the tournament that is nearest.</summary>
+    /// <summary>The chosen one, else that of the user's club or country, the foremost of his continent or the tournament that is nearest.</summary>
     private Competition? Shown()
     {
         var competitions = Game.GetInstance().g_competitions;
@@ -45,10 +45,10 @@ public abstract class ContinentalPage : GamePage
             return Game.GetInstance().CurrentManagedInternationalTeam?.CurrentOrNextCompetition()
                 ?? Tournaments.OrderBy(competition => DaysAway(competition)).FirstOrDefault();
         int own = Competition.GetCompetitionForClub(Game.GetCurrentUserClubID()),
-            continent = CountryData.GetContinent(Game.CurrentUserClubAssociationID);
+            main = Competition.GetMainCompetitionForAssociation(Game.CurrentUserClubAssociationID);
         var open = competitions.Values.Where(competition => competition is { IsClubMode: true, IsOfOneCountry: false }).ToList();
         return open.Find(competition => competition.ID == own)
-            ?? open.Find(competition => competition.Continents.Contains(continent))
+            ?? open.Find(competition => competition.ID == main)
             ?? open.FirstOrDefault();
     }
 

@@ -49,19 +49,22 @@ public sealed class LeagueSchedulePage : LeagueGamePage
 
     private static string TitleOf(List<Fixture> matches, int week) =>
         string.Join(
-            ", ",
-            matches
-                .Select(match => (CompetitionType)match.competitiontype)
-                .Distinct()
-                .Select(type =>
-                    type switch
-                    {
-                        CompetitionType.PromotionPlayoff => Translation.GetText("promotion-playoff"),
-                        CompetitionType.RelegationPlayoff => Translation.GetText("relegation-playoff"),
-                        _ => Translation.GetText("match-week", ("Week", (week + 1).ToString(AppState.Culture))),
-                    }
-                )
-        );
+                ", ",
+                matches
+                    .Select(match =>
+                        (CompetitionType)match.competitiontype switch
+                        {
+                            // Conferences play for the title, not to go up.
+                            CompetitionType.PromotionPlayoff when match.CompetitionID == ChosenLeague.ConferenceLeague =>
+                                MLSPlayoffs.Instance.GetRoundNameOfFixture(match),
+                            CompetitionType.PromotionPlayoff => Translation.GetText("promotion-playoff"),
+                            CompetitionType.RelegationPlayoff => Translation.GetText("relegation-playoff"),
+                            _ => Translation.GetText("match-week", ("Week", (week + 1).ToString(AppState.Culture))),
+                        }
+                    )
+                    .Distinct()
+            )
+            .FirstLetterToUpperCaseOrConvertNullToEmptyString();
 
     private Tabs Parts()
     {

@@ -11,6 +11,10 @@ public sealed class MatchRow : ItemView<MatchLine>
     /// <summary>From the middle of the row to the outer corner of a badge, where the letter of a conference stands.</summary>
     private const double Corner = 60;
 
+    /// <summary>How far it lies below the middle; a note below the match lifts the badges.</summary>
+    private const double Lower = 18,
+        LowerWithNote = 1;
+
     private readonly Picture mark = new()
     {
         Width = 24,
@@ -30,8 +34,8 @@ public sealed class MatchRow : ItemView<MatchLine>
         score = Press(1),
         away = Press(2);
     private readonly ScoreLine match = new() { IsHitTestVisible = false };
-    private readonly Border homeConference = Letter(new Thickness(0, 18, 2 * Corner, 0)),
-        awayConference = Letter(new Thickness(2 * Corner, 18, 0, 0));
+    private readonly Border homeConference = Letter(),
+        awayConference = Letter();
     private readonly Panel sides;
 
     public MatchRow()
@@ -83,6 +87,9 @@ public sealed class MatchRow : ItemView<MatchLine>
         match.Show(item.View);
         bool hasConferences =
             item.Fixture! is { countryid: Association.UnitedStatesID, competitiontype: not (int)CompetitionType.Cup, IsClubMode: true };
+        double lower = item.View.Note == null ? Lower : LowerWithNote;
+        homeConference.Margin = new Thickness(0, lower, 2 * Corner, 0);
+        awayConference.Margin = new Thickness(2 * Corner, lower, 0, 0);
         Show(homeConference, hasConferences, item.Fixture!.HomeTeamID);
         Show(awayConference, hasConferences, item.Fixture.AwayTeamID);
         var hub = UI.GetInstance();
@@ -105,14 +112,13 @@ public sealed class MatchRow : ItemView<MatchLine>
             );
     }
 
-    private static Border Letter(Thickness place) =>
+    private static Border Letter() =>
         new()
         {
             Background = Paint.Chalk,
             CornerRadius = new CornerRadius(3),
             Width = 16,
             Height = 16,
-            Margin = place,
             IsHitTestVisible = false,
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Center,

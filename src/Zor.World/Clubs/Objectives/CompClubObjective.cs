@@ -27,9 +27,7 @@ public sealed class CompClubObjective : ClubObjectivesData
 
     public override void SetUniqueProperties()
     {
-        CompID = IsContinental
-            ? Competition.GetCompetitionsListForGivenContinent(CountryData.GetContinent(UserClub.AssociationID)).FirstOrDefault()
-            : UserClub.LeagueID;
+        CompID = IsContinental ? Competition.GetMainCompetitionForAssociation(UserClub.AssociationID) : UserClub.LeagueID;
         if (SubType != ClubObjectiveSubType.FinishTopPercent)
             return;
         PositionRequired = UserClub.PredictedLeaguePosition + 1;
