@@ -28,10 +28,14 @@ public partial class Competition
     public static int GetMainCompetitionForAssociation(int association)
     {
         var all = GetCompetitionsListForGivenContinent(CountryData.GetContinent(association));
-        return all.Where(id => Game.GetInstance().g_competitions[id].Associations.Exists(place => place.associd == association))
-            .Concat(all)
-            .FirstOrDefault();
+        return all.Where(id => Game.GetInstance().g_competitions[id].HasPlacesFor(association)).Concat(all).FirstOrDefault();
     }
+
+    /// <summary>Whether a country's clubs can come into it, be it as the winners of others.</summary>
+    public bool IsOpenTo(int association) =>
+        Continents.Contains(CountryData.GetContinent(association)) && (Associations.Count == 0 || HasPlacesFor(association));
+
+    private bool HasPlacesFor(int association) => Associations.Exists(place => place.associd == association);
 
     /// <summary>The tournament in which the national teams of a continent meet; -1 for no continent.</summary>
     public static CompetitionID GetCompetitionForInternationalTeam(int continentID) =>

@@ -143,13 +143,11 @@ public sealed class ClubCalendar : Grid
         return new DockPanel { Children = { names, cells } };
     }
 
-    /// <summary>Cups of other continents are no concern of the user.</summary>
+    /// <summary>Cups that his club can't come into are no concern of the user.</summary>
     private static bool IsNear(FixtureScheduleInfo entry) =>
         !entry.isPlaceholder
         || entry.CompetitionType != (int)CompetitionType.Continental
-        || Competition
-            .GetCompetitionsListForGivenContinent(CountryData.GetContinent(Game.CurrentUserClubAssociationID))
-            .Contains(entry.CompetitionID);
+        || Game.GetInstance().g_competitions[entry.CompetitionID].IsOpenTo(Game.CurrentUserClubAssociationID);
 
     private static void OfferFriendly(CalendarCell cell, DateTime day, Dictionary<DateTime, ScheduleLine> days, Action changed)
     {
