@@ -47,9 +47,7 @@ public abstract class ContinentalPage : GamePage
         int own = Competition.GetCompetitionForClub(Game.GetCurrentUserClubID()),
             main = Competition.GetMainCompetitionForAssociation(Game.CurrentUserClubAssociationID);
         var open = competitions.Values.Where(competition => competition is { IsClubMode: true, IsOfOneCountry: false }).ToList();
-        return open.Find(competition => competition.ID == own)
-            ?? open.Find(competition => competition.ID == main)
-            ?? open.FirstOrDefault();
+        return open.Find(competition => competition.ID == own) ?? open.Find(competition => competition.ID == main) ?? open.FirstOrDefault();
     }
 
     /// <summary>The drop-down of the competitions. One that belongs to a single country stands there alone, when somebody asks for it.</summary>
