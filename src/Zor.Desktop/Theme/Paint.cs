@@ -18,6 +18,9 @@ public static class Paint
         FieldOver = Of("#2E4049"),
         FieldPressed = Of("#1D2A30");
 
+    /// <summary>What a mark could still be filled with, on any surface.</summary>
+    public static readonly IImmutableSolidColorBrush Hollow = Of("#2892A3A7");
+
     // Text, and ink for text on bright grounds.
     public static readonly IImmutableSolidColorBrush Chalk = Of("#F4F7F5"),
         T2 = Of("#B6C4C6"),

@@ -68,16 +68,12 @@ public sealed class ClubProfilePage : GamePage
         var button = Pose.Button(
                 Translation.GetText("take-over-for-credits", ("Credits", credits)),
                 () =>
-                {
-                    if (CustomerDataController.HasEnoughCredits(price))
-                        ModalController.Instance.ShowConfirmModal(
-                            Translation.GetText("take-over-for-credits", ("Credits", credits)),
-                            Translation.GetText("take-control-confirm", ("Club Name", club.Name)),
-                            () => Game.GetInstance().jobApplicationManager.TakeOver(club)
-                        );
-                    else
-                        CustomerDataController.ShowNotEnoughModal(isCredits: true, price);
-                }
+                    ShopPurchase.Ask(
+                        Translation.GetText("take-over-question", ("Club Name", club.Name)),
+                        price,
+                        () => Game.GetInstance().jobApplicationManager.TakeOver(club),
+                        Translation.GetText("take-over-leaves")
+                    )
             )
             .Id("TakeOver");
         (button.VerticalAlignment, button[DockPanel.DockProperty]) = (VerticalAlignment.Center, Dock.Right);

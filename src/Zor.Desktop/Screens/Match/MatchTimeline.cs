@@ -87,7 +87,8 @@ public sealed class MatchTimeline : Panel
         double middle = room.Height / 2,
             far = middle - face / 2 - 8;
         List<Rect> faces = [],
-            named = [];
+            named = [],
+            stems = [];
         var goals = marks.Where(mark => mark.Goal != null).ToList();
         foreach (var (entry, mark, goal) in goals)
         {
@@ -106,24 +107,26 @@ public sealed class MatchTimeline : Panel
             faces.Add(spot);
             named.Add(WithName(spot));
             double reach = Math.Abs(spot.Center.Y - middle) - face / 2;
-            goal!.Value.Stem.Arrange(new Rect(x - 1, up < 0 ? middle - reach : middle, 2, Math.Max(0, reach)));
+            stems.Add(new Rect(x - 1, up < 0 ? middle - reach : middle, 2, Math.Max(0, reach)));
+            goal!.Value.Stem.Arrange(stems[^1]);
         }
         List<Rect> labels = [];
         foreach (var (goal, spot) in goals.Zip(faces))
         {
             var name = goal.Goal!.Value.Name;
             var usual = LabelOf(spot, name.DesiredSize, room);
-            // Where another name lies in the way, the other side of the face may be free.
+            // Where another name or the stem of a goal lies in the way, the other side of the face may be free.
             Rect[] sides = [usual, usual.WithX(spot.Left + spot.Right - usual.Right)];
-            var label = Array.Find(
+            var free = Array.FindAll(
                 sides,
                 side => new Rect(room).Contains(side) && !faces.Exists(side.Intersects) && !labels.Exists(side.Intersects)
             );
-            bool fits = label.Width > 0;
+            bool fits = free.Length > 0;
+            var label = fits ? free.MinBy(side => stems.Exists(side.Intersects)) : usual;
             if (fits)
                 labels.Add(label);
             name.Opacity = fits ? 1 : 0;
-            name.Arrange(fits ? label : usual);
+            name.Arrange(label);
         }
     }
 

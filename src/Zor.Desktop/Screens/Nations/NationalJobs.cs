@@ -14,15 +14,11 @@ public static class NationalJobs
     public static void Buy(InternationalTeam team)
     {
         int cost = team.CreditCost;
-        if (!CustomerDataController.HasEnoughCredits(cost))
-        {
-            CustomerDataController.ShowNotEnoughModal(isCredits: true, cost);
-            return;
-        }
-        ModalController.Instance.ShowConfirmModal(
-            Translation.GetText("confirm"),
-            Translation.GetText("buy-country-confirm", ("Team", team.Name), ("Credits", BuyNow.Credits(cost))) + Farewell(),
-            () => CustomerDataController.ConsumeItem(0, cost, "premiumInternationalJobOffer", () => Take(team.AssociationID))
+        ShopPurchase.Ask(
+            Translation.GetText("buy-country-question", ("Team", team.Name)),
+            cost,
+            () => CustomerDataController.ConsumeItem(0, cost, "premiumInternationalJobOffer", () => Take(team.AssociationID)),
+            Translation.GetText("buy-country-confirm", ("Team", team.Name)) + Farewell()
         );
     }
 

@@ -10,7 +10,8 @@ public static class ShopPurchase
         Ask(Translation.GetText("buy-question", ("Product", name)), cost, confirmed);
 
     /// <summary>For what is done rather than bought, such as works that end today.</summary>
-    public static void Ask(string question, int cost, Action confirmed)
+    /// <param name="consequence">What else it means, told before the price.</param>
+    public static void Ask(string question, int cost, Action confirmed, string consequence = "")
     {
         if (!CustomerDataController.HasEnoughCredits(cost))
         {
@@ -19,11 +20,12 @@ public static class ShopPurchase
         }
         ModalController.Instance.ShowConfirmModal(
             question,
-            Translation.GetText(
-                "buy-question-text",
-                ("Cost", cost.ToString("N0", AppState.Culture)),
-                ("Left", (CustomerDataController.Credits - cost).ToString("N0", AppState.Culture))
-            ),
+            (consequence == "" ? "" : consequence + "\n\n")
+                + Translation.GetText(
+                    "buy-question-text",
+                    ("Cost", cost.ToString("N0", AppState.Culture)),
+                    ("Left", (CustomerDataController.Credits - cost).ToString("N0", AppState.Culture))
+                ),
             () =>
             {
                 ModalController.Instance.CloseModal();

@@ -12,7 +12,7 @@ public class FillBar : Control
         coerce: (_, value) => double.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1)
     );
     public static readonly StyledProperty<IBrush?> FillProperty = AvaloniaProperty.Register<FillBar, IBrush?>(nameof(Fill), Paint.Pos);
-    public static readonly StyledProperty<IBrush?> TrackProperty = AvaloniaProperty.Register<FillBar, IBrush?>(nameof(Track), Paint.Field);
+    public static readonly StyledProperty<IBrush?> TrackProperty = AvaloniaProperty.Register<FillBar, IBrush?>(nameof(Track), Paint.Hollow);
 
     static FillBar() => AffectsRender<FillBar>(FillAmountProperty, FillProperty, TrackProperty);
 

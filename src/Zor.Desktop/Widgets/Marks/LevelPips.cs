@@ -26,7 +26,7 @@ public sealed class LevelPips : Control
             var colour =
                 step < Reached ? Paint.ClubLine
                 : step == Reached && MarksNext ? Paint.Pos
-                : (IBrush)Paint.Field;
+                : (IBrush)Paint.Hollow;
             context.DrawRectangle(colour, null, new Rect(step * (PipWidth + Gap), (Bounds.Height - 5) / 2, PipWidth, 5), 2, 2);
         }
     }

@@ -37,7 +37,7 @@ public class StarHalf : Control
             * Matrix.CreateScale(scale, scale)
             * Matrix.CreateTranslation(IsRight ? -Bounds.Width : 0, 0);
         using (context.PushTransform(place))
-            context.DrawGeometry(Paint.Field, null, star);
+            context.DrawGeometry(Paint.Hollow, null, star);
         using (context.PushClip(new Rect(0, 0, Bounds.Width * FillAmount, Bounds.Height)))
         using (context.PushTransform(place))
             context.DrawGeometry(Paint.Gold, null, star);
