@@ -60,7 +60,9 @@ public sealed class GameOverModal : Border
             Content = Translation.GetText("game-over-rescue", ("Credits", rescue.Cost.ToString("N0", AppState.Culture))),
             [DockPanel.DockProperty] = Dock.Right,
         }.Id("CashProduct");
-        buy.OnPress(() => ShopPurchase.Ask(Translation.GetText("rescue-question", ("clubName", club), ("amount", amount)), rescue.Cost, rescue.Buy));
+        buy.OnPress(() =>
+            ShopPurchase.Ask(Translation.GetText("rescue-question", ("clubName", club), ("amount", amount)), rescue.Cost, rescue.Buy)
+        );
         this.Node<Panel>("BottomPanel")
             .Children.Add(
                 Pose.Column(
