@@ -24,7 +24,7 @@ public sealed class ConfidenceTests : IDisposable
 
     [Theory]
     [InlineData(6, 4, 2, -1)]
-    [InlineData(1, 3, 1, -1)]
+    [InlineData(1, 3, 1, -2)]
     [InlineData(0, 2, 0, -2)]
     [InlineData(-1, 2, 0, -2)]
     [InlineData(-2, 2, -1, -2)]
@@ -40,12 +40,25 @@ public sealed class ConfidenceTests : IDisposable
         );
     }
 
+    /// <summary>For the squad that is left the opponent is too strong, for the one that they remember he would not be.</summary>
+    [Fact]
+    public void FansDoNotHopeForLessWhenTheSquadIsLetGo()
+    {
+        Game.clubData(Own)!.OrigAverageRating = 90;
+        foreach (var player in Game.clubData(2)!.squad.playerData)
+            player.CacheRating = 85;
+        Game.clubData(2)!.squad.Changed();
+        confidence.ApplyMatchResultFanConfidence(Matchday.MatchResult.Lose, Own, 2);
+        confidence.ApplyMatchResultBoardConfidence(Matchday.MatchResult.Lose, Own, 2);
+        Assert.Equal((47, 49), (confidence.FanConfidence, confidence.BoardConfidence));
+    }
+
     [Theory]
     // A league of twenty has bands that end at 8, 12 and 16.
     [InlineData(SeasonObjective.ChallengeForTitle, "1:10 2:5 3:0 7:0 8:-2 12:-2 13:-5 20:-5")]
     [InlineData(SeasonObjective.Playoffs, "1:10 2:10 3:10 8:5 9:-2 12:-2 13:-5 16:-5 17:-5")]
     [InlineData(SeasonObjective.TopHalfTable, "1:10 8:10 9:5 12:5 13:-2 16:-2 17:-5")]
-    [InlineData(SeasonObjective.MidTable, "8:10 9:5 13:-2 17:0 19:0 20:-5")]
+    [InlineData(SeasonObjective.MidTable, "8:10 9:5 13:-2 17:-5 20:-5")]
     [InlineData(SeasonObjective.BattleRelegation, "12:10 13:5 16:5 17:0 19:0 20:-2")]
     public void TheBoardComparesTheTableWithItsHopes(SeasonObjective hope, string judgements)
     {

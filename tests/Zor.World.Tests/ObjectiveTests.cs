@@ -192,8 +192,35 @@ public sealed class ObjectiveTests : IDisposable
     public void TheBoardAsksWhatFitsTheDivision(SeasonObjective season, int division, params ClubObjectiveSubType[] kinds)
     {
         Game.g_LeagueData[League].Division = (byte)(division + 1);
+        Game.g_LeagueData[League].NumRelegated = 1;
         Assert.Equal(kinds, ClubObjectives.PopulateCompObjectives(season, false).ClubObjectives.Select(entry => entry.SubType));
         Assert.Equal(kinds.Take(1), ClubObjectives.PopulateCompObjectives(season, true).ClubObjectives.Select(entry => entry.SubType));
+    }
+
+    [Fact]
+    public void WhereNobodyGoesDownTheBoardAsksForAPlaceThatCanBeMissed()
+    {
+        Game.g_LeagueData[League].Division = 2;
+        var asked = ClubObjectives.PopulateCompObjectives(SeasonObjective.BattleRelegation, false).ClubObjectives;
+        Assert.Equal(ClubObjectiveSubType.FinishTopPercent, Assert.Single(asked).SubType);
+    }
+
+    [Fact]
+    public void ARichBoardDoesNotAskToSave()
+    {
+        Game.CurrentManagedClub.Balance = double.MaxValue;
+        var asked = Enumerable.Range(0, 50).SelectMany(_ => ClubObjectives.PopulateFinancialObjectives().ClubObjectives).Select(o => o.SubType);
+        Assert.Equal(
+            [],
+            asked.Intersect(
+                [
+                    ClubObjectiveSubType.MaintainWage,
+                    ClubObjectiveSubType.ReduceWage,
+                    ClubObjectiveSubType.Profit,
+                    ClubObjectiveSubType.ProfitMaintain,
+                ]
+            )
+        );
     }
 
     /// <summary>Promotion within three seasons is asked for already.</summary>

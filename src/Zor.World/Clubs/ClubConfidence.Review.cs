@@ -71,14 +71,9 @@ public sealed partial class ClubConfidence
             _ => Angry,
         };
 
-    public void SetTopHalfBoardConfidence() => BoardConfidence += OfMiddle(Position) ?? Angry;
+    public void SetTopHalfBoardConfidence() => JudgeMiddle();
 
-    public void SetMidTableBoardConfidence()
-    {
-        int place = Position;
-        var league = Game.CurrentUserClubData!.League;
-        BoardConfidence += OfMiddle(place) ?? (place >= league.NumTeams - league.NumPlayoffRelegated ? Angry : 0);
-    }
+    public void SetMidTableBoardConfidence() => JudgeMiddle();
 
     public void SetRelegationBoardConfidence() =>
         BoardConfidence += Position switch
@@ -89,12 +84,13 @@ public sealed partial class ClubConfidence
             _ => PointsBehindSafety() >= HopelessGap ? Angry : Worried,
         };
 
-    /// <summary>Null below the middle of the table.</summary>
-    private int? OfMiddle(int place) =>
-        place <= numTopClubs ? Delighted
-        : place <= numTopMidClubs ? Pleased
-        : place <= numLowMidClubs ? Worried
-        : null;
+    private void JudgeMiddle() =>
+        BoardConfidence += Position switch
+        {
+            var place when place <= numTopClubs => Delighted,
+            var place when place <= numTopMidClubs => Pleased,
+            var place => place <= numLowMidClubs ? Worried : Angry,
+        };
 
     private int ShareOfClubs(double share) => (int)Math.Ceiling(share * numClubs);
 

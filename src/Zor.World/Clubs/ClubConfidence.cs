@@ -65,12 +65,18 @@ public sealed partial class ClubConfidence
     }
 
     public void ApplyMatchResultFanConfidence(Matchday.MatchResult result, short userClubID, short oppClubID) =>
-        FanConfidence += GetMatchResultClubConfidencePoints(result, userClubID, oppClubID);
+        FanConfidence += GetPoints(result, StrengthInMemory(Game.clubData(userClubID)!), oppClubID);
 
     /// <summary>The stronger the opponent, the more a result is worth.</summary>
-    public static int GetMatchResultClubConfidencePoints(Matchday.MatchResult result, short userClubID, short oppClubID)
+    public static int GetMatchResultClubConfidencePoints(Matchday.MatchResult result, short userClubID, short oppClubID) =>
+        GetPoints(result, Game.clubData(userClubID)!.AverageRating, oppClubID);
+
+    /// <summary>Fans don't hope for less because the squad was let go.</summary>
+    private static byte StrengthInMemory(Club club) => Math.Max(club.AverageRating, club.AverageRatingOrig);
+
+    private static int GetPoints(Matchday.MatchResult result, byte ownRating, short oppClubID)
     {
-        var (win, draw, loss) = (Game.clubData(oppClubID)!.AverageRating - Game.clubData(userClubID)!.AverageRating) switch
+        var (win, draw, loss) = (Game.clubData(oppClubID)!.AverageRating - ownRating) switch
         {
             >= 5 => (
                 ClubConfidenceConstants.OppHighRatedWin,

@@ -8,7 +8,7 @@ public static class ClubConfidenceConstants
     public const int OppHighRatedLoss = -1;
     public const int OppHighMidRatedWin = 3;
     public const int OppHighMidRatedDraw = 1;
-    public const int OppHighMidRatedLoss = -1;
+    public const int OppHighMidRatedLoss = -2;
     public const int OppSameRatedWin = 2;
     public const int OppSameRatedDraw = 0;
     public const int OppSameRatedLoss = -2;

@@ -32,8 +32,13 @@ public static partial class ClubObjectives
     {
         var club = Game.CurrentUserClubData!;
         List<ClubObjectiveSubType> kinds = [.. ForStadium(club)];
-        bool paysTooMuch = FinancialObjective.GetYearlyWages(club) > FinancialObjective.GetHealthyWages(club);
-        kinds.Add(paysTooMuch ? ClubObjectiveSubType.ReduceWage : ClubObjectiveSubType.MaintainWage);
+        // A board that has a year's income in the bank wants to see it at work, and doesn't ask to save.
+        if (Game.CurrentUserClub!.Balance < FinancialObjective.GetYearlyIncome(club))
+        {
+            bool paysTooMuch = FinancialObjective.GetYearlyWages(club) > FinancialObjective.GetHealthyWages(club);
+            kinds.Add(paysTooMuch ? ClubObjectiveSubType.ReduceWage : ClubObjectiveSubType.MaintainWage);
+            kinds.AddRange([ClubObjectiveSubType.Profit, ClubObjectiveSubType.ProfitMaintain]);
+        }
         int clubZone = Facilities.GetFacilityLevel(Facility.ClubZone);
         if (clubZone < GoodClubZone)
             kinds.Add(ClubObjectiveSubType.ClubZoneUpgrade);
@@ -41,7 +46,7 @@ public static partial class ClubObjectives
             kinds.Add(ClubObjectiveSubType.ClubZoneUpgradeLong);
         else if (Facilities.GetNextLevel(Facility.ClubZone) != null)
             kinds.Add(ClubObjectiveSubType.MaxClubZoneLong);
-        kinds.AddRange([ClubObjectiveSubType.Profit, ClubObjectiveSubType.ProfitMaintain, ClubObjectiveSubType.MaintainSquadValue]);
+        kinds.Add(ClubObjectiveSubType.MaintainSquadValue);
         return Choose(ClubObjectiveType.Financial, kinds, Profile.HasLongTermFinanceObjective());
     }
 
@@ -112,7 +117,7 @@ public static partial class ClubObjectives
             SeasonObjective.Playoffs => [ClubObjectiveSubType.PromotedShort, ClubObjectiveSubType.PlayOffsShort],
             SeasonObjective.TopHalfTable => [ClubObjectiveSubType.PromotedLong, ClubObjectiveSubType.FinishTopPercent],
             SeasonObjective.MidTable => [ClubObjectiveSubType.FinishTopPercent, ClubObjectiveSubType.PlayOffsLong],
-            _ => [ClubObjectiveSubType.AvoidRelegation, ClubObjectiveSubType.MaintainLeagueStatus],
+            _ => ForTheBottom(),
         };
 
     private static List<ClubObjectiveSubType> ForTopDivision(SeasonObjective season) =>
@@ -127,9 +132,15 @@ public static partial class ClubObjectives
             SeasonObjective.ChallengeForTitle => [ClubObjectiveSubType.WinLeagueShort, ClubObjectiveSubType.WinLeagueLong],
             SeasonObjective.Playoffs => [ClubObjectiveSubType.FinishTopPercent, ClubObjectiveSubType.QualifyCont],
             SeasonObjective.TopHalfTable or SeasonObjective.MidTable => [ClubObjectiveSubType.FinishTopPercent],
-            SeasonObjective.BattleRelegation => [ClubObjectiveSubType.MaintainLeagueStatus, ClubObjectiveSubType.AvoidRelegation],
+            SeasonObjective.BattleRelegation => ForTheBottom(),
             _ => [],
         };
+
+    /// <summary>From the lowest league nobody can go down.</summary>
+    private static List<ClubObjectiveSubType> ForTheBottom() =>
+        Game.CurrentUserClubData!.League is { NumRelegated: 0, NumPlayoffRelegated: 0 }
+            ? [ClubObjectiveSubType.FinishTopPercent]
+            : [ClubObjectiveSubType.AvoidRelegation, ClubObjectiveSubType.MaintainLeagueStatus];
 
     /// <summary>Nobody wants more seats while there are empty ones, or more than the ground has room for.</summary>
     private static IEnumerable<ClubObjectiveSubType> ForStadium(Club club)

@@ -30,7 +30,11 @@ public sealed class CompClubObjective : ClubObjectivesData
         CompID = IsContinental ? Competition.GetMainCompetitionForAssociation(UserClub.AssociationID) : UserClub.LeagueID;
         if (SubType != ClubObjectiveSubType.FinishTopPercent)
             return;
-        PositionRequired = UserClub.PredictedLeaguePosition + 1;
+        // The last places satisfy nobody.
+        PositionRequired = Math.Min(
+            UserClub.PredictedLeaguePosition + 1,
+            (int)Math.Ceiling(ClubAmbition.LeaguePercentOfLowToTopClubs * UserClub.League.NumTeams)
+        );
         Name = Name.Replace("(x)", PositionRequired.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
     }
 

@@ -25,7 +25,9 @@ public sealed class FinancialObjective : AmountObjective
         && Game.CurrentUserClub!.BalanceSheet.Count(week => week.TotalOutgoings > 0) < WeeksWithoutForecast;
 
     /// <summary>What a club can pay its players in a year.</summary>
-    public static double GetHealthyWages(Club club) => ShareOfIncome * Economy.GetIncomeProjection(club, MonthsOfYear).Sum();
+    public static double GetHealthyWages(Club club) => ShareOfIncome * GetYearlyIncome(club);
+
+    public static double GetYearlyIncome(Club club) => Economy.GetIncomeProjection(club, MonthsOfYear).Sum();
 
     public static double GetYearlyWages(Club club) => (double)club.PlayerWages * WeeksOfYear;
 

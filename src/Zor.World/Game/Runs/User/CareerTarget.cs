@@ -10,8 +10,21 @@ public sealed record CareerTarget(string Name, double Value, double Least, doubl
     public override string ToString() =>
         string.Create(CultureInfo.InvariantCulture, $"{Name}: {Value:0.##}, wanted {Least:0.##} to {Most:0.##}");
 
+    public static IEnumerable<CareerTarget> Of(LedCareer career) => career.IsIdle ? OfNeglect(career) : OfWork(career);
+
+    /// <summary>A club that nobody leads sinks over years, and its board must notice.</summary>
+    private static IEnumerable<CareerTarget> OfNeglect(LedCareer career)
+    {
+        const int LongestPatience = 6;
+        int seasons = career.Seasons.Count;
+        if (career.Sacked != null || seasons > LongestPatience)
+            yield return new("whole seasons before he is sacked", seasons, 1, LongestPatience);
+        if (career.Sacked != null)
+            yield return new("trust of the fans at the end", career.Run.Game.ManagedClubProfile.CurrentClubConfidence.FanConfidence, 0, 50);
+    }
+
     /// <summary>Of a career without a whole season only its end can be told.</summary>
-    public static IEnumerable<CareerTarget> Of(LedCareer career)
+    private static IEnumerable<CareerTarget> OfWork(LedCareer career)
     {
         const double Any = double.PositiveInfinity;
         yield return new("sacked", career.Sacked == null ? 0 : 1, 0, 0);

@@ -9,6 +9,7 @@ public sealed class LedCareer : IDisposable
     /// <param name="isIdle">Whether nobody leads: the user only continues.</param>
     public LedCareer(Game game, CareerPlan plan, bool isIdle)
     {
+        IsIdle = isIdle;
         Run = new CareerRun(game, plan)
         {
             DayPassed = () =>
@@ -29,6 +30,8 @@ public sealed class LedCareer : IDisposable
     }
 
     public CareerRun Run { get; }
+
+    public bool IsIdle { get; }
 
     public IReadOnlyList<UserSeason> Seasons => watch.Seasons;
 
