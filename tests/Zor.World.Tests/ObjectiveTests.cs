@@ -209,17 +209,18 @@ public sealed class ObjectiveTests : IDisposable
     public void ARichBoardDoesNotAskToSave()
     {
         Game.CurrentManagedClub.Balance = double.MaxValue;
-        var asked = Enumerable.Range(0, 50).SelectMany(_ => ClubObjectives.PopulateFinancialObjectives().ClubObjectives).Select(o => o.SubType);
+        var asked = Enumerable
+            .Range(0, 50)
+            .SelectMany(_ => ClubObjectives.PopulateFinancialObjectives().ClubObjectives)
+            .Select(o => o.SubType);
         Assert.Equal(
             [],
-            asked.Intersect(
-                [
-                    ClubObjectiveSubType.MaintainWage,
-                    ClubObjectiveSubType.ReduceWage,
-                    ClubObjectiveSubType.Profit,
-                    ClubObjectiveSubType.ProfitMaintain,
-                ]
-            )
+            asked.Intersect([
+                ClubObjectiveSubType.MaintainWage,
+                ClubObjectiveSubType.ReduceWage,
+                ClubObjectiveSubType.Profit,
+                ClubObjectiveSubType.ProfitMaintain,
+            ])
         );
     }
 
