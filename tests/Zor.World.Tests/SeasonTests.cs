@@ -90,7 +90,7 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         game.g_association.Remove(Association.NetherlandsID);
         game.CurrentDate = new DateTime(2024, 7, 1, 1, 0, 0);
         var failure = Assert.Throws<AggregateException>(game.BringSeasonsUpToDate);
-        Assert.Contains($"season {Association.NetherlandsID}", failure.InnerExceptions[0].Message);
+        Assert.Contains($"season of {CountryData.GetName(Association.NetherlandsID)}", failure.InnerExceptions[0].Message);
         Assert.Equal([Association.NetherlandsID], Season.CountriesBetweenSeasons);
         Assert.True(
             Season.Schedule.Index.HasOpenLeagueMatches(Association.EnglandID)
