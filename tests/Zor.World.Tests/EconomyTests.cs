@@ -112,14 +112,4 @@ public sealed class EconomyTests : IDisposable
         Assert.Contains(cup, report.PrizeMoneyDetail.ContinentalCompetitions);
         Assert.True(months[^1].Income - months[0].Income >= 5_000_000, "prizes are paid when the season ends");
     }
-
-    [Fact]
-    public void AnEndingContractTakesItsOwnWageOffTheBill()
-    {
-        var club = world.ClubWithSquad(1, 11);
-        foreach (var (i, player) in club.squad.playerData.Index())
-            (player.Contract.Wage, player.Contract.ExpiryDate) = (1000, PlainWorld.Start.AddMonths(i < 4 ? 1 : 30).AddDays(-1));
-        double bill = club.PlayerWages;
-        Assert.Equal([bill, bill - 4000, bill - 4000], Economy.GetWageProjection(club, 3, PlainWorld.Start));
-    }
 }

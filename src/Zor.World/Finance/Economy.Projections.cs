@@ -24,25 +24,6 @@ public static partial class Economy
             .ToList();
     }
 
-    /// <summary>The weekly wage bill as contracts run out, and nobody gets a new one.</summary>
-    public static List<double> GetWageProjection(Club clubData, int months, DateTime date)
-    {
-        double bill = clubData.PlayerWages;
-        var underContract = clubData.squad.playerData;
-        underContract.Reverse();
-        List<double> bills = [];
-        for (int i = 0; i < months; i++)
-        {
-            var month = date.AddMonths(i);
-            foreach (var player in underContract)
-                if (player.Contract.ExpiryDate < month)
-                    bill -= player.Contract.Wage;
-            underContract.RemoveAll(player => player.Contract.ExpiryDate < month);
-            bills.Add(bill);
-        }
-        return bills;
-    }
-
     /// <summary>One sheet for the whole season of the user's club, as it should end; moves and the like stand as they are today.</summary>
     public static List<BalanceSheet> GetFullSeasonBalanceSheets()
     {

@@ -7,8 +7,6 @@ namespace Zor.Desktop;
 /// <summary>What the club has, in its colours, and how that came about month by month.</summary>
 public sealed class BalancePanel : Border
 {
-    private const int MonthsOfYear = 12;
-
     public BalancePanel(ClubBooks books, bool compact)
     {
         Node.SetId(this, "Balance");
@@ -123,15 +121,14 @@ public sealed class BalancePanel : Border
     private static LineGraph Graph(ClubBooks books)
     {
         double[] values = [books.User.StartBalance, .. books.User.BalanceLog.Values, books.User.Balance];
-        int now = values.Length - 1,
-            left = Math.Max(0, MonthsOfYear - now);
+        int now = values.Length - 1;
         double balance = books.User.Balance;
         List<(double, double)> expected = [(now, balance)];
         foreach (var (month, result) in books.MonthsToCome.Index())
             expected.Add((now + month + 1, balance += result));
         var first = books.Today.AddMonths(1 - now);
         var months = Enumerable
-            .Range(1, now + left)
+            .Range(1, now + expected.Count - 1)
             .Select(at => ((double)at, AppState.Culture.DateTimeFormat.GetAbbreviatedMonthName(first.AddMonths(at - 1).Month)));
         var graph = new LineGraph
         {
