@@ -105,7 +105,7 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
-    public void ThePickLeavesNobodyOnTheBenchWhoWouldPlayBetter()
+    public void ThePickLeavesNobodyOnTheBenchOrAtHomeWhoWouldPlayBetter()
     {
         foreach (int formation in (int[])[0, 4, 12, 26])
         {
@@ -115,6 +115,11 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
                 foreach (int id in Tactics.lineUp.Skip(Team.Starters))
                     if (Game.playerData(id) is { IsGoalKeeper: false, Fitness: > 69 } waiting)
                         Assert.True(Worth(waiting, place) <= Worth(Game.playerData(Tactics.lineUp[place]), place));
+            var atHome = Game.CurrentUserClubData!.squad.playerData.FindAll(player =>
+                player is { IsInjured: false, Fitness: > 69 } && player.GetFirstTeam() && !Tactics.lineUp.Contains(player.Id)
+            );
+            foreach (var substitute in Tactics.lineUp.Skip(Team.Starters).Select(Game.playerData))
+                Assert.DoesNotContain(atHome, one => (one.Position & substitute.Position) != 0 && one.Rating > substitute.Rating);
         }
 
         static int Worth(PlayerData player, int place) => player.Rating - TacticsController.GetOutOfPosition(player, place);

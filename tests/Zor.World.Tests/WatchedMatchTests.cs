@@ -246,6 +246,16 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.DoesNotContain(on, game.CurrentManagedClub.currentTactics.lineUp.Take(Team.Starters));
     }
 
+    [Fact]
+    public void AFinalIsWrittenDownForTheGroundOnWhichItWasPlayed()
+    {
+        var match = Begin();
+        int neutral = fixture.stadiumid = Club.GetStadiumDataID(fixture.HomeTeamID) + 1;
+        match.PlayToEnd();
+        MatchResultWriter.Write(fixture, match.MatchdayData.matchFixture, match.matchStats);
+        Assert.Equal(neutral, fixture.stadiumid);
+    }
+
     /// <summary>Twice in one match, with the club in a formation of its own from the start.</summary>
     [Fact]
     public void AFormationOfTheUsersOwnIsPlayedWhenHeConfirmsItAndChangesNothingElse()

@@ -136,6 +136,8 @@ public sealed partial class ZorBot
             driver.Click("LeaveBtn");
             driver.Click("ConfirmBtn");
         }
+        // Whoever has not seen this version before is told what is new.
+        dialogs.CloseAll();
         driver.Click("LoadGameBtn");
         driver.Click("BtnLoad");
         driver.WaitFor(() => UI.Current != null);

@@ -95,6 +95,12 @@ public sealed partial class ZorBot
     {
         if (dialogs.AnswerTop())
             return;
+        // A career that tools have begun asks its user who he is when he first learns something.
+        if (driver.IsActiveInHierarchy("ManagerSelect"))
+        {
+            AnswerFirstQuestions();
+            return;
+        }
         switch (driver.Look(() => UI.Current?.g_currentscreen ?? -1))
         {
             case -1:

@@ -20,16 +20,7 @@ public sealed partial class ManagedClub
         team.TeamType = (int)GameMode.Club;
         team.teamID = ClubID;
         team.aim = Team.AimWin;
-        team.PickClubTeam(
-            inst.formationid,
-            Team.PickStrongest,
-            next?.competitiontype ?? -1,
-            next?.CompetitionID ?? -1,
-            justFirstTeam: true,
-            ignoreAvailability: false
-        );
-        team.formationid = inst.formationid;
-        team.Settle();
+        team.PickBestSide(inst.formationid, next, justFirstTeam: true);
         Team.PickClubTactics(team, 0, false, 0);
         team.WriteTo(currentTactics);
     }

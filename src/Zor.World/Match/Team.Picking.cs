@@ -60,26 +60,30 @@ public sealed partial class Team
 
     private void PickFromClub(int formationid, int strength, int compType, int compID, bool justFirstTeam, bool ignoreAvailability)
     {
-        var candidates = Club.GetPlayers(teamID).playerData;
-        if (justFirstTeam)
-            candidates.RemoveAll(player => !player.GetFirstTeam());
+        var candidates = Candidates(compType, compID, justFirstTeam, ignoreAvailability);
         List<int> unfit = [];
+        // Nobody else's men ever get so tired.
+        if (!ignoreAvailability && teamID == Game.CurrentUserClub?.ClubID)
+            foreach (var player in candidates)
+                if (player.Fitness <= PoorFitness)
+                    unfit.Add(player.Id);
+        Pick(candidates, formationid, strength, compType == (int)CompetitionType.Cup || strength == PickRestAll, unfit);
+    }
+
+    private List<PlayerData> Candidates(int compType, int compID, bool justFirstTeam, bool ignoreAvailability)
+    {
+        var players = Club.GetPlayers(teamID).playerData;
+        if (justFirstTeam)
+            players.RemoveAll(player => !player.GetFirstTeam());
+        int association = Club.GetAssociationID(teamID);
         if (!ignoreAvailability)
-        {
-            int association = Club.GetAssociationID(teamID);
-            candidates.RemoveAll(player =>
+            players.RemoveAll(player =>
                 player.IsInjured
                 || player.IsSuspended(association, compType, compID)
                 || player.IsAbsentFromSquad
                 || player.IsOnInternationalDuty
             );
-            // Nobody else's men ever get so tired.
-            if (teamID == Game.CurrentUserClub?.ClubID)
-                foreach (var player in candidates)
-                    if (player.Fitness <= PoorFitness)
-                        unfit.Add(player.Id);
-        }
-        Pick(candidates, formationid, strength, compType == (int)CompetitionType.Cup || strength == PickRestAll, unfit);
+        return players;
     }
 
     private static void PickFromNation(Team team, int formationid, int strength, int compType, int compID, bool ignoreAvailability)

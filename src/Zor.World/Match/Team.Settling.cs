@@ -3,8 +3,19 @@ namespace Zor.World;
 /// <remarks>The last look at a picked side.</remarks>
 public sealed partial class Team
 {
+    /// <summary>The side that a user is advised to send out.</summary>
+    /// <param name="next">The match that it is for; without one nobody counts as suspended.</param>
+    public void PickBestSide(byte formation, Fixture? next, bool justFirstTeam)
+    {
+        var (type, competition) = (next?.competitiontype ?? -1, next?.CompetitionID ?? -1);
+        PickClubTeam(formation, PickStrongest, type, competition, justFirstTeam, ignoreAvailability: false);
+        formationid = formation;
+        Settle();
+        StrengthenBench(Candidates(type, competition, justFirstTeam, ignoreAvailability: false));
+    }
+
     /// <summary>Two men change places as long as the eleven gain by it, so that nobody sits on the bench who would do better than a man in the field.</summary>
-    public void Settle()
+    private void Settle()
     {
         bool hasChanged;
         do
@@ -26,6 +37,25 @@ public sealed partial class Team
         } while (hasChanged);
 
         int ValueAt(PlayerData player, int place) => place < Starters ? player.Rating - OutOfPosition(player, formationid, place) : 0;
+    }
+
+    /// <summary>Nobody stays at home who is better than a substitute for the same place. A keeper who is spared waits there too.</summary>
+    private void StrengthenBench(List<PlayerData> candidates)
+    {
+        for (int place = Starters; place < lineup.Length; place++)
+        {
+            if (lineup[place] == 0)
+                continue;
+            var here = Game.playerData(lineup[place]);
+            var better = candidates
+                .Where(player => (player.Position & here.Position) != 0 && player.Fitness > PoorFitness && !lineup.Contains(player.Id))
+                .MaxBy(player => player.Rating);
+            if (better == null || better.Rating <= here.Rating)
+                continue;
+            lineup[place] = better.Id;
+            // Whoever had to go may still be better than somebody who was looked at before.
+            place = Starters - 1;
+        }
     }
 
     /// <summary>How many points of his rating a man loses in a place of a formation.</summary>

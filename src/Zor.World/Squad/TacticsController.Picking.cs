@@ -15,16 +15,7 @@ public static partial class TacticsController
         var next = NextMatch;
         club.SquadHealthCheck(next, false);
         var team = new Team { teamID = club.ID, TeamType = (int)GameMode.Club };
-        team.PickClubTeam(
-            Instructions.formationid,
-            Team.PickStrongest,
-            next?.competitiontype ?? -1,
-            next?.CompetitionID ?? -1,
-            club.squad.CanSelectTeam(true),
-            false
-        );
-        team.formationid = Instructions.formationid;
-        team.Settle();
+        team.PickBestSide(Instructions.formationid, next, club.squad.CanSelectTeam(true));
         team.lineup.CopyTo(LineUp, 0);
         Team.PickPlayerRoles(team);
         for (int place = 0; place < Team.Starters; place++)

@@ -16,7 +16,7 @@ public static class MatchResultWriter
     public static void Write(Fixture fixture, MatchdayFixture match, cMatchStats stats)
     {
         var sides = match.SeFixture;
-        fixture.SetTeamsAndStadium(sides.home.clubDataID, sides.away.clubDataID);
+        fixture.SetTeams(sides.home.clubDataID, sides.away.clubDataID);
         if (fixture.isPlayed)
             return;
         KeepFitness(fixture, match, stats);
