@@ -1,6 +1,8 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Threading;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -36,6 +38,12 @@ public sealed partial class MatchPage
             (MatchBreak.HalfTime, _) => Break("half-time", "match-second-half"),
             _ => Break("extra-time", "match-play-on"),
         };
+        // Keys begin with what it asks, and not somewhere at the edge of the picture.
+        if (notice.Child is { } question)
+            Dispatcher.UIThread.Post(
+                () => question.GetVisualDescendants().OfType<Button>().FirstOrDefault(IsMain)?.Focus(),
+                DispatcherPriority.Loaded
+            );
 
         // With a man down the change comes first; in a break the match does.
         [TextFamily("", "match-injured", "match-knock", "match-sent-off")]
@@ -135,6 +143,8 @@ public sealed partial class MatchPage
         fitTactics = Fit;
         Fit(Stage.GetCompact(this));
         BackButtonAction.SetBackBtnFunction(() => LeaveTactics(null));
+        if (window?.FocusManager?.GetFocusedElement() is Control focused && focused.Classes.Contains(":focus-visible"))
+            Dispatcher.UIThread.Post(() => KeyPlace.Begin(sheet), DispatcherPriority.Loaded);
 
         void Fit(bool isCompact)
         {
