@@ -1,3 +1,4 @@
+using Avalonia.Input;
 using Avalonia.Threading;
 
 namespace Zor.Desktop;
@@ -67,6 +68,9 @@ public sealed partial class UI
             before = (game.CurrentDate, game.Matchday.FlowPosition);
             await Work(game.Continue);
         } while (!IsSomethingToSee(before) && ++presses < MostPresses);
+        // Whoever can't play today keeps the others from the pitch, and this is the way out.
+        if (g_currentscreen == Constants.TACTICS_SCREEN)
+            Frame.FindShown("ReplaceAbsent")?.Focus(NavigationMethod.Tab);
     }
 
     /// <summary>The user sees what his last match has taught him before time goes on.</summary>

@@ -121,10 +121,11 @@ public class StepBar : StackPanel
         protected override void OnKeyDown(KeyEventArgs e)
         {
             base.OnKeyDown(e);
+            // Up and down lead on to the next bar.
             int step = e.Key switch
             {
-                Key.Left or Key.Down => -1,
-                Key.Right or Key.Up => 1,
+                Key.Left => -1,
+                Key.Right => 1,
                 _ => 0,
             };
             if (step == 0)

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.LogicalTree;
@@ -16,13 +17,13 @@ public class InfoTooltipDisplay : Border
     {
         Classes.Add("dialog");
         Width = 480;
-        Padding = new Avalonia.Thickness(24);
+        Padding = new Thickness(24);
         IsVisible = false;
         var head = new TopPanel();
         close = head.Node<Button>("CloseBtn");
         close.OnPress(CloseTooltip);
         titleText = head.Title;
-        var body = new ScrollViewer { Content = mainText, Margin = new Avalonia.Thickness(0, 12, 0, 0) };
+        var body = new ScrollViewer { Content = mainText, Margin = new Thickness(0, 12, 0, 0) };
         DockPanel.SetDock(head, Dock.Top);
         Child = new DockPanel { Children = { head, body } };
     }
@@ -43,6 +44,13 @@ public class InfoTooltipDisplay : Border
     {
         IsVisible = false;
         focusBefore?.Focus();
+    }
+
+    /// <summary>Who comes back to the page has another question.</summary>
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        IsVisible = false;
     }
 
     protected override void OnKeyDown(KeyEventArgs e)
