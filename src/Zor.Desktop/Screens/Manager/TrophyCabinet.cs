@@ -108,6 +108,7 @@ public sealed class TrophyCabinet : Grid
             Items = [.. won],
             IsDense = compact,
         };
+        table.SortBy("Season", falling: true);
         table.OnRowPress<WonTrophy>(trophy => UI.Current?.Look(() => TrophyInfoModal.Open(trophy)));
         table.NoData.Title = Translation.GetText("no-trophies-yet");
         table.NoData.Advice = Translation.GetText("no-trophies-yet-advice");
