@@ -7,15 +7,13 @@ public partial class Cup
     {
         int round = currentRound == -1 ? CurrentRound : currentRound;
         if (RoundNames.TryGetValue((byte)round, out string? name))
-            return Capitalised(name);
+            return name.FirstLetterToUpperCaseOrConvertNullToEmptyString();
         return (NumRounds - round) switch
         {
             0 => Translation.GetText("cup-final"),
             1 => Translation.GetText("cup-semi-final"),
             2 => Translation.GetText("cup-quarter-final"),
-            _ => $"{Capitalised(Helpers.GetOrdinalString(round + 1, false))} {Translation.GetText("cup-round")}",
+            _ => $"{Helpers.GetOrdinalString(round + 1, false).FirstLetterToUpperCaseOrConvertNullToEmptyString()} {Translation.GetText("cup-round")}",
         };
     }
-
-    private static string Capitalised(string text) => text.Length == 0 ? text : char.ToUpper(text[0], AppState.Culture) + text[1..];
 }
