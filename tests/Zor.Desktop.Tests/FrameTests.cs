@@ -153,7 +153,7 @@ public sealed class FrameTests : IDisposable
 
     /// <summary>A trackpad tells of its moves in small pieces.</summary>
     [AvaloniaFact]
-    public void ASidewaysMoveLeadsToTheNextTab()
+    public void ASidewaysMoveOrControlAndTabLeadToTheNextTab()
     {
         var pages = new UI(new ScreenRegistry(typeof(Plain), typeof(Long)));
         window.Stage.Page.Show(pages.Frame);
@@ -166,7 +166,11 @@ public sealed class FrameTests : IDisposable
             window.Pass(.5);
             shown.Add(pages.g_currentscreen);
         }
-        Assert.Equal([Constants.LEAGUE_HISTORY_SCREEN, Table], shown);
+        window.Press(PhysicalKey.Tab, RawInputModifiers.Control);
+        shown.Add(pages.g_currentscreen);
+        window.Press(PhysicalKey.Tab, RawInputModifiers.Control | RawInputModifiers.Shift);
+        shown.Add(pages.g_currentscreen);
+        Assert.Equal([Constants.LEAGUE_HISTORY_SCREEN, Table, Constants.LEAGUE_HISTORY_SCREEN, Table], shown);
     }
 
     [AvaloniaFact]

@@ -27,6 +27,7 @@ public sealed class GameFrame : Panel
         go = new ContinueButton(hub);
         guide = new GuidedPath(PlacePages);
         Children.AddRange([pages, bars, go, guide, new GuideRing(guide), cover]);
+        pages.KeyDown += KeepOnPage;
     }
 
     /// <summary>What a newcomer is to press now.</summary>
@@ -127,8 +128,12 @@ public sealed class GameFrame : Panel
     {
         base.OnPointerWheelChanged(e);
         int side = swipe.Move(e, Bounds.Width);
-        if (side == 0 || hub.IsBusy)
-            return;
+        if (side != 0 && !hub.IsBusy)
+            OpenBeside(side);
+    }
+
+    private void OpenBeside(int side)
+    {
         var tabs = hub.Registry.TabsOf(hub.g_currentscreen).ToList();
         int at = tabs.IndexOf(hub.g_currentscreen);
         if (at >= 0 && tabs.ElementAtOrDefault(at + side) is > 0 and var next)
@@ -205,6 +210,13 @@ public sealed class GameFrame : Panel
     {
         cover.Dismiss();
         e.Handled |= hub.IsBusy;
+        if (e.Key == Key.Tab && e.KeyModifiers.HasFlag(KeyModifiers.Control))
+        {
+            if (!e.Handled && !ModalController.Instance.IsModalDisplayed)
+                OpenBeside(e.KeyModifiers.HasFlag(KeyModifiers.Shift) ? -1 : 1);
+            e.Handled = true;
+            return;
+        }
         // A button that the mouse has pressed keeps the focus, and so does the row that led to a page, but the player means Continue.
         if (
             e.Key == Key.Space
@@ -226,6 +238,17 @@ public sealed class GameFrame : Panel
         e.Handled =
             first == null && keysWereOnPage && pages.Shown is { } page && KeyPlace.Begin(page)
             || (first ?? rail!.Home).Focus(NavigationMethod.Tab);
+    }
+
+    /// <summary>Where a page ends below or above, the rail beside it is not what comes next.</summary>
+    private void KeepOnPage(object? sender, KeyEventArgs e)
+    {
+        if (e.Handled || rail == null || e.Key is not (Key.Up or Key.Down))
+            return;
+        var next = TopLevel
+            .GetTopLevel(this)
+            ?.FocusManager?.FindNextElement(e.Key == Key.Up ? NavigationDirection.Up : NavigationDirection.Down);
+        e.Handled = next is Visual beside && rail.IsVisualAncestorOf(beside);
     }
 
     private void OnFreeKey(object? sender, KeyEventArgs e)

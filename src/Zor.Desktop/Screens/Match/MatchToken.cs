@@ -15,7 +15,8 @@ public sealed class MatchToken : Button
         double face,
         bool isOnPitch,
         bool playsForCountry = false,
-        Action? open = null
+        Action? open = null,
+        double widestName = 64
     )
     {
         Classes.Add("bare");
@@ -45,7 +46,7 @@ public sealed class MatchToken : Button
             FontSize = 12,
             FontWeight = Avalonia.Media.FontWeight.SemiBold,
             Text = player.GetSurname(true),
-            MaxWidth = Math.Max(64, face * 1.6),
+            MaxWidth = Math.Max(widestName, face * 1.6),
             TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis,
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Center,

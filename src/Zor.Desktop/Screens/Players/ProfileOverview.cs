@@ -32,7 +32,7 @@ public sealed class ProfileOverview : Grid
         (this.player, this.compact) = (player, compact);
         view = PlayerViews.OfSquad(player);
         ColumnSpacing = RowSpacing = gap;
-        ColumnDefinitions = new ColumnDefinitions(compact ? "360,*,320" : "480,*,400");
+        ColumnDefinitions = new ColumnDefinitions(compact ? "392,*,312" : "480,*,400");
         RowDefinitions = new RowDefinitions("*,*");
         Put(0, 0, "ability", Ability());
         Put(1, 0, "rating-over-time", Rating());
@@ -161,7 +161,7 @@ public sealed class ProfileOverview : Grid
                 Text = Translation.GetText(key, ("Words", opinion)),
                 TextWrapping = Avalonia.Media.TextWrapping.Wrap,
                 TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis,
-                MaxLines = compact ? 1 : 2,
+                MaxLines = 2,
             };
             ToolTip.SetTip(line, opinion);
             words.Children.Add(line);
