@@ -14,9 +14,6 @@ public class TitleValueList : StackPanel
         IReadOnlyList<Fact>
     >(nameof(Facts), []);
 
-    /// <summary>Values are names as often as words, so they get the room that titles leave.</summary>
-    private const double TitleWidth = 280;
-
     public IReadOnlyList<Fact> Facts
     {
         get => GetValue(FactsProperty);
@@ -42,7 +39,6 @@ public class TitleValueList : StackPanel
         {
             Classes = { "t2", "name" },
             Text = fact.Title,
-            MaxWidth = TitleWidth,
             VerticalAlignment = VerticalAlignment.Center,
         };
         var value = new TextBlock
@@ -63,7 +59,8 @@ public class TitleValueList : StackPanel
             Child = new Grid
             {
                 MinHeight = RowHeight,
-                ColumnDefinitions = new ColumnDefinitions("Auto,*"),
+                // Either may be a name. Where both have no room, the longer one is cut.
+                ColumnDefinitions = new ColumnDefinitions(fact.Title.Length > fact.Value.Length ? "*,Auto" : "Auto,*"),
                 ColumnSpacing = 16,
                 Children = { title, value },
             },
