@@ -13,7 +13,8 @@ public partial class Cup
             0 => Translation.GetText("cup-final"),
             1 => Translation.GetText("cup-semi-final"),
             2 => Translation.GetText("cup-quarter-final"),
-            _ => $"{Helpers.GetOrdinalString(round + 1, false).FirstLetterToUpperCaseOrConvertNullToEmptyString()} {Translation.GetText("cup-round")}",
+            _ =>
+                $"{Helpers.GetOrdinalString(round + 1, false).FirstLetterToUpperCaseOrConvertNullToEmptyString()} {Translation.GetText("cup-round")}",
         };
     }
 }
