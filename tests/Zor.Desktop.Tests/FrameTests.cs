@@ -34,6 +34,21 @@ public sealed class FrameTests : IDisposable
         window.Dispose();
     }
 
+    [AvaloniaFact]
+    public void ResultsCanBeReadWhileTheCareerIsSaved()
+    {
+        var cover = new CalendarCover();
+        cover.Begin("");
+        cover.ShowMatches(new PassingDay("", IsPlayed: true, Seconds: 2, []));
+        cover.End();
+        cover.Begin("");
+        cover.End();
+        window.Pass(1);
+        Assert.True(cover.IsVisible);
+        window.Pass(1.5);
+        Assert.False(cover.IsVisible);
+    }
+
     // Pages opened one after the other, "b" for a step back; the page that is shown then, and the way back that is left.
     [AvaloniaTheory]
     [InlineData("4 9 77", 77, "4 9 77")]

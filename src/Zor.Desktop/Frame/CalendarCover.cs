@@ -40,7 +40,7 @@ public sealed class CalendarCover : Border
 
     private double Left => shown == null ? 0 : shownAt + shown.Seconds - Routines.Current.RealTime;
 
-    public void ShowDate(DateTime date) => (day.Text, day.IsVisible) = (TimeDateHelpers.FormatDayAndMonth(date), true);
+    public void ShowDate(DateTime date) => day.Text = TimeDateHelpers.FormatDayAndMonth(date);
 
     public void ShowTip(string text) => tip.Text = text;
 
@@ -83,9 +83,15 @@ public sealed class CalendarCover : Border
     /// <param name="reason">What the player waits for.</param>
     public void Begin(string reason)
     {
+        // The save that follows a stretch of days leaves their results to be read.
+        if (IsVisible && shown is { IsPlayed: true } && Left > 0)
+        {
+            waiting?.Stop();
+            IsHitTestVisible = true;
+            return;
+        }
         Forget();
-        // There is no day to show before the calendar has run.
-        day.IsVisible = day.Text != null;
+        ShowDate(Game.GetInstance().CurrentDate);
         tip.Text = reason + "…";
         (IsVisible, Background, card.Opacity) = (true, Paint.None, 0);
         waiting = Routines.Current.After(Patience, () => card.Opacity = 1, this);

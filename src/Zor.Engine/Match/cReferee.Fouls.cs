@@ -52,11 +52,12 @@ public sealed partial class cReferee
             severity = 2;
             danger = 0f;
         }
-        if (severity > 1 && interceptPlayer.IsGoalkeeper)
-            severity = 1;
         var debug = soccerEngine.host.debug;
         if (debug.debugForceFouls[(int)interceptPlayer.team.homeAway] is not DebugFouls.Auto and var forced)
             severity = forced - DebugFouls.NoFouls;
+        // Without a keeper nobody could play on.
+        if (severity > 1 && interceptPlayer.IsGoalkeeper)
+            severity = 1;
         if (debug.debugSpot == DebugSpot.FreeKick && debug.debugSpotSide == tackledPlayer.team.homeAway)
         {
             severity = Math.Max(severity, 1);

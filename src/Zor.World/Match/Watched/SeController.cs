@@ -114,6 +114,7 @@ public sealed partial class SeController : IMatchHost
         {
             // A match that cannot be played on must not keep the calendar from it.
             Debug.LogException(fault);
+            Shell.Current.ShowToast(Translation.GetText("match-broken"), ToastKind.Bad);
             Game.GetInstance().Matchday.DecideQuickly();
             return;
         }
