@@ -105,6 +105,8 @@ public sealed partial class UI
         Frame.ShowBusy(true, reason);
         // A failed step is reported by the calendar itself, and anything worse by the task.
         await Core.Background.Run(work);
+        // What the work has told the window still waits there: results, dates and faults.
+        await Dispatcher.UIThread.InvokeAsync(static () => { }, DispatcherPriority.Default);
         IsBusy = false;
         Frame.ShowBusy(false);
         int before = g_currentscreen;
