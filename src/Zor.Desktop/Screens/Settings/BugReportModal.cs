@@ -11,7 +11,8 @@ public class BugReportModal : Border
 {
     private const int LeastWords = 10;
 
-    private static readonly ModalRow Row = new("Modals/BugReportModal", Translation.Key("report-a-bug"));
+    // Who has written half a page must not lose it by a press beside.
+    private static readonly ModalRow Row = new("Modals/BugReportModal", Translation.Key("report-a-bug")) { ClosesByPressBeside = false };
 
     public static void Show() => ModalController.Instance.Show<BugReportModal>(Row).Ask();
 
@@ -23,6 +24,8 @@ public class BugReportModal : Border
         var submit = this.Node<Button>("BottomPanel/SubmitBtn");
         submit.Content = Translation.GetText("bug-report-write");
         submit.IsEnabled = false;
+        ToolTip.SetShowOnDisabled(submit, true);
+        ToolTip.SetTip(submit, Translation.GetText("bug-report-words"));
         words.TextChanged += (_, _) => submit.IsEnabled = (words.Text ?? "").Trim().Length >= LeastWords;
         submit.OnPress(() => Write(words.Text ?? ""));
         var cancel = this.Node<Button>("BottomPanel/CancelBtn");
@@ -71,8 +74,17 @@ public class BugReportModal : Border
     private static void TakePicture(Stream file)
     {
         var page = Stage.Current!.Page;
-        using var picture = new RenderTargetBitmap(PixelSize.FromSize(page.Bounds.Size, 1));
+        var size = PixelSize.FromSize(page.Bounds.Size, 1);
+        using var picture = new RenderTargetBitmap(size);
         picture.Render(page);
-        picture.Save(file, PngBitmapEncoderOptions.Default);
+        // Pages have no ground of their own.
+        using var whole = new RenderTargetBitmap(size);
+        using (var drawing = whole.CreateDrawingContext())
+        {
+            var all = new Rect(size.ToSize(1));
+            drawing.FillRectangle(Paint.Bg, all);
+            drawing.DrawImage(picture, all);
+        }
+        whole.Save(file, PngBitmapEncoderOptions.Default);
     }
 }
