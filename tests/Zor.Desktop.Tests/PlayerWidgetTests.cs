@@ -126,6 +126,7 @@ public class PlayerWidgetTests
             Height = 10,
             FillAmount = part,
             Fill = Paint.Pos,
+            Track = Paint.Field,
             HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left,
         };
         var ring = new Donut
