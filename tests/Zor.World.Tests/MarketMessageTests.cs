@@ -67,4 +67,18 @@ public sealed class MarketMessageTests : IDisposable
         MessageManager.TransferContractRejected(bid, 1000, reason, 0);
         Assert.Equal(hasButtons, Assert.Single(world.User.messages).ButtonTypes.Count > 0);
     }
+
+    [Theory]
+    [InlineData(8, 0)]
+    [InlineData(7, 1)]
+    [InlineData(2, 0)]
+    [InlineData(1, 1)]
+    public void TheInboxAnnouncesAWindowAWeekAndADayAhead(int days, int messages)
+    {
+        world.SetWindow(isOpen: false);
+        var association = world.Game.g_association[1];
+        world.Game.CurrentDate = association.NextTransferWindowStartDate.Date.AddDays(-days).AddHours(7);
+        TransferWindowHandler.CheckIfWindowChangingSoon(association);
+        Assert.Equal(messages, world.User.messages.Count);
+    }
 }

@@ -73,5 +73,6 @@ public sealed class TransferWindowHandler
             MessageManager.TransferWindowOpenSoon(start, wording);
     }
 
-    private static int DaysUntil(DateTime date) => (date - Game.GetInstance().CurrentDate).Days;
+    /// <summary>Tomorrow is one day away at any hour.</summary>
+    private static int DaysUntil(DateTime date) => (date.Date - Game.GetInstance().CurrentDate.Date).Days;
 }

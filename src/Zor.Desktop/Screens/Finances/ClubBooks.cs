@@ -12,7 +12,10 @@ public sealed record ClubBooks(Club Club, ManagedClub User, ManagedClubProfile B
         Board.ObjectivesList.ClubObjectives.ConvertAll(objective => new ObjectiveView(objective));
 
     /// <summary>What each month that is left of the season should bring.</summary>
-    public IEnumerable<double> MonthsToCome => Report.Forecast.Months.Where(month => month.Start > Today).Select(month => month.Result);
+    public IEnumerable<double> MonthsToCome =>
+        Report
+            .Forecast.Months.Where(month => month.Start >= TimeDateHelpers.GetStartOfMonth(Today).AddMonths(1))
+            .Select(month => month.Result);
 
     /// <summary>What should be there when the season ends.</summary>
     public double ExpectedBalance => User.Balance + MonthsToCome.Sum();

@@ -25,7 +25,9 @@ public sealed class SeasonOverPanel : Border
     {
         (this.hub, this.club, this.compact) = (hub, club, compact);
         int country = Game.CurrentUserClubAssociationID;
-        (league, season) = (Club.GetLeagueDataId(club), Association.GetCurrentSeasonID(country));
+        // The first hour of a new season still shows the table of the last one.
+        var lastHour = Game.GetInstance().CurrentDate.AddHours(-1);
+        (league, season) = (Club.GetLeagueDataId(club), Association.GetAllSeasonIDsForDate(country, lastHour)[^1]);
         Classes.Add("panel");
         Child = new DockPanel { Children = { Strip(Association.GetSeasonStartDate(country, Season.GetNextSeasonID(season))), Winners() } };
     }
