@@ -208,7 +208,17 @@ public sealed class ProfileOverview : Grid
                 .Instance.PlayerController.InternationalPlayers.GetValueOrDefault(player.Id)
                 ?.InternationalCareerStats.SeasonStats.AllStats
             ?? [];
-        var entries = club.Concat(country).Where(entry => entry.TotalAppearances > 0).ToList();
+        // Who has changed clubs has played for both in the same competition.
+        var entries = club.Concat(country)
+            .Where(entry => entry.TotalAppearances > 0)
+            .GroupBy(entry => (entry.CompetitionStatsInfo.Type, entry.CompetitionStatsInfo.Id))
+            .Select(competition =>
+            {
+                var sum = StatContainer.SumOf(competition);
+                sum.CompetitionStatsInfo = competition.First().CompetitionStatsInfo;
+                return sum;
+            })
+            .ToList();
         if (entries.Count == 0)
             return new EmptyNote { Title = NoMatches };
         var table = new Table<StatContainer>(Competitions)
