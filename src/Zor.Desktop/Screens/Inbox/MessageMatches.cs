@@ -18,7 +18,10 @@ public static class MessageMatches
         bool isOver = message.IsFullMatch && match.IsPlayed;
         var centre = new StackPanel { VerticalAlignment = VerticalAlignment.Center };
         centre.Children.Add(
-            Line(isOver ? $"{match.homeScore}\u2013{match.awayScore}" : TimeDateHelpers.FormatTimeOnly(match.Time), compact ? "title" : "xl")
+            Line(
+                isOver ? $"{match.homeScore}\u2013{match.awayScore}" : TimeDateHelpers.FormatTimeOnly(match.Time),
+                compact ? "title" : "xl"
+            )
         );
         centre.Children.Add(
             Line(isOver && MatchTexts.Tie(match) is { } tie ? tie : TimeDateHelpers.FormatDayAndMonth(match.Time), "small", "t2")
