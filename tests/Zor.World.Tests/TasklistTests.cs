@@ -22,12 +22,13 @@ public sealed class TasklistTests : IDisposable
         TasklistManager.CreateTask(TaskType.TransferOffer, false, Constants.INBOX_SCREEN, 6);
         TasklistManager.CreateTask(TaskType.ScoutReturned, true, Constants.SCOUT_REPORTS_SCREEN);
         TasklistManager.CreateTask(TaskType.NxGen, true, Constants.WORLD_NEWS_SCREEN);
+        TasklistManager.CreateTask(TaskType.NxGen, true, Constants.WORLD_NEWS_SCREEN);
 
         TasklistManager.CheckForMessageID(6);
-        Assert.Equal("TransferOffer5 ScoutReturned ScoutReturned NxGen", Left);
+        Assert.Equal("TransferOffer5 ScoutReturned ScoutReturned NxGen NxGen", Left);
 
         // One look at the reports is enough for all of them; an offer stays until it is answered.
-        foreach (var task in Game.GetInstance().App.g_taskListManager.Tasklist.ToArray())
+        foreach (var task in Game.GetInstance().App.g_taskListManager.Tasklist.DistinctBy(task => task.Type).ToArray())
             TasklistManager.Open(task);
         Assert.Equal("TransferOffer5", Left);
     }

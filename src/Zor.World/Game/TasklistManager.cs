@@ -65,12 +65,14 @@ public sealed class TasklistManager
 
     public static bool ShouldShowTaskOnComplete(ClubObjectiveSubType subType) => ObjectiveTypes.Contains(subType);
 
-    /// <summary>Drops tasks whose message is gone, and reminds of the market and of objectives.</summary>
+    /// <summary>Drops tasks whose message or cause is gone, and reminds of the market and of objectives.</summary>
     public static void CheckForNewTasks()
     {
         var messages = Game.GetInstance().CurrentManagedClub.messages;
         Current.Tasklist.RemoveAll(task => TypeHasInboxMessage(task.Type) && !messages.Exists(message => message.Id == task.OptionalData));
         CheckMarket(Game.GetCurrentUserClubID());
+        if (!RandomEvent.IsMoneyShort)
+            DeleteAllTaskType(TaskType.LowFinances);
         if (Training.PromptToRunTraining() && !ContainsType(TaskType.TrainingAvailable))
             CreateTask(TaskType.TrainingAvailable, false, Constants.TRAINING_DRILLS_SCREEN);
         if (!CheckObjectives() || ContainsType(TaskType.ObjectiveReminder))
@@ -116,7 +118,8 @@ public sealed class TasklistManager
         if (task.Type is TaskType.FacilityUpgradeComplete or TaskType.ScoutReturned)
             DeleteAllTaskType(task.Type);
         else if (task.RemoveOnClick)
-            Current.Tasklist.Remove(task);
+            // Months of them may have come together, and they all lead there.
+            Current.Tasklist.RemoveAll(other => other.Type == task.Type && other.OptionalData == task.OptionalData);
     }
 
     private static void RemoveFirst(Predicate<TasklistTask> fits)

@@ -157,6 +157,8 @@ public sealed class TasklistPanel : Border
                     Game.GetInstance().CurrentManagedLeagueId,
                     ""
                 );
+            else if (task.Type is TaskType.Goal50 or TaskType.NxGen)
+                ModalController.Instance.ShowTop50Modal(task.Type == TaskType.Goal50 ? AwardType.Goal50 : AwardType.ZoZeU19);
         });
         return button;
     }

@@ -61,12 +61,15 @@ public static partial class RandomEvent
     public static bool IsPreMatchMessage(Message message) =>
         MEDIA_QUESTIONS_ON && message.Type is (>= FirstPreMatchType and <= LastPreMatchType) or OtherPreMatchType;
 
+    /// <summary>Whether the user's club has less than half of what such clubs begin with.</summary>
+    public static bool IsMoneyShort =>
+        Game.CurrentUserClub is { ClubID: not 0 } user && user.Balance < Economy.CalcStartBalance(Game.CurrentUserClubData!) / 2;
+
     private static void CheckBalance()
     {
         if (
             Current.Random.GetRand(LOW_BALANCE_PROMPT_CHANCE) > LastLowBalanceDraw
-            || Game.CurrentUserClub is not { ClubID: not 0 } user
-            || user.Balance >= Economy.CalcStartBalance(Game.CurrentUserClubData!) / 2
+            || !IsMoneyShort
         )
             return;
         MessageManager.RandevLowBalance();
