@@ -67,10 +67,7 @@ public static partial class RandomEvent
 
     private static void CheckBalance()
     {
-        if (
-            Current.Random.GetRand(LOW_BALANCE_PROMPT_CHANCE) > LastLowBalanceDraw
-            || !IsMoneyShort
-        )
+        if (Current.Random.GetRand(LOW_BALANCE_PROMPT_CHANCE) > LastLowBalanceDraw || !IsMoneyShort)
             return;
         MessageManager.RandevLowBalance();
         MEDIA_QUESTION_SENT_TODAY = true;
