@@ -41,7 +41,7 @@ public static partial class Economy
             Hospitality =
                 Spent(price, attendance, FacilitiesConstants.CLUB_HOSPITALITY) * homeMatches / 100 * FinanceConfig.HospitalitySplit,
             TVRevenue = 2 * homeMatches * CalcWeeklyTvMoney(club, true),
-            PrizeMoney = AwardPrizeMoney4League(LeagueList.GetLeaguePosition(club.ID), false),
+            PrizeMoney = AwardPrizeMoney4League(GetPlaceToPayFor(club), false),
             Sponsor = user.CurrentSponsor.ID == 0 ? 0 : user.CurrentSponsor.GetPerSeasonAmount(),
             OtherIncome = user.BalanceSheet.Sum(sheet => sheet.OtherIncome),
             OtherOutgoings = user.BalanceSheet.Sum(sheet => sheet.OtherOutgoings),
@@ -51,6 +51,12 @@ public static partial class Economy
         season.UpdateWageBill((double)WeeksOfYear * club.PlayerWages);
         return [season];
     }
+
+    /// <summary>A table without matches is in the order of the alphabet: until then the user's club counts on the place that it should reach.</summary>
+    public static int GetPlaceToPayFor(Club club) =>
+        LeagueList.GetPlayedPosition(club.ID) is > 0 and var place ? place
+        : Game.CurrentUserClub is { expectedLeaguePos: > 0 and var expected } ? expected
+        : LeagueList.GetLeaguePosition(club.ID);
 
     private static IEnumerable<int> NextMonths(int months) =>
         Enumerable.Range(0, months).Select(i => Game.GetInstance().CurrentDate.AddMonths(i).Month);
