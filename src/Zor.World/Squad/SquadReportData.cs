@@ -11,6 +11,9 @@ public sealed class SquadReportData
         Talent = 23;
     private const int ContractDays = 365;
 
+    /// <summary>Larger squads have more men than they need in most lines, and hear that instead of praise.</summary>
+    private const int GoodSize = 32;
+
     private static readonly PlayerPosition[] DefensePositions = [DL, DR, DML, DMR],
         MidPositions = [DMC, ML, MC, MR, AMC],
         ForwardPositions = [AML, AMR, FL, FC, FR];
@@ -138,7 +141,7 @@ public sealed class SquadReportData
             Add(false, "squad-report-11");
         else if (reserves.Count(player => player.Age > PastPeak) >= 6)
             Add(false, "squad-report-12");
-        else
+        else if (Squad.Count <= GoodSize)
             Add(true, "squad-report-13");
     }
 
