@@ -110,16 +110,16 @@ public static partial class Facilities
     }
 
     /// <summary>So much of something that is counted, with its unit.</summary>
-    public static string GetAmountText(byte facilityUpgrade, string amount) =>
+    public static string GetAmountText(byte facilityUpgrade, int amount) =>
         facilityUpgrade switch
         {
-            FacilitiesConstants.TRAINING_DRILLS => Translation.GetText("amount-a-week", ("Amount", amount)),
+            FacilitiesConstants.TRAINING_DRILLS => Translation.GetText("amount-a-week", ("Amount", amount.ToString(AppState.Culture))),
             FacilitiesConstants.TRAINING_CAPACITY
             or FacilitiesConstants.YOUTH_INTAKE_SIZE
             or FacilitiesConstants.YOUTH_PER_INTAKE
-            or FacilitiesConstants.SCOUTING_RESULTS => Translation.GetText("squad-players", ("Number", amount)),
-            FacilitiesConstants.YOUTH_INTAKE_FREQ => Translation.GetText("num-weeks", ("Number", amount)),
-            FacilitiesConstants.SCOUTING_REPORT_RETURN_TIME => Translation.GetText("number-of-days", ("number", amount)),
-            _ => amount,
+            or FacilitiesConstants.SCOUTING_RESULTS => Counted.Players(amount),
+            FacilitiesConstants.YOUTH_INTAKE_FREQ => Counted.Weeks(amount),
+            FacilitiesConstants.SCOUTING_REPORT_RETURN_TIME => Counted.Days(amount),
+            _ => amount.ToString(AppState.Culture),
         };
 }

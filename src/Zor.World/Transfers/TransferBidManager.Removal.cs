@@ -11,7 +11,7 @@ public sealed partial class TransferBidManager
             return;
         bid.Withdraw(msgType);
         RemoveTransferBid(bid);
-        Helpers.ShowToast(Translation.GetText("offer-withdrawn").ToUpper(AppState.Culture));
+        Helpers.ShowToast(Translation.GetText("offer-withdrawn"));
     }
 
     public void RemoveTransferBid(int idx) => TransferBids.RemoveAt(idx);

@@ -88,7 +88,7 @@ public sealed class InvestorObjectiveScreen : Border
                     [
                         new(Translation.GetText("initial-invest"), MonetaryHelpers.GetValueText(offer.InitialInvestment, false)),
                         new(Translation.GetText("reward"), MonetaryHelpers.GetValueText(offer.CompletionReward, false), Paint.Gold),
-                        new(Translation.GetText("duration"), InvestorView.TimeLeft(Season.DaysTilSeasonEnd)),
+                        new(Translation.GetText("duration"), Counted.TimeLeft(Season.DaysTilSeasonEnd)),
                     ],
                 }
             ),

@@ -33,7 +33,7 @@ public static class LoanTerminationModal
                 "loan-terminate-remain",
                 ("Value", Money(player.Contract.Wage)),
                 ("Player Name", player.Name),
-                ("Number", player.LoanWeeksRemaining.ToString(AppState.Culture))
+                ("Time", Counted.Weeks(player.LoanWeeksRemaining))
             ),
             Translation.GetText("loan-terminate-penalty", ("Percentage Number", "50")),
             Translation.GetText("loan-terminate-cost", ("Cost", Money(cost))),

@@ -58,7 +58,7 @@ public sealed class UpgradePage : SitePage
         double missing = cost!.Value - Game.GetInstance().CurrentManagedClub.Balance;
         string time = Translation.GetText(
             "facility-time-to-complete",
-            ("Weeks", Translation.GetText("num-weeks", ("Number", (next.GetDaysToComplete() / 7).ToString(AppState.Culture))))
+            ("Weeks", Counted.TimeLeft(next.GetDaysToComplete()))
         );
         if (missing > 0)
             return Pose.Column(

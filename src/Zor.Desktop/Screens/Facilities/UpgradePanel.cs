@@ -88,7 +88,7 @@ public sealed class UpgradePanel : Border
     {
         if (!Facilities.ShouldUpgradeShowStarRating(upgrade))
             return Pose.Text(
-                Facilities.GetAmountText(upgrade, Facilities.GetValueForNonStarUpgrade(upgrade, level).ToString(AppState.Culture)),
+                Facilities.GetAmountText(upgrade, Facilities.GetValueForNonStarUpgrade(upgrade, level)),
                 "bold"
             );
         bool isFine = upgrade == FacilitiesConstants.YOUTH_RATING || FacilitiesConstants.UpgradeGroups[Facility.ClubZone].Contains(upgrade);

@@ -7,8 +7,6 @@ namespace Zor.Desktop;
 /// <summary>In the first seasons of a club of the user's own: what its investor has paid, what he wants for it, and how much time is left.</summary>
 public sealed class InvestorView : Border
 {
-    private const int DaysOfWeek = 7;
-
     public InvestorView(InvestorObjective investor, bool compact)
     {
         Classes.AddRange(["panel", "padded"]);
@@ -57,7 +55,7 @@ public sealed class InvestorView : Border
                 new(Translation.GetText("initial-invest"), MonetaryHelpers.GetValueText(investor.InitialInvestment, false)),
                 new(Translation.GetText("duration"), Translation.GetText("one-season")),
                 new(Translation.GetText("reward"), MonetaryHelpers.GetValueText(investor.CompletionReward, false), Paint.Gold),
-                new(Translation.GetText("time-remaining-word"), TimeLeft(Season.DaysTilSeasonEnd)),
+                new(Translation.GetText("time-remaining-word"), Counted.TimeLeft(Season.DaysTilSeasonEnd)),
             ],
         };
         var progress = new DockPanel
@@ -93,10 +91,4 @@ public sealed class InvestorView : Border
         };
         Child = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap * 2, Children = { deal, head } };
     }
-
-    /// <summary>In weeks as long as there is more than one.</summary>
-    public static string TimeLeft(int days) =>
-        days > DaysOfWeek
-            ? Translation.GetText("number-of-weeks", ("number", (days / DaysOfWeek).ToString(AppState.Culture)))
-            : Translation.GetText("number-of-days", ("number", Math.Max(0, days).ToString(AppState.Culture)));
 }

@@ -8,8 +8,6 @@ namespace Zor.Desktop;
 /// <summary>One stand or corner: what it holds today, and for the user what another level would bring, cost and take.</summary>
 public sealed class PiecePanel : Border
 {
-    private const int DaysOfWeek = 7;
-
     private readonly StackPanel content;
     private readonly bool compact;
 
@@ -57,11 +55,7 @@ public sealed class PiecePanel : Border
     public void ShowWorks(PieceLook piece, Action hurry, Action finish)
     {
         var game = Game.GetInstance();
-        int days = (game.g_StadiumPieceConstructionFinish - game.CurrentDate).Days;
-        string left =
-            days <= DaysOfWeek
-                ? Translation.GetText("ground-works-days", ("number", Count(days)))
-                : Translation.GetText("ground-works-left", ("Number", Count(days / DaysOfWeek)));
+        int days = (game.g_StadiumPieceConstructionFinish.Date - game.CurrentDate.Date).Days;
         content.Children.Add(Pose.Text(Translation.GetText("ground-works", ("Level", Count(piece.Next))), "sub", "warn", "name"));
         content.Children.Add(
             new FillBar
@@ -71,7 +65,7 @@ public sealed class PiecePanel : Border
                 Height = 8,
             }
         );
-        content.Children.Add(Pose.Text(left, "t2"));
+        content.Children.Add(Pose.Text(Translation.GetText("ground-works-left", ("Time", Counted.TimeLeft(days))), "t2"));
         int before = StadiumStaticData.GetStadiumPieceCapacity(piece.Level, piece.Place);
         Add(
             Fact("ground-opens", TimeDateHelpers.GetCurrentDateString(game.g_StadiumPieceConstructionFinish)),
@@ -136,7 +130,7 @@ public sealed class PiecePanel : Border
         }
         int days = StadiumStaticData.GetStadiumPieceBuildDays(level);
         Add(
-            Fact("ground-build-time", Translation.GetText("num-weeks", ("Number", Count(days / DaysOfWeek)))),
+            Fact("ground-build-time", Counted.TimeLeft(days)),
             Fact("ground-opens", TimeDateHelpers.GetCurrentDateString(Game.GetInstance().CurrentDate.AddDays(days)))
         );
         double cost = StadiumBuilder.GetStandCost(piece, level),

@@ -156,7 +156,7 @@ public sealed class StadiumPage : GamePage
                 ("Piece", piece.GetStandName()),
                 ("Seats", StadiumStaticData.GetStadiumPieceCapacity(level, piece.pieceLocation).ToString("N0", AppState.Culture)),
                 ("Amount", MonetaryHelpers.GetValueTextPrecise(StadiumBuilder.GetStandCost(piece, level), true)),
-                ("Weeks", (days / 7).ToString(AppState.Culture)),
+                ("Time", Counted.TimeLeft(days)),
                 ("Date", TimeDateHelpers.GetCurrentDateString(Game.GetInstance().CurrentDate.AddDays(days)))
             );
             ModalController.Instance.ShowConfirmModal(

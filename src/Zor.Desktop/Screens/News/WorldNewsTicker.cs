@@ -100,7 +100,7 @@ public sealed class WorldNewsTicker : Button
         {
             if (number > 0)
                 line.Inlines!.Add(new Run(StoryDivider) { Foreground = Paint.Info });
-            line.Inlines!.Add(new Run(number == 0 ? Translation.Upper(headline) : headline));
+            line.Inlines!.Add(new Run(number == 0 ? Caption.Of(headline) : headline));
         }
     }
 }

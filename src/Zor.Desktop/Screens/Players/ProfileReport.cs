@@ -29,7 +29,7 @@ public sealed class ProfileReport : Panel
         var note = new EmptyNote
         {
             Title = Translation.GetText("not-scouted"),
-            Advice = Translation.GetText("not-scouted-advice", ("Player Name", player.ShortName), ("Days", ScoutTexts.Days(days))),
+            Advice = Translation.GetText("not-scouted-advice", ("Player Name", player.ShortName), ("Days", Counted.Days(days))),
         };
         note.With(Translation.GetText("request-scout-report"), Send);
         note.Button.Classes.Add("primary");

@@ -58,5 +58,5 @@ public sealed class NetworkPanel : Border
     }
 
     private static string Amount(byte effect, int amount) =>
-        effect == FacilitiesConstants.SCOUTING_REPORT_RETURN_TIME ? ScoutTexts.Days(amount) : amount.ToString(AppState.Culture);
+        effect == FacilitiesConstants.SCOUTING_REPORT_RETURN_TIME ? Counted.Days(amount) : amount.ToString(AppState.Culture);
 }

@@ -40,7 +40,7 @@ public sealed class ScoutActionPage : GamePage
                 map.Add(
                     scout,
                     search,
-                    ScoutTexts.Days(Math.Max((World.Scouting.DueDate(search) - Game.GetInstance().CurrentDate.Date).Days, 0)),
+                    Counted.Days(Math.Max((World.Scouting.DueDate(search) - Game.GetInstance().CurrentDate.Date).Days, 0)),
                     () => Select(slot)
                 );
         }

@@ -39,7 +39,7 @@ public sealed class ScoutPanel : Border
         return Pose.Column(
             compact ? 10 : 14,
             Pose.Text(scout.Name, "heading", "name"),
-            Pose.Text(Translation.GetText("scout-home-advice", ("Days", ScoutTexts.Days(days))), "t2", "wrap"),
+            Pose.Text(Translation.GetText("scout-home-advice", ("Days", Counted.Days(days))), "t2", "wrap"),
             send
         );
     }

@@ -48,7 +48,7 @@ public sealed class ScoutReportPage : GamePage
         var count = new TextBlock
         {
             Classes = { "t2", "name" },
-            Text = Translation.GetText("squad-players", ("Number", shown.Count.ToString(AppState.Culture))),
+            Text = Counted.Players(shown.Count),
             VerticalAlignment = VerticalAlignment.Center,
         };
         var head = new DockPanel

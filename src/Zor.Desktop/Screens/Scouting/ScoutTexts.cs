@@ -18,9 +18,6 @@ public static class ScoutTexts
     [TextFamily("continent-", "1..6")]
     public static string Continent(int id) => Translation.GetText("continent-" + id.ToString(AppState.Culture));
 
-    public static string Days(int days) =>
-        days == 1 ? Translation.GetText("one-day") : Translation.GetText("number-of-days", ("number", days.ToString(AppState.Culture)));
-
     /// <summary>Everything that he was told.</summary>
     public static List<Fact> Wishes(ScoutSearch search)
     {

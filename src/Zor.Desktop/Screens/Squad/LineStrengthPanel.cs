@@ -41,7 +41,7 @@ public sealed class LineStrengthPanel : Border
                             new TextBlock
                             {
                                 Classes = { "small", "t2" },
-                                Text = Translation.GetText("squad-players", ("Number", men.Count.ToString(AppState.Culture))),
+                                Text = Counted.Players(men.Count),
                                 VerticalAlignment = VerticalAlignment.Center,
                                 [DockPanel.DockProperty] = Dock.Right,
                             },

@@ -27,5 +27,5 @@ public static class SquadList
                 ("Number", players.ToString(AppState.Culture)),
                 ("Most", Constants.NumFirstTeamPlayers.ToString(AppState.Culture))
             )
-            : Translation.GetText("squad-players", ("Number", players.ToString(AppState.Culture)));
+            : Counted.Players(players);
 }

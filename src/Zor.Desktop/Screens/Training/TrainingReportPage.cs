@@ -147,7 +147,7 @@ public sealed class TrainingReportPage : GamePage
             group = tabs.SelectedIndex;
             Redraw();
         };
-        string count = Translation.GetText("squad-players", ("Number", players.ToString(AppState.Culture)));
+        string count = Counted.Players(players);
         return new DockPanel
         {
             Height = 64,

@@ -163,7 +163,7 @@ public sealed class PlayerSearchPage : GamePage
                     ("Shown", shown.ToString(AppState.Culture)),
                     ("Number", found.Count.ToString("N0", AppState.Culture))
                 )
-                : Translation.GetText("squad-players", ("Number", shown.ToString(AppState.Culture)));
+                : Counted.Players(shown);
         var byClub = new Button
         {
             Classes = { "icon" },

@@ -49,17 +49,17 @@ public sealed class AcademyPanel : Border
                 RowHeight = compact ? 34 : 36,
                 Facts =
                 [
-                    Counted(FacilitiesConstants.YOUTH_INTAKE_SIZE, YouthAcademy.GetIntakeSize(level)),
-                    Counted(FacilitiesConstants.YOUTH_INTAKE_FREQ, YouthAcademy.GetYouthIntakeWeeks(level)),
-                    Counted(FacilitiesConstants.YOUTH_PER_INTAKE, YouthAcademy.GetPerIntakeAmount(level)),
+                    Amount(FacilitiesConstants.YOUTH_INTAKE_SIZE, YouthAcademy.GetIntakeSize(level)),
+                    Amount(FacilitiesConstants.YOUTH_INTAKE_FREQ, YouthAcademy.GetYouthIntakeWeeks(level)),
+                    Amount(FacilitiesConstants.YOUTH_PER_INTAKE, YouthAcademy.GetPerIntakeAmount(level)),
                     new(Facilities.GetUpgradeName(FacilitiesConstants.YOUTH_CAPACITY), places),
                 ],
             },
             compact
         );
 
-        static Fact Counted(byte upgrade, int amount) =>
-            new(Facilities.GetUpgradeName(upgrade), Facilities.GetAmountText(upgrade, amount.ToString(AppState.Culture)));
+        static Fact Amount(byte upgrade, int amount) =>
+            new(Facilities.GetUpgradeName(upgrade), Facilities.GetAmountText(upgrade, amount));
     }
 
     /// <summary>How good the boys, their coaches and their judges are.</summary>

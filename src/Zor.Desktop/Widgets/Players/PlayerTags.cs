@@ -54,11 +54,7 @@ public static class PlayerTags
 
     private static string TimeLeft(double left)
     {
-        int days = Math.Max((int)Math.Ceiling(left), 1),
-            weeks = (int)Math.Round(left / Week);
-        return days == 1 ? Translation.GetText("one-day")
-            : days < Week ? Translation.GetText("number-of-days", ("number", days.ToString(AppState.Culture)))
-            : weeks > 1 ? Translation.GetText("num-weeks", ("Number", weeks.ToString(AppState.Culture)))
-            : Translation.GetText("one-week");
+        int days = Math.Max((int)Math.Ceiling(left), 1);
+        return days < Week ? Counted.Days(days) : Counted.Weeks(Math.Max((int)Math.Round(left / Week), 1));
     }
 }
