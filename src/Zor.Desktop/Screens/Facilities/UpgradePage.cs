@@ -56,10 +56,7 @@ public sealed class UpgradePage : SitePage
         if (Facilities.GetUnlockInProgress(facility) is { } works)
             return Works(works, next);
         double missing = cost!.Value - Game.GetInstance().CurrentManagedClub.Balance;
-        string time = Translation.GetText(
-            "facility-time-to-complete",
-            ("Weeks", Counted.TimeLeft(next.GetDaysToComplete()))
-        );
+        string time = Translation.GetText("facility-time-to-complete", ("Weeks", Counted.TimeLeft(next.GetDaysToComplete())));
         if (missing > 0)
             return Pose.Column(
                 12,

@@ -87,10 +87,7 @@ public sealed class UpgradePanel : Border
     private static Control Now(byte upgrade, int level, bool grows)
     {
         if (!Facilities.ShouldUpgradeShowStarRating(upgrade))
-            return Pose.Text(
-                Facilities.GetAmountText(upgrade, Facilities.GetValueForNonStarUpgrade(upgrade, level)),
-                "bold"
-            );
+            return Pose.Text(Facilities.GetAmountText(upgrade, Facilities.GetValueForNonStarUpgrade(upgrade, level)), "bold");
         bool isFine = upgrade == FacilitiesConstants.YOUTH_RATING || FacilitiesConstants.UpgradeGroups[Facility.ClubZone].Contains(upgrade);
         return new LevelPips
         {

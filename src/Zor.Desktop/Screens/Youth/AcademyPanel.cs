@@ -58,8 +58,7 @@ public sealed class AcademyPanel : Border
             compact
         );
 
-        static Fact Amount(byte upgrade, int amount) =>
-            new(Facilities.GetUpgradeName(upgrade), Facilities.GetAmountText(upgrade, amount));
+        static Fact Amount(byte upgrade, int amount) => new(Facilities.GetUpgradeName(upgrade), Facilities.GetAmountText(upgrade, amount));
     }
 
     /// <summary>How good the boys, their coaches and their judges are.</summary>
