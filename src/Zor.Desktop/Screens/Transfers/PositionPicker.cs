@@ -98,6 +98,7 @@ public sealed class PositionPicker : Panel
             VerticalAlignment = VerticalAlignment.Stretch,
         }.Id(position.ToString());
         AutomationProperties.SetName(button, name);
+        ToolTip.SetTip(button, Translation.GetText("glossary-letters"));
         button.OnPress(() =>
         {
             Toggle(chosen, position);

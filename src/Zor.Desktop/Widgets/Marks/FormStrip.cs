@@ -16,6 +16,7 @@ public class FormStrip : StackPanel
     {
         Orientation = Orientation.Horizontal;
         Spacing = 3;
+        ToolTip.SetTip(this, Translation.GetText("form-tip"));
     }
 
     public string? Form

@@ -35,6 +35,7 @@ public class PlayerTile : PlayerPiece
     public PlayerTile()
     {
         Height = 78;
+        ToolTip.SetTip(position, Translation.GetText("glossary-letters"));
         var top = new StackPanel
         {
             Orientation = Orientation.Horizontal,

@@ -62,12 +62,14 @@ public class PlayerNameCell : DockPanel
                     Foreground = text.Foreground,
                 }
             );
-        return new Border
+        var chip = new Border
         {
             Classes = { "chip" },
             Height = 20,
             Padding = new Thickness(6, 0),
             Child = row,
         };
+        ToolTip.SetTip(chip, tag.Meaning);
+        return chip;
     }
 }

@@ -10,7 +10,7 @@ public static class PlayerTags
     {
         var tags = new List<PlayerTag>();
         if (player.IsAtUserClub && Game.CurrentUserClub?.currentTactics.inst?.captainid == player.Id)
-            tags.Add(new PlayerTag(Translation.GetText("captain-mark")));
+            tags.Add(new PlayerTag(Translation.GetText("captain-mark")) { Meaning = Translation.GetText("inst-captain") });
         var statuses = Player.StatusesOf(player, player.ClubId).ToList();
         foreach (var status in statuses.Where(KeepsAway).Take(1).Union(statuses.Take(1)))
             tags.Add(TagOf(status, player));
