@@ -97,13 +97,14 @@ public sealed class OpponentSheet : Grid
             marks,
             place < Team.Starters
                 ? compact
-                    ? 40
+                    ? 48
                     : 72
                 : compact
                     ? 32
                     : 44,
             isOnPitch: place < Team.Starters,
             playsForCountry: match.Controller.match.fixtureInfo.isInternationalMode,
+            room: 28,
             open: () => PlayerAttributesModal.Show(id)
         )
         {

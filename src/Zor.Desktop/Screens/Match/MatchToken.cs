@@ -7,6 +7,7 @@ namespace Zor.Desktop;
 /// <summary>A man of a side before or after a match: his face, his name, a figure at its corner and marks for what he did. A press opens his profile.</summary>
 public sealed class MatchToken : Button
 {
+    /// <param name="room">On each side of the face at least, where the figure or the marks are wide.</param>
     /// <param name="open">What a press does where no profile can be opened.</param>
     public MatchToken(
         PlayerData player,
@@ -15,6 +16,7 @@ public sealed class MatchToken : Button
         double face,
         bool isOnPitch,
         bool playsForCountry = false,
+        double room = 0,
         Action? open = null,
         double widestName = 64
     )
@@ -24,7 +26,7 @@ public sealed class MatchToken : Button
         VerticalAlignment = VerticalAlignment.Center;
         var picture = new Panel
         {
-            Width = face * 1.7,
+            Width = Math.Max(face * 1.7, face + 2 * room),
             Height = face,
             Children = { new Picture(Looks.Player(player, playsForCountry), face) },
         };
