@@ -106,7 +106,8 @@ public sealed class CalendarCover : Border
             Forget();
             return;
         }
-        (IsHitTestVisible, card.Opacity) = (false, 1);
+        // The results say their own day, and the calendar is past it.
+        (IsHitTestVisible, card.Opacity, day.IsVisible) = (false, 1, false);
         waiting = Routines.Current.After(Left, Forget, this);
     }
 
@@ -121,6 +122,6 @@ public sealed class CalendarCover : Border
     {
         waiting?.Stop();
         shown = null;
-        (IsVisible, IsHitTestVisible, matches.IsVisible, tip.IsVisible, card.Width) = (false, true, false, true, 480);
+        (IsVisible, IsHitTestVisible, day.IsVisible, matches.IsVisible, tip.IsVisible, card.Width) = (false, true, true, false, true, 480);
     }
 }
