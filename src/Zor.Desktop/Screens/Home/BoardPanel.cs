@@ -89,7 +89,7 @@ public sealed class BoardPanel : Border
                     ? Translation.GetText(
                         "objective-until",
                         ("Objective", objective.Title),
-                        ("Year", objective.EndYear.ToString(AppState.Culture))
+                        ("Deadline", objective.LastDay)
                     )
                     : objective.Title;
             list.Children.Add(Row(objective, title, compact));

@@ -11,7 +11,11 @@ public sealed class ObjectiveView(ClubObjectivesData objective)
 
     public bool IsLong { get; } = objective.Length == ClubObjectiveLength.Long;
 
-    public int EndYear { get; } = objective.EndSeasonID;
+    /// <summary>Its last season's end: in summer, or with the year where seasons lie within one.</summary>
+    public string LastDay { get; } =
+        Association.IsSingleYearSeason(Game.CurrentUserClubAssociationID)
+            ? Translation.GetText("until-year-end", ("Year", $"{objective.EndSeasonID - 1}"))
+            : Translation.GetText("until-summer", ("Year", $"{objective.EndSeasonID}"));
 
     public ClubObjectiveType Family { get; } = objective.ObjType;
 
@@ -30,8 +34,5 @@ public sealed class ObjectiveView(ClubObjectivesData objective)
     public TextBlock Deadline() =>
         IsReached ? Pose.Text(Translation.GetText("objective-reached"), "caption", "pos")
         : IsMissed ? Pose.Text(Translation.GetText("objective-missed"), "caption", "neg")
-        : Pose.Text(
-            IsLong ? Translation.GetText("until-summer", ("Year", EndYear.ToString(AppState.Culture))) : Translation.GetText("this-season"),
-            "caption"
-        );
+        : Pose.Text(IsLong ? LastDay : Translation.GetText("this-season"), "caption");
 }

@@ -82,7 +82,7 @@ public sealed class FinancialObjective : AmountObjective
             ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage or ClubObjectiveSubType.MaintainSquadValue => Money(
                 CurrentAmount
             ),
-            ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain => Grouped(CurrentAmount) + " %",
+            ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain => Grouped(CurrentAmount) + "%",
             ClubObjectiveSubType.UpgradeStadiumCapacity
             or ClubObjectiveSubType.UpgradeStadiumLong
             or ClubObjectiveSubType.MaxStadiumCapacityShort
