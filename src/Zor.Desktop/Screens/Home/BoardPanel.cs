@@ -86,11 +86,7 @@ public sealed class BoardPanel : Border
             // The board may ask the same for this season and for the seasons after.
             string title =
                 compact && objective.IsLong && objectives.Exists(other => !other.IsLong && other.Title == objective.Title)
-                    ? Translation.GetText(
-                        "objective-until",
-                        ("Objective", objective.Title),
-                        ("Deadline", objective.LastDay)
-                    )
+                    ? Translation.GetText("objective-until", ("Objective", objective.Title), ("Deadline", objective.LastDay))
                     : objective.Title;
             list.Children.Add(Row(objective, title, compact));
         }
