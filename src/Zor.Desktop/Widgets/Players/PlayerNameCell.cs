@@ -10,6 +10,7 @@ public class PlayerNameCell : DockPanel
     private readonly TextBlock name = new TextBlock { Classes = { "bold", "name" }, VerticalAlignment = VerticalAlignment.Center }.Id(
         "PlayerName"
     );
+    private readonly TextBlock surname = new() { Classes = { "bold", "name" }, VerticalAlignment = VerticalAlignment.Center };
     private readonly Picture flag = new()
     {
         Width = 18,
@@ -29,12 +30,12 @@ public class PlayerNameCell : DockPanel
         SetDock(flag, Dock.Right);
         Children.Add(new Panel { Children = { tags }, [DockProperty] = Dock.Right }.Id("PlayerInfoBox"));
         Children.Add(flag);
-        Children.Add(name);
+        Children.Add(new FirstThatFits { Children = { name, surname } });
     }
 
     public void Show(PlayerView player)
     {
-        name.Text = player.FullName;
+        (name.Text, surname.Text) = (player.FullName, player.Surname == "" ? player.FullName : player.Surname);
         flag.Recipe = new FlagRecipe(player.Country);
         if (tags.Children.Count == 0 && player.Tags.Count == 0)
             return;
