@@ -104,12 +104,15 @@ public static class PlayerProfileHelpers
             OfferContractModal.Open(player, talks);
     }
 
-    /// <summary>What has to change first, if it is something that the user can change.</summary>
+    /// <summary>What has to change first.</summary>
     private static string WhyNoTalks(PlayerData player) =>
         player.FindStatusInfo()?.Concerns switch
         {
+            _ when player.IsOwnedByManagedClub && !player.CanExtendContract => "player-contract-is-longest",
             { PlayerGameTime.IsConcerned: true } => "player-wants-matches-before-contract",
             { ManagerRelationship.IsConcerned: true } => "player-wants-trust-before-contract",
+            { ContractSquadStatusExtra.IsConcerned: true } => "player-wants-standing-before-contract",
+            _ when player.Concerns.ClubStatus.IsConcerned => "player-wants-bigger-club",
             _ => "player-will-not-discuss-contract",
         };
 
