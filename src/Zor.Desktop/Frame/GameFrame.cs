@@ -213,7 +213,12 @@ public sealed class GameFrame : Panel
         if (e.Key == Key.Tab && e.KeyModifiers.HasFlag(KeyModifiers.Control))
         {
             if (!e.Handled && !ModalController.Instance.IsModalDisplayed)
+            {
                 OpenBeside(e.KeyModifiers.HasFlag(KeyModifiers.Shift) ? -1 : 1);
+                // The next key begins on that page.
+                window?.FocusManager?.Focus(null);
+                keysWereOnPage = true;
+            }
             e.Handled = true;
             return;
         }

@@ -1,18 +1,56 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Threading;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>Marks the keyboard's place: two wide, two away. Templates show it; the pointer never does.</summary>
+/// <summary>Marks the keyboard's place: two wide, two away, and inside where that would be cut off. Templates show it; the pointer never does.</summary>
 public class FocusRing : Border
 {
+    private const double Reach = 4;
+
+    private bool isInside;
+
     static FocusRing()
     {
         BorderThicknessProperty.OverrideDefaultValue<FocusRing>(new Thickness(2));
         BorderBrushProperty.OverrideDefaultValue<FocusRing>(Paint.Bib);
         CornerRadiusProperty.OverrideDefaultValue<FocusRing>(new CornerRadius(7));
-        MarginProperty.OverrideDefaultValue<FocusRing>(new Thickness(-4));
+        MarginProperty.OverrideDefaultValue<FocusRing>(new Thickness(-Reach));
         IsVisibleProperty.OverrideDefaultValue<FocusRing>(false);
         IsHitTestVisibleProperty.OverrideDefaultValue<FocusRing>(false);
     }
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        // What it marks may be new, and without a place yet.
+        if (change.Property == IsVisibleProperty && IsVisible)
+            Dispatcher.UIThread.Post(KeepInSight, DispatcherPriority.Loaded);
+    }
+
+    private void KeepInSight()
+    {
+        if (!isInside && Margin != new Thickness(-Reach))
+            return;
+        isInside = IsCutOff();
+        if (isInside)
+            (Margin, ZIndex) = (default, 1);
+        else
+        {
+            ClearValue(MarginProperty);
+            ClearValue(ZIndexProperty);
+        }
+    }
+
+    private bool IsCutOff() =>
+        this.GetVisualParent() is { } marked
+        && marked
+            .GetVisualAncestors()
+            .Any(around =>
+                around.ClipToBounds
+                && marked.TransformToVisual(around) is { } place
+                && !new Rect(around.Bounds.Size).Contains(new Rect(marked.Bounds.Size).Inflate(Reach).TransformToAABB(place))
+            );
 }
