@@ -264,6 +264,11 @@ public sealed class PlayerRequestTests : IDisposable
         EventSystemController.TriggerEvents(TriggerPoint.SeasonStart);
         Assert.DoesNotContain(Pool, IsUnfit);
         Character(loyalty: 5, ambition: 1);
+        var contractEnd = player.Contract.ExpiryDate;
+        player.Contract.ExpiryDate = Game.GetInstance().CurrentDate.Date;
+        EventSystemController.TriggerEvents(TriggerPoint.SeasonStart);
+        Assert.DoesNotContain(Pool, IsUnfit);
+        player.Contract.ExpiryDate = contractEnd;
         EventSystemController.TriggerEvents(TriggerPoint.SeasonStart);
         Assert.Equal((player.Id, 40), (Assert.Single(Pool, IsUnfit).Int1, player.Fitness));
 

@@ -11,11 +11,12 @@ public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
 
     private bool IsDeclining => Player.RatingState == PlayerRatingState.DECLINING;
 
-    /// <summary>Nothing stands out in his favour, and something speaks against him.</summary>
+    /// <summary>Nothing stands out in his favour, and something speaks against him. Whose contract ends with the old season does not come back at all.</summary>
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         PlayersInPeace()
             .Where(player =>
                 !player.IsInjured
+                && player.Contract.RemainingDays >= 1
                 && player
                     is {
                         Ambition: <= AttributeDiscreteValue.Medium,
