@@ -100,7 +100,16 @@ public sealed class SearchFilters : Border
         };
 
         // What a style of play or an attribute is worth depends on the position.
-        void Enable() => role.IsEnabled = attributes.IsEnabled = search.selectedPositions.Count > 0;
+        void Enable()
+        {
+            bool isPlaceKnown = search.selectedPositions.Count > 0;
+            foreach (var wish in new Control[] { role, attributes })
+            {
+                wish.IsEnabled = isPlaceKnown;
+                ToolTip.SetShowOnDisabled(wish, true);
+                ToolTip.SetTip(wish, isPlaceKnown ? null : Translation.GetText("choose-position-first"));
+            }
+        }
     }
 
     private ChoiceBox Wide(ChoiceBox box)
