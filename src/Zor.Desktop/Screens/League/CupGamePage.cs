@@ -11,7 +11,7 @@ public abstract class CupGamePage : GamePage
     public override object? Choice
     {
         get => choice.Id;
-        set => choice.Id = value as int? ?? 0;
+        set => choice.Id = value as int? ?? GroupChoice.None;
     }
 
     /// <summary>The page of the same kind among the continental competitions, where the cup that begins with groups stands.</summary>

@@ -13,7 +13,7 @@ public abstract class LeagueGamePage : GamePage
     public override object? Choice
     {
         get => choice.Id;
-        set => choice.Id = value as int? ?? 0;
+        set => choice.Id = value as int? ?? GroupChoice.None;
     }
 
     protected abstract Control Draw(ChosenLeague league, bool compact);
