@@ -41,7 +41,7 @@ public static partial class Economy
             Hospitality =
                 Spent(price, attendance, FacilitiesConstants.CLUB_HOSPITALITY) * homeMatches / 100 * FinanceConfig.HospitalitySplit,
             TVRevenue = 2 * homeMatches * CalcWeeklyTvMoney(club, true),
-            PrizeMoney = AwardPrizeMoney4League(GetPlaceToPayFor(club), false),
+            PrizeMoney = AwardPrizeMoney4League(GetPlaceForPrize(club), false),
             Sponsor = user.CurrentSponsor.ID == 0 ? 0 : user.CurrentSponsor.GetPerSeasonAmount(),
             OtherIncome = user.BalanceSheet.Sum(sheet => sheet.OtherIncome),
             OtherOutgoings = user.BalanceSheet.Sum(sheet => sheet.OtherOutgoings),
@@ -53,7 +53,7 @@ public static partial class Economy
     }
 
     /// <summary>A table without matches is in the order of the alphabet: until then the user's club counts on the place that it should reach.</summary>
-    public static int GetPlaceToPayFor(Club club) =>
+    public static int GetPlaceForPrize(Club club) =>
         LeagueList.GetPlayedPosition(club.ID) is > 0 and var place ? place
         : Game.CurrentUserClub is { expectedLeaguePos: > 0 and var expected } ? expected
         : LeagueList.GetLeaguePosition(club.ID);

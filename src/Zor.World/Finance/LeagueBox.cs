@@ -8,10 +8,10 @@ public sealed class LeagueBox(Club club)
     /// <summary>Null while the league is not played.</summary>
     public ChosenLeague? League { get; } = Helpers.GetLeagueFromSeason(club.LeagueID);
 
-    public int CurrentPos { get; } = Economy.GetPlaceToPayFor(club);
+    public int CurrentPos { get; } = Economy.GetPlaceForPrize(club);
 
     /// <summary>For the champions.</summary>
     public int WinPrize { get; } = Economy.AwardPrizeMoney4League(1, false);
 
-    public int CurrentPrize { get; } = Economy.AwardPrizeMoney4League(Economy.GetPlaceToPayFor(club), false);
+    public int CurrentPrize { get; } = Economy.AwardPrizeMoney4League(Economy.GetPlaceForPrize(club), false);
 }

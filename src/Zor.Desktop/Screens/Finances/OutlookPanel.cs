@@ -33,11 +33,13 @@ public sealed class OutlookPanel : Border
                 ),
             ],
         };
+        var soFar = Statement(season < 0 ? "finance-summary-neg-season" : "finance-summary-pos-season", season);
+        soFar.IsVisible = season != 0;
         Child = Pose.Column(
             compact ? 2 : 4,
             Pose.Text(Translation.GetText("season-name", ("Season", report.SeasonHeader)), "panelTitle"),
             facts,
-            Statement(season < 0 ? "finance-summary-neg-season" : "finance-summary-pos-season", season),
+            soFar,
             // The texts say what is to be feared, not what is shown.
             Statement(forecast < 0 ? "finance-projections-pos" : "finance-projections-neg", forecast)
         );
