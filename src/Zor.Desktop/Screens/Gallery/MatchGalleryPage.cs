@@ -35,7 +35,8 @@ public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCR
         fixture.PreFixture(fixture.Time);
         TacticsController.HandOutSquadNumbers();
         var match = new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, 7, game.g_tm[0], game.g_tm[1]));
-        while (match.Clock < Minute * 60)
+        // Of what goes by fast, and while nobody has the ball, nothing is said.
+        while (match.Clock < Minute * 60 || !match.IsInHighlight || match.match.Shown.playerOnBall == 0)
         {
             match.Update(.25);
             match.EndBreak();
