@@ -68,6 +68,16 @@ public sealed class UserDealsTests : IDisposable
         Assert.DoesNotContain(PlayerActions.MakeTransferBid, PlayerActionRules.Of(player));
     }
 
+    [Fact]
+    public void NobodySignsWhoHasRetired()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        player.ClubId = 0;
+        Assert.Contains(PlayerActions.MakeContractOffer, PlayerActionRules.Of(player));
+        player.Status = ePlayerStatus.RETIRED;
+        Assert.Empty(PlayerActionRules.Of(player));
+    }
+
     /// <summary>He has refused a new contract, and other clubs hear of nothing but his name on the list.</summary>
     [Fact]
     public void RefusedTalksWithAnOwnPlayerKeepNobodyAway()

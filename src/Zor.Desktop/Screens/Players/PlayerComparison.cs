@@ -80,7 +80,7 @@ public sealed class PlayerComparison : Grid
     private Button Head(PlayerData player, ClubPaint paint)
     {
         double face = compact ? 90 : 160;
-        string club = player.HasClub ? Club.GetName(player.ClubId, false, false) : Translation.GetText("free-agent");
+        string club = PlayerViews.Briefly(player).ClubName;
         var chips = Pose.Row(
             8,
             new PositionChip { Position = player.Position, Background = Paint.Ink },

@@ -57,17 +57,28 @@ public sealed class PlayerProfilePage : GamePage
     }
 
     private Control Content(PlayerData player, double gap, bool compact) =>
-        tab switch
-        {
-            Overview => new ProfileOverview(player, gap, compact),
-            Attributes => new ProfileAttributes(player, gap, compact),
-            Career => new ProfileCareer(player, compact, openSeasons),
-            Report => new ProfileReport(player, gap, compact, PlayerProfileHelpers.Refresh),
-            _ => new ProfileContract(player, gap, compact, PlayerProfileHelpers.Refresh),
-        };
+        player.IsRetired
+            ? new ProfileCareer(player, compact, openSeasons)
+            : tab switch
+            {
+                Overview => new ProfileOverview(player, gap, compact),
+                Attributes => new ProfileAttributes(player, gap, compact),
+                Career => new ProfileCareer(player, compact, openSeasons),
+                Report => new ProfileReport(player, gap, compact, PlayerProfileHelpers.Refresh),
+                _ => new ProfileContract(player, gap, compact, PlayerProfileHelpers.Refresh),
+            };
 
     private DockPanel Bar(PlayerData player, bool compact)
     {
+        var actions = new ProfileActions(player, compact) { [DockPanel.DockProperty] = Dock.Right };
+        // Of who has retired his career is all that is left.
+        if (player.IsRetired)
+            return new DockPanel
+            {
+                Height = compact ? 40 : 44,
+                LastChildFill = false,
+                Children = { actions },
+            };
         var tabs = new Tabs
         {
             Items =
@@ -88,7 +99,6 @@ public sealed class PlayerProfilePage : GamePage
             tab = tabs.SelectedIndex;
             Redraw();
         };
-        var actions = new ProfileActions(player, compact) { [DockPanel.DockProperty] = Dock.Right };
         return new DockPanel { Height = compact ? 40 : 44, Children = { actions, tabs } };
     }
 }

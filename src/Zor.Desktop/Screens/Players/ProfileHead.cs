@@ -39,7 +39,7 @@ public sealed class ProfileHead : Border
         {
             Spacing = compact ? 6 : 12,
             VerticalAlignment = VerticalAlignment.Center,
-            Children = { title, Facts(hub, player, look), Chips(player) },
+            Children = { title, Facts(hub, player, view, look), Chips(player) },
         };
         Child = new Panel
         {
@@ -72,7 +72,7 @@ public sealed class ProfileHead : Border
         return block;
     }
 
-    private StackPanel Facts(UI hub, PlayerData player, ClubLook look)
+    private StackPanel Facts(UI hub, PlayerData player, PlayerView view, ClubLook look)
     {
         var line = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 10 };
         if (player.HasClub)
@@ -93,7 +93,7 @@ public sealed class ProfileHead : Border
         }
         else
         {
-            line.Children.Add(Words(Translation.GetText("free-agent"), "sub"));
+            line.Children.Add(Words(view.ClubName, "sub"));
         }
         line.Children.AddRange([
             Rule(),

@@ -88,7 +88,9 @@ public sealed record PlayerView
 
     public bool IsKeeper => (Position & (int)PlayerPosition.GK) != 0;
 
-    public string ClubName => Club?.Name ?? Translation.GetText("free-agent");
+    public bool IsRetired { get; init; }
+
+    public string ClubName => Club?.Name ?? Translation.GetText(IsRetired ? "retired" : "free-agent");
 
     public string SquadNoText => SquadNo == 0 ? "" : SquadNo.ToString(AppState.Culture);
 

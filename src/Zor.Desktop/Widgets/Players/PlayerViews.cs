@@ -30,6 +30,7 @@ public static class PlayerViews
             SquadNo = player.SquadNo,
             Morale = player.Morale,
             SquadStatus = player.SquadStatus,
+            IsRetired = player.IsRetired,
         };
 
     /// <summary>As his country has him, which counts his fitness and his morale by itself.</summary>

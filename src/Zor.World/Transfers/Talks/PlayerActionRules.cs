@@ -10,7 +10,7 @@ public static class PlayerActionRules
     public static HashSet<PlayerActions> Of(PlayerData player)
     {
         var shown = new HashSet<PlayerActions>();
-        if (Game.CurrentUserClub is not { } user)
+        if (Game.CurrentUserClub is not { } user || player.IsRetired)
             return shown;
         if (Shell.Mode != GameMode.Club || user.sacked)
             shown.Add(Shortlist(player));
