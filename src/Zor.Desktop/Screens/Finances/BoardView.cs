@@ -38,7 +38,11 @@ public sealed class BoardView : Grid
         }
         if (objectives.Children.Count == 0)
             objectives.Children.Add(
-                new Border { Classes = { "panel" }, Child = new EmptyNote { Title = Translation.GetText("no-objectives-yet") } }
+                new Border
+                {
+                    Classes = { "panel" },
+                    Child = new EmptyNote { Title = Translation.GetText("no-objectives-yet") },
+                }
             );
         ColumnDefinitions = new ColumnDefinitions("2*,3*");
         ColumnSpacing = gap;
