@@ -7,7 +7,6 @@ namespace Zor.Desktop;
 /// <summary>What the pages about leagues share: the country and the league that the user looks at, until he leaves them for another page.</summary>
 public abstract class LeagueGamePage : GamePage
 {
-    /// <summary>0 for that of the user's club.</summary>
     private static readonly GroupChoice choice = new(Constants.ScreenGroup.League);
 
     public override object? Choice
@@ -25,7 +24,8 @@ public abstract class LeagueGamePage : GamePage
     }
 
     protected override Control Draw(bool compact) =>
-        Helpers.FindCurrentLeague(choice.Id) is { } league
+        // Until he chooses, that of his club.
+        Helpers.FindCurrentLeague(Math.Max(choice.Id, 0)) is { } league
             ? Draw(league, compact)
             : new EmptyNote { Title = Translation.GetText("no-data-available-for-this-league") };
 
