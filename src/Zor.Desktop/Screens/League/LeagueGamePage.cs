@@ -25,7 +25,8 @@ public abstract class LeagueGamePage : GamePage
 
     protected override Control Draw(bool compact) =>
         // Until he chooses, that of his club.
-        Helpers.FindCurrentLeague(Math.Max(choice.Id, 0)) is { } league
+        Helpers.FindCurrentLeague(Math.Max(choice.Id, 0))
+            is { } league
             ? Draw(league, compact)
             : new EmptyNote { Title = Translation.GetText("no-data-available-for-this-league") };
 
