@@ -1,3 +1,6 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
 using Zor.World;
 
 namespace Zor.Desktop.Tests;
@@ -24,5 +27,48 @@ public sealed class CupRoundsTests
         Assert.Equal((reached, legs), (CupRounds.Reached(cup), CupRounds.TurnsOf(cup, reached).Count));
         Assert.Equal(played == 4 ? 7 : 0, CupRounds.WinnerOf(cup, 2));
         Assert.Equal(0, CupRounds.WinnerOf(cup, 1));
+    }
+
+    /// <summary>There is a cup with the number 0. It isn't shown before the user asks for it.</summary>
+    [AvaloniaFact]
+    public void ThePagesBeginWithTheCupOfTheUsersCountry()
+    {
+        var folder = Directory.CreateTempSubdirectory("pitchvane");
+        DataFolder.Open(folder.FullName);
+        var game = Game.instance = new Game { managedClub = [new ManagedClub { ClubID = 1, AssociationID = 5 }] };
+        game.g_ClubData[1] = new Club { ID = 1 };
+        foreach (var (id, country, name) in new (short, short, string)[] { (0, 4, "Far Cup"), (7, 5, "Own Cup") })
+        {
+            game.g_CupData[id] = new CupData { CupDataID = id, Name = name };
+            game.g_season.Cups.Add(
+                new Cup
+                {
+                    CupDataID = id,
+                    AssocID = country,
+                    Turn = { new Turn() },
+                }
+            );
+        }
+        var hub = new UI(new ScreenRegistry(typeof(CupHistoryPage)));
+        try
+        {
+            using var window = new TestWindow();
+            window.Stage.Page.Show(hub.Frame);
+            hub.ChangeScreen(Constants.DOMESTICCUP_HISTORY_SCREEN);
+            window.Settle();
+            Assert.Equal("Own Cup", Shown());
+            hub.ChangeScreen(Constants.DOMESTICCUP_HISTORY_SCREEN, game.g_season.Cups[0]);
+            window.Settle();
+            Assert.Equal("Far Cup", Shown());
+        }
+        finally
+        {
+            UI.Close();
+            Game.instance = null;
+            folder.Delete(true);
+        }
+
+        string? Shown() =>
+            hub.Frame.GetVisualDescendants().OfType<TextBlock>().Select(text => text.Text).FirstOrDefault(text => text is "Own Cup" or "Far Cup");
     }
 }
