@@ -69,6 +69,10 @@ public sealed class CupRoundsTests
         }
 
         string? Shown() =>
-            hub.Frame.GetVisualDescendants().OfType<TextBlock>().Select(text => text.Text).FirstOrDefault(text => text is "Own Cup" or "Far Cup");
+            hub
+                .Frame.GetVisualDescendants()
+                .OfType<TextBlock>()
+                .Select(text => text.Text)
+                .FirstOrDefault(text => text is "Own Cup" or "Far Cup");
     }
 }
