@@ -12,13 +12,19 @@ public class ManagerHandbookModal : Border
 
     private ManagersHandbookEntry read = Handbook.Topics[0];
 
-    /// <summary>Opens the handbook at a topic, or at that of the page in front.</summary>
+    /// <summary>Opens the handbook at a topic, or at that of what is in front.</summary>
     public static void Open(string topic = "")
     {
+        int page = ModalController.Instance.Top switch
+        {
+            ShopModalController => Constants.SHOP_HOME_SCREEN,
+            DealModal => Constants.CLUB_TRANSFERS_SCREEN,
+            _ => UI.Current?.g_currentscreen ?? 0,
+        };
         if (!ModalController.Instance.IsModalActive(Row.Name))
             ModalController.Instance.Show<ManagerHandbookModal>(Row).Fill();
         var open = (ManagerHandbookModal)ModalController.Instance.FindModal(Row.Name)!;
-        open.Show(Handbook.Topics.FirstOrDefault(entry => entry.Topic == topic) ?? Handbook.Of(UI.Current?.g_currentscreen ?? 0));
+        open.Show(Handbook.Topics.FirstOrDefault(entry => entry.Topic == topic) ?? Handbook.Of(page));
     }
 
     private IEnumerable<Button> TopicButtons => this.Node<StackPanel>("BottomPanel/InfoPanel").Children.OfType<Button>();

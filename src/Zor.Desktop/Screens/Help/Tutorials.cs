@@ -191,7 +191,7 @@ public static class Tutorials
         ),
         ([37, 155], new(Key("club-profile"), Key("tut-definition-U0-a"))),
         ([38], new(Key("schedule"), Key("tut-definition-D0-a"), Key("tut-definition-D0-b"), Key("tut-definition-D0-d"))),
-        ([40], new(Key("club-transfers"), Key("tut-definition-H0-b"), Key("tut-definition-H0-c"))),
+        ([40], new(Key("club-transfers"), Key("tut-definition-H0-b"), Key("tut-definition-H0-a"), Key("tut-definition-H0-c"))),
         (
             [41, 62],
             new(
