@@ -31,17 +31,17 @@ public partial class LoanReturn : TransferBase
         playerData.Contract.EnsureNotExpireBeforeYears(ReturnDate);
     }
 
-    /// <summary>The first Saturday of the month in which the borrower's season ends, always in the next calendar year.</summary>
-    public void CalculateLoanReturnDate()
+    public void CalculateLoanReturnDate() => ReturnDate = Date = EndOfLoanAt(ClubBidFromData!);
+
+    /// <summary>Until when a club keeps whom it borrows today: the first Saturday of the month in which its season ends, always in the next calendar year.</summary>
+    public static DateTime EndOfLoanAt(Club borrower)
     {
         var today = Game.GetInstance().CurrentDate;
-        int month = ClubBidFromData!.League.SeasonOneEnd;
+        int month = borrower.League.SeasonOneEnd;
         var end = FirstSaturday(today.Year);
         if (end < today)
             end = FirstSaturday(today.Year + 1);
-        if (end.Year == today.Year)
-            end = end.AddYears(1);
-        ReturnDate = Date = end;
+        return end.Year == today.Year ? end.AddYears(1) : end;
 
         DateTime FirstSaturday(int year) => TimeDateHelpers.GetNthDayOfMonth(1, DayOfWeek.Saturday, month, year);
     }

@@ -104,7 +104,7 @@ public sealed class OpponentSheet : Grid
                     : 44,
             isOnPitch: place < Team.Starters,
             playsForCountry: match.Controller.match.fixtureInfo.isInternationalMode,
-            room: 28,
+            room: place < Team.Starters ? 28 : 36,
             open: () => PlayerAttributesModal.Show(id)
         )
         {

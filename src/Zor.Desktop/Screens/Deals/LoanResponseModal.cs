@@ -35,6 +35,10 @@ public class LoanResponseModal : DealModal
                 RowHeight = 40,
                 Facts =
                 [
+                    new(
+                        Translation.GetText("loan-until"),
+                        TimeDateHelpers.FormatShortDateForVersion(LoanReturn.EndOfLoanAt(loanBid.ClubBidFromData!))
+                    ),
                     new(Translation.GetText("Squad-Value"), Short(player.Value)),
                     new(Translation.GetText("wage-a-week"), Short(player.Contract.Wage)),
                     new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),
