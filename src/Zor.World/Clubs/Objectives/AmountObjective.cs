@@ -37,7 +37,7 @@ public abstract class AmountObjective : ClubObjectivesData
 
     protected static string Money(double amount) => MonetaryHelpers.GetValueText(amount, false);
 
-    protected static string Plain(double amount) => amount.ToString(AppState.Culture);
+    protected static string Plain(double amount) => amount.ToString("#,0.##", AppState.Culture);
 
     protected double Raised(double amount) => Math.Round(amount + amount * PercentageAmount, MidpointRounding.AwayFromZero);
 }
