@@ -89,7 +89,7 @@ public sealed partial class MatchPage : GamePage
             (part.Parent as Panel)?.Children.Remove(part);
         score = new ScoreBar(match, compact);
         speeds = new SpeedBar(match.Controller, compact, TacticsButton(compact)) { Margin = new Thickness(margin) };
-        commentary = new CommentaryBar(match, compact) { Margin = new Thickness(compact ? 264 : 364, 0, 0, margin) };
+        commentary = new CommentaryBar(match, compact) { Margin = new Thickness(compact ? 292 : 364, 0, 0, margin) };
         caption = new GoalCaption(match, compact) { Margin = new Thickness(0, 0, 0, margin + bar + 88) };
         map = new MiniMap(match, compact) { Margin = new Thickness(margin) };
         tabs = new MatchTabs(Panels, tab, compact, chosen => ShowPanel(tab = chosen)) { Margin = new Thickness(0, top, margin, 0) };

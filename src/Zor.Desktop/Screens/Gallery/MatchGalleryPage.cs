@@ -35,13 +35,21 @@ public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCR
         fixture.PreFixture(fixture.Time);
         TacticsController.HandOutSquadNumbers();
         var match = new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, 7, game.g_tm[0], game.g_tm[1]));
-        // Of what goes by fast, and while nobody has the ball, nothing is said.
-        while (match.Clock < Minute * 60 || !match.IsInHighlight || match.match.Shown.playerOnBall == 0)
-        {
-            match.Update(.25);
-            match.EndBreak();
-        }
+        PlayWhile(() => match.Clock < Minute * 60);
+        // The picture is to have a line of the commentary, which leaves out what goes by fast.
+        match.SetSpeed(0);
+        var commentary = new cCommentary(match.match);
+        PlayWhile(() => match.timeScale > 1 || commentary.updateCommentary() is not { text: not "" });
         match.PauseGame();
         return match;
+
+        void PlayWhile(Func<bool> isEarly)
+        {
+            while (isEarly())
+            {
+                match.Update(.25);
+                match.EndBreak();
+            }
+        }
     }
 }
