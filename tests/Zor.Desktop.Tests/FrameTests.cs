@@ -14,6 +14,7 @@ public sealed class FrameTests : IDisposable
         Table = Constants.LEAGUE_TABLE_SCREEN,
         Preview = Constants.MATCH_PREVIEW_SCREEEN,
         OtherClub = Constants.UNMANAGED_OVERVIEW_SCREEN,
+        Player = Constants.PLAYER_PROFILE_SCREEN,
         Missing = Constants.SHOP_HOME_SCREEN;
 
     private readonly TestWindow window;
@@ -166,6 +167,23 @@ public sealed class FrameTests : IDisposable
         Assert.Equal("1003", (window.Window.FocusManager!.GetFocusedElement() as ListBoxItem)?.DataContext);
     }
 
+    [AvaloniaFact]
+    public void AListOverAPageIsThereAgainWhenTheUserComesBackFromOneOfItsPlayers()
+    {
+        hub.ChangeScreen(Home);
+        hub.ChangeScreen(Table);
+        ModalController.Instance.ShowPlayerStatModal(StatsViews.Goals, []);
+        var list = ModalController.Instance.Top;
+
+        Links.Player(7);
+        window.Pass(.5);
+        Assert.Equal((Player, null), (hub.g_currentscreen, ModalController.Instance.Top));
+
+        hub.BackButton();
+        window.Pass(.5);
+        Assert.Equal((Table, list), (hub.g_currentscreen, ModalController.Instance.Top));
+    }
+
     /// <summary>A trackpad tells of its moves in small pieces.</summary>
     [AvaloniaFact]
     public void ASidewaysMoveOrControlAndTabLeadToTheNextTab()
@@ -306,7 +324,7 @@ public sealed class FrameTests : IDisposable
         }
     }
 
-    [Screen(Home), Screen(Squad), Screen(Table), Screen(Preview, IsFullWindow = true), Screen(OtherClub, IsAboutOne = true)]
+    [Screen(Home), Screen(Squad), Screen(Table), Screen(Preview, IsFullWindow = true), Screen(OtherClub, IsAboutOne = true), Screen(Player, IsAboutOne = true)]
     private sealed class Plain : GamePage
     {
         public static object? Last { get; private set; }

@@ -105,6 +105,24 @@ public sealed partial class ModalController
         }
     }
 
+    /// <summary>Closes every dialog on the way to a page.</summary>
+    /// <returns>What is to stand again when the user comes back.</returns>
+    internal OpenModal? LeaveForPage()
+    {
+        var left = activeModals is [{ Row.ComesBack: true } only] ? only : null;
+        CloseAllModals();
+        return left;
+    }
+
+    /// <summary>Opens a dialog again as it was left.</summary>
+    internal void Reopen(OpenModal modal)
+    {
+        activeModals.Add(modal);
+        stage.Modals.Children.Add(modal.View);
+        LayDimming();
+        TakeFocus(modal.View);
+    }
+
     /// <summary>Closes every dialog, waiting or not, and brings back the page behind.</summary>
     public void CloseAllModals()
     {

@@ -14,6 +14,9 @@ public sealed record ModalRow(string Path, string? TitleKey = null)
     /// <summary>False for dialogs that want an answer.</summary>
     public bool ClosesByEscape { get; init; } = true;
 
+    /// <summary>A list that leads to pages: it stands again when the user comes back from there.</summary>
+    public bool ComesBack { get; init; }
+
     /// <summary>The shop: it comes back to the front instead of opening twice, and wakes up when a dialog over it closes.</summary>
     public bool IsShop { get; init; }
 

@@ -4,7 +4,7 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>How the user has left a page: which tabs and drop-downs he had chosen, how its tables were sorted, how far its lists had moved, and where the keys were.</summary>
+/// <summary>How the user has left a page: which tabs and drop-downs he had chosen, how its tables were sorted, how far its lists had moved, where the keys were, and which list lay over it.</summary>
 public sealed class PagePlace
 {
     private readonly GamePage page;
@@ -12,10 +12,14 @@ public sealed class PagePlace
     private readonly List<(int Column, int Direction)> sortings;
     private readonly List<Vector> offsets;
     private readonly KeyPlace? keys;
+    private readonly OpenModal? dialog;
+    private readonly DateTime? day;
 
-    public PagePlace(GamePage page)
+    /// <param name="dialog">It was open over the page and has led away from it.</param>
+    internal PagePlace(GamePage page, OpenModal? dialog)
     {
-        this.page = page;
+        (this.page, this.dialog) = (page, dialog);
+        day = Game.instance?.CurrentDate;
         Choice = page.Choice;
         views = Views().ConvertAll(view => view is Tabs tabs ? tabs.SelectedIndex : ((ChoiceBox)view).SelectedIndex);
         sortings = All<Table>().ConvertAll(table => table.Sorting);
@@ -45,6 +49,9 @@ public sealed class PagePlace
             foreach (var (list, offset) in lists.Zip(offsets))
                 list.Offset = offset;
         keys?.Restore(page);
+        // It shows what was true on its day.
+        if (dialog != null && day == Game.instance?.CurrentDate)
+            ModalController.Instance.Reopen(dialog);
     }
 
     private static bool Choose(Control view, int index)

@@ -10,6 +10,7 @@ public sealed partial class UI
 
     /// <summary>How each page of the way back was left, by its number in the stack.</summary>
     private readonly Dictionary<int, PagePlace> places = [];
+    private OpenModal? dialogLeft;
 
     public UI(ScreenRegistry? registry = null)
     {
@@ -18,7 +19,7 @@ public sealed partial class UI
         Frame = new GameFrame(this);
         Links.Player = id =>
         {
-            ModalController.Instance.CloseAllModals();
+            dialogLeft = ModalController.Instance.LeaveForPage();
             ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, id, forceRedraw: true);
         };
     }
@@ -88,7 +89,8 @@ public sealed partial class UI
             if (!forceRedraw && screenID == g_currentscreen && opts == null)
                 return;
             if (screens.TryGetValue(g_currentscreen, out var left))
-                places[App.screenStack.Count] = new PagePlace(left);
+                places[App.screenStack.Count] = new PagePlace(left, dialogLeft);
+            dialogLeft = null;
             Show(screenID, opts);
             // Without a page for it there is nothing to come back to.
             if (!Registry.Has(screenID))

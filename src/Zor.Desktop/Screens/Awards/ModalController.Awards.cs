@@ -4,8 +4,8 @@ public sealed partial class ModalController
 {
     // All of them fill the window, where no place is beside them.
     private static readonly ModalRow Nominations = new("Modals/PlayeroftheMonthNominationsModal") { ClosesByPressBeside = false },
-        BestTeam = new("Modals/TeamOfTheDurationModal") { ClosesByPressBeside = false },
-        Best50 = new("Modals/Top50 1") { ClosesByPressBeside = false };
+        BestTeam = new("Modals/TeamOfTheDurationModal") { ClosesByPressBeside = false, ComesBack = true },
+        Best50 = new("Modals/Top50 1") { ClosesByPressBeside = false, ComesBack = true };
 
     /// <summary>Shows who may win a prize, and on a press who does.</summary>
     public void ShowAwardNominationsModal(AwardType type, IReadOnlyList<int> nominations, int winnerID) =>

@@ -4,7 +4,7 @@ namespace Zor.Desktop;
 
 public sealed partial class ModalController
 {
-    private static readonly ModalRow Statistics = new("Modals/StatsDisplayModal");
+    private static readonly ModalRow Statistics = new("Modals/StatsDisplayModal") { ComesBack = true };
 
     /// <summary>Lists the best players of a competition by one statistic, in the order given.</summary>
     public void ShowPlayerStatModal(StatsViews statType, Dictionary<int, StatContainer> playerStats)
