@@ -324,7 +324,14 @@ public sealed class FrameTests : IDisposable
         }
     }
 
-    [Screen(Home), Screen(Squad), Screen(Table), Screen(Preview, IsFullWindow = true), Screen(OtherClub, IsAboutOne = true), Screen(Player, IsAboutOne = true)]
+    [
+        Screen(Home),
+        Screen(Squad),
+        Screen(Table),
+        Screen(Preview, IsFullWindow = true),
+        Screen(OtherClub, IsAboutOne = true),
+        Screen(Player, IsAboutOne = true)
+    ]
     private sealed class Plain : GamePage
     {
         public static object? Last { get; private set; }
