@@ -8,6 +8,9 @@ public static partial class ClubObjectives
     private const int BestClubZone = 7;
     private const int OldSquad = 27;
 
+    /// <summary>From this part of what a club can pay on, its board keeps an eye on the wages.</summary>
+    private const double WagesToWatch = 0.5;
+
     /// <summary>Who reaches the first has reached the second, too: a board that asked for both would ask for one thing.</summary>
     private static readonly (ClubObjectiveSubType Short, ClubObjectiveSubType Long)[] SameAims =
     [
@@ -35,8 +38,11 @@ public static partial class ClubObjectives
         // A board that has a year's income in the bank wants to see it at work, and doesn't ask to save.
         if (Game.CurrentUserClub!.Balance < FinancialObjective.GetYearlyIncome(club))
         {
-            bool paysTooMuch = FinancialObjective.GetYearlyWages(club) > FinancialObjective.GetHealthyWages(club);
-            kinds.Add(paysTooMuch ? ClubObjectiveSubType.ReduceWage : ClubObjectiveSubType.MaintainWage);
+            double wages = FinancialObjective.GetYearlyWages(club) / FinancialObjective.GetHealthyWages(club);
+            if (wages > 1)
+                kinds.Add(ClubObjectiveSubType.ReduceWage);
+            else if (wages > WagesToWatch)
+                kinds.Add(ClubObjectiveSubType.MaintainWage);
             kinds.AddRange([ClubObjectiveSubType.Profit, ClubObjectiveSubType.ProfitMaintain]);
         }
         int clubZone = Facilities.GetFacilityLevel(Facility.ClubZone);
