@@ -31,7 +31,7 @@ public sealed class CupRoundsTests
 
     /// <summary>There is a cup with the number 0. It isn't shown before the user asks for it.</summary>
     [AvaloniaFact]
-    public void ThePagesBeginWithTheCupOfTheUsersCountry()
+    public void ThePagesBeginWithTheUsersLeagueAndTheCupOfHisCountry()
     {
         var folder = Directory.CreateTempSubdirectory("pitchvane");
         DataFolder.Open(folder.FullName);
@@ -39,6 +39,8 @@ public sealed class CupRoundsTests
         game.g_ClubData[1] = new Club { ID = 1 };
         foreach (var (id, country, name) in new (short, short, string)[] { (0, 4, "Far Cup"), (7, 5, "Own Cup") })
         {
+            game.g_LeagueData[id + 1] = new LeagueData { Id = (short)(id + 1), AssociationID = country, Name = name + " League" };
+            game.g_season.Leagues.Add(new ChosenLeague { LeagueDataID = (short)(id + 1), ClubID = [(short)(country - 4)] });
             game.g_CupData[id] = new CupData { CupDataID = id, Name = name };
             game.g_season.Cups.Add(
                 new Cup
@@ -49,7 +51,7 @@ public sealed class CupRoundsTests
                 }
             );
         }
-        var hub = new UI(new ScreenRegistry(typeof(CupHistoryPage)));
+        var hub = new UI(new ScreenRegistry(typeof(CupHistoryPage), typeof(LeaguePage)));
         try
         {
             using var window = new TestWindow();
@@ -60,6 +62,9 @@ public sealed class CupRoundsTests
             hub.ChangeScreen(Constants.DOMESTICCUP_HISTORY_SCREEN, game.g_season.Cups[0]);
             window.Settle();
             Assert.Equal("Far Cup", Shown());
+            hub.ChangeScreen(Constants.LEAGUE_HISTORY_SCREEN);
+            window.Settle();
+            Assert.Equal("Own Cup League", Shown());
         }
         finally
         {
@@ -73,6 +78,12 @@ public sealed class CupRoundsTests
                 .Frame.GetVisualDescendants()
                 .OfType<TextBlock>()
                 .Select(text => text.Text)
-                .FirstOrDefault(text => text is "Own Cup" or "Far Cup");
+                .FirstOrDefault(text => text?.Contains(" Cup") == true);
+    }
+
+    [Screen(Constants.LEAGUE_HISTORY_SCREEN)]
+    private sealed class LeaguePage : LeagueGamePage
+    {
+        protected override Control Draw(ChosenLeague league, bool compact) => new TextBlock { Text = league.LeagueData.Name };
     }
 }
