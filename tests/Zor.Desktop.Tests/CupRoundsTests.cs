@@ -39,7 +39,12 @@ public sealed class CupRoundsTests
         game.g_ClubData[1] = new Club { ID = 1 };
         foreach (var (id, country, name) in new (short, short, string)[] { (0, 4, "Far Cup"), (7, 5, "Own Cup") })
         {
-            game.g_LeagueData[id + 1] = new LeagueData { Id = (short)(id + 1), AssociationID = country, Name = name + " League" };
+            game.g_LeagueData[id + 1] = new LeagueData
+            {
+                Id = (short)(id + 1),
+                AssociationID = country,
+                Name = name + " League",
+            };
             game.g_season.Leagues.Add(new ChosenLeague { LeagueDataID = (short)(id + 1), ClubID = [(short)(country - 4)] });
             game.g_CupData[id] = new CupData { CupDataID = id, Name = name };
             game.g_season.Cups.Add(
