@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Threading;
@@ -90,7 +91,9 @@ public class ManagerHandbookModal : Border
         Control title = Pose.Text(question.sectionTitle, "sub");
         if (from != null)
         {
-            var more = Pose.Button(from.Name, () => Show(from), "quiet", "small");
+            var more = Pose.Button("", () => Show(from), "quiet", "small");
+            more.Content = Pose.Row(4, Pose.Text(from.Name), new GameIcon { Icon = "ChevronRight", Size = 16 });
+            AutomationProperties.SetName(more, from.Name);
             DockPanel.SetDock(more, Dock.Right);
             title = new DockPanel { Children = { more, title } };
         }
