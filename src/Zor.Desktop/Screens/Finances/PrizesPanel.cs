@@ -12,11 +12,18 @@ public sealed class PrizesPanel : Border
 
     public PrizesPanel(PrizeMoneyDetail prizes, bool compact)
     {
-        trophyWidth = compact ? 44 : 120;
+        // More of them than have room are scrolled, with small trophies.
+        bool isLong = 1 + prizes.DomesticCupBox.CupsInfo.Count + prizes.ContinentalCompetitions.Count > (compact ? 3 : 6);
+        trophyWidth =
+            isLong ? 24
+            : compact ? 44
+            : 120;
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
         table = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto,Auto"), ColumnSpacing = compact ? 10 : 16 };
-        Child = table;
+        Child = isLong ? new ScrollViewer { Content = table } : table;
+        if (isLong)
+            (table.RowSpacing, table.Margin) = (4, new Thickness(0, 0, 14, 0));
         var title = Pose.Text(Translation.GetText("prize-money"), "panelTitle", "name");
         Grid.SetColumnSpan(title, 2);
         Row(
