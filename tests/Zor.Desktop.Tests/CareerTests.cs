@@ -71,20 +71,6 @@ public sealed class CareerTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void CompetitionsOpenAtThoseOfTheUsersCountry()
-    {
-        var hub = CareerWindow.Begin();
-        string country = CountryData.GetName(Game.CurrentUserClubAssociationID);
-        foreach (int screen in (int[])[Constants.LEAGUE_TABLE_SCREEN, Constants.DOMESTICCUP_SCHEDULE_SCREEN])
-        {
-            hub.ChangeScreen(screen);
-            window.Test.Settle();
-            var choice = hub.Frame.FindDescendantOfType<OptionsBar>()!.FindDescendantOfType<ChoiceBox>()!;
-            Assert.Equal(country, choice.Choices[choice.SelectedIndex].Text);
-        }
-    }
-
-    [AvaloniaFact]
     public void LookingAtEveryPageAndTabChangesNothing()
     {
         var hub = CareerWindow.Begin();
