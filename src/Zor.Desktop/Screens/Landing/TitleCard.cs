@@ -85,11 +85,17 @@ public sealed class TitleCard : Border
                             HorizontalAlignment = HorizontalAlignment.Left,
                             Children =
                             {
-                                new TextBlock
+                                // A long name gets smaller letters.
+                                new Viewbox
                                 {
-                                    Classes = { "xl", "name" },
-                                    Text = title,
-                                    Foreground = on,
+                                    StretchDirection = StretchDirection.DownOnly,
+                                    HorizontalAlignment = HorizontalAlignment.Left,
+                                    Child = new TextBlock
+                                    {
+                                        Classes = { "xl" },
+                                        Text = title,
+                                        Foreground = on,
+                                    },
                                 },
                                 new TextBlock
                                 {
