@@ -20,8 +20,9 @@ public sealed class RecordsView : Grid
         ColumnDefinitions = new ColumnDefinitions("*,*,*,*,*,*");
         RowDefinitions = new RowDefinitions("6*,5*,3*");
         ColumnSpacing = RowSpacing = FrameSizes.Of(compact).Gap;
-        Match("record-win", profile.RecordWinScore, profile.RecordWinOppositionID, 0);
-        Match("record-loss", profile.RecordLossScore, profile.RecordLossOppositionID, 2);
+        var (win, loss) = (profile.RecordWinScore, profile.RecordLossScore);
+        Match("record-win", win, win[0] < win[1], profile.RecordWinOppositionID, 0);
+        Match("record-loss", loss, loss[0] > loss[1], profile.RecordLossOppositionID, 2);
         bool hasCrowd = profile.RecordAttendanceID != 0;
         Add(
             "record-attendance",
@@ -51,11 +52,14 @@ public sealed class RecordsView : Grid
 
     private string Versus(int team) => Translation.GetText("against-club", ("Club Name", Looks.Club(sign * team).Name));
 
-    private void Match(string title, int[] score, short opponent, int column) =>
+    /// <param name="wasAway">The hosts' goals stand first, whoever they were.</param>
+    private void Match(string title, int[] score, bool wasAway, short opponent, int column) =>
         Add(
             title,
             opponent == 0 ? null : $"{score[0]}–{score[1]}",
-            opponent == 0 ? "" : Versus(opponent),
+            opponent == 0 ? ""
+                : wasAway ? Translation.GetText("away-against-club", ("Club Name", Looks.Club(sign * opponent).Name))
+                : Versus(opponent),
             BadgeOf(opponent),
             0,
             column,
