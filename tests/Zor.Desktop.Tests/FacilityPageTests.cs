@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 
@@ -40,5 +41,25 @@ public sealed class FacilityPageTests : IDisposable
             hub.Frame.Node<Button>(id).Press();
             window.Test.Settle();
         }
+    }
+
+    /// <summary>Below each name lies the ground that it belongs to, from whichever side the site is seen.</summary>
+    [AvaloniaFact]
+    public void APressOnTheGroundOfABuildingMeansThatBuilding()
+    {
+        CareerWindow.Begin();
+        var site = new SiteScene(SiteMap.Site(), GroundLook.Of(Game.GetCurrentUserClubID()));
+        for (int turn = 0; turn < 4; turn++)
+        {
+            foreach (var section in SitePlan.Sections)
+            {
+                var name = site.SeenAt(section)!.Value;
+                var below = Enumerable.Range(0, 20).Select(step => site.SectionAt(new Point(name.X, name.Y + step * .01)));
+                Assert.Contains(section, below.Select(found => found ?? SiteSection.Overview));
+            }
+            site.Turn(90);
+            site.Jump();
+        }
+        Assert.Null(site.SectionAt(new Point(0, 1)));
     }
 }
