@@ -87,4 +87,26 @@ public sealed class PlayerOutlookTests : IDisposable
 
         float Rating() => outlook.GetVisualDescendants().OfType<RatingHexagon>().First().Rating;
     }
+
+    [Fact]
+    public void TheMatchesThatAnInjuredManMissesAreNamed()
+    {
+        game.g_ClubData[2] = new Club { ID = 2, Name = "Southbridge" };
+        foreach (var (days, isHome) in new[] { (3, true), (6, false), (12, true) })
+        {
+            var match = new Fixture { competitiontype = (int)CompetitionType.League };
+            match.SetTeams((short)(isHome ? 1 : 2), (short)(isHome ? 2 : 1));
+            game.g_season.Schedule.AddFixture(match, Today.AddDays(days).AddHours(15));
+        }
+        game.g_injuredPlayers.Injuries[1] = new InjuredPlayer
+        {
+            Start = Today,
+            End = Today.AddDays(10),
+        };
+        Assert.Equal(
+            "Southbridge: Home, Sat 11 Jul\nSouthbridge: Away, Tue 14 Jul",
+            ProfileFacts.MissedMatches(game.g_PlayerData[1], isForCountry: false)
+        );
+        Assert.Equal("", ProfileFacts.MissedMatches(game.g_PlayerData[2], isForCountry: false));
+    }
 }

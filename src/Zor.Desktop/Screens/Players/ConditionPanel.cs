@@ -113,6 +113,8 @@ public sealed class ConditionPanel : Decorator
             VerticalAlignment = VerticalAlignment.Center,
         };
         words.Classes.Set("small", compact);
+        if (absence != null && ProfileFacts.MissedMatches(player, isForCountry) is { Length: > 0 } missed)
+            ToolTip.SetTip(words, missed);
         return words;
     }
 

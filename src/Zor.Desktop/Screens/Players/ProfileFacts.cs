@@ -3,6 +3,8 @@ namespace Zor.Desktop;
 /// <summary>What binds a player, what keeps him from playing and how he has settled, in words.</summary>
 public static class ProfileFacts
 {
+    private const int MissedInSight = 6;
+
     private static TransfersController Market => TransfersController.GetInstance();
 
     /// <summary>Where he stands on the market: agreed moves, loans and their price, and who else wants him.</summary>
@@ -52,14 +54,29 @@ public static class ProfileFacts
         : PlayerBoosts.BansOf(player) is > 0 and var ban ? Ban(ban)
         : null;
 
+    /// <summary>The next matches that go on without him, a line each and six at most; "" while he can play.</summary>
+    public static string MissedMatches(PlayerData player, bool isForCountry)
+    {
+        var (team, mode) = isForCountry ? (player.CountryDataID, GameMode.International) : (player.ClubId, GameMode.Club);
+        var missed = player.IsInjured
+            ? Ahead(team, mode, player.InjuryReturnDate)
+            : Ahead(team, mode, DateTime.MaxValue)
+                .Where(match => player.IsSuspended(player.AssociationID, match.competitiontype, match.CompetitionID))
+                .Take(PlayerBoosts.BansOf(player));
+        return string.Join(
+            '\n',
+            missed
+                .Take(MissedInSight)
+                .Select(match => FixtureViews.Of(match, isForCountry ? -team : team))
+                .Select(match =>
+                    $"{match.Opponent?.Name}: {Translation.GetText(match.IsHome ? "fixture-home" : "fixture-away", ("Date", match.DateText))}"
+                )
+        );
+    }
+
     private static string Injury(PlayerData player, short team, GameMode mode)
     {
-        int missed =
-            team > 0
-                ? Game.GetInstance()
-                    .g_season.Schedule.Index.OfTeamBetween(team, mode, Game.GetInstance().CurrentDate, player.InjuryReturnDate)
-                    .Count()
-                : 0;
+        int missed = Ahead(team, mode, player.InjuryReturnDate).Count();
         return Translation.GetText(
             missed == 0 ? "injured-between-matches" : "injured-until",
             ("Injury", player.InjuryName),
@@ -67,6 +84,9 @@ public static class ProfileFacts
             ("Number", missed.ToString(AppState.Culture))
         );
     }
+
+    private static IEnumerable<Fixture> Ahead(short team, GameMode mode, DateTime end) =>
+        team > 0 ? Game.GetInstance().g_season.Schedule.Index.OfTeamBetween(team, mode, Game.GetInstance().CurrentDate, end) : [];
 
     private static string Ban(int matches) => Translation.GetText("banned-for", ("Number", matches.ToString(AppState.Culture)));
 
