@@ -98,11 +98,7 @@ public sealed class PlayerOutlookTests : IDisposable
             match.SetTeams((short)(isHome ? 1 : 2), (short)(isHome ? 2 : 1));
             game.g_season.Schedule.AddFixture(match, Today.AddDays(days).AddHours(15));
         }
-        game.g_injuredPlayers.Injuries[1] = new InjuredPlayer
-        {
-            Start = Today,
-            End = Today.AddDays(10),
-        };
+        game.g_injuredPlayers.Injuries[1] = new InjuredPlayer { Start = Today, End = Today.AddDays(10) };
         Assert.Equal(
             "Southbridge: Home, Sat 11 Jul\nSouthbridge: Away, Tue 14 Jul",
             ProfileFacts.MissedMatches(game.g_PlayerData[1], isForCountry: false)
