@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia;
 using Avalonia.Media;
 using Avalonia.Media.Immutable;
@@ -43,7 +44,11 @@ public sealed record ClubPaint(
             numberColour = club.Colour2,
             colourAway = club.AwayColour1 ?? club.Colour2,
             numberColourAway = club.AwayColour2 ?? club.Colour1,
+            kitID = Kit(club.Kit),
+            kitIDAway = Kit(club.AwayKit),
         };
+
+    private static string Kit(ClubKitStyle style) => Club.GetKitOf(style).ToString(CultureInfo.InvariantCulture);
 
     public static IImmutableSolidColorBrush Brush(SKColor colour) =>
         new ImmutableSolidColorBrush(Color.FromRgb(colour.Red, colour.Green, colour.Blue));

@@ -14,6 +14,9 @@ public partial class Club
 
     public static ClubKitStyle GetKitStyle(short kitId) => kitStyles.GetValueOrDefault(kitId, ClubKitStyle.Block);
 
+    /// <summary>A kit with a pattern.</summary>
+    public static short GetKitOf(ClubKitStyle style) => kitStyles.FirstOrDefault(kit => kit.Value == style).Key;
+
     private static Dictionary<short, ClubKitStyle> KitStyles(params (ClubKitStyle Style, short[] KitIds)[] groups)
     {
         var styles = new Dictionary<short, ClubKitStyle>();

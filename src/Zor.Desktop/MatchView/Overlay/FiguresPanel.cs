@@ -38,16 +38,16 @@ public sealed class FiguresPanel : MatchPanel
             {
                 Title = Translation.GetText(figure.Name),
                 Format = figure.Format,
-                HomeFill = match.Colours.Home.Fill,
-                AwayFill = match.Colours.Away.Fill,
+                HomeFill = match.Colours.Home.Line,
+                AwayFill = match.Colours.Away.Line,
             }
         );
         balance = new ComparisonBar
         {
             Title = Translation.GetText("match-balance"),
             Format = "0'%'",
-            HomeFill = match.Colours.Home.Fill,
-            AwayFill = match.Colours.Away.Fill,
+            HomeFill = match.Colours.Home.Line,
+            AwayFill = match.Colours.Away.Line,
         };
         var list = new StackPanel { Spacing = compact ? 10 : 16, Margin = new Thickness(16, 4, 16, 8) };
         list.Children.Add(balance);

@@ -76,8 +76,8 @@ public sealed class MatchNotice : Border
                     Title = Translation.GetText(name),
                     Home = left,
                     Away = right,
-                    HomeFill = match.Colours.Home.Fill,
-                    AwayFill = match.Colours.Away.Fill,
+                    HomeFill = match.Colours.Home.Line,
+                    AwayFill = match.Colours.Away.Line,
                 }
             );
     }

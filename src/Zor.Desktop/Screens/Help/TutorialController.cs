@@ -105,6 +105,8 @@ public static class TutorialController
         if (!AreOn || Settings.HasKey(PrefLookupPrependKey + number))
             return false;
         Settings.SetInt(PrefLookupPrependKey + number, 1);
+        // Also when the game does not end as it should.
+        Settings.Save();
         return true;
     }
 }

@@ -178,8 +178,8 @@ public sealed class MatchOverview : Grid
                     Title = Translation.GetText(name),
                     Home = left,
                     Away = right,
-                    HomeFill = hosts.Fill,
-                    AwayFill = guests.Fill,
+                    HomeFill = hosts.Line,
+                    AwayFill = guests.Line,
                     VerticalAlignment = VerticalAlignment.Center,
                 }
             );

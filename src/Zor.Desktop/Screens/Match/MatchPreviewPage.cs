@@ -194,8 +194,8 @@ public sealed class MatchPreviewPage : GamePage
                     Title = Translation.GetText(name),
                     Home = left,
                     Away = right,
-                    HomeFill = hosts.Fill,
-                    AwayFill = guests.Fill,
+                    HomeFill = hosts.Line,
+                    AwayFill = guests.Line,
                 }
             );
     }

@@ -54,8 +54,8 @@ public sealed class MatchCourse : Border
                     Title = title,
                     Home = left,
                     Away = right,
-                    HomeFill = hosts.Fill,
-                    AwayFill = guests.Fill,
+                    HomeFill = hosts.Line,
+                    AwayFill = guests.Line,
                 }
             );
     }
