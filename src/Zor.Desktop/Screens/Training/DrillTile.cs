@@ -15,6 +15,7 @@ public sealed class DrillTile : DragDropElement
     {
         TrainingDrillID = (int)drill;
         Focusable = true;
+        FocusAdorner = null;
         var look = DrillLook.Of(drill);
         string name = GetSessionName(drill);
         var stars = new StarRow

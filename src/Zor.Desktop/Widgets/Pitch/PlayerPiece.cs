@@ -7,7 +7,11 @@ namespace Zor.Desktop;
 /// <summary>A player who can be picked up, on the pitch or beside it. A ring marks him while he is chosen or the keyboard is on him.</summary>
 public abstract class PlayerPiece : DragDropElement
 {
-    protected PlayerPiece() => Focusable = true;
+    protected PlayerPiece()
+    {
+        Focusable = true;
+        FocusAdorner = null;
+    }
 
     public PlayerView? Player { get; private set; }
 
