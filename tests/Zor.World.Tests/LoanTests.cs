@@ -107,6 +107,8 @@ public sealed class LoanTests : IDisposable
         double balance = world.User.Balance;
         Assert.True(Loans.ReturnManager.RecallPlayerFromLoan(player.Id));
         Assert.Equal((MarketWorld.Own, balance - cost), (player.ClubId, world.User.Balance));
+        // Nobody has told him that he is not needed.
+        Assert.True(PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Backup) >= 0);
         Assert.False(Loans.ReturnManager.RecallPlayerFromLoan(player.Id));
         Assert.Empty(Loans.ReturnManager.ReturnDates);
     }

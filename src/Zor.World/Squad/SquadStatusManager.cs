@@ -21,7 +21,7 @@ public sealed class SquadStatusManager
     {
         bool isStartClub = initNewGame && clubID == Game.GetInstance().g_startClubID;
         foreach (var (id, status) in clubStatusManager.CalculateAllPlayerSquadStatusesForClub(clubID).PlayerSquadStatus)
-            Game.playerData(id).SquadStatus = isStartClub && status == ePlayerSquadStatus.NotNeeded ? ePlayerSquadStatus.Backup : status;
+            Game.playerData(id).SquadStatus = isStartClub ? AtLeastBackup(status) : status;
     }
 
     public void RefreshAllClubs()
@@ -53,17 +53,26 @@ public sealed class SquadStatusManager
         RefreshClub(clubFromID);
     }
 
-    /// <summary>Whoever has just come goes on expecting what he was promised.</summary>
+    /// <summary>Whoever has just come goes on expecting what he was promised. Who is back from a loan has been told nothing, and takes up what he deserves.</summary>
     public void SetExpectedSquadStatusesForManagedClub()
     {
         foreach (
             var (id, status) in clubStatusManager.CalculateAllPlayerSquadStatusesForClub(Game.GetCurrentUserClubID()).PlayerSquadStatus
         )
-            if (Game.playerData(id) is { IsTransferBanned: false } player && player.FindStatusInfo() is { } info)
+        {
+            var player = Game.playerData(id);
+            if (player.SquadStatus == ePlayerSquadStatus.None)
+                player.SquadStatus = AtLeastBackup(status);
+            if (!player.IsTransferBanned && player.FindStatusInfo() is { } info)
                 info.ExpectedSquadStatus = status;
+        }
     }
 
     /// <summary>The status that a newcomer would have there.</summary>
     public ePlayerSquadStatus GetProjectedSquadStatusWithinClubForNewPlayer(short clubID, PlayerData transferPlayerData) =>
         clubStatusManager.GetProjectedSquadStatusForNewPlayer(clubID, transferPlayerData);
+
+    /// <summary>Only the user tells a player of his that nobody needs him.</summary>
+    private static ePlayerSquadStatus AtLeastBackup(ePlayerSquadStatus status) =>
+        status == ePlayerSquadStatus.NotNeeded ? ePlayerSquadStatus.Backup : status;
 }
