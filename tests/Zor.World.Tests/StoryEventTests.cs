@@ -71,8 +71,6 @@ public sealed class StoryEventTests : IDisposable
         Assert.True(player.IsAbsentFromSquad);
         if (option is { } chosen)
             EventSystemController.Answer(visit, chosen);
-        Pass(2);
-        EventSystemController.TriggerEvents(TriggerPoint.PostMatch);
         while (player.IsAbsentFromSquad)
             Pass(1);
         Assert.Equal((days, 0), ((Game.CurrentDate - start).Days, Pool.Count));

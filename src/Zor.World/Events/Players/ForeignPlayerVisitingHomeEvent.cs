@@ -15,8 +15,9 @@ public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         PlayersInPeace().Where(player => player.CountryDataID != Game.CurrentUserClubAssociationID);
 
+    /// <remarks>He does not wait for the next match, which in summer is two months away.</remarks>
     protected override IEnumerable<Node> CreateNodes() =>
-        [new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored), .. base.CreateNodes()];
+        [new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, Ignored), .. base.CreateNodes()];
 
     protected override void CreateInboxMessage()
     {
