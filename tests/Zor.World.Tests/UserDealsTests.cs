@@ -54,6 +54,20 @@ public sealed class UserDealsTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(ePlayerSquadStatus.Backup, ePlayerSquadStatus.FirstTeam)]
+    [InlineData(ePlayerSquadStatus.KeyPlayer, ePlayerSquadStatus.KeyPlayer)]
+    public void WhatIsPromisedInTalksHoldsOnceHeHasSigned(ePlayerSquadStatus now, ePlayerSquadStatus then)
+    {
+        var player = world.Player(MarketWorld.Own);
+        player.AgreeContractSquadStatus(ePlayerSquadStatus.FirstTeam);
+        player.SquadStatus = now;
+        var talks = ContractTalks.Open(player)!;
+        talks.SetWage(talks.WantedWage);
+        Assert.Equal(TalksResult.Signed, talks.Submit());
+        Assert.Equal(then, player.SquadStatus);
+    }
+
     [Fact]
     public void BetweenTwoWindowsHeSignsForLater()
     {

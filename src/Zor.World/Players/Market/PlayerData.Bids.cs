@@ -46,10 +46,12 @@ public partial class PlayerData
             TransferTrackingManager.UnmanagedTransferBidRejected(bid);
     }
 
-    /// <summary>He signs the new contract that the user has offered.</summary>
+    /// <summary>He signs the new contract that the user has offered. His part in the squad belongs to it, unless he plays elsewhere on loan.</summary>
     public void AcceptContractOffer(TransferBid bid)
     {
         Contract.CreateNew(bid.ContractInfo!);
+        if (IsAtUserClub)
+            SetSquadStatus(bid.ContractInfo!.SquadStatus);
         ChangeMorale(3);
         MessageManager.TransferRenewedContractAccepted(bid);
         PlayerConcernsScheduler.Instance.ForceConcernCheckForClubs(ConcernType.ContractWage, [Game.GetCurrentUserClubID()]);

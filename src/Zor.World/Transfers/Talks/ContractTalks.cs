@@ -22,7 +22,9 @@ public sealed class ContractTalks
         WantedStatus = terms.SquadStatus;
         WantedLength = terms.ContractLength;
         Statuses = PlayerSquadStatus.GetAvailableSquadStatuses(player, Mode);
-        SetStatus(terms.SquadStatus);
+        // A better one that he has already is not taken from him unasked.
+        bool hasBetter = player.IsAtUserClub && PlayerSquadStatus.Compare(player.SquadStatus, terms.SquadStatus) > 0;
+        SetStatus(hasBetter ? player.SquadStatus : terms.SquadStatus);
     }
 
     public PlayerSquadStatus.Mode Mode { get; }
