@@ -67,7 +67,7 @@ public sealed class CommentaryBar : StackPanel
             IsVisible = false,
             Child = new ScrollViewer
             {
-                Height = compact ? 220 : 320,
+                MaxHeight = compact ? 220 : 320,
                 VerticalScrollBarVisibility = ScrollBarVisibility.Auto,
                 Content = rows,
             },
