@@ -20,6 +20,8 @@ public class UserProfileCreateModal : Border
     {
         var modal = ModalController.Instance.Show<UserProfileCreateModal>(Row);
         modal.named = named;
+        if (!startGame)
+            modal.Node<TextBlock>("TopPanel/Text").Text = Translation.GetText("change-name");
         var panel = modal.Node("BottomPanel");
         panel.Node<TextBlock>("WelcomeMsg").Text = Translation.GetText("welcome-message");
         panel.Node("WelcomeMsg").IsVisible = startGame;
