@@ -199,7 +199,7 @@ sealed class Renderer
             program.Set("shift", model.Shift);
             program.Set("bones", model.Bones);
             gl.BindTexture(TextureTarget.Texture2D, Loaded(model.Surface));
-            (model.Near is { } near && IsNear(model, camera, lens) ? Loaded(near.Value) : Loaded(model)).Draw();
+            (Other(model, camera, lens) is { } shape ? Loaded(shape) : Loaded(model)).Draw();
         }
     }
 
@@ -297,9 +297,17 @@ sealed class Renderer
         bool Ahead(Vector4 plane) => Vector4.Dot(plane, new(middle, 1)) > -reach * new Vector3(plane.X, plane.Y, plane.Z).Length();
     }
 
-    // Whether it is so large that one would see its corners: when less than six metres fit into the picture there, or three into a small one.
-    private bool IsNear(SceneModel model, Matrix4x4 camera, Vector2 lens) =>
-        Vector4.Transform(Vector3.Transform(model.Middle, model.Place), camera).W < lens.Y * (quality == QualityLevel.LOW ? 1.5f : 3);
+    // A finer shape when it is so large that one would see its corners: less than six metres fit into the picture there, or three
+    // into a small one. And a coarser one when more than fifteen fit into a small one.
+    private Shape? Other(SceneModel model, Matrix4x4 camera, Vector2 lens)
+    {
+        if (model.Near == null)
+            return null;
+        float metres = Vector4.Transform(Vector3.Transform(model.Middle, model.Place), camera).W / lens.Y * 2;
+        return metres < (quality == QualityLevel.LOW ? 3 : 6) ? model.Near.Value
+            : metres > 15 && quality == QualityLevel.LOW ? model.Far?.Value
+            : null;
+    }
 
     private LoadedModel Loaded(SceneModel model)
     {
@@ -351,7 +359,12 @@ sealed class Renderer
             models.Remove(model);
         }
         var others = wanted.SelectMany(model =>
-            (Shape?[])[model.Silhouette, model.Near is { IsValueCreated: true } near ? near.Value : null]
+            (Shape?[])
+                [
+                    model.Silhouette,
+                    model.Near is { IsValueCreated: true } near ? near.Value : null,
+                    model.Far is { IsValueCreated: true } far ? far.Value : null,
+                ]
         );
         foreach (var shape in shapes.Keys.Except(others.OfType<Shape>()).ToList())
         {

@@ -36,6 +36,9 @@ public sealed class SceneModel
     /// <summary>A finer shape for when it fills much of the picture.</summary>
     public Lazy<Shape>? Near { get; init; }
 
+    /// <summary>A coarser shape for when it is a few dozen pixels high, and a processor has to move each corner.</summary>
+    public Lazy<Shape>? Far { get; init; }
+
     /// <summary>Whether it is there; may change with every frame.</summary>
     public bool IsShown { get; set; } = true;
 

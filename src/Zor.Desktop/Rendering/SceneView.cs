@@ -25,9 +25,8 @@ sealed class SceneView : OpenGlControlBase
                 return;
             field = value;
             making = value?.ToPrepare is { Count: > 0 } surfaces ? Make(surfaces) : Task.CompletedTask;
-            // Small pictures hardly ever need them.
-            if (value is { Quality: > QualityLevel.LOW })
-                Core.Background.Run(() => MakeNear(value.Models));
+            if (value != null)
+                Core.Background.Run(() => MakeOthers(value.Models, value.Quality == QualityLevel.LOW));
         }
     }
 
@@ -104,11 +103,11 @@ sealed class SceneView : OpenGlControlBase
         RequestNextFrameRendering();
     }
 
-    // So that no cut to men from near has to wait for their shapes.
-    private static void MakeNear(IReadOnlyList<SceneModel> models)
+    // So that no cut to men from near or afar has to wait for their shapes. Small pictures hardly ever need the fine ones.
+    private static void MakeOthers(IReadOnlyList<SceneModel> models, bool isSmall)
     {
         foreach (var model in models)
-            _ = model.Near?.Value;
+            _ = (isSmall ? model.Far : model.Near)?.Value;
     }
 
     private void GiveUp(Exception fault)

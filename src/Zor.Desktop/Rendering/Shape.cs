@@ -5,11 +5,16 @@ namespace Zor.Desktop;
 /// <summary>The triangles of one thing, in metres. Surfaces are seen from one side only.</summary>
 public sealed class Shape
 {
+    private const int LeastSides = 5;
+
     private readonly List<Vertex> vertices = [];
     private readonly List<uint> corners = [];
 
-    /// <summary>Into how many steps everything turned is divided once more, for what is seen from an arm's length.</summary>
+    /// <summary>Into how many steps everything turned is divided once more, for what is seen from an arm's length; 0 leaves out every other side, for what is far away.</summary>
     public int Fineness { get; init; } = 1;
+
+    /// <summary>How many sides something turned gets that has so many at the usual distance.</summary>
+    public int Sides(int usual) => Fineness > 0 ? usual * Fineness : Math.Max(LeastSides, usual / 2);
 
     public IReadOnlyList<Vertex> Vertices => vertices;
 
@@ -93,7 +98,7 @@ public sealed class Shape
     {
         if (Fineness > 1)
             rings = Smoothed(rings);
-        sides *= Fineness;
+        sides = Sides(sides);
         uint first = (uint)vertices.Count,
             across = (uint)sides + 1;
         for (int ring = 0; ring < rings.Length; ring++)

@@ -30,6 +30,7 @@ sealed class Footballer
         Model = new(body(Fineness(isNear)))
         {
             Near = isNear ? null : new(() => body(2)),
+            Far = isNear ? null : new(() => body(0)),
             Look = Look.Body,
             Surface = new Surface(cover, pixels, pixels),
             Bones = new Matrix4x4[Skeleton.Bones],

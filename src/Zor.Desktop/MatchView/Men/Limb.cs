@@ -25,9 +25,9 @@ sealed record Limb(Bone[] Bones, float Out = 1)
     /// <param name="isFace">The front is in the middle of the picture and takes up most of it.</param>
     public void Wrap(Shape body, Sheet part, int sides, ReadOnlySpan<Ring> rings, bool isFace = false)
     {
-        int fine = body.Fineness,
+        int fine = Math.Max(1, body.Fineness),
             rows = (rings.Length - 1) * fine + 1,
-            across = sides * fine + 1;
+            across = body.Sides(sides) + 1;
         var places = new Vector3[rows * across];
         var net = new Vertex[rows * across];
         Span<float> down = stackalloc float[rows],
