@@ -196,6 +196,22 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.Equal((1, 0), (Game.clubData(Vacant)!.ManagerID, Searches.ClubsLookingForManager.Count));
     }
 
+    /// <summary>Clubs ask a manager who is too good for his, but not one who has just begun, nor the founder of a club.</summary>
+    [Theory]
+    [InlineData(0, false, 1)]
+    [InlineData(300, false, 0)]
+    [InlineData(0, true, 0)]
+    public void AClubAsksTheUserOnlyWhenHeCouldCome(int bound, bool isFounder, int offers)
+    {
+        User(6);
+        world.Game.jobApplicationManager.applicationLimitDate = PlainWorld.Start.AddDays(bound);
+        world.Game.IsCreateClubSave = isFounder;
+        Searches.AddClubLookingForManager(Vacant);
+        Wait(7);
+        Searches.Run();
+        Assert.Equal(offers, world.Game.CurrentManagedClub.messages.Count(message => message.TemplateID == MessageID.Job_Offer));
+    }
+
     [Fact]
     public void AClubThatDoesNotWantTheUserSaysSoOnce()
     {

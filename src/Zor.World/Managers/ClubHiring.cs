@@ -32,10 +32,14 @@ public sealed class ClubHiring : ManagerHiring
         LastSearch = Today;
     }
 
+    /// <summary>The user is one of them, unless he could not come.</summary>
     public override void SearchEmployedManagers() =>
         Candidates.AddRange(
             Game.g_ManagerController.g_ManagerData.Values.Where(manager =>
-                    manager.Status == ManagerStatus.EmployedSafe && IsManagerSuitable(manager) && ManagerExceedsClubRating(manager)
+                    manager.Status == ManagerStatus.EmployedSafe
+                    && IsManagerSuitable(manager)
+                    && ManagerExceedsClubRating(manager)
+                    && (manager.Id != ManagerController.UserManagerID || Game.jobApplicationManager.MayApply)
                 )
                 .Select(manager => manager.Id)
         );

@@ -20,7 +20,9 @@ public sealed class JobApplicationManager
 
     private static Game Game => World.Game.GetInstance();
 
-    public bool MayApply => applicationLimitDate < Game.CurrentDate || World.Game.CurrentUserClub is { sacked: true };
+    /// <summary>Whether he may look for another club. Who has founded one stays with it.</summary>
+    public bool MayApply =>
+        !Game.IsCreateClubSave && (applicationLimitDate < Game.CurrentDate || World.Game.CurrentUserClub is { sacked: true });
 
     /// <summary>A club that does not want him says so at once; another one calls at its next search.</summary>
     public void ApplyForJob(short clubid)
