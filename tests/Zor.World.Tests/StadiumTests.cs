@@ -130,6 +130,9 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
     [Fact]
     public void AClubThatTheUserLeavesKeepsWhatStandsAndSendsTheBuildersHome()
     {
+        StadiumBuilder.UpgradePiece(EmptyCorner, 4);
+        Stadium.CompleteUpgrade();
+        int seats = Club.GetStadiumSize(club.ID);
         StadiumBuilder.UpgradePiece(StadiumPos.WEST, 8);
         var next = game.g_ClubData.Values.First(other => other.ID != club.ID && other.LeagueID == club.LeagueID);
         game.TakeClubJobOffer(next.ID, club.ID);
@@ -141,6 +144,9 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
             StadiumData.GetSizeOrig(next.StadiumDataID),
             Stadium.yourStadium.Sum(piece => StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation))
         );
+
+        game.TakeClubJobOffer(club.ID, next.ID);
+        Assert.Equal((seats, 4), (Club.GetStadiumSize(club.ID), Stadium.yourStadium[(int)EmptyCorner].pieceLevel));
     }
 
     [Fact]

@@ -56,7 +56,9 @@ public partial class Game
                 App.g_taskListManager = new TasklistManager();
                 TasklistManager.CreateStartingTasks();
                 CurrentManagedClub.TakeJobOffer();
-                Stadium.SetupStadium(Stadium.Yours, forceRegen: true);
+                // Who comes back finds what he has built.
+                Stadium.SetupStadium(Stadium.Yours, forceRegen: false);
+                Stadium.yourGrassCut = 0;
                 Shell.Current.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
             }
         );
