@@ -213,6 +213,22 @@ public sealed class ManagerMarketTests : IDisposable
     }
 
     [Fact]
+    public void WhoAppliesIsAnsweredAlsoWhereHeWasOnceWanted()
+    {
+        User(6);
+        Searches.AddClubLookingForManager(Vacant);
+        Wait(7);
+        Searches.Run();
+        world.Game.jobApplicationManager.ApplyForJob(Vacant);
+        Wait(7);
+        Searches.Run();
+        Assert.Equal(
+            [MessageID.Job_Offer, MessageID.Job_Offer],
+            world.Game.CurrentManagedClub.messages.Select(message => message.TemplateID)
+        );
+    }
+
+    [Fact]
     public void AClubThatDoesNotWantTheUserSaysSoOnce()
     {
         User(1);

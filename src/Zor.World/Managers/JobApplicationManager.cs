@@ -9,7 +9,7 @@ public sealed class JobApplicationManager
 
     public JobApplicationManager(DateTime startDate) => applicationLimitDate = startDate.AddMonths(ApplicationLimitMonth);
 
-    /// <summary>Clubs that have offered their job; each does so once in a career.</summary>
+    /// <summary>Clubs that have offered their job; each does so once, and once more when he applies.</summary>
     public List<int> jobsOfferedToUser { get; set; } = [];
 
     /// <summary>The user applies to a club once in a career.</summary>
@@ -30,10 +30,14 @@ public sealed class JobApplicationManager
         if (appliedClubs.Contains(clubid) || Game.g_ManagerController.HiringScheduler.GetClubHiring(clubid) is not { } search)
             return;
         appliedClubs.Add(clubid);
-        if (search.IsPlayerSuitable())
-            search.Candidates.Add(ManagerController.UserManagerID);
-        else
+        if (!search.IsPlayerSuitable())
+        {
             MessageManager.JobApplicationRejected(clubid);
+            return;
+        }
+        search.Candidates.Add(ManagerController.UserManagerID);
+        // It may have asked him before, unbidden, and would not write a second time.
+        jobsOfferedToUser.Remove(clubid);
     }
 
     public void ConfirmTakeJob(short clubID) =>
