@@ -222,6 +222,7 @@ public class OfferContractModal : DealModal
     private void End(TalksResult result)
     {
         ModalController.Instance.CloseModal();
+        PlayerProfileHelpers.Refresh();
         ContractResultModal.Open(player, result);
     }
 }
