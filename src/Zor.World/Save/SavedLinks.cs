@@ -36,6 +36,9 @@ internal static class SavedLinks
         Facilities.Open(Game.GetCurrentUserClubID());
         foreach (var built in game.g_ClubFacilities.Values)
             built.RaiseToStartingLevels(game.FacilityManager);
+        // In older careers nobody gave those their place in the user's squad who came in an emergency or back from a loan.
+        if (Game.CurrentUserClubData is { } own && own.squad.playerData.Exists(player => player.SquadStatus == ePlayerSquadStatus.None))
+            PlayerSquad.SquadStatusManager.RefreshClub(own.ID);
         // Clubs of older careers employed nobody.
         Staff.GenerateStaff();
         if (game.g_scoutManager.g_Scouts.Count == 0)
