@@ -89,6 +89,18 @@ public sealed class ConferencePlayoffTests : IDisposable
         Assert.False(Playoffs.isMLSPlayoffsActive);
     }
 
+    /// <summary>The best of a conference rests in the first round, and is not out of it.</summary>
+    [Fact]
+    public void WhoIsStillInWaitsForTheNextRound()
+    {
+        var match = Playoffs.RoundTurnsDictionary[0].turnList[0].Fixture[0];
+        Play(match, 1, 0);
+        Assert.Equal(LastDay.AddDays(14), Playoffs.GetNextRoundOf(11)!.Dates[0]);
+        Assert.NotNull(Playoffs.GetNextRoundOf(match.HomeTeamID));
+        Assert.Null(Playoffs.GetNextRoundOf(match.AwayTeamID));
+        Assert.Equal([LastDay.AddDays(44)], Playoffs.GetPlaceholders().Last().Dates);
+    }
+
     private static string Pairs(byte round) =>
         string.Join(' ', Playoffs.RoundTurnsDictionary[round].turnList[0].Fixture.Select(match => string.Join('-', match.TeamIDs)).Order());
 

@@ -149,6 +149,21 @@ public sealed class NationalManagerTests : IDisposable
         );
     }
 
+    [Fact]
+    public void CompatriotsCanBeCalledUpOnce()
+    {
+        world.Club(5);
+        world.ManageClub(5);
+        var player = world.Player(PlayerPosition.DC);
+        Assert.DoesNotContain(PlayerActions.InternationalCallUp, PlayerActionRules.Of(player));
+        Take(Other);
+        Assert.DoesNotContain(PlayerActions.InternationalCallUp, PlayerActionRules.Of(player));
+        player.CountryDataID = Other;
+        Assert.Contains(PlayerActions.InternationalCallUp, PlayerActionRules.Of(player));
+        Countries.AddPlayerToTeam(player);
+        Assert.DoesNotContain(PlayerActions.InternationalCallUp, PlayerActionRules.Of(player));
+    }
+
     private static InternationalTeam Team(short id) => Game.GetInternationalTeam(id)!;
 
     private static void Take(short country) => Countries.UserTakeInternationalJob(country);

@@ -108,10 +108,14 @@ public partial class MLSPlayoffs
                     CompetitionType = (byte)CompetitionType.PromotionPlayoff,
                     CompetitionID = ChosenLeague.ConferenceLeague,
                     RoundName = GetRoundName(round),
-                    Dates = days,
+                    Dates = round == Rounds.Length - 1 ? [MLSPlayoffsEndDate] : days,
                 };
         }
     }
+
+    /// <summary>The round for which a club waits that is still in; null for all others.</summary>
+    public RoundData? GetNextRoundOf(short club) =>
+        isMLSPlayoffsActive && clubsInPlayoffsList.Contains(club) ? GetPlaceholders().FirstOrDefault() : null;
 
     /// <summary>After a load the calendar and the rounds hold copies of the same matches.</summary>
     public void LoadMLSFixtureReferences() =>

@@ -68,6 +68,9 @@ public static class PlayerProfileHelpers
             case PlayerActions.RecallFromLoan or PlayerActions.TerminateLoan:
                 LoanTerminationModal.EndLoanForPlayer(player);
                 break;
+            case PlayerActions.InternationalCallUp:
+                CallUp(player);
+                break;
         }
     }
 
@@ -196,6 +199,15 @@ public static class PlayerProfileHelpers
             return false;
         Tell("sent-to-reserveteam", player);
         return true;
+    }
+
+    private static void CallUp(PlayerData player)
+    {
+        var answer = InternationalController.Instance.TryAddPlayerToTeam(player);
+        if (answer == SquadErrorCode.OK)
+            Tell("called-up", player);
+        else
+            Helpers.ShowToast(NationTexts.Reason(answer), ToastKind.Bad);
     }
 
     private static void CheckSquadStatus() => PlayerConcernsScheduler.Instance.ForceConcernCheckForClubs(ConcernType.SquadStatus, [User]);

@@ -21,7 +21,7 @@ public sealed class HomePage : GamePage
         Control next =
             PreSeasonPanel.Of(Hub, compact)
             ?? (
-                FixtureListHelpers.GetNextFixtureForTeam(club, GameMode.Club) == null
+                FixtureListHelpers.GetNextFixtureForTeam(club, GameMode.Club) == null && MLSPlayoffs.Instance.GetNextRoundOf(club) == null
                     ? new SeasonOverPanel(Hub, club, compact)
                     : (Control)new NextFixturePanel(Hub, club, compact)
             );

@@ -28,16 +28,17 @@ public sealed class NextFixturePanel : Border
                 : FixtureListHelpers.GetNextClubFixtureMultiple(InSight + 1, (short)team).Select(next => next.fixture);
         // After the team's own match its hour lasts until the other results are in.
         var fixtures = coming.Where(fixture => !fixture.IsPlayed).Take(InSight).ToList();
+        var round = team > 0 ? MLSPlayoffs.Instance.GetNextRoundOf((short)team) : null;
         if (fixtures.Count == 0)
         {
-            Child = new EmptyNote
+            Child = round != null ? OpenRound(round) : new EmptyNote
             {
                 Title = Translation.GetText("no-more-fixtures"),
                 Advice = Translation.GetText("int-no-fixtures-advice"),
             };
             return;
         }
-        var strip = Strip(fixtures.Skip(1).ToList());
+        var strip = Strip(fixtures.Skip(1).ToList(), round);
         DockPanel.SetDock(strip, Dock.Bottom);
         Child = new DockPanel { Children = { strip, MatchUpOf(hub, fixtures[0], team, compact) } };
     }
@@ -51,13 +52,13 @@ public sealed class NextFixturePanel : Border
             Spacing = 2,
             Children =
             {
-                Line(TimeDateHelpers.FormatDayAndMonth(fixture.Time), "bold", "t2"),
-                Line(TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "title" : "xl"),
-                Line(CompetitionOf(fixture), "small", "t2"),
+                Line(TimeDateHelpers.FormatDayAndMonth(fixture.Time), compact, "bold", "t2"),
+                Line(TimeDateHelpers.FormatTimeOnly(fixture.Time), compact, compact ? "title" : "xl"),
+                Line(CompetitionOf(fixture), compact, "small", "t2"),
             },
         };
         if (!compact)
-            words.Children.Add(Line(StadiumData.GetName(fixture.stadiumid), "small", "t2"));
+            words.Children.Add(Line(StadiumData.GetName(fixture.stadiumid), compact, "small", "t2"));
         var button = new Button
         {
             Classes = { "bare" },
@@ -67,22 +68,37 @@ public sealed class NextFixturePanel : Border
         }.Id("NextFixture");
         hub.LinkToClub(button, (home.Id == team ? away : home).Id);
         return button;
+    }
 
-        TextBlock Line(string text, params string[] classes)
+    /// <summary>Who is through, or rests in the first round, waits for his opponent.</summary>
+    private MatchUp OpenRound(RoundData round)
+    {
+        var words = new StackPanel
         {
-            var line = new TextBlock
+            Spacing = 2,
+            Children =
             {
-                Text = text,
-                HorizontalAlignment = HorizontalAlignment.Center,
-                MaxWidth = compact ? 120 : 170,
-                TextAlignment = TextAlignment.Center,
-                TextWrapping = TextWrapping.WrapWithOverflow,
-                MaxLines = 2,
-                TextTrimming = TextTrimming.CharacterEllipsis,
-            };
-            line.Classes.AddRange(classes);
-            return line;
-        }
+                Line(TimeDateHelpers.FormatDayAndMonth(round.Dates[0]), compact, "sub"),
+                Line(round.RoundName!, compact, "small", "t2"),
+            },
+        };
+        return new MatchUp(Looks.Club((short)team), Open, words, FormOf(team), badgeSize: compact ? 100 : 148);
+    }
+
+    private static TextBlock Line(string text, bool compact, params string[] classes)
+    {
+        var line = new TextBlock
+        {
+            Text = text,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            MaxWidth = compact ? 120 : 170,
+            TextAlignment = TextAlignment.Center,
+            TextWrapping = TextWrapping.WrapWithOverflow,
+            MaxLines = 2,
+            TextTrimming = TextTrimming.CharacterEllipsis,
+        };
+        line.Classes.AddRange(classes);
+        return line;
     }
 
     /// <summary>Without the hosts, for whom the circle has no room.</summary>
@@ -92,7 +108,8 @@ public sealed class NextFixturePanel : Border
             ? tournament.PackName
             : Helpers.GetCompetitionName(fixture.competitiontype, fixture.CompetitionID);
 
-    private DockPanel Strip(List<Fixture> fixtures)
+    /// <param name="open">The round in which the team waits for an opponent.</param>
+    private DockPanel Strip(List<Fixture> fixtures, RoundData? open)
     {
         var slots = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*") };
         foreach (var (slot, fixture) in fixtures.Index())
@@ -102,7 +119,14 @@ public sealed class NextFixturePanel : Border
                 new TextBlock
                 {
                     Classes = { "t2" },
-                    Text = Translation.GetText("no-more-fixtures"),
+                    Text =
+                        open == null
+                            ? Translation.GetText("no-more-fixtures")
+                            : Translation.GetText(
+                                "round-to-be-drawn",
+                                ("Round", open.RoundName!),
+                                ("Date", TimeDateHelpers.FormatDayAndMonth(open.Dates[0]))
+                            ),
                     HorizontalAlignment = HorizontalAlignment.Center,
                     VerticalAlignment = VerticalAlignment.Center,
                     [Grid.ColumnSpanProperty] = 3,

@@ -31,6 +31,7 @@ public sealed class ProfileActions : StackPanel
         (PlayerActions.RemoveFromLoanList, Translation.Key("remove-from-loan-list"), "SwapHorizontal"),
         (PlayerActions.MoveToReserve, Translation.Key("move-to-reserve"), "AccountArrowDownOutline"),
         (PlayerActions.MoveToFirst, Translation.Key("move-to-first"), "AccountArrowUpOutline"),
+        (PlayerActions.InternationalCallUp, Translation.Key("int-add-player"), "FlagOutline"),
         (PlayerActions.ReleasePlayer, Translation.Key("msg-player-release-title"), "AccountRemoveOutline"),
     ];
 

@@ -20,6 +20,12 @@ public static class PlayerActionRules
             OfOtherClub(player, user, shown);
         else
             OfFreeAgent(player, shown);
+        if (
+            Game.GetInstance().CurrentManagedInternationalTeam is { } country
+            && player.CountryDataID == country.AssociationID
+            && !country.Squad.players.Contains(player.Id)
+        )
+            shown.Add(PlayerActions.InternationalCallUp);
         return shown;
     }
 
