@@ -31,11 +31,14 @@ public sealed class NextFixturePanel : Border
         var round = team > 0 ? MLSPlayoffs.Instance.GetNextRoundOf((short)team) : null;
         if (fixtures.Count == 0)
         {
-            Child = round != null ? OpenRound(round) : new EmptyNote
-            {
-                Title = Translation.GetText("no-more-fixtures"),
-                Advice = Translation.GetText("int-no-fixtures-advice"),
-            };
+            Child =
+                round != null
+                    ? OpenRound(round)
+                    : new EmptyNote
+                    {
+                        Title = Translation.GetText("no-more-fixtures"),
+                        Advice = Translation.GetText("int-no-fixtures-advice"),
+                    };
             return;
         }
         var strip = Strip(fixtures.Skip(1).ToList(), round);
