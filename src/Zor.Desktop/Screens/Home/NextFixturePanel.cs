@@ -29,21 +29,22 @@ public sealed class NextFixturePanel : Border
         // After the team's own match its hour lasts until the other results are in.
         var fixtures = coming.Where(fixture => !fixture.IsPlayed).Take(InSight).ToList();
         var round = team > 0 ? MLSPlayoffs.Instance.GetNextRoundOf((short)team) : null;
+        // A cup may have named its day already while the play-offs before it still look for an opponent.
+        bool waits = round != null && !fixtures.Exists(fixture => fixture.Time < round.Dates[0]);
         if (fixtures.Count == 0)
         {
-            Child =
-                round != null
-                    ? OpenRound(round)
-                    : new EmptyNote
-                    {
-                        Title = Translation.GetText("no-more-fixtures"),
-                        Advice = Translation.GetText("int-no-fixtures-advice"),
-                    };
+            Child = waits
+                ? OpenRound(round!)
+                : new EmptyNote
+                {
+                    Title = Translation.GetText("no-more-fixtures"),
+                    Advice = Translation.GetText("int-no-fixtures-advice"),
+                };
             return;
         }
-        var strip = Strip(fixtures.Skip(1).ToList(), round);
+        var strip = waits ? Strip(fixtures.Take(InSight - 1).ToList(), null) : Strip(fixtures.Skip(1).ToList(), round);
         DockPanel.SetDock(strip, Dock.Bottom);
-        Child = new DockPanel { Children = { strip, MatchUpOf(hub, fixtures[0], team, compact) } };
+        Child = new DockPanel { Children = { strip, waits ? OpenRound(round!) : MatchUpOf(hub, fixtures[0], team, compact) } };
     }
 
     /// <summary>A match of the team as a picture. It leads to the opponent.</summary>
