@@ -35,11 +35,7 @@ public sealed class NextFixturePanel : Border
         {
             Child = waits
                 ? OpenRound(round!)
-                : new EmptyNote
-                {
-                    Title = Translation.GetText("no-more-fixtures"),
-                    Advice = Translation.GetText("int-no-fixtures-advice"),
-                };
+                : new EmptyNote { Title = Translation.GetText("no-more-fixtures"), Advice = Translation.GetText("int-no-fixtures-advice") };
             return;
         }
         var strip = waits ? Strip(fixtures.Take(InSight - 1).ToList(), null) : Strip(fixtures.Skip(1).ToList(), round);
