@@ -109,6 +109,7 @@ public sealed class LoanTests : IDisposable
         Assert.Equal((MarketWorld.Own, balance - cost), (player.ClubId, world.User.Balance));
         // Nobody has told him that he is not needed.
         Assert.True(PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Backup) >= 0);
+        Assert.Equal(player.SquadStatus, player.StatusInfo!.ExpectedSquadStatus);
         Assert.False(Loans.ReturnManager.RecallPlayerFromLoan(player.Id));
         Assert.Empty(Loans.ReturnManager.ReturnDates);
     }

@@ -62,7 +62,7 @@ public sealed class SquadStatusManager
         {
             var player = Game.playerData(id);
             if (player.SquadStatus == ePlayerSquadStatus.None)
-                player.SquadStatus = AtLeastBackup(status);
+                player.AgreeContractSquadStatus(AtLeastBackup(status));
             if (!player.IsTransferBanned && player.FindStatusInfo() is { } info)
                 info.ExpectedSquadStatus = status;
         }
