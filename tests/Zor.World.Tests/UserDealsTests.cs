@@ -68,6 +68,15 @@ public sealed class UserDealsTests : IDisposable
         Assert.Equal(then, player.SquadStatus);
     }
 
+    /// <summary>Or he would complain from the first day that nobody needs him.</summary>
+    [Fact]
+    public void WhoComesInAnEmergencyHasAPartInTheSquad()
+    {
+        int id = EmergencyPlayerSigning.TrySignPlayer(world.Game.g_ClubData[MarketWorld.Own], PlayerPosition.MC);
+        Assert.Equal(MarketWorld.Own, Game.playerData(id).ClubId);
+        Assert.True(PlayerSquadStatus.Compare(Game.playerData(id).SquadStatus, ePlayerSquadStatus.NotNeeded) > 0);
+    }
+
     [Fact]
     public void BetweenTwoWindowsHeSignsForLater()
     {
