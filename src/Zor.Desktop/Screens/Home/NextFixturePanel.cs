@@ -35,7 +35,11 @@ public sealed class NextFixturePanel : Border
         {
             Child = waits
                 ? OpenRound(round!)
-                : new EmptyNote { Title = Translation.GetText("no-more-fixtures"), Advice = Translation.GetText("int-no-fixtures-advice") };
+                : new EmptyNote
+                {
+                    Title = Translation.GetText("no-more-fixtures"),
+                    Advice = team < 0 ? Translation.GetText("int-no-fixtures-advice") : null,
+                };
             return;
         }
         var strip = waits ? Strip(fixtures.Take(InSight - 1).ToList(), null) : Strip(fixtures.Skip(1).ToList(), round);
