@@ -44,7 +44,9 @@ public static partial class ClubObjectives
         bool isRaising =
             IsRunning(ClubObjectiveSubType.IncreaseClubValueLong)
             || !IsRunning(ClubObjectiveSubType.MaintainSquadValue)
-                && chosen.ClubObjectives.Exists(objective => objective.SubType == ClubObjectiveSubType.IncreaseClubValueLong);
+                && chosen.ClubObjectives.Exists(objective =>
+                    objective.SubType is ClubObjectiveSubType.IncreaseClubValueShort or ClubObjectiveSubType.IncreaseClubValueLong
+                );
         chosen.ClubObjectives.RemoveAll(objective =>
             objective.SubType == (isRaising ? ClubObjectiveSubType.MaintainSquadValue : ClubObjectiveSubType.IncreaseClubValueLong)
         );
