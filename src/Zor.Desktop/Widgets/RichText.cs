@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Documents;
+using Avalonia.Input;
 using Avalonia.Media;
 
 namespace Zor.Desktop;
@@ -12,6 +13,11 @@ public class RichText : StackPanel
     public static readonly StyledProperty<TextAlignment> TextAlignmentProperty = TextBlock.TextAlignmentProperty.AddOwner<RichText>();
     public static readonly StyledProperty<IBrush?> ForegroundProperty = TextElement.ForegroundProperty.AddOwner<RichText>();
     public static readonly StyledProperty<double> FontSizeProperty = TextElement.FontSizeProperty.AddOwner<RichText>();
+
+    private readonly List<(TextBlock Block, int Start, int End, Lazy<Action?> Lead)> names = [];
+
+    /// <summary>Where a coloured piece leads; null for words that are only coloured.</summary>
+    public Func<string, Action?>? LeadOf { get; init; }
 
     public string? Text
     {
@@ -44,12 +50,39 @@ public class RichText : StackPanel
             Write();
     }
 
+    protected override void OnPointerMoved(PointerEventArgs e)
+    {
+        base.OnPointerMoved(e);
+        Cursor = LeadAt(e) == null ? null : Cursor ?? new Cursor(StandardCursorType.Hand);
+    }
+
+    protected override void OnPointerReleased(PointerReleasedEventArgs e)
+    {
+        base.OnPointerReleased(e);
+        if (e.InitialPressMouseButton == MouseButton.Left)
+            LeadAt(e)?.Invoke();
+    }
+
+    private Action? LeadAt(PointerEventArgs e)
+    {
+        foreach (var (block, start, end, lead) in names)
+            if (
+                block.TextLayout.HitTestPoint(e.GetPosition(block)) is { IsInside: true } hit
+                && hit.TextPosition >= start
+                && hit.TextPosition < end
+            )
+                return lead.Value;
+        return null;
+    }
+
     // Lines with the same indent share a block, so that a wrapped line stays under its beginning.
     private void Write()
     {
         Children.Clear();
+        names.Clear();
         TextBlock? block = null;
         double indent = 0;
+        int written = 0;
         foreach (var piece in Markup.Parse(Text ?? ""))
         {
             if (block == null || piece.Indent != indent)
@@ -59,17 +92,23 @@ public class RichText : StackPanel
                 block = new TextBlock
                 {
                     Classes = { "wrap" },
+                    Background = Paint.None,
                     Margin = new Thickness(indent * FontSize, 0, 0, 0),
                     [!TextBlock.TextAlignmentProperty] = this[!TextAlignmentProperty],
                 };
                 Children.Add(block);
+                written = 0;
             }
             var run = new Run(piece.Text);
             if (piece.Bold)
                 run.FontWeight = FontWeight.Bold;
             if (piece.Colour is { } colour)
+            {
                 run.Foreground = new SolidColorBrush(colour);
+                names.Add((block, written, written + piece.Text.Length, new(() => LeadOf?.Invoke(piece.Text))));
+            }
             block.Inlines!.Add(run);
+            written += piece.Text.Length;
         }
     }
 

@@ -26,12 +26,17 @@ public static class TestMatch
 
     public static SeFixtureInfoTeamData CreateSide(string name, mmTeamSkill skill)
     {
+        const string white = "FFFFFF";
         var templates = TestPlayers.CreateAll();
         int first = (int)skill * 100;
         var side = new SeFixtureInfoTeamData
         {
             name = name,
             isAI = true,
+            colour = white,
+            colourAway = white,
+            numberColour = white,
+            numberColourAway = white,
             players = new SePlayerInfo?[cTactics.SQUAD_SIZE + 1],
         };
         for (int number = 1; number < side.players.Length; number++)

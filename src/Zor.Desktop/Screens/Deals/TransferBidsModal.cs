@@ -82,7 +82,10 @@ public class TransferBidsModal : DealModal
         );
         ShowFigures(pad, sums);
         pad.Keys.SetExactMaximum(Math.Floor(auction.HighestOffer * AppState.CurrencyConversionRate));
-        Say("live-bid-intial-action");
+        // No sum wins him, so nobody is to pay an agent for trying.
+        bool isUpset = TransfersController.GetInstance().PlayerOnBlackList(player.Id);
+        Say(isUpset ? "bid-refused-upset" : "live-bid-intial-action", isUpset);
+        pad.Keys.IsEnabled = !isUpset;
         Refresh();
         ShowSums();
         pad.Keys.Focus();
@@ -153,6 +156,8 @@ public class TransferBidsModal : DealModal
         Refresh();
         if (auction.HasEnded)
             End();
+        else
+            pad.Keys.Focus();
     }
 
     private static string WhyNobody(eBidStatus refusal) =>

@@ -85,6 +85,15 @@ public static partial class InboxRules
         ];
     }
 
+    /// <summary>The page of a player or club that the words of a message name; null for all other names.</summary>
+    public static Action? LeadOf(UI hub, Message message, string name)
+    {
+        if (PlayersOf(message).Find(player => name == player.GetSurname(false) || name == player.GetSurname(true)) is { } player)
+            return () => hub.TryOpen(Constants.PLAYER_PROFILE_SCREEN, player.Id);
+        short club = Game.GetInstance().g_ClubData.Keys.FirstOrDefault(id => Club.GetName(id, false, false) == name);
+        return club > 0 ? () => hub.OpenClub(club) : null;
+    }
+
     /// <summary>Words without the marks that colour them.</summary>
     public static string Plain(string text) =>
         MonetaryHelpers.InChosenCurrency(string.Concat(Markup.Parse(text).Select(piece => piece.Text)));

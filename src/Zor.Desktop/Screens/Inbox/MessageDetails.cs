@@ -25,6 +25,7 @@ public sealed class MessageDetails : Border
                 : new RichText
                 {
                     Text = words.Trim(),
+                    LeadOf = name => InboxRules.LeadOf(hub, message, name),
                     FontSize = compact ? 15 : 17,
                     MaxWidth = 760,
                     HorizontalAlignment = HorizontalAlignment.Left,

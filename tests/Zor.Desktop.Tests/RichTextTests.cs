@@ -1,0 +1,29 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+
+namespace Zor.Desktop.Tests;
+
+public sealed class RichTextTests
+{
+    [AvaloniaFact]
+    public void ANameLeadsOnAndOtherWordsDoNot()
+    {
+        List<string> opened = [];
+        var text = new RichText
+        {
+            Text = "Ask <color=#308DE7>Smith</color>, who knows <color=#308DE7>Jones</color> and <color=#308DE7>nobody else</color>.",
+            LeadOf = name => name == "nobody else" ? null : () => opened.Add(name),
+        };
+        using var window = new TestWindow(text);
+        var block = Assert.Single(text.GetVisualDescendants().OfType<TextBlock>());
+        foreach (string word in (string[])["Ask", "Jones", "knows", "nobody", "Smith"])
+        {
+            int at = block.Inlines!.Text!.IndexOf(word, StringComparison.Ordinal);
+            var middle = block.TextLayout.HitTestTextRange(at, word.Length).First().Center;
+            window.Click(block.TranslatePoint(middle, window.Window)!.Value);
+        }
+        Assert.Equal(["Jones", "Smith"], opened);
+    }
+}
