@@ -54,6 +54,20 @@ public sealed class InboxTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void WhoComesBackFindsTheLetterThatHeWasReading()
+    {
+        inbox.AddRange([Of(1, 1), Of(2, 2), Of(3, 3)]);
+        hub.ChangeScreen(Constants.INBOX_SCREEN);
+        window.Pass(.5);
+        hub.ChangeScreen(Constants.INTERNATIONAL_INBOX_SCREEN);
+        window.Pass(.5);
+        hub.BackButton();
+        window.Pass(.5);
+        Assert.Equal("Title 3", Shown());
+        Assert.Equal([false, false, true], inbox.Select(message => message.Read));
+    }
+
+    [AvaloniaFact]
     public async Task ContinueLeadsToWhatWantsAnAnswerAndTheAnswerIsWrittenDown()
     {
         var question = Of(2, 1);

@@ -10,6 +10,12 @@ public sealed class InboxPage : GamePage
     private MessageFilterType filter;
     private int chosen;
 
+    public override object? Choice
+    {
+        get => (filter, chosen);
+        set => (filter, chosen) = value is (MessageFilterType kind, int message) ? (kind, message) : (MessageFilterType.All, -1);
+    }
+
     /// <summary>The country's own letters lie apart from all others.</summary>
     private List<Message> Inbox =>
         ScreenID == Constants.INTERNATIONAL_INBOX_SCREEN ? InboxRules.OfCountry() : Game.CurrentUserClub?.messages ?? [];

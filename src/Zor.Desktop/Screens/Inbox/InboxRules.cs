@@ -85,13 +85,17 @@ public static partial class InboxRules
         ];
     }
 
-    /// <summary>The page of a player or club that the words of a message name; null for all other names.</summary>
+    /// <summary>The page of a player, club or league that the words of a message name; null for all other names.</summary>
     public static Action? LeadOf(UI hub, Message message, string name)
     {
         if (PlayersOf(message).Find(player => name == player.GetSurname(false) || name == player.GetSurname(true)) is { } player)
             return () => hub.TryOpen(Constants.PLAYER_PROFILE_SCREEN, player.Id);
-        short club = Game.GetInstance().g_ClubData.Keys.FirstOrDefault(id => Club.GetName(id, false, false) == name);
-        return club > 0 ? () => hub.OpenClub(club) : null;
+        var game = Game.GetInstance();
+        if (game.g_ClubData.Keys.FirstOrDefault(id => Club.GetName(id, false, false) == name) is > 0 and var club)
+            return () => hub.OpenClub(club);
+        return game.g_LeagueData.Keys.FirstOrDefault(id => LeagueData.GetName(id) == name) is > 0 and var league
+            ? () => hub.TryOpen(Constants.LEAGUE_TABLE_SCREEN, league)
+            : null;
     }
 
     /// <summary>Words without the marks that colour them.</summary>
