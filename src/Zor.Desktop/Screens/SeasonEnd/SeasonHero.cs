@@ -97,6 +97,8 @@ public sealed class SeasonHero : Panel
             Game.GetInstance()
                 .ManagedClubProfile.WonTrophies.GetValueOrDefault(club)
                 ?.Trophies.Where(trophy => trophy.SeasonsWon.Contains(season.SeasonID))
+                // Where there is no room for all, a domestic cup stays out.
+                .OrderBy(trophy => trophy.Type == World.Trophy.TrophyType.Cup)
                 .Take(MostTrophies)
                 .ToList()
             ?? [];
