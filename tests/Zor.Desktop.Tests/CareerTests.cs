@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.Threading;
 using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
@@ -68,6 +69,25 @@ public sealed class CareerTests : IDisposable
             do window.Test.Pass(.5);
             while (hub.IsBusy);
         }
+    }
+
+    /// <summary>Both change the manager's profile, and writing it reads all of it.</summary>
+    [AvaloniaFact]
+    public void TheAccountAnswersWhenTheCalendarStandsStill()
+    {
+        var hub = CareerWindow.Begin();
+        string events = "";
+        var days = hub.Work(() =>
+        {
+            CustomerDataController.GiveChallengeReward("title", credits => events += $", {credits} credits");
+            // Long enough for an answer that does not wait.
+            Dispatcher.UIThread.Invoke(() => { }, DispatcherPriority.ContextIdle);
+            events += "days";
+        });
+        while (!days.IsCompleted)
+            window.Test.Settle();
+        window.Test.Settle();
+        Assert.Equal($"days, {CustomerDataController.CustomerDataHolder.Metadata.ObjectiveCredits} credits", events);
     }
 
     [AvaloniaFact]

@@ -1,15 +1,20 @@
 using Avalonia;
+using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
 /// <summary>What the toolkit must know before it opens a window that holds a 3D picture.</summary>
 public static class GraphicsOptions
 {
+    /// <summary>Where drawing a frame takes longer than that, the player's clicks and keys would wait for all frames that follow it.</summary>
+    private static readonly TimeSpan LongestDeafness = TimeSpan.FromMilliseconds(50);
+
     /// <param name="noGl">Keeps every window away from the graphics card.</param>
     public static AppBuilder WithGraphics(this AppBuilder builder, bool noGl)
     {
         // Drop-downs belong to the window's own layers on every system, or its pictures would not show them.
         return builder
+            .With(new DispatcherOptions { InputStarvationTimeout = LongestDeafness })
             .With(
                 new X11PlatformOptions
                 {

@@ -133,4 +133,16 @@ public sealed class WindowShell : IShell
         });
 
     public void Post(Action action) => Dispatcher.UIThread.Post(action);
+
+    public void PostWhenFree(Action action) =>
+        Post(() =>
+        {
+            // A career that is still being made has no hub yet. Its days pass behind the page that tells of it.
+            if (Stage.Current?.Page.Shown is LoadingPage loading)
+                loading.DetachedFromVisualTree += (_, _) => PostWhenFree(action);
+            else if (UI.Current is { } hub)
+                hub.WhenFree(action);
+            else
+                action();
+        });
 }

@@ -13,6 +13,8 @@ namespace Zor.Tools;
 /// <summary>The game as its player starts it, with the bot before it.</summary>
 public static class BotWindow
 {
+    private static readonly TimeSpan FirstLook = TimeSpan.FromSeconds(1);
+
     /// <returns>The exit code.</returns>
     public static int Run(BotPlan plan, bool isHeadless, bool hasGl)
     {
@@ -43,8 +45,9 @@ public static class BotWindow
             using IDisplay display = isHeadless
                 ? new HeadlessDisplay(window)
                 : new XDisplay { ToScreen = place => Dispatcher.UIThread.Invoke(() => window.PointToScreen(place)) };
-            // Nobody presses anything before he sees the whole title page.
+            // Nobody presses anything before he sees the whole title page, and has looked at it.
             Dispatcher.UIThread.Invoke(() => { }, DispatcherPriority.ContextIdle);
+            Thread.Sleep(FirstLook);
             using var stalls = Dispatcher.UIThread.Invoke(() => new StallWatch(report, plan.MostStall));
             using var profiler = new ZorProfiler(report, stalls, Path.Combine(plan.Folder, "Profiling"));
             var bot = new ZorBot(new Driver(window, display, report, stalls), report, plan, profiler);

@@ -65,4 +65,6 @@ public sealed class HeadlessShell : IShell
     public void SetLoadingScreenStatus(string text, float progress) => Debug.Log($"{progress:p0} {text}");
 
     public void Post(Action action) => action();
+
+    public void PostWhenFree(Action action) => action();
 }

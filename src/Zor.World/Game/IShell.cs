@@ -50,4 +50,7 @@ public interface IShell
 
     /// <summary>Runs an action on the window's thread, after what is already waiting there.</summary>
     void Post(Action action);
+
+    /// <summary>As <see cref="Post"/>, for what changes things that the calendar changes too: it waits until the days stand still.</summary>
+    void PostWhenFree(Action action);
 }

@@ -14,7 +14,9 @@ public sealed partial class LocalGameServer : IGameServer
     private static long Now => CustomerDataController.ServerTime.ToTimestamp();
 
     public void Post(DataTitles kind, string request, int seconds, Action<ServerReply> answered) =>
-        Shell.Current.Post(() => answered(new ServerReply(200, "", Answer(kind, JsonNode.Parse(request)!.AsObject()).ToJsonString())));
+        Shell.Current.PostWhenFree(() =>
+            answered(new ServerReply(200, "", Answer(kind, JsonNode.Parse(request)!.AsObject()).ToJsonString()))
+        );
 
     private static JsonObject Answer(DataTitles kind, JsonObject request)
     {
