@@ -69,12 +69,15 @@ public class TextTests
     public void LanguagesHaveEnglishNames(string code, string name) => Assert.Equal(name, Helpers.GetLanguageNameFromLocale(code));
 
     [Theory]
-    [InlineData(547, "18 mo.")]
-    [InlineData(548, "2 yr.")]
-    [InlineData(913, "3 yr.")]
-    [InlineData(10, "0 mo.")]
-    public void TimeLeftIsInMonthsBelowTwoYears(int days, string expected) =>
-        Assert.Equal(expected, Helpers.GetTimeRemaining(new DateTime(2024, 1, 1), new DateTime(2024, 1, 1).AddDays(days)));
+    [InlineData(547, "18 mo.", "18 months")]
+    [InlineData(548, "2 yr.", "2 years")]
+    [InlineData(913, "3 yr.", "3 years")]
+    [InlineData(10, "0 mo.", "1 month")]
+    public void TimeLeftIsInMonthsBelowTwoYears(int days, string expected, string inWords)
+    {
+        var (today, end) = (new DateTime(2024, 1, 1), new DateTime(2024, 1, 1).AddDays(days));
+        Assert.Equal((expected, inWords), (Helpers.GetTimeRemaining(today, end), Helpers.GetTimeRemainingInWords(today, end)));
+    }
 
     [Theory]
     [InlineData("Ann #7 *", true)]

@@ -20,14 +20,28 @@ public static partial class Helpers
         return nameof(SystemLanguage.English);
     }
 
-    /// <summary>The time left in whole years, or in months while it is less than two years.</summary>
+    /// <summary>The time left in whole years, or in months while it is less than two years; short, for tables.</summary>
     public static string GetTimeRemaining(DateTime currentDate, DateTime endDate)
+    {
+        var (number, inYears) = CountTimeRemaining(currentDate, endDate);
+        string written = number.ToString(AppState.Culture);
+        return inYears ? Translation.GetText("num-years", ("Number", written)) : Translation.GetText("num-months", ("months", written));
+    }
+
+    /// <summary>The same for headings and sentences, where a last month that has begun counts.</summary>
+    public static string GetTimeRemainingInWords(DateTime currentDate, DateTime endDate)
+    {
+        var (number, inYears) = CountTimeRemaining(currentDate, endDate);
+        return number <= 1
+            ? Translation.GetText("one-month")
+            : Translation.GetText(inYears ? "number-of-years" : "number-of-months", ("Number", number.ToString(AppState.Culture)));
+    }
+
+    private static (float Number, bool InYears) CountTimeRemaining(DateTime currentDate, DateTime endDate)
     {
         float days = (float)(endDate - currentDate).TotalDays;
         float years = MathF.Round(days / 365f);
-        return years > 1f ? Fill("num-years", "Number", years) : Fill("num-months", "months", MathF.Round(days / 30f));
-
-        static string Fill(string key, string name, float number) => Translation.GetText(key, (name, number.ToString(AppState.Culture)));
+        return years > 1f ? (years, true) : (MathF.Round(days / 30f), false);
     }
 
     /// <summary>The short date of <see cref="TimeDateHelpers.FormatShortDateForVersion"/> without its Chinese form.</summary>

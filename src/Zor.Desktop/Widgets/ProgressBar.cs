@@ -1,27 +1,14 @@
-using Avalonia;
-using Avalonia.Controls;
-using Avalonia.Media;
-
 namespace Zor.Desktop;
 
-/// <summary>A bar that eases to each new amount.</summary>
-public class ProgressBar : Control
+/// <summary>A bar that eases to each new amount, as when its page opens.</summary>
+public sealed class ProgressBar : FillBar
 {
-    public static readonly StyledProperty<IBrush?> BarColorProperty = AvaloniaProperty.Register<ProgressBar, IBrush?>(
-        nameof(BarColor),
-        Paint.Pos
-    );
-
     /// <summary>The least that a frame moves the bar by, and the most frames a second that count: the two make its pace.</summary>
     private const float LeastStep = .032f,
         LeastFrame = 1 / 60f;
 
     private float wanted;
     private Routine? filling;
-
-    static ProgressBar() => AffectsRender<ProgressBar>(BarColorProperty);
-
-    public ProgressBar() => Height = 6;
 
     public float maxAmount { get; set; } = 1;
 
@@ -31,50 +18,43 @@ public class ProgressBar : Control
         get => wanted;
         set
         {
+            if (Motion.Less)
+            {
+                ShowAtOnce(value);
+                return;
+            }
             wanted = value;
             if (wanted != previousAmount && filling is not { IsRunning: true })
-                filling = Routines.Current.Start(Fill());
+                filling = Routines.Current.Start(Ease());
         }
     }
 
     public float previousAmount { get; private set; }
 
     /// <summary>The part that is full on display, from 0 to 1.</summary>
-    public float currentAmount { get; private set; }
+    public float currentAmount
+    {
+        get;
+        private set => FillAmount = field = value;
+    }
 
     public float progress { get; private set; }
 
     public float timeToComplete { get; set; } = 1.5f;
 
-    public IBrush? BarColor
-    {
-        get => GetValue(BarColorProperty);
-        set => SetValue(BarColorProperty, value);
-    }
-
     /// <summary>Empties the bar at once.</summary>
     public void InstantUnfill() => ShowAtOnce(0);
 
-    /// <summary>Shows an amount without easing, as when a page opens.</summary>
+    /// <summary>Shows an amount without easing.</summary>
     public void ShowAtOnce(float amount)
     {
         filling?.Stop();
         progress = 0;
         wanted = previousAmount = amount;
         currentAmount = amount / maxAmount;
-        InvalidateVisual();
     }
 
-    public override void Render(DrawingContext context)
-    {
-        double radius = Math.Min(Bounds.Height / 2, 3);
-        context.DrawRectangle(Paint.Field, null, new Rect(Bounds.Size), radius, radius);
-        double full = Math.Clamp(float.IsNaN(currentAmount) ? 0 : currentAmount, 0, 1) * Bounds.Width;
-        if (full > 0)
-            context.DrawRectangle(BarColor, null, new Rect(0, 0, Math.Max(full, Bounds.Height), Bounds.Height), radius, radius);
-    }
-
-    private IEnumerable<Wait> Fill()
+    private IEnumerable<Wait> Ease()
     {
         progress = 0;
         yield return Wait.NextFrame;
@@ -91,11 +71,9 @@ public class ProgressBar : Control
                 break;
             float part = Math.Clamp((1 - MathF.Cos(3.14f * progress)) / 2, 0, 1);
             currentAmount = previousAmount / maxAmount + (wanted / maxAmount - previousAmount / maxAmount) * part;
-            InvalidateVisual();
         }
         previousAmount = wanted;
         progress = 1;
         currentAmount = wanted / maxAmount;
-        InvalidateVisual();
     }
 }

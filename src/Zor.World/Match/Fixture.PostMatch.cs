@@ -106,16 +106,23 @@ public partial class Fixture
     public void ProcessSuspensions(DateTime fixtureTime, int managedClubIndex, short managedClubId, List<int>? managedClubPlayerList)
     {
         foreach (var card in red)
-            Ban(card.playerid, countYellowForPlayer(card.playerid) >= 2 ? SuspensionMatchesTwoYellows : SuspensionMatchesRedCard);
+            Ban(card.playerid, countYellowForPlayer(card.playerid) >= 2 ? SuspensionMatchesTwoYellows : SuspensionMatchesRedCard, false);
         foreach (var card in yellow.FindAll(HasCollectedTooMany))
-            Ban(card.playerid, SuspensionMatchesCollectedYellows);
+            Ban(card.playerid, SuspensionMatchesCollectedYellows, true);
 
-        void Ban(int player, int matches)
+        void Ban(int player, int matches, bool hasCollectedYellows)
         {
             if (competitiontype != (int)CompetitionType.PreSeasonComp && FindBans() is { } bans)
                 bans[player] = matches;
             if (managedClubIndex >= 0 && managedClubPlayerList!.Contains(player) && IsRecent(fixtureTime))
-                MessageManager.PlayerBannedFromLastMatch(player, matches, CompetitionID, competitiontype, OpponentId(managedClubId));
+                MessageManager.PlayerBannedFromLastMatch(
+                    player,
+                    matches,
+                    CompetitionID,
+                    competitiontype,
+                    OpponentId(managedClubId),
+                    hasCollectedYellows
+                );
         }
     }
 

@@ -32,10 +32,14 @@ public static partial class MessageManager
         int banLength,
         int competitionId,
         int competitionType,
-        short opponentClubId
+        short opponentClubId,
+        bool hasCollectedYellows
     ) =>
-        Send(
-            banLength < 2 ? MessageID.Player_Banned_From_Last_Match_Single : MessageID.Player_Banned_From_Last_Match,
+        MessageFactory.Create(
+            Template(
+                banLength < 2 ? MessageID.Player_Banned_From_Last_Match_Single : MessageID.Player_Banned_From_Last_Match,
+                hasCollectedYellows ? 1 : 0
+            ),
             new PlayerMessage
             {
                 PlayerId = playerId,

@@ -75,9 +75,10 @@ public sealed class InvestorView : Border
             12,
             Pose.Text(objective.GetTitle(), compact ? "heading" : "title", "wrap"),
             progress,
-            new FillBar
+            new ProgressBar
             {
-                FillAmount = objective.GetPercentageCompletion() / 100,
+                maxAmount = 100,
+                targetAmount = objective.GetPercentageCompletion(),
                 Fill = Paint.ClubLine,
                 Height = 8,
             }

@@ -29,7 +29,8 @@ public sealed class InboxGalleryPage() : CareerPage("Inbox", Constants.INBOX_SCR
                 3,
                 0,
                 (int)CompetitionType.League,
-                FixtureListHelpers.GetLastFixture(club)!.fixture.OpponentId(club)
+                FixtureListHelpers.GetLastFixture(club)!.fixture.OpponentId(club),
+                false
             );
             MessageManager.PlayersLowFitness(players.GetRange(6, 2));
             Matchday.CreatePreviewMatchMessage(FixtureListHelpers.GetNextFixtureForTeam(club, GameMode.Club)!.fixture);

@@ -35,7 +35,7 @@ public sealed class MessagePlayers : StackPanel
                     {
                         Classes = { "small", "t2" },
                         Text =
-                            $"{Translation.GetText("num-years", ("Number", player.Age.ToString(AppState.Culture)))}, {(player.IsAtUserClub ? PlayerSquadStatus.GetStatusString(player.SquadStatus) : Club.GetName(player.ClubId, false, false))}",
+                            $"{Translation.GetText("age-in-years", ("Number", player.Age.ToString(AppState.Culture)))}, {(player.IsAtUserClub ? PlayerSquadStatus.GetStatusString(player.SquadStatus) : Club.GetName(player.ClubId, false, false))}",
                     },
                 },
             };

@@ -64,10 +64,10 @@ public sealed class ConditionPanel : Decorator
         }
         else
         {
-            right = new FillBar
+            right = new ProgressBar
             {
                 Width = 120,
-                FillAmount = part,
+                targetAmount = (float)part,
                 Fill = colour,
                 VerticalAlignment = VerticalAlignment.Center,
             };

@@ -98,21 +98,9 @@ public static class KeyPoints
     /// <summary>Whether he would listen to the user's club.</summary>
     public static string Outlook(PlayerData player, short user) => Fill(OutlookKey(player, user), player, user);
 
-    /// <summary>What is left of his contract, in whole years as long as there are any.</summary>
-    public static string TimeLeft(PlayerData player)
-    {
-        int months = Math.Max((int)Math.Round(player.Contract.RemainingMonths), 1),
-            years = (int)Math.Round(months / 12.0);
-        string key =
-            months >= 12
-                ? years == 1
-                    ? "one-year"
-                    : "number-of-years"
-                : months == 1
-                    ? "one-month"
-                    : "number-of-months";
-        return Translation.GetText(key, ("Number", (months >= 12 ? years : months).ToString(AppState.Culture)));
-    }
+    /// <summary>What is left of his contract.</summary>
+    public static string TimeLeft(PlayerData player) =>
+        Helpers.GetTimeRemainingInWords(Game.GetInstance().CurrentDate, player.Contract.ExpiryDate);
 
     private static string OutlookKey(PlayerData player, short user) =>
         player.ClubData?.AreBitterRivals(user) == true ? "tranreport-rivals"

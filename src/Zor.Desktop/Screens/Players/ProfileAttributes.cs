@@ -91,10 +91,10 @@ public sealed class ProfileAttributes : Grid
         if (!isWellKnown || value >= 100)
             return row;
         row.Children.AddRange([
-            new FillBar
+            new ProgressBar
             {
                 Height = 4,
-                FillAmount = value - Math.Truncate(value),
+                targetAmount = value - MathF.Truncate(value),
                 Fill = Paint.Chalk,
                 VerticalAlignment = VerticalAlignment.Center,
                 [ColumnProperty] = 3,

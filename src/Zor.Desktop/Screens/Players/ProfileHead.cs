@@ -211,11 +211,11 @@ public sealed class ProfileHead : Border
         };
         var next = Pose.Row(
             8,
-            new FillBar
+            new ProgressBar
             {
                 Width = compact ? 56 : 84,
                 Height = 4,
-                FillAmount = precise - Math.Truncate(precise),
+                targetAmount = (float)(precise - Math.Truncate(precise)),
                 Fill = paint.On,
                 Track = Paint.OverScene,
                 VerticalAlignment = VerticalAlignment.Center,

@@ -161,7 +161,7 @@ public sealed class PlayerPeek : Border
                 new TextBlock
                 {
                     Classes = { "t2" },
-                    Text = Translation.GetText("num-years", ("Number", player.Age.ToString(AppState.Culture))),
+                    Text = Translation.GetText("age-in-years", ("Number", player.Age.ToString(AppState.Culture))),
                     VerticalAlignment = VerticalAlignment.Center,
                 },
             },

@@ -8,7 +8,7 @@ namespace Zor.Desktop;
 /// <summary>What the chosen drills bring: fitness for everybody, and more for those whom each drill is for.</summary>
 public sealed class TrainingEffectsPanel : Grid
 {
-    private const double MostFitness = 10;
+    private const float MostFitness = 10;
 
     public TrainingEffectsPanel(bool compact)
     {
@@ -41,7 +41,12 @@ public sealed class TrainingEffectsPanel : Grid
                             },
                         },
                     },
-                    new FillBar { Height = 8, FillAmount = fitness / MostFitness },
+                    new ProgressBar
+                    {
+                        Height = 8,
+                        maxAmount = MostFitness,
+                        targetAmount = fitness,
+                    },
                 },
             }.Id("Fitness")
         );
