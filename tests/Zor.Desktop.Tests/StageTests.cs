@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.Media;
 using Avalonia.Media.Imaging;
 using Avalonia.Platform;
@@ -53,6 +54,29 @@ public class StageTests
         window.Stage.Page.Show(new Border());
         window.Pass(1);
         Assert.Equal(before, made);
+    }
+
+    [AvaloniaFact]
+    public void WhatIsWaitedForIsNotBegunAgainByTheKeyboard()
+    {
+        int begun = 0;
+        var begin = new Button();
+        begin.OnPress(() =>
+        {
+            begun++;
+            Stage.Current!.Busy.Children.Add(new LoadingCover(""));
+        });
+        using var window = new TestWindow(begin);
+        begin.Focus();
+        window.Press(PhysicalKey.Enter);
+        window.Press(PhysicalKey.Enter);
+        window.Press(PhysicalKey.Space);
+        Assert.Equal(1, begun);
+        // A question that comes up meanwhile can be answered.
+        bool isAnswered = false;
+        window.Modals.ShowConfirmModal("", "", () => isAnswered = true).Node<Button>("BottomPanel/Panel/ConfirmBtn").Focus();
+        window.Press(PhysicalKey.Enter);
+        Assert.True(isAnswered);
     }
 
     [AvaloniaFact]

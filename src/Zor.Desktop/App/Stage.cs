@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
+using Avalonia.Interactivity;
 using Avalonia.Media;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
@@ -118,15 +119,20 @@ public class Stage : Panel
         Current = this;
         scaled.FlowDirection = Constants.usingRTL ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
         // Keys come to the window itself while nothing has the focus.
-        if (TopLevel.GetTopLevel(this) is { } window)
-            window.KeyDown += OnWindowKeyDown;
+        if (TopLevel.GetTopLevel(this) is not { } window)
+            return;
+        window.KeyDown += OnWindowKeyDown;
+        window.AddHandler(KeyDownEvent, KeepFromBusyPage, RoutingStrategies.Tunnel);
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnDetachedFromVisualTree(e);
         if (e.RootVisual is TopLevel window)
+        {
             window.KeyDown -= OnWindowKeyDown;
+            window.RemoveHandler(KeyDownEvent, KeepFromBusyPage);
+        }
         if (Current == this)
             Current = null;
     }
@@ -142,6 +148,10 @@ public class Stage : Panel
             is [var only]
             ? only
             : null;
+
+    /// <summary>The button that has begun the work keeps the focus, and Enter would begin it a second time beside the first.</summary>
+    private void KeepFromBusyPage(object? sender, KeyEventArgs e) =>
+        e.Handled |= Busy.Children.Count > 0 && !ModalController.IsModalDisplayed;
 
     private void OnWindowKeyDown(object? sender, KeyEventArgs e)
     {
