@@ -90,6 +90,32 @@ public sealed class CareerTests : IDisposable
         Assert.Equal($"days, {CustomerDataController.CustomerDataHolder.Metadata.ObjectiveCredits} credits", events);
     }
 
+    /// <summary>It looks at a few players in each frame, and the calendar brings new ones into the world.</summary>
+    [AvaloniaFact]
+    public void ASearchRestsWhileTheDaysPass()
+    {
+        var hub = CareerWindow.Begin();
+        hub.ChangeScreen(Constants.SEARCH_SCREEN);
+        window.Test.Settle();
+        ((Switch)hub.Frame.FindShown("Interested")!).IsChecked = true;
+        ((Button)hub.Frame.FindShown("SearchBtn")!).Press();
+        var days = hub.Work(() =>
+        {
+            Dispatcher.UIThread.Invoke(() => Routines.Current.Frame(.1));
+            var everybody = Game.GetInstance().g_PlayerData;
+            var (id, player) = everybody.First();
+            everybody.Remove(id);
+            everybody.Add(id, player);
+        });
+        while (!days.IsCompleted)
+            window.Test.Settle();
+        Assert.True(days.IsCompletedSuccessfully, $"{days.Exception}");
+        var page = hub.Frame.GetVisualDescendants().OfType<PlayerSearchPage>().Single();
+        for (int frames = 0; frames < 1000 && page.Choice is not (SearchTab.Found, _, _, _); frames++)
+            window.Test.Pass(1 / 30.0);
+        Assert.True(page.Choice is (SearchTab.Found, _, List<PlayerData> { Count: > 0 }, _));
+    }
+
     [AvaloniaFact]
     public void LookingAtEveryPageAndTabChangesNothing()
     {

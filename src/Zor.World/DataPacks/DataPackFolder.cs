@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Zor.World;
 
 /// <summary>The packs that lie in the folder "Packs" beside the saves: each a file, or a folder with a file "pack.json" and its pictures.</summary>
@@ -10,7 +12,8 @@ public static class DataPackFolder
 
     private const string Ending = ".json";
 
-    private static readonly Dictionary<(string Path, DateTime Changed), DataPackEntry> known = [];
+    // A worker looks through the folder while its user types what he searches for.
+    private static readonly ConcurrentDictionary<(string Path, DateTime Changed), DataPackEntry> known = new();
 
     public static string Folder => DataFolder.PathOf("Packs");
 
@@ -29,9 +32,9 @@ public static class DataPackFolder
     /// <summary>What a pack lacked may have come since.</summary>
     public static void ForgetFaults()
     {
-        foreach (var (file, pack) in known.ToList())
+        foreach (var (file, pack) in known)
             if (pack.Fault != null)
-                known.Remove(file);
+                known.TryRemove(file, out _);
     }
 
     /// <summary>Null when it has gone.</summary>

@@ -107,7 +107,10 @@ public class DataPackModal : Border
     {
         Shell.Current.ShowLoading(Translation.GetText("loading-data-pack"));
         string? fault = null;
+        // A second press would rename the same world beside the first.
+        IsEnabled = false;
         await Core.Background.Run(() => fault = Controller.ChangeNamePack(pack.Id, pack.Name));
+        IsEnabled = true;
         Shell.Current.HideLoading();
         if (fault != null)
         {

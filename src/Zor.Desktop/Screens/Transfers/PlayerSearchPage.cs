@@ -212,14 +212,23 @@ public sealed class PlayerSearchPage : GamePage
         searching = Routines.Current.Start(Search(everybody, name, named), this);
     }
 
-    /// <summary>Looks at everybody, a few in each frame.</summary>
+    /// <summary>Looks at everybody, a few in each frame. It rests while the days pass, and begins anew after them, since people have come and gone.</summary>
     private IEnumerable<Wait> Search(IEnumerable<PlayerData?> everybody, string name, List<FoundTeam> named)
     {
         List<PlayerData> fitting = [];
-        using var players = everybody.GetEnumerator();
+        var players = everybody.GetEnumerator();
         double begun = Routines.Current.RealTime;
         for (bool isOver = false, hasSign = false; !isOver; )
         {
+            if (Hub.IsBusy)
+            {
+                while (Hub.IsBusy)
+                    yield return Wait.NextFrame;
+                fitting.Clear();
+                players = everybody.GetEnumerator();
+                // The page has been drawn anew without it.
+                hasSign = false;
+            }
             Hub.Look(() => isOver = !Go());
             if (isOver)
                 break;
