@@ -67,7 +67,8 @@ public sealed partial class UI
         {
             before = (game.CurrentDate, game.Matchday.FlowPosition);
             await Work(game.Continue);
-        } while (!IsSomethingToSee(before) && ++presses < MostPresses);
+            // What has waited for the days may have given the world to another worker, to save it for instance.
+        } while (!IsBusy && !IsSomethingToSee(before) && ++presses < MostPresses);
         // Whoever can't play today keeps the others from the pitch, and this is the way out.
         if (g_currentscreen == Constants.TACTICS_SCREEN)
             Frame.FindShown("ReplaceAbsent")?.Focus(NavigationMethod.Tab);

@@ -62,7 +62,7 @@ public sealed class LevelupModal : Panel
                     ModalController.Instance.CloseModal();
                     UserManagerProfileController.ManagerLevelUp();
                     // The level counts once the account has answered.
-                    Shell.Current.Post(() =>
+                    Shell.Current.PostWhenFree(() =>
                     {
                         Rewards.TakeCash();
                         if (profile.BaseManagerType == ManagerType.Unselected)

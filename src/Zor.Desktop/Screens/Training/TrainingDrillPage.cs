@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.VisualTree;
 using static Zor.World.Training;
 
 namespace Zor.Desktop;
@@ -31,7 +32,7 @@ public sealed class TrainingDrillPage : GamePage
             Redraw();
         };
         if (Subject is TrainingOrder order && order.Take())
-            Routines.Current.After(Motion.Page, () => Train(board), this);
+            Routines.Current.After(Motion.Page, () => Hub.WhenFree(() => Train(board)), this);
         var start = new TrainingStart(() => Train(board))
         {
             [DockPanel.DockProperty] = Dock.Bottom,
@@ -120,6 +121,9 @@ public sealed class TrainingDrillPage : GamePage
     private void Train(DrillBoard board)
     {
         var gains = WeeklyTraining.Run();
+        // Who went on at once may be elsewhere by now.
+        if (!this.IsAttachedToVisualTree())
+            return;
         var cover = new Border { Background = Paint.None }.Id("InputBlocker");
         cover.PointerPressed += (_, _) => Report();
         Children.Add(cover);
