@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.LogicalTree;
@@ -23,9 +24,11 @@ public sealed class TutorialContentTests : IDisposable
         career.Dispose();
     }
 
+    /// <summary>In the smallest window, where they have least room beside it.</summary>
     [AvaloniaFact]
-    public void TutorialsComeOnceAndPointAtWhatIsThere()
+    public void TutorialsComeOnceAndPointAtWhatCanBeSeen()
     {
+        (career.Test.Window.Width, career.Test.Window.Height) = (1280, 720);
         var hub = CareerWindow.Begin();
         career.Test.Settle();
         Assert.IsType<TutorialHolderPanel>(ModalController.Instance.Top);
@@ -43,15 +46,30 @@ public sealed class TutorialContentTests : IDisposable
                 continue;
             hub.ChangeScreen(screen, forceRedraw: true);
             career.Test.Settle();
-            lost.AddRange(
-                Tutorials
-                    .Of(screen)!
-                    .Pages.SelectMany(page => page.Paths)
-                    .Where(path => Node.Find(path) == null)
-                    .Select(path => $"{screen}: {path}")
-            );
+            TutorialController.ShowTutorial(screen);
+            // It grows while it opens.
+            career.Test.Pass(Motion.DialogIn);
+            var tutorial = (TutorialHolderPanel)ModalController.Instance.Top!;
+            foreach (var (step, page) in Tutorials.Of(screen)!.Pages.Index())
+            {
+                tutorial.ShowStep(step);
+                career.Test.Settle();
+                lost.AddRange(page.Paths.Where(path => !IsSeenBeside(tutorial.Children[0], path)).Select(path => $"{screen}: {path}"));
+            }
+            ModalController.Instance.CloseAllModals();
         }
         Assert.Equal([], lost.Distinct());
+    }
+
+    /// <summary>A narrow strip at its edge may be covered.</summary>
+    private bool IsSeenBeside(Control words, string path)
+    {
+        if (Node.Find(path) is not { } part)
+            return false;
+        var (covered, whole) = (PlaceOf(part).Intersect(PlaceOf(words)), part.Bounds);
+        return covered.Width * covered.Height < .02 * whole.Width * whole.Height;
+
+        Rect PlaceOf(Control control) => new(control.TranslatePoint(default, career.Test.Window)!.Value, control.Bounds.Size);
     }
 
     [AvaloniaFact]

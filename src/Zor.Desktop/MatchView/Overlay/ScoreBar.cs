@@ -149,14 +149,18 @@ public sealed class ScoreBar : Panel
         DockPanel.SetDock(number, isHome ? Dock.Right : Dock.Left);
         double size = compact ? 34 : 48;
         var badge = new Picture(club.Badge, size) { [DockPanel.DockProperty] = isHome ? Dock.Left : Dock.Right };
-        var name = new TextBlock
+        // A long name gets smaller letters.
+        var name = new Viewbox
         {
-            Classes = { "name" },
-            Text = club.Name,
-            FontSize = compact ? 16 : 20,
-            FontWeight = FontWeight.Bold,
+            StretchDirection = StretchDirection.DownOnly,
+            HorizontalAlignment = isHome ? HorizontalAlignment.Left : HorizontalAlignment.Right,
             VerticalAlignment = VerticalAlignment.Center,
-            TextAlignment = isHome ? TextAlignment.Left : TextAlignment.Right,
+            Child = new TextBlock
+            {
+                Text = club.Name,
+                FontSize = compact ? 16 : 20,
+                FontWeight = FontWeight.Bold,
+            },
         };
         var content = new DockPanel
         {

@@ -50,7 +50,7 @@ public class TutorialHolderPanel : Panel
         Index = index;
         if (data[index] is not { } step)
             return;
-        var page = (Control)Children[0];
+        var page = (Border)Children[0];
         Place(page, step.Position);
         page.Node<TextBlock>("TopPanel/Text").Text = titleText;
         page.Node<Button>("TopPanel/CloseBtn").OnPress(Close);
@@ -115,9 +115,13 @@ public class TutorialHolderPanel : Panel
         Stage.Current?.ModalController.Dimming.ForgetSingled();
     }
 
-    private static void Place(Control page, TutorialPosition position)
+    private void Place(Border page, TutorialPosition position)
     {
         string name = position.ToString();
+        bool isSmall = name.EndsWith("Small", StringComparison.Ordinal);
+        // In a small window every pixel counts, or the page would cover what it speaks of.
+        Margin = new Thickness(Stage.GetCompact(this) ? 16 : 32);
+        page.Padding = new Thickness(isSmall ? 20 : 24);
         Node.SetId(page, name);
         page.HorizontalAlignment =
             name.Contains("Left") ? HorizontalAlignment.Left
@@ -128,7 +132,7 @@ public class TutorialHolderPanel : Panel
             : name.StartsWith("Bottom", StringComparison.Ordinal) ? VerticalAlignment.Bottom
             : VerticalAlignment.Center;
         page.Width =
-            name.EndsWith("Small", StringComparison.Ordinal) ? 360
+            isSmall ? 352
             : name.EndsWith("Thin", StringComparison.Ordinal) ? 720
             : 480;
     }

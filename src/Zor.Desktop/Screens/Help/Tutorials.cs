@@ -141,7 +141,7 @@ public static class Tutorials
                 new(Key("tut-definition-F1-b"), MiddleRight, "BoostsButton"),
                 new(Key("tut-definition-F1-c"), MiddleRight, "BoostsButton"),
                 new(Key("tut-definition-F1-d-1"), MiddleRight, "FormationButton"),
-                new(Key("tut-definition-F1-d-2"), MiddleRight, "FormationButton"),
+                new(Key("tut-definition-F1-d-2"), MiddleRightSmall, "LineUp"),
                 new(Key("tut-definition-F1-e"), MiddleRight, "RolesButton"),
                 new(Key("tut-definition-F1-f"), MiddleRight, "SaveFormation"),
                 Key("tut-definition-A0-c")
@@ -254,7 +254,7 @@ public static class Tutorials
             [67],
             new(
                 Key("training-drills"),
-                new(Key("tut-definition-I2-a"), MiddleRight, "DrillBoard"),
+                new(Key("tut-definition-I2-a"), MiddleRightSmall, "DrillBoard"),
                 new(Key("tut-definition-I2-b"), MiddleLeft, "TrainingWeek")
             )
         ),
@@ -299,9 +299,9 @@ public static class Tutorials
             [96],
             new(
                 Key("finances"),
-                new(Key("tut-definition-E0-a"), MiddleRight, "Balance"),
-                new(Key("tut-definition-E0-b"), MiddleRight, "Months"),
-                new(Key("tut-definition-E0-c"), MiddleRight, "Months")
+                new(Key("tut-definition-E0-a"), BottomRight, "Balance"),
+                new(Key("tut-definition-E0-b"), TopRight, "Months"),
+                new(Key("tut-definition-E0-c"), TopRight, "Months")
             )
         ),
         (

@@ -220,11 +220,21 @@ public class LandingPage : Panel
         if (UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName == "")
             UserProfileCreateModal.Open(startGame: true, () => Begin(open));
         else if (UserManagerProfileController.GetUserManagerProfileCurrent().BaseManagerType == ManagerType.Unselected)
-            ManagerSelectModal.Open(() => Begin(open), () => Stage.Current!.Page.Show(new LandingPage(), from: -1));
+            ManagerSelectModal.Open(() => Begin(open), () => Stage.Current!.Page.Show(new LandingPage(), from: -1), stays: true);
         else if (DataPackController.GetInstance().ShouldForceDataPackSelection())
             DataPackModal.Open(() => Begin(open));
         else
-            _ = Core.Background.Watch(open());
+            _ = Core.Background.Watch(Enter(open));
+    }
+
+    private static async Task Enter(Func<Task> open)
+    {
+        var pages = Stage.Current!.Page;
+        var before = pages.Shown;
+        await open();
+        // Where the world cannot be read, the managers' room leads nowhere.
+        if (pages.Shown == before && before is not LandingPage)
+            pages.Show(new LandingPage());
     }
 
     private static Button Action(string icon, string name, Action press)

@@ -80,7 +80,6 @@ public sealed class TitleCard : Border
                     {
                         new StackPanel
                         {
-                            Spacing = 8,
                             MaxWidth = 440,
                             HorizontalAlignment = HorizontalAlignment.Left,
                             Children =
@@ -95,6 +94,8 @@ public sealed class TitleCard : Border
                                         Classes = { "xl" },
                                         Text = title,
                                         Foreground = on,
+                                        // The box would cut the feet of letters that stand below their line.
+                                        Padding = new Thickness(0, 0, 0, 8),
                                     },
                                 },
                                 new TextBlock

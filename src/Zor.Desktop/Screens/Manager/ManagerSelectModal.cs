@@ -31,7 +31,8 @@ public sealed class ManagerSelectModal : Panel
 
     /// <summary>Shows the room in place of the page, which comes back when the user has chosen.</summary>
     /// <param name="leave">Where the back key leads; nothing keeps him here until he has chosen.</param>
-    public static void Open(Action done, Action? leave = null)
+    /// <param name="stays">The page before would only flash up: <paramref name="done"/> puts another one in the room's place.</param>
+    public static void Open(Action done, Action? leave = null, bool stays = false)
     {
         var stage = Stage.Current!;
         var page = stage.Page.Shown;
@@ -41,7 +42,8 @@ public sealed class ManagerSelectModal : Panel
                 {
                     UserManagerProfileController.SetUserManagerType(type);
                     AnalyticsController.LogEvent("startPickManagerType", $"{type}");
-                    stage.Page.Show(page);
+                    if (!stays)
+                        stage.Page.Show(page);
                     done();
                 },
                 leave,
