@@ -100,10 +100,11 @@ public sealed class TransferBidTests : IDisposable
         foreach (short club in new[] { MarketWorld.Rival, MarketWorld.Third })
             TransferTrackingManager.TransferBidReceived(world.Bid(club, player, 5_000_000));
         world.Bid(MarketWorld.Seller, player, 4_000_000);
-        Assert.Single(world.User.messages);
+        string text = Assert.Single(world.User.messages).Text;
+        Assert.All([MarketWorld.Rival, MarketWorld.Third], club => Assert.Contains(Club.GetName(club, false, false), text));
         world.Pass(14);
         Assert.All(world.Bids, bid => Assert.Equal(eBidStatus.ClubRejectedDeadlinePassed, bid.Processed));
-        Assert.Equal(MarketWorld.Rival, Assert.Single(world.User.messages).Player.ClubID);
+        Assert.Equal(MarketWorld.Third, Assert.Single(world.User.messages).Player.ClubID);
     }
 
     /// <summary>A club answers the price that the user asks for with a better bid, or it gives up.</summary>

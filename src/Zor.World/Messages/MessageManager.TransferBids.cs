@@ -3,13 +3,27 @@ namespace Zor.World;
 /// <remarks>Bids from and to the user's club. Which of the four club fields holds whom follows the words of each template.</remarks>
 public static partial class MessageManager
 {
+    /// <summary>The wording for a player whom more than one club wants.</summary>
+    private const int SeveralClubs = 2;
+
     public static void TransferBidSent(TransferBid bid, int stringToUse) => Send(MessageID.Transfer_Bid_Sent, ByOwner(bid), stringToUse);
 
-    /// <summary>Whoever opens the first bid of a day sees those of all clubs.</summary>
+    /// <summary>One letter a day names all clubs that want the player.</summary>
     public static void TransferBidRecieved(TransferBid bid, int stringToUse)
     {
-        if (!Messages.HasToldToday(bid.PlayerId, MessageID.Transfer_Bid_Recieved))
-            Send(MessageID.Transfer_Bid_Recieved, News(bid, bid.ClubBidFromId, bid.ClubBidFromId), stringToUse);
+        Messages.TakeBackToday(bid.PlayerId, MessageID.Transfer_Bid_Recieved);
+        var others = TransfersController
+            .GetInstance()
+            .TransferBidManager.UnprocessedBidForPlayerAuction(bid.PlayerId)
+            .Select(other => other.ClubBidFromId)
+            .Where(club => club != bid.ClubBidFromId)
+            .Distinct()
+            .ToArray();
+        MessageFactory.Create(
+            Template(MessageID.Transfer_Bid_Recieved, others.Length == 0 ? stringToUse : SeveralClubs),
+            News(bid, bid.ClubBidFromId, bid.ClubBidFromId),
+            new Replacements().Offer(Messages.NamesOf(others), "Other Clubs")
+        );
     }
 
     public static void TransferBidAccepted(TransferBid bid) => Send(MessageID.Transfer_Bid_Accepted, ByOwner(bid));

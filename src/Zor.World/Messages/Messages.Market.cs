@@ -15,6 +15,17 @@ public static partial class Messages
         return Inbox.Exists(message => isAbout(message) && message.Date.Date == Game.GetInstance().CurrentDate.Date);
     }
 
+    /// <summary>A letter of today says it better than an earlier one.</summary>
+    public static void TakeBackToday(int playerID, MessageID template)
+    {
+        var isAbout = IsAbout(playerID, template);
+        foreach (var message in Inbox.FindAll(message => isAbout(message) && message.Date.Date == Game.GetInstance().CurrentDate.Date))
+        {
+            TasklistManager.CheckForMessageID(message.Id);
+            Inbox.Remove(message);
+        }
+    }
+
     /// <returns>Whether the user had heard of the bid.</returns>
     public static bool DeleteTransferBidReceivedForPlayerFromClub(int playerId, short clubIdFrom) =>
         DeleteOffer(MessageID.Transfer_Bid_Recieved, playerId, clubIdFrom);

@@ -188,6 +188,8 @@ public static partial class Messages
     public static string NamesOf(IEnumerable<PlayerMessage> players) =>
         Listed([.. players.Select(player => Highlighted(Game.playerData(player.PlayerId).GetSurname(true)))]);
 
+    public static string NamesOf(IEnumerable<short> clubs) => Listed([.. clubs.Select(ClubName)]);
+
     /// <summary>Whom the user's club meets without an injured player; nothing to say when a long break falls into the summer.</summary>
     public static string MissedMatches(IReadOnlyCollection<MatchMessage> matches, int days) =>
         matches.Count == 0

@@ -30,7 +30,7 @@ public sealed class ObjectivesPanel : Border
 
     private static StackPanel Row(ObjectiveView objective, bool compact)
     {
-        var now = Pose.Text(objective.Now is "" or "-" ? Columns.Missing : objective.Now, compact ? "bold" : "sub");
+        var now = Pose.Text(objective.Now, compact ? "bold" : "sub");
         now.Margin = new Thickness(12, 0, 0, 0);
         DockPanel.SetDock(now, Dock.Right);
         var title = Pose.Text(objective.Title, compact ? "small" : "bold", "wrap");

@@ -107,7 +107,7 @@ public sealed class BoardPanel : Border
         var now = new TextBlock
         {
             Classes = { "bold" },
-            Text = objective.Now is "" or "-" ? Columns.Missing : objective.Now,
+            Text = objective.Now,
             Margin = new Thickness(12, 0, 0, 0),
             [DockPanel.DockProperty] = Dock.Right,
         };

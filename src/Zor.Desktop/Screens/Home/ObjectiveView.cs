@@ -7,7 +7,11 @@ public sealed class ObjectiveView(ClubObjectivesData objective)
 {
     public string Title { get; } = objective.GetTitle();
 
-    public string Now { get; } = objective.GetCurrentAmountDisplayText().Trim();
+    /// <summary>Empty for a title that is won: there is nothing more to count.</summary>
+    public string Now { get; } =
+        objective.GetCurrentAmountDisplayText().Trim() is not ("" or "-") and var now ? now
+        : objective.Completed ? ""
+        : Columns.Missing;
 
     public bool IsLong { get; } = objective.Length == ClubObjectiveLength.Long;
 

@@ -70,9 +70,9 @@ public class PlayerShirt : Panel
             return;
         }
         var first = Shade.Of(club.Colour1);
-        // Stripes, halves and hoops run under the number, so it has to read on both colours.
+        // Stripes, halves and hoops stop where the number is, or nobody could read it.
         bool busy = club.Kit is ClubKitStyle.Stripes or ClubKitStyle.HalfHalf or ClubKitStyle.Hoops;
-        Tint(ClubPaint.Brush(first), Shade.InkOn(busy ? Shade.Mix(first, Shade.Of(club.Colour2), .5) : first), busy);
+        Tint(ClubPaint.Brush(first), Shade.InkOn(first), busy);
         if (!patterns.TryGetValue(club.Kit, out var drawn))
             return;
         drawn.IsVisible = true;
@@ -83,7 +83,7 @@ public class PlayerShirt : Panel
     {
         shirt.Tint = colour;
         number.Foreground = ClubPaint.Brush(ink);
-        number.Effect = busy ? new ImmutableDropShadowEffect(0, 0, 3, ClubPaint.Brush(Shade.InkOn(ink)).Color, 1) : null;
+        number.Background = busy ? colour : null;
     }
 
     private static Sprite Part(ClubKitStyle style) =>
