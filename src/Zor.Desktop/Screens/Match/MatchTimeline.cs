@@ -49,13 +49,18 @@ public sealed class MatchTimeline : Panel
                     isGoal
                         ? (
                             new Border { Background = Paint.Chalk },
-                            new TextBlock { Classes = { "small", "bold" }, Text = $"{player.GetSurname(true)} {entry.Minute}{own}" }
+                            new TextBlock
+                            {
+                                Classes = { "small", "bold" },
+                                Text = $"{player.GetSurname(true)} {entry.Minute}{own}",
+                                Background = Paint.Panel,
+                            }
                         )
                         : null
                 )
             );
         }
-        // Names lie over the stems of others.
+        // Names lie over the stems of others, which make room for them.
         Children.AddRange(marks.Where(mark => mark.Goal != null).Select(mark => mark.Goal!.Value.Stem));
         Children.AddRange(marks.Select(mark => mark.Mark));
         Children.AddRange(marks.Where(mark => mark.Goal != null).Select(mark => mark.Goal!.Value.Name));

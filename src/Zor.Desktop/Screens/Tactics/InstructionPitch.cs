@@ -140,7 +140,8 @@ public sealed class InstructionPitch : Chart
                     new Point(tip - length * room.Width, at),
                     new Point(tip, at),
                     bend,
-                    shown.tempoid.value
+                    shown.tempoid.value,
+                    isEverybodys: true
                 );
             }
         }

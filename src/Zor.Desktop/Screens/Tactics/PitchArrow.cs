@@ -10,7 +10,17 @@ public static class PitchArrow
 
     /// <param name="bend">How far its line leaves the straight way, to both sides.</param>
     /// <param name="heads">The more, the faster.</param>
-    public static void Draw(DrawingContext context, IBrush colour, Point from, Point to, double bend = 0, int heads = 1, double size = Head)
+    /// <param name="isEverybodys">It comes out of the ground, so that nobody takes it for the way of the man who happens to stand there.</param>
+    public static void Draw(
+        DrawingContext context,
+        ISolidColorBrush colour,
+        Point from,
+        Point to,
+        double bend = 0,
+        int heads = 1,
+        double size = Head,
+        bool isEverybodys = false
+    )
     {
         var way = to - from;
         double length = Math.Sqrt(way.X * way.X + way.Y * way.Y);
@@ -21,7 +31,7 @@ public static class PitchArrow
             path.BeginFigure(from, false);
             path.CubicBezierTo(from + way / 3 + across * bend * 2, from + way * 2 / 3 - across * bend * 2, to - along * size);
         }
-        context.DrawGeometry(null, new Pen(colour, size * .28), line);
+        context.DrawGeometry(null, new Pen(isEverybodys ? Rising(colour.Color, from, to) : colour, size * .28), line);
         for (int head = 0; head < heads; head++)
         {
             var tip = to - along * (head * size * 1.1);
@@ -35,4 +45,11 @@ public static class PitchArrow
             context.DrawGeometry(colour, null, shape);
         }
     }
+    private static LinearGradientBrush Rising(Color colour, Point from, Point to) =>
+        new()
+        {
+            StartPoint = new RelativePoint(from, RelativeUnit.Absolute),
+            EndPoint = new RelativePoint(to, RelativeUnit.Absolute),
+            GradientStops = { new GradientStop(new Color(0, colour.R, colour.G, colour.B), .15), new GradientStop(colour, .8) },
+        };
 }
