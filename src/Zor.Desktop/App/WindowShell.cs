@@ -68,6 +68,9 @@ public sealed class WindowShell : IShell
 
     public void ShowModal(GameModal modal, object? subject = null)
     {
+        // Days that run by themselves answer in the user's place, and nobody is there to talk.
+        if (App.DEBUG_TOOLS_PROCESSING && modal is GameModal.PlayerContract or GameModal.ContractTalks or GameModal.ContextualOffer)
+            return;
         if (modal == GameModal.SquadNumbers)
             Post(() =>
                 UI.Current?.WhenFree(() =>
@@ -87,13 +90,7 @@ public sealed class WindowShell : IShell
         else if (modal is GameModal.JobOffers)
             Post(() => UI.Current?.Look(JobOffersModal.Open));
         else if (modal is GameModal.PlayerContract or GameModal.ContractTalks && subject is int player)
-        {
-            // Days that run by themselves answer in the user's place, and nobody is there to talk.
-            if (!App.DEBUG_TOOLS_PROCESSING)
-                Post(() =>
-                    UI.Current?.WhenFree(() => PlayerProfileHelpers.ShowContract(player, offersNew: modal == GameModal.ContractTalks))
-                );
-        }
+            Post(() => UI.Current?.WhenFree(() => PlayerProfileHelpers.ShowContract(player, offersNew: modal == GameModal.ContractTalks)));
         else if (modal is GameModal.ContextualOffer)
             Post(() => UI.Current?.Look(ContextualShopOffer.Open));
         else if (modal is GameModal.InternationalSquadSelection)

@@ -88,10 +88,11 @@ public sealed class StallWatch : IDisposable
             while (!answered.Wait(100) && !ended) { }
             double paused = (GC.GetTotalPauseDuration() - collecting).TotalMilliseconds,
                 stall = Felt(clock.Elapsed.TotalMilliseconds, before, Spent()) - (own - ownBefore);
-            if (stall > most && !hadSign && !ended)
+            if (!hadSign && !ended)
             {
                 Longest = Math.Max(Longest, stall);
-                report.Find($"the window stood still after: {during}", $"for {stall:0} ms, {paused:0} of them to clear memory");
+                if (stall > most)
+                    report.Find($"the window stood still after: {during}", $"for {stall:0} ms, {paused:0} of them to clear memory");
             }
             hadSign = hasSign;
         }

@@ -11,7 +11,7 @@ public sealed class ClubOverview : Grid
 
     public ClubOverview(Club club, bool compact)
     {
-        ColumnDefinitions = new ColumnDefinitions(compact ? "*,300,340" : "*,440,500");
+        ColumnDefinitions = new ColumnDefinitions(compact ? "*,270,410" : "*,440,500");
         ColumnSpacing = FrameSizes.Of(compact).Gap;
         var team = FirstTeam(club);
         var best = new Grid
