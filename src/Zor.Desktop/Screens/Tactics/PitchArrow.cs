@@ -45,6 +45,7 @@ public static class PitchArrow
             context.DrawGeometry(colour, null, shape);
         }
     }
+
     private static LinearGradientBrush Rising(Color colour, Point from, Point to) =>
         new()
         {
