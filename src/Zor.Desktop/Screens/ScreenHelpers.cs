@@ -7,9 +7,17 @@ namespace Zor.Desktop;
 public static class ScreenHelpers
 {
     private const int BestFifteen = 15;
+    private const int DaysWithoutYear = 300;
 
     extension(Helpers)
     {
+        /// <summary>Writes a day by a pattern without a year. Of old letters and distant tournaments the year is told, too.</summary>
+        public static string WriteDay(DateTime day, string pattern) =>
+            day.ToString(
+                Math.Abs((day - Game.GetInstance().CurrentDate).TotalDays) > DaysWithoutYear ? $"{pattern} yyyy" : pattern,
+                AppState.Culture
+            );
+
         /// <summary>Lists the best players by a kind of figure, in the order of the table that is handed in.</summary>
         /// <param name="statistics">Each player's figures under his id.</param>
         public static void PopulateStatsView(

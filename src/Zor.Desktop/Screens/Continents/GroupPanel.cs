@@ -65,7 +65,7 @@ public sealed class GroupPanel : Border
             new TextBlock
             {
                 Classes = { "caption" },
-                Text = compact ? TimeDateHelpers.FormatDayAndMonth(matchday.Date) : matchday.Date.ToString("dddd d MMMM", AppState.Culture),
+                Text = Helpers.WriteDay(matchday.Date, compact ? "ddd d MMM" : "dddd d MMMM"),
                 Margin = compact ? new Thickness(10, 8, 10, 2) : new Thickness(16, 14, 16, 6),
             }
         );

@@ -38,6 +38,7 @@ public class LoanOfferModal : DealModal
             ("Club Name", Club.GetName(player.ClubId, false, false)),
             ("Value", Money(player.Value)),
             ("Date", TimeDateHelpers.FormatDayAndMonth(user.Association.NextTransferWindowStartDate)),
+            ("Number", $"{PlayerSquad.MaxNumLoanedInPlayers}"),
         ];
         string? obstacle =
             status == eBidStatus.LoanBidAccepted ? LoanRefusals.Obstacle(player, user, names) : LoanRefusals.Of(status, names);

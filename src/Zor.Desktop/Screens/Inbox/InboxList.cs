@@ -120,7 +120,7 @@ public sealed class InboxList : Border
             Child = new TextBlock
             {
                 Classes = { "small", "bold", "t3" },
-                Text = day?.ToString("dddd d MMMM", AppState.Culture),
+                Text = day is { } date ? Helpers.WriteDay(date, "dddd d MMMM") : "",
                 VerticalAlignment = VerticalAlignment.Center,
             },
         };

@@ -85,7 +85,7 @@ public sealed class MessageDetails : Border
         var date = new TextBlock
         {
             Classes = { "t3" },
-            Text = message.Date.ToString("d MMMM", AppState.Culture),
+            Text = Helpers.WriteDay(message.Date, "d MMMM"),
             VerticalAlignment = VerticalAlignment.Center,
             [DockPanel.DockProperty] = Dock.Right,
         };

@@ -64,7 +64,7 @@ public sealed class MessageSide : Border
             new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(view.SquadStatus)),
             new(Translation.GetText("wages"), MonetaryHelpers.GetValueText(view.Wage, true)),
             new(
-                Translation.GetText("expire-date"),
+                Translation.GetText("contract-until"),
                 view.ContractEnd is { } end ? TimeDateHelpers.FormatShortDateForVersion(end) : Columns.Missing
             ),
         ];

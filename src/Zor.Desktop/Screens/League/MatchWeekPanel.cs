@@ -46,7 +46,7 @@ public sealed class MatchWeekPanel : Border
     /// <summary>Matches below the names of their days.</summary>
     public static IEnumerable<MatchLine> ByDay(IEnumerable<Fixture> week) =>
         week.GroupBy(fixture => fixture.Time.Date)
-            .SelectMany(day => day.Select(MatchLine.Of).Prepend(new MatchLine(day.Key.ToString("dddd d MMMM", AppState.Culture))));
+            .SelectMany(day => day.Select(MatchLine.Of).Prepend(new MatchLine(Helpers.WriteDay(day.Key, "dddd d MMMM"))));
 
     private void Show(int shown)
     {

@@ -174,7 +174,7 @@ public sealed class PlayerComparison : Grid
 
     private UniformGrid Terms() =>
         Facts(
-            ("Squad-Value", player => MonetaryHelpers.GetValueText(player.Value, true)),
+            ("Squad-Value", player => player.IsRetired ? Columns.Missing : MonetaryHelpers.GetValueText(player.Value, true)),
             ("wages", player => player.HasClub ? MonetaryHelpers.GetValueText(player.Contract.Wage, true) : Columns.Missing),
             (
                 "contract-until",
@@ -187,6 +187,8 @@ public sealed class PlayerComparison : Grid
     /// <summary>What he may become: nobody knows it of another club's man before a scout has seen him.</summary>
     private static string Potential(PlayerData player)
     {
+        if (player.IsRetired)
+            return Columns.Missing;
         var report = player.IsAtUserClub
             ? Scouting.GetOwnPlayerPotential(player.Id)
             : Scouting.FindPlayerReportWithinScoutReports(player.Id);
@@ -196,7 +198,7 @@ public sealed class PlayerComparison : Grid
     }
 
     private static string Interest(PlayerData player) =>
-        player.IsOwnedByManagedClub
+        player.IsOwnedByManagedClub || player.IsRetired
             ? Columns.Missing
             : Translation.GetText(
                 player.RatingForClub(Game.GetCurrentUserClubID()) >= PlayerData.PlayerTalkToClubRequiredScore && !player.IsRetiring

@@ -59,7 +59,8 @@ public sealed class ProfileCareer : Border
     /// <param name="open">The seasons that show what belongs to them; the user's presses change it.</param>
     public ProfileCareer(PlayerData player, bool compact, HashSet<string> open)
     {
-        seasons = PlayerSeason.AllOf(player);
+        // The career of a retired man ends with the last season in which he played.
+        seasons = [.. PlayerSeason.AllOf(player).SkipWhile(season => player.IsRetired && season.Total.TotalAppearances == 0)];
         this.open = open;
         Classes.Add("panel");
         ClipToBounds = true;

@@ -99,7 +99,7 @@ public sealed class PlayerPeek : Border
             [
                 new(Translation.GetText("wages"), MonetaryHelpers.GetValueText(player.Wage, true)),
                 new(
-                    Translation.GetText("expire-date"),
+                    Translation.GetText("contract-until"),
                     player.ContractEnd is { } end ? TimeDateHelpers.FormatShortDateForVersion(end) : Columns.Missing
                 ),
                 new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(player.SquadStatus)),

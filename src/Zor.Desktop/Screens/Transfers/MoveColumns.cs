@@ -121,7 +121,7 @@ public static class MoveColumns
     ];
 
     public static Column<MoveView> Value { get; } =
-        Columns.Money<MoveView>("PlayerValue", "Squad-Value", 58, move => move.Player.Value, 3, "t2") with
+        Columns.Money<MoveView>("PlayerValue", "Squad-Value", 58, move => move.Player.IsRetired ? null : move.Player.Value, 3, "t2") with
         {
             StartsHigh = true,
         };
