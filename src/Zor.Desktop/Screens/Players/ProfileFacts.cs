@@ -45,8 +45,28 @@ public static class ProfileFacts
             FixtureListHelpers.GetNextFixtureForTeam(player.ClubId, GameMode.Club)?.fixture is { } next
             && player.SuspendedNumGames(player.AssociationID, next.competitiontype, next.CompetitionID) is > 0 and var ban
             ? Ban(ban)
-            : $"{Translation.GetText("cannot-play")}: {absence.Text}";
+            : Leave(player) ?? $"{Translation.GetText("cannot-play")}: {absence.Text}";
     }
+
+    /// <summary>Who is away with the user's leave, and until when.</summary>
+    private static string? Leave(PlayerData player) =>
+        !player.IsAbsentFromSquad
+            ? null
+            : Game.GetInstance()
+                .eventSystemController.PooledEvents.OfType<PlayerEvent>()
+                .Where(running => running.PlayerID == player.Id)
+                .Select(running =>
+                    running switch
+                    {
+                        AbsenceEvent away => Translation.GetText(
+                            "away-until",
+                            ("Date", TimeDateHelpers.FormatShortDateForVersion(away.ReturnDate))
+                        ),
+                        NeedRestEvent => Translation.GetText("rests-next-match"),
+                        _ => null,
+                    }
+                )
+                .FirstOrDefault(text => text != null);
 
     /// <summary>The same for a man of the national team that the user looks after.</summary>
     public static string? AbsenceFromCountry(PlayerData player) =>
