@@ -26,6 +26,14 @@ public class FixtureKitTests
     }
 
     [Fact]
+    public void TheRefereeIsNotTakenForAnOutfieldPlayerWhereBothKeepersWearHisColours()
+    {
+        var kits = Kits("FFD500", "111111", "FFFFFF");
+        foreach (var shirt in new[] { kits.homeColour1, kits.awayColour1 })
+            Assert.True(FixtureKitHelper.ColorDelta(kits.refShirtColour, shirt) > 50f);
+    }
+
+    [Fact]
     public void LettersCanBeReadOnTheirGround()
     {
         var kit = Kits("FFFF00", "0000FF", "00FF00").GetColourUsingPlayerType(PitchPlayerType.HOME_PLAYER);

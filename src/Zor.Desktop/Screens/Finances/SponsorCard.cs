@@ -12,7 +12,7 @@ public sealed class SponsorCard : Border
         Classes.Add("panel");
         var banner = new Picture { Height = compact ? 44 : 72, Recipe = PackagedPictures.Find(SponsorUIData.GetLogoFileName(sponsor.ID)) };
         var amount = Pose.Text(
-            Translation.GetText("amount-a-season", ("Amount", MonetaryHelpers.GetValueText(sponsor.GetPerSeasonAmount(), true))),
+            Translation.GetText("amount-a-season", ("Amount", MonetaryHelpers.GetValueTextPrecise(sponsor.GetPerSeasonAmount(), true))),
             "bold",
             "name"
         );

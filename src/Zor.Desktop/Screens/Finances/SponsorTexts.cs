@@ -19,7 +19,7 @@ public static class SponsorTexts
             Sponsor.PaymentType.Annual => (season, "amount-a-season"),
             _ => (season / WeeksOfYear, "amount-a-week"),
         };
-        return Translation.GetText(rhythm, ("Amount", MonetaryHelpers.GetValueText(amount, true)));
+        return Translation.GetText(rhythm, ("Amount", MonetaryHelpers.GetValueTextPrecise(amount, true)));
     }
 
     /// <summary>How long, how much at a time, and how much in all.</summary>
@@ -27,7 +27,7 @@ public static class SponsorTexts
         [
             new(Translation.GetText("duration"), Duration(sponsor)),
             new(Translation.GetText("instalments"), Instalment(sponsor)),
-            new(Translation.GetText("total"), MonetaryHelpers.GetValueText((double)sponsor.GetPerSeasonAmount() * sponsor.Seasons, true)),
+            new(Translation.GetText("total"), MonetaryHelpers.GetValueTextPrecise((double)sponsor.GetPerSeasonAmount() * sponsor.Seasons, true)),
         ];
 
     public static string Terms(Sponsor sponsor) =>

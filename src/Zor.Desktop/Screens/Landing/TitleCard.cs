@@ -88,6 +88,7 @@ public sealed class TitleCard : Border
                                 new Viewbox
                                 {
                                     StretchDirection = StretchDirection.DownOnly,
+                                    ClipToBounds = false,
                                     HorizontalAlignment = HorizontalAlignment.Left,
                                     Child = new TextBlock
                                     {

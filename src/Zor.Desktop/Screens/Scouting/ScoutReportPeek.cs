@@ -62,7 +62,13 @@ public sealed class ScoutReportPeek : Border
                     Children =
                     {
                         buttons,
-                        new ScrollViewer { Content = words },
+                        // The bar stands in the panel's margin, beside the figures.
+                        new ScrollViewer
+                        {
+                            Margin = new Thickness(0, 0, -12, 0),
+                            Padding = new Thickness(0, 0, 12, 0),
+                            Content = words,
+                        },
                     },
                 },
             },

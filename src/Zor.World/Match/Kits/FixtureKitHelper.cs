@@ -49,8 +49,7 @@ public sealed class FixtureKitHelper
         homeKeeperColour = GetHomeKeeperColor(homeColour1, awayColour1);
         awayKeeperColour = FindHighestContrastColor([homeColour1, awayColour1, homeKeeperColour], awayKeepers);
         homeKeeperColour = FindHighestContrastColor([homeColour1, awayColour1, awayKeeperColour], homeKeepers);
-        // Nobody should take a goalkeeper for the referee.
-        refShirtColour = FindHighestContrastColor([homeColour1, awayColour1, homeKeeperColour, awayKeeperColour], referees);
+        refShirtColour = ChooseReferee();
         if (!fixture.isInternationalMode)
             (homeSponsor, awaySponsor) = (SponsorOf(home), SponsorOf(away));
     }
@@ -147,6 +146,18 @@ public sealed class FixtureKitHelper
 
     public static string ColorToHex(Colour colour) =>
         string.Create(CultureInfo.InvariantCulture, $"{(int)(colour.r * 255f):X2}{(int)(colour.g * 255f):X2}{(int)(colour.b * 255f):X2}");
+
+    /// <summary>Above all he has to stand out from the outfield players, among whom he runs; from the goalkeepers where that leaves a choice.</summary>
+    private Colour ChooseReferee()
+    {
+        var clear = Array.FindAll(
+            referees,
+            colour => MathF.Min(ColorDelta(colour, homeColour1), ColorDelta(colour, awayColour1)) > Mistaken
+        );
+        return clear.Length > 0
+            ? FindHighestContrastColor([homeKeeperColour, awayKeeperColour], clear)
+            : FindHighestContrastColor([homeColour1, awayColour1], referees);
+    }
 
     private (string, string) ChooseAwayKit(string home, SeFixtureInfoTeamData away)
     {
