@@ -132,6 +132,18 @@ public sealed class PlayerRequestTests : IDisposable
         Assert.Equal((0, false, broken == 0 ? 80 : 70, (mood, 0, broken)), (Pool.Count, player.IsAbsentFromSquad, player.Fitness, Memory));
     }
 
+    [Fact]
+    public void NobodyIsHeldToAMatchThatIsCalledOff()
+    {
+        Play(Plan(1), 90);
+        Plan(4);
+        player.SetFitness(70);
+        EventSystemController.Answer(Begin(EventTypes.NeedRest), 0);
+        Assert.True(player.IsAbsentFromSquad);
+        EventSystemController.CallOffNextMatch();
+        Assert.Equal((0, false, 0), (Pool.Count, player.IsAbsentFromSquad, AtClub.PlayerMemory.BrokenPromiseCount));
+    }
+
     [Theory]
     [InlineData(EventTypes.DroppedLastMatch, ePlayerSquadStatus.FirstTeam, 1, 5, 0, true)]
     [InlineData(EventTypes.DroppedLastMatch, ePlayerSquadStatus.FirstTeam, 5, 5, 0, false)]

@@ -61,6 +61,9 @@ public sealed class EventSystemController
             running.UpdateEvent(fixture);
     }
 
+    /// <summary>The next match is called off, and nobody is to be held to what was said about it.</summary>
+    public static void CallOffNextMatch() => Current.PooledEvents.OfType<NextMatchEvent>().ToList().ForEach(running => running.CallOff());
+
     public static bool EventAlreadyExists(EventTypes type) => Current.PooledEvents.Exists(running => running.EventID == (int)type);
 
     public static bool PlayerEventAlreadyExists(EventTypes type, int playerID) =>

@@ -13,7 +13,7 @@ public static class BuyNow
                 Translation.GetText("buy-now-for-credits", ("Credits", cost.ToString("N0", AppState.Culture))),
                 () =>
                     ShopPurchase.Confirm(
-                        player.FullName,
+                        player,
                         cost,
                         () => SpotlightController.SignPlayer(player, () => Welcome(player), isInSpotlight)
                     )

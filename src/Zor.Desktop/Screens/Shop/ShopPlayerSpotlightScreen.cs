@@ -64,7 +64,7 @@ public static class ShopPlayerSpotlightScreen
         ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight);
         int cost = SpotlightController.GetPlayerCost(player, discount: true);
         ShopPurchase.Confirm(
-            player.FullName,
+            player,
             cost,
             () =>
                 SpotlightController.SignPlayer(

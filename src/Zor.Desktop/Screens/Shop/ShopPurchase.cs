@@ -6,8 +6,22 @@ namespace Zor.Desktop;
 public static class ShopPurchase
 {
     /// <param name="name">What is bought.</param>
-    public static void Confirm(string name, int cost, Action confirmed) =>
-        Ask(Translation.GetText("buy-question", ("Product", name)), cost, confirmed);
+    /// <param name="facts">What else one should know of it, told before the price.</param>
+    public static void Confirm(string name, int cost, Action confirmed, string facts = "") =>
+        Ask(Translation.GetText("buy-question", ("Product", name)), cost, confirmed, facts);
+
+    /// <summary>Who pays for a man wants to know how long he will last, and what he costs every week.</summary>
+    public static void Confirm(PlayerData player, int cost, Action confirmed) =>
+        Confirm(
+            player.FullName,
+            cost,
+            confirmed,
+            Translation.GetText(
+                "buy-player-facts",
+                ("Age", player.Age.ToString(AppState.Culture)),
+                ("Wage", MonetaryHelpers.GetValueText(player.Contract.Wage, true))
+            )
+        );
 
     /// <summary>For what is done rather than bought, such as works that end today.</summary>
     /// <param name="consequence">What else it means, told before the price.</param>

@@ -101,6 +101,7 @@ public static partial class PreSeason
     private static void Enrol(PreSeasonCompetition competition)
     {
         competition.ScheduleTournamentFixtures();
+        EventSystemController.CallOffNextMatch();
         preSeasonSelectedEvent = competition;
         AnalyticsController.LogEvent("preSeasonTournament", $"type_{competition.competitionName}");
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.AcceptPreSeasonTournament);

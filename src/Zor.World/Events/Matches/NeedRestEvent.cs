@@ -42,6 +42,12 @@ public sealed class NeedRestEvent : NextMatchEvent
             (2, Key("msg-event-needrest-resp-3"))
         );
 
+    internal override void CallOff()
+    {
+        Player.StatusInfo!.AbsentFromSquad = false;
+        base.CallOff();
+    }
+
     protected override void Ignored()
     {
         AddAutomatedResponse();

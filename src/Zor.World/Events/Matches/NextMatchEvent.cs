@@ -31,5 +31,8 @@ public abstract class NextMatchEvent : PlayerEvent, IMatchSpecific
             Ignored();
     }
 
+    /// <summary>Another match has taken the place of the one that he spoke of.</summary>
+    internal virtual void CallOff() => ConcludeEvent();
+
     protected abstract void Ignored();
 }
