@@ -13,7 +13,9 @@ public static partial class Messages
     {
         if ((CompetitionType)match.competitiontype != CompetitionType.League)
             return Translation.GetText(
-                (CompetitionType)match.competitiontype is CompetitionType.Friendly or CompetitionType.PreSeasonComp ? "msg-scout-friendly" : "msg-scout-cup"
+                (CompetitionType)match.competitiontype is CompetitionType.Friendly or CompetitionType.PreSeasonComp
+                    ? "msg-scout-friendly"
+                    : "msg-scout-cup"
             );
         short opponent = match.homeClubId == user ? match.awayClubId : match.homeClubId;
         var earlier = Game.GetInstance()

@@ -11,12 +11,7 @@ public static class BuyNow
         int cost = SpotlightController.GetPlayerCost(player, isInSpotlight);
         return Pose.Button(
                 Translation.GetText("buy-now-for-credits", ("Credits", cost.ToString("N0", AppState.Culture))),
-                () =>
-                    ShopPurchase.Confirm(
-                        player,
-                        cost,
-                        () => SpotlightController.SignPlayer(player, () => Welcome(player), isInSpotlight)
-                    )
+                () => ShopPurchase.Confirm(player, cost, () => SpotlightController.SignPlayer(player, () => Welcome(player), isInSpotlight))
             )
             .Id("BuyNow");
     }

@@ -27,7 +27,10 @@ public static class SponsorTexts
         [
             new(Translation.GetText("duration"), Duration(sponsor)),
             new(Translation.GetText("instalments"), Instalment(sponsor)),
-            new(Translation.GetText("total"), MonetaryHelpers.GetValueTextPrecise((double)sponsor.GetPerSeasonAmount() * sponsor.Seasons, true)),
+            new(
+                Translation.GetText("total"),
+                MonetaryHelpers.GetValueTextPrecise((double)sponsor.GetPerSeasonAmount() * sponsor.Seasons, true)
+            ),
         ];
 
     public static string Terms(Sponsor sponsor) =>
