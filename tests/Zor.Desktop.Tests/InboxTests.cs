@@ -54,6 +54,20 @@ public sealed class InboxTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void ALetterThatComesWhileThePageIsLeftStaysUnread()
+    {
+        inbox.Add(Of(1, 1));
+        hub.ChangeScreen(Constants.INBOX_SCREEN);
+        window.Pass(.5);
+        inbox[0] = Of(2, 2);
+        var shell = new WindowShell();
+        shell.CloseAllModals();
+        shell.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
+        window.Pass(.5);
+        Assert.False(inbox[0].Read);
+    }
+
+    [AvaloniaFact]
     public void WhoComesBackFindsTheLetterThatHeWasReading()
     {
         inbox.AddRange([Of(1, 1), Of(2, 2), Of(3, 3)]);

@@ -41,7 +41,9 @@ public sealed class WindowShell : IShell
         Post(() =>
         {
             ModalController.Instance.CloseAllModals();
-            PlayerProfileHelpers.Refresh();
+            // A page that they leave in the same step stays as it is: an inbox would open the first letter of the user's new club.
+            if (UI.Current?.g_currentscreen == Shell.CurrentScreen)
+                PlayerProfileHelpers.Refresh();
         });
 
     public void ShowConfirmModal(string title, string text, Action confirmed) =>
