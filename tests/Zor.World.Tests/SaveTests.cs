@@ -175,6 +175,32 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(unbroken, CareerFingerprint.Of(Game.GetInstance()));
     }
 
+    /// <summary>Who leaves with the report before him is not robbed of what the match has taught him.</summary>
+    [Fact]
+    public void AManagerLearnsFromHisMatchAfterLoading()
+    {
+        var match = game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClubId, GameMode.Club)[0];
+        new ContinueRun(game).To(match.Time.Date.AddDays(1));
+        LevelUpScreen.PlayedFix = match;
+        int learned = Learned();
+        SaveFirst(Slot);
+        Assert.True(Save.LoadData(Slot));
+        Assert.NotSame(match, LevelUpScreen.PlayedFix);
+        Assert.Equal(match.Time, LevelUpScreen.PlayedFix!.Time);
+        Assert.Equal(learned, Learned());
+        LevelUpScreen.AwardedXP = true;
+        SaveFirst(Slot);
+        Assert.True(Save.LoadData(Slot));
+        Assert.True(LevelUpScreen.AwardedXP);
+
+        static int Learned()
+        {
+            var reward = new MatchXPReward(LevelUpScreen.PlayedFix);
+            reward.CalculateXP();
+            return reward.Total;
+        }
+    }
+
     [Fact]
     public void TheListOfSlotsTellsWhatIsInThem()
     {

@@ -26,12 +26,18 @@ public sealed partial class ModalController
     }
 
     /// <summary>Asks whether to leave the game.</summary>
-    public ConfirmModal ConfirmCloseApp() =>
-        ShowConfirmModal(
+    public ConfirmModal ConfirmCloseApp()
+    {
+        var question = ShowConfirmModal(
             Translation.GetText("exit"),
             (UI.Current == null ? "" : $"{Translation.GetText("unsaved-is-lost")}\n\n") + Translation.GetText("are-you-sure"),
-            () => (Avalonia.Application.Current?.ApplicationLifetime as IControlledApplicationLifetime)?.Shutdown()
+            Close
         );
+        question.OfferSave(Close);
+        return question;
+
+        static void Close() => (Avalonia.Application.Current?.ApplicationLifetime as IControlledApplicationLifetime)?.Shutdown();
+    }
 
     public TutorialHolderPanel ShowTutorialModal(IReadOnlyList<TutorialStep> data, string title, bool overAnotherModal)
     {

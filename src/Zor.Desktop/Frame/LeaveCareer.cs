@@ -4,12 +4,14 @@ namespace Zor.Desktop;
 public static class LeaveCareer
 {
     public static void Confirm() =>
-        ModalController.Instance.ShowConfirmModal(
-            Translation.GetText("leave-career"),
-            Translation.GetText("leave-career-text"),
-            ExitGame,
-            Translation.GetText("leave-career")
-        );
+        ModalController
+            .Instance.ShowConfirmModal(
+                Translation.GetText("leave-career"),
+                Translation.GetText("leave-career-text"),
+                ExitGame,
+                Translation.GetText("leave-career")
+            )
+            .OfferSave(ExitGame);
 
     /// <summary>Drops the career and everything that showed it.</summary>
     public static void ExitGame()

@@ -90,12 +90,23 @@ public sealed partial class UI
     }
 
     /// <summary>Saves the career behind a sign, once whatever the user has just pressed is done.</summary>
-    public void SaveCareer()
+    /// <param name="saved">What follows, unless it cannot be saved.</param>
+    public void SaveCareer(Action? saved = null)
     {
         if (Save.SaveSlotLoaded)
-            Dispatcher.UIThread.Post(() =>
-                WhenFree(() => _ = Core.Background.Watch(Work(Save.SaveData, Translation.GetText("saving-please-wait"))))
-            );
+            Dispatcher.UIThread.Post(() => WhenFree(() => _ = Core.Background.Watch(Keep())));
+
+        async Task Keep()
+        {
+            bool isKept = false;
+            Save.OnSaveSuccess += Note;
+            await Work(Save.SaveData, Translation.GetText("saving-please-wait"));
+            Save.OnSaveSuccess -= Note;
+            if (isKept)
+                saved?.Invoke();
+
+            void Note() => isKept = true;
+        }
     }
 
     /// <summary>Gives the world to a worker until the work is done, and shows it anew then.</summary>

@@ -58,6 +58,9 @@ internal sealed class CareerProgress
 
     public bool IsChangedByDeveloper { get; set; }
 
+    /// <summary>The user's match from which his manager has still to learn, as a place among all played matches; -1 for none.</summary>
+    public int MatchToReward { get; set; } = -1;
+
     public static CareerProgress Of(Game game) =>
         new()
         {
@@ -86,6 +89,7 @@ internal sealed class CareerProgress
             ),
             PaidOrders = game.PaidOrders,
             IsChangedByDeveloper = game.IsChangedByDeveloper,
+            MatchToReward = Played(game).ToList().IndexOf(game.App.matchToReward!),
             Unprocessed = Played(game).Index().Where(match => !match.Item.isProcessed).Select(match => match.Index).ToList(),
         };
 
@@ -112,6 +116,7 @@ internal sealed class CareerProgress
             scout.Name = name;
         foreach (var (place, match) in Played(game).Index())
             match.isProcessed = !Unprocessed.Contains(place);
+        game.App.matchToReward = Played(game).ElementAtOrDefault(MatchToReward);
         foreach (var (id, window) in TransferWindows)
             game.g_association[id].TransferWindowDates.ContinueFrom(window);
         game.transfersControllerInstance.PlayerDataClubsInterested = ClubsInterested;

@@ -66,7 +66,7 @@ public sealed class CareerTab : DeveloperTab
                 ),
                 Pose.Box(
                     "Save",
-                    Do("Save now", () => InSlot(Hub.SaveCareer)),
+                    Do("Save now", () => InSlot(() => Hub.SaveCareer())),
                     Do("Calendar of all matches", () => Hub.ChangeScreen(Constants.SCHEDULE_DEBUG_SCREEN))
                 ),
             ]

@@ -8,6 +8,9 @@ public class ConfirmModal : Border
 {
     private Control? buttonPanel;
 
+    /// <summary>What Enter presses.</summary>
+    private Button? usual;
+
     /// <param name="confirmText">What the button says; an empty text gives the usual word.</param>
     public void Populate(string message, Action confirmOnclick, string confirmText, bool hideCloseButtons)
     {
@@ -18,10 +21,30 @@ public class ConfirmModal : Border
         this.Node("TopPanel/CloseBtn").IsVisible = !hideCloseButtons;
     }
 
+    /// <summary>On the way out of a career: keeping it becomes the usual answer. In the middle of a match there is nothing that could be kept.</summary>
+    /// <param name="leave">What follows once it is kept.</param>
+    public void OfferSave(Action leave)
+    {
+        if (!Save.SaveSlotLoaded || UI.Current is not { } hub || hub.g_currentscreen == Constants.MATCH_SCREEN)
+            return;
+        this.Node<RichText>("BottomPanel/ModalText").Text = Translation.GetText("save-before-leaving");
+        var confirm = buttonPanel!.Node<Button>("ConfirmBtn");
+        confirm.Classes.Remove("primary");
+        confirm.Node<TextBlock>("Text").Text = Translation.GetText("leave-unsaved");
+        usual = buttonPanel!.Node<Button>("SaveBtn");
+        usual.IsVisible = true;
+        usual.Content = Translation.GetText("save");
+        usual.OnPress(() =>
+        {
+            ModalController.Instance.CloseAllModals();
+            hub.SaveCareer(leave);
+        });
+    }
+
     protected override void OnKeyDown(KeyEventArgs e)
     {
         base.OnKeyDown(e);
-        if (e.Handled || e.Key != Key.Enter || buttonPanel?.Node<Button>("ConfirmBtn") is not { IsEffectivelyEnabled: true } confirm)
+        if (e.Handled || e.Key != Key.Enter || usual is not { IsEffectivelyEnabled: true } confirm)
             return;
         e.Handled = true;
         confirm.Press();
@@ -29,7 +52,7 @@ public class ConfirmModal : Border
 
     private void PopulateConfirmButton(Action confirmOnclick, string confirmText)
     {
-        var button = buttonPanel!.Node<Button>("ConfirmBtn");
+        var button = usual = buttonPanel!.Node<Button>("ConfirmBtn");
         button.Node<TextBlock>("Text").Text = confirmText == "" ? Translation.GetText("confirm") : confirmText;
         button.Click += (_, _) =>
         {

@@ -23,15 +23,20 @@ public class BugReportModal : Border
         words.PlaceholderText = Translation.GetText("bug-report-words");
         var submit = this.Node<Button>("BottomPanel/SubmitBtn");
         submit.Content = Translation.GetText("bug-report-write");
-        submit.IsEnabled = false;
         ToolTip.SetShowOnDisabled(submit, true);
-        ToolTip.SetTip(submit, Translation.GetText("bug-report-words"));
-        words.TextChanged += (_, _) => submit.IsEnabled = (words.Text ?? "").Trim().Length >= LeastWords;
+        words.TextChanged += (_, _) => Check();
+        Check();
         submit.OnPress(() => Write(words.Text ?? ""));
         var cancel = this.Node<Button>("BottomPanel/CancelBtn");
         cancel.Content = Translation.GetText("cancel");
         cancel.OnPress(ModalController.Instance.CloseModal);
         words.Focus();
+
+        void Check()
+        {
+            submit.IsEnabled = (words.Text ?? "").Trim().Length >= LeastWords;
+            ToolTip.SetTip(submit, submit.IsEnabled ? null : Translation.GetText("bug-report-words"));
+        }
     }
 
     private void Write(string words)

@@ -155,11 +155,16 @@ public class SettingsModal : Border
 
     private void Bind(string part, string name, bool isOn, Action<bool> set)
     {
-        this.Node<TextBlock>($"BottomPanel/{part}/Title").Text = name;
-        var button = this.Node<Switch>($"BottomPanel/{part}/Button");
+        var row = this.Node("BottomPanel/" + part);
+        row.Node<TextBlock>("Title").Text = name;
+        SettingsToggles.Draw(row, isOn);
+        var button = row.Node<Switch>("Button");
         AutomationProperties.SetName(button, name);
-        button.IsChecked = isOn;
-        button.IsCheckedChanged += (_, _) => set(button.IsChecked == true);
+        button.IsCheckedChanged += (_, _) =>
+        {
+            SettingsToggles.Draw(row, button.IsChecked == true);
+            set(button.IsChecked == true);
+        };
     }
 
     /// <summary>Accounts are changed on the title page only.</summary>
@@ -171,7 +176,7 @@ public class SettingsModal : Border
         ToolTip.SetTip(row, Translation.GetText("practice-store-tip"));
         var practice = row.Node<Switch>("Button");
         AutomationProperties.SetName(practice, Translation.GetText("practice-store"));
-        practice.IsChecked = PracticeMode.IsOn;
+        SettingsToggles.Draw(row, PracticeMode.IsOn);
         practice.IsCheckedChanged += (_, _) =>
         {
             if (practice.IsChecked == PracticeMode.IsOn)

@@ -75,16 +75,16 @@ public static class SettingsToggles
     }
 
     // A toggle as its setting stands, before anybody has pressed it.
-    public static void DrawMusic(Control toggle) => Draw(toggle, MusicIsOn, "off");
+    public static void DrawMusic(Control toggle) => Draw(toggle, MusicIsOn);
 
-    public static void DrawSFX(Control toggle) => Draw(toggle, SfxIsOn, "off");
+    public static void DrawSFX(Control toggle) => Draw(toggle, SfxIsOn);
 
     public static void DrawImages(Control toggle) => Draw(toggle, ImagesAreOn, "data-saving");
 
-    public static void DrawShadows(Control toggle) => Draw(toggle, ShadowsAreOn, "off");
+    public static void DrawShadows(Control toggle) => Draw(toggle, ShadowsAreOn);
 
     [TextFamily("", "off", "data-saving")]
-    private static void Draw(Control toggle, bool isOn, string offKey)
+    public static void Draw(Control toggle, bool isOn, string offKey = "off")
     {
         if (toggle.TryNode<Switch>("Button") is { } button)
             button.IsChecked = isOn;

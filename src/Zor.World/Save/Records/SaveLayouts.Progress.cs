@@ -25,7 +25,8 @@ internal static partial class SaveLayouts
             .Since(11, c => c.TransferBlackList, c => c.ClubsToRefresh, c => c.TransferWindows, c => c.ClubsInterested)
             .Since(12, c => c.ScoutNames, c => c.GameTimeWorries)
             .Since(13, c => c.PaidOrders)
-            .Since(15, c => c.IsChangedByDeveloper);
+            .Since(15, c => c.IsChangedByDeveloper)
+            .Since(17, c => c.MatchToReward);
         Record<AssociationTransferWindow>().Rows(w => w.StartDate, w => w.EndDate, w => w.NextStartDate);
         Record<ME.SubOffInfo>().Whole();
         Record<ME.PlayerOffInfo>().Whole();
