@@ -38,7 +38,7 @@ public partial struct p3d
             if (!(time > 0f))
                 return;
             v3d landing = PositionAfter(hop, time);
-            var hit = checkGoal ? HitNet(hop, time, landing) : cHitRes.None;
+            var hit = checkGoal ? HitNet(hop, landing) : cHitRes.None;
             if (checkSides && !hit.IsHit)
                 hit = HitWall(hop, landing);
             settled = onGround && !hit.IsHit && (checkGoal || checkSides);
@@ -153,7 +153,7 @@ public partial struct p3d
     }
 
     /// <summary>The first face of a net in the way: back, sides or roof, from whichever side the ball comes.</summary>
-    private readonly cHitRes HitNet(in cCurveSection hop, float time, v3d landing)
+    private readonly cHitRes HitNet(in cCurveSection hop, v3d landing)
     {
         var hit = cHitRes.None;
         float sign = landing.vx < 0f ? -1f : 1f;

@@ -76,7 +76,7 @@ public sealed partial class cTeam
     {
         match.currentSetPiece = eFormationSetPiece.NONE;
         v3d ballPos = match.ball.getPosition(0f);
-        cPlayer? receiver = null;
+        cPlayer? receiver;
         cPlayResult result;
         if (kind != eSetPieceKickType.SHORT)
         {

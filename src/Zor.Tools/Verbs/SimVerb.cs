@@ -98,7 +98,7 @@ public sealed class SimVerb : Command<SimVerb.Options>
             PeopleFigures.Print(count);
         SeasonPaper.Print(MarketOutcome.Of(game));
         SeasonPaper.Print(AwardOutcome.Of(game));
-        SeasonPaper.Print(MoraleOutcome.Of(game));
+        SeasonPaper.Print(MoraleOutcome.Of());
         SeasonPaper.Print(run.Managers);
         SeasonPaper.PrintNationalManagers(run.NationalManagersChanged);
         SeasonPaper.Print(game.ManagedInternationalTeamProfile);

@@ -154,7 +154,7 @@ sealed class MatchDirector
         if (now.SceneAge > alone)
             cameras.SetCameraBehaviour(CameraTypes.TV_CAM, CameraBehaviour.TV);
         else if (shown != ShownEvent.GOAL_CELEBRATION)
-            SwitchToCelebration(now, men);
+            SwitchToCelebration(now);
         shown = ShownEvent.GOAL_CELEBRATION;
         return cameras.Advance(now.Focus, seconds, isClose: true);
     }
@@ -179,7 +179,7 @@ sealed class MatchDirector
                 break;
             case ShownEvent.GOAL_CELEBRATION or ShownEvent.GOAL_CELEBRATION_END when last != ShownEvent.GOAL_CELEBRATION:
                 if (now.Match.Shown.nextEngineState == engineStates.SHOOTOUT_CELEBRATE || Random.Shared.NextDouble() <= .5)
-                    SwitchToCelebration(now, men);
+                    SwitchToCelebration(now);
                 else
                     SwitchToFreePlay();
                 break;
@@ -199,7 +199,7 @@ sealed class MatchDirector
     }
 
     // Whoever scores runs towards it.
-    private void SwitchToCelebration(in MatchMoment now, IReadOnlyList<MatchMan> men)
+    private void SwitchToCelebration(in MatchMoment now)
     {
         var info = now.Match.Shown.nextEngineStateInfo ?? now.State.engineStateInfo;
         Vector3 point = info?.celebPoint?.ToScene() ?? now.Ball,

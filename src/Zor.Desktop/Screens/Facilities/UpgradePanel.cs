@@ -18,7 +18,6 @@ public sealed class UpgradePanel : Border
         Padding = new Thickness(compact ? 16 : 24, compact ? 14 : 20);
         int level = Facilities.GetFacilityLevel(facility);
         var next = Facilities.GetNextLevel(facility);
-        bool isGrowing = Facilities.IsFacilityInProgress(facility);
         var title = Pose.Text(Facilities.GetFacilityName(facility), "title", "name");
         var pips = new StackPanel
         {

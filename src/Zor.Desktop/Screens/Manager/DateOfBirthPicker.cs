@@ -22,7 +22,7 @@ public sealed class DateOfBirthPicker : Grid
         Translation.Key("date-December"),
     ];
 
-    public DateOfBirthPicker(bool compact)
+    public DateOfBirthPicker()
     {
         ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto");
         ColumnSpacing = 8;

@@ -36,7 +36,7 @@ public sealed class LookRows : Border
             compact ? 6 : 10,
             Pose.Text(ManagerList.GetName(ManagerController.UserManagerID), compact ? "heading" : "title", "name"),
             Nationality(look, changed),
-            new DateOfBirthPicker(compact)
+            new DateOfBirthPicker()
         );
         self.Margin = new Thickness(side, 0, side, compact ? 8 : 12);
         var rows = Pose.Column(0, self);

@@ -41,7 +41,7 @@ public sealed class SquadPage : GamePage
         var shown = squad
             .FindAll(player => ((PlayerPosition)player.FavouredPosition() & Lines[line].Positions) != 0)
             .ConvertAll(PlayerViews.OfSquad);
-        var table = Table(compact);
+        var table = Table();
         table.Items = shown;
         var first = shown.Find(player => player.Id == chosen) ?? shown.MaxBy(player => player.Rating);
         table.Selected = first;
@@ -62,7 +62,7 @@ public sealed class SquadPage : GamePage
         return new TableWithSide(head, table, side, compact);
     }
 
-    private PlayerTable Table(bool compact)
+    private PlayerTable Table()
     {
         if (!tables.TryGetValue(content, out var table))
         {

@@ -8,7 +8,7 @@ public sealed record MoraleOutcome(
     IReadOnlyList<(ConcernType Type, int Concerned, int Happy)> Concerns
 )
 {
-    public static List<MoraleOutcome> Of(Game game)
+    public static List<MoraleOutcome> Of()
     {
         var played = ClubList
             .BuildSelectedCountriesClubList()

@@ -9,8 +9,7 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
     private const float fitnessWarningPoint = 60f,
         fitnessSubstitutionPoint = 45f;
 
-    private const int OpponentWeight = 5,
-        Line = 3,
+    private const int Line = 3,
         Forwards = 4;
 
     /// <summary>Whoever is tired, the most tired with the greatest weight.</summary>
