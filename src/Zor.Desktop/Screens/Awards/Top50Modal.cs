@@ -28,11 +28,12 @@ public sealed class Top50Modal : AwardShow
             return;
         }
         this.Node<Decorator>("BottomPanel/First").Child = First(best[0]);
+        short own = Game.GetCurrentUserClubID();
         var list = new ItemList<RankedPlayer, RankedRow>
         {
             Least = Compact ? 44 : 54,
             Roomy = 54,
-            IsOwn = player => player.Player.Club?.Id == Game.GetCurrentUserClubID(),
+            IsOwn = player => player.Player.Club?.Id == own,
             ItemsSource = best,
         };
         list.OnRowPress<RankedPlayer>(player => Open(player.Player));

@@ -15,6 +15,7 @@ public sealed class SiteMap : Panel
     private readonly SiteSection focus;
     private readonly (SiteSection Focus, double Covered)? from;
     private readonly double covered;
+    private readonly SiteRecipe site = Site();
     private readonly Picture above = new Picture { RenderTransformOrigin = RelativePoint.TopLeft },
         near = new(),
         night = new();
@@ -44,7 +45,6 @@ public sealed class SiteMap : Panel
 
     protected override Size ArrangeOverride(Size finalSize)
     {
-        var site = Site();
         double free = Math.Round(covered / finalSize.Width, 3);
         var page = new Rect(finalSize);
         Put(near, site with { Focus = focus, Free = free }, page);

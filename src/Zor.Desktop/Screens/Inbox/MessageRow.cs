@@ -46,22 +46,6 @@ public sealed class MessageRow : Button
             Children = { unread, title },
         };
         double side = compact ? 36 : 40;
-        var (picture, icon) = InboxRules.MarkOf(message);
-        Control mark =
-            picture != null
-                ? new Picture(picture, picture is FaceRecipe or SponsorRecipe ? side : side - 6)
-                {
-                    HorizontalAlignment = HorizontalAlignment.Center,
-                    VerticalAlignment = VerticalAlignment.Center,
-                }
-                : new GameIcon
-                {
-                    Icon = icon,
-                    Size = 22,
-                    Foreground = Paint.T2,
-                    HorizontalAlignment = HorizontalAlignment.Center,
-                    VerticalAlignment = VerticalAlignment.Center,
-                };
         var frame = new Border
         {
             Classes = { "raise" },
@@ -69,8 +53,9 @@ public sealed class MessageRow : Button
             Width = side,
             Height = side,
             VerticalAlignment = VerticalAlignment.Center,
-            Child = mark,
         };
+        // A row is made when it comes into view, which may be while the days pass.
+        UI.GetInstance().Look(() => frame.Child = Mark(message, side));
         ground = new Border
         {
             Height = compact ? 58 : 68,
@@ -103,6 +88,25 @@ public sealed class MessageRow : Button
     }
 
     protected override Type StyleKeyOverride => typeof(Button);
+
+    private static Control Mark(Message message, double side)
+    {
+        var (picture, icon) = InboxRules.MarkOf(message);
+        return picture != null
+            ? new Picture(picture, picture is FaceRecipe or SponsorRecipe ? side : side - 6)
+            {
+                HorizontalAlignment = HorizontalAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Center,
+            }
+            : new GameIcon
+            {
+                Icon = icon,
+                Size = 22,
+                Foreground = Paint.T2,
+                HorizontalAlignment = HorizontalAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Center,
+            };
+    }
 
     /// <summary>Reads again whether the message is new and whether it waits.</summary>
     public void Refresh()

@@ -41,15 +41,16 @@ public sealed class LeagueTablePanel : Border
             Children = { full, title },
             [DockPanel.DockProperty] = Dock.Top,
         };
+        var own = Array.Find(rows, row => Looks.IsOwn(row.Club));
         var table = new StandingsTable(areCountries: rows[0].Club.Id < 0)
         {
             Items = rows,
-            IsOwn = row => Looks.IsOwn(row.Club),
+            IsOwn = row => row == own,
             IsDense = true,
         };
         table.OnRowPress<StandingView>(row => hub.OpenClub(row.Club.Id));
-        if (Array.Find(rows, row => Looks.IsOwn(row.Club)) is { } place)
-            table.ScrollTo(place);
+        if (own != null)
+            table.ScrollTo(own);
         Child = new DockPanel { Children = { head, table } };
     }
 }

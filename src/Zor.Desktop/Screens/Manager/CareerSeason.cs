@@ -31,6 +31,8 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
 
     public static Table<CareerSeason> Table(IEnumerable<CareerSeason> seasons, bool compact)
     {
+        List<CareerSeason> all = [.. seasons],
+            running = all.FindAll(season => season.Team.Id == Looks.Own().Id && season.Season == ManagedTeamProfile.CurrentSeasonID);
         var table = new Table<CareerSeason>([
             Columns.Text<CareerSeason>("Season", "gn-Season", compact ? 76 : 96, season => season.Season, 0, look: "t2"),
             Columns.Of<CareerSeason, ClubCell>(
@@ -66,8 +68,8 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
             Columns.Number<CareerSeason>("Trophies", "trophies", 72, season => season.Trophies, 1, look: "gold"),
         ])
         {
-            Items = [.. seasons],
-            IsOwn = season => season.Team.Id == Looks.Own().Id && season.Season == ManagedTeamProfile.CurrentSeasonID,
+            Items = all,
+            IsOwn = running.Contains,
             RowHeights = compact ? (40, 48) : (54, 64),
         };
         table.NoData.Title = Translation.GetText("no-seasons-yet");
