@@ -4,11 +4,8 @@ namespace Zor.World;
 public sealed partial class ManagedClub
 {
     private const int MostPicked = 4;
-    private const int Starters = 11;
     private const double GoodForm = 8.0;
     private const int LeastAppearances = 3;
-    private const int LowMorale = 3;
-    private const int HighMorale = 8;
 
     /// <summary>Those of the line-up who play below their best; null when there is nobody.</summary>
     public List<int>? GetUnderPerformingPlayer() =>

@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <remarks>The clubs and players of a league, ranked or picked out.</remarks>
 public partial class ChosenLeague
 {
-    private const int GrownUp = 24;
-
     /// <summary>What a club's squad is worth.</summary>
     public readonly record struct ClubValue(short ClubID, int Value);
 

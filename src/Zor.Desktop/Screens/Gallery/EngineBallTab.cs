@@ -113,7 +113,7 @@ public sealed class EngineBallTab : EngineTab
         spot = v3d.distXY(place, ball) < 2.5f ? v3d.flattenZ(ball) : place;
         aim = spot;
         e.Pointer.Capture(Pitch);
-        Moment = Moment;
+        Refresh();
     }
 
     private void OnMoved(object? sender, PointerEventArgs e)
@@ -121,7 +121,7 @@ public sealed class EngineBallTab : EngineTab
         if (aim == null)
             return;
         aim = Pitch.PlaceAt(e.GetPosition(Pitch));
-        Moment = Moment;
+        Refresh();
     }
 
     private void OnReleased(object? sender, PointerReleasedEventArgs e)

@@ -38,8 +38,7 @@ public abstract class EngineTab : DockPanel
         set
         {
             Chart.Moment = value;
-            Pitch.InvalidateVisual();
-            Tell();
+            Refresh();
         }
     }
 
@@ -47,6 +46,12 @@ public abstract class EngineTab : DockPanel
 
     /// <summary>Writes what belongs to the moment into the side.</summary>
     protected abstract void Tell();
+
+    protected void Refresh()
+    {
+        Pitch.InvalidateVisual();
+        Tell();
+    }
 
     protected void Build(params Control[] side)
     {

@@ -10,7 +10,6 @@ public static class SettingsToggles
         Sfx = "SFX",
         Images = "IMAGES",
         Shadows = "ShadowsEnabled",
-        NewValues = "NewPlayerValues",
         FirstRun = "FirstTimeRunning";
 
     /// <summary>Told whenever shadows are switched.</summary>

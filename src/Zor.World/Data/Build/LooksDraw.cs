@@ -3,8 +3,7 @@ namespace Zor.World;
 /// <summary>Gives each player a body, a face that fits his nationality, his better foot and his temper.</summary>
 public static class LooksDraw
 {
-    private const int Brown = 2,
-        Black = 3,
+    private const int Black = 3,
         DarkBrown = 5;
     private const int Grey = 8,
         BlackHair = 1,

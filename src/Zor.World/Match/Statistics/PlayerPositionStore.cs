@@ -6,9 +6,6 @@ namespace Zor.World;
 /// <summary>Where a player was in the course of a match, how far he got and how long he had the ball.</summary>
 public sealed class PlayerPositionStore
 {
-    /// <summary>A place answers for this many seconds.</summary>
-    private const float Reach = 1f;
-
     private readonly List<(float time, uint position)> playerPositions = [];
 
     /// <summary>In metres.</summary>

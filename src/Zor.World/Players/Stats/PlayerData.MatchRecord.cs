@@ -4,7 +4,6 @@ public partial class PlayerData
 {
     private const int UsualGameTime = 70;
     private const int UsualForm = 7;
-    private const int RecentMatches = 5;
 
     public int[] RecentForm => CareerStats.RecentForm;
 
