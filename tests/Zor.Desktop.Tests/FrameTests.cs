@@ -260,6 +260,8 @@ public sealed class FrameTests : IDisposable
         using var isDone = new ManualResetEventSlim();
         var work = hub.Work(() => isDone.Wait());
 
+        // What fails keeps nobody else waiting.
+        hub.WhenFree(() => throw new InvalidOperationException());
         hub.ChangeScreen(Squad);
         window.Press(PhysicalKey.Escape);
         Assert.Equal(Home, hub.g_currentscreen);

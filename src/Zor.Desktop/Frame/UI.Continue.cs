@@ -123,11 +123,24 @@ public sealed partial class UI
         Frame.ShowBusy(false);
         int before = g_currentscreen;
         while (!IsBusy && waiting.TryDequeue(out var action))
-            action();
+            Try(action);
         if (g_currentscreen != HomeScreen || Stage.Current?.ModalController.IsModalDisplayed == true)
             Frame.HideResults();
         if (before == g_currentscreen)
             screens.GetValueOrDefault(before)?.Redraw();
         Frame.Refresh();
+    }
+
+    /// <summary>What fails must not keep others waiting, nor the page from showing what the days have brought.</summary>
+    private static void Try(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception fault)
+        {
+            Debug.LogException(fault);
+        }
     }
 }
