@@ -33,7 +33,7 @@ public sealed class CalendarCover : Border
             Padding = new Thickness(32, 28),
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Center,
-            Child = new StackPanel { Spacing = 12, Children = { day, tip, matches } },
+            Child = new StackPanel { Spacing = 12, Children = { day, matches, tip } },
         };
         Child = card;
     }
@@ -42,7 +42,13 @@ public sealed class CalendarCover : Border
 
     public void ShowDate(DateTime date) => day.Text = TimeDateHelpers.FormatDayAndMonth(date);
 
-    public void ShowTip(string text) => tip.Text = text;
+    /// <summary>Shows a tip, or what the player waits for, which ends in dots.</summary>
+    public void ShowTip(string text)
+    {
+        tip.Text = text;
+        if (matches.IsVisible)
+            ShowTipWithMatches();
+    }
 
     /// <summary>Results are not hidden by what is played next, before anybody could have read them.</summary>
     public void ShowMatches(PassingDay passing)
@@ -77,7 +83,8 @@ public sealed class CalendarCover : Border
                 matches.Children.Add(line);
             }
         }
-        (matches.IsVisible, tip.IsVisible, card.Width) = (true, false, 640);
+        (matches.IsVisible, card.Width) = (true, 640);
+        ShowTipWithMatches();
     }
 
     /// <param name="reason">What the player waits for.</param>
@@ -92,7 +99,7 @@ public sealed class CalendarCover : Border
         }
         Forget();
         ShowDate(Game.GetInstance().CurrentDate);
-        tip.Text = reason + "…";
+        tip.Text = reason + "...";
         (IsVisible, Background, card.Opacity) = (true, Paint.None, 0);
         waiting = Routines.Current.After(Patience, () => card.Opacity = 1, this);
     }
@@ -117,6 +124,9 @@ public sealed class CalendarCover : Border
         if (IsVisible && !IsHitTestVisible)
             Forget();
     }
+
+    /// <summary>The matches stay long enough for a tip to be read, too.</summary>
+    private void ShowTipWithMatches() => tip.IsVisible = tip.Text?.EndsWith("...", StringComparison.Ordinal) == false;
 
     private void Forget()
     {
