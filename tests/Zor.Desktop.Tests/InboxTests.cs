@@ -126,6 +126,21 @@ public sealed class InboxTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void TheListTellsWhatIsNewInAConversation()
+    {
+        var letter = Of(1, 1);
+        letter.Text = "";
+        MessageChain.AppendMessage(letter, "2 October", timeStamp: true);
+        MessageChain.UpdateMessage(letter, "His morale has risen.", "You will play.", neutralResponse: true);
+        Assert.Equal("\u201cYou will play.\u201d", InboxRules.Preview(letter));
+        MessageChain.AppendMessage(letter, "2 December", timeStamp: true);
+        Assert.Equal("\u201cYou will play.\u201d", InboxRules.Preview(letter));
+        MessageChain.UpdateMessage(letter, "He tells the others what your word is worth.", null, neutralResponse: true);
+        MessageChain.AppendMessage(letter, "His morale has fallen.", timeStamp: false);
+        Assert.Equal("He tells the others what your word is worth.", InboxRules.Preview(letter));
+    }
+
+    [AvaloniaFact]
     public void ASponsorsLetterCarriesHisSign()
     {
         var letter = Of(1, 1);

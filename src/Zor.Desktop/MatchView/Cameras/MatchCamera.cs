@@ -31,7 +31,8 @@ readonly record struct MatchCamera(Vector3 Eye, Vector3 Aim, float Angle, float 
             CameraTypes.STAND_CAM => new(new(-24, 12, -60), new(0, 0, 0), 32),
             CameraTypes.FAST_FORWARD_CLOSE_TO_GOAL => new(new(73, 21, -9), new(12, 0, 1), 42),
             CameraTypes.FAST_FORWARD_NEAR_CORNER_FLAG => new(new(50, 21, -60), new(0, -3, 4), 45),
-            CameraTypes.FAST_FORWARD_NEAR_CORNER_FLAG_OPPOSITE => new(new(-50, 21, 63), new(0, -3, -2), 45),
+            // From the same side as all others, so that both teams go on to attack the way that viewers know.
+            CameraTypes.FAST_FORWARD_NEAR_CORNER_FLAG_OPPOSITE => new(new(-50, 21, -60), new(0, -3, 4), 45),
             CameraTypes.FAST_FORWARD_DUGOUT => new(new(-12, 15, -60), new(2, 0, 2), 52),
             _ => new(new(0, 18, -62), new(0, 0, 7), 27),
         };

@@ -95,6 +95,6 @@ public sealed class PredictedSideView : Grid
         UI.GetInstance().LinkToPlayer(button, player.Id);
         return button;
 
-        static string Word(PlayerData player) => Helpers.GetPlayerPositionString(player.Position, false);
+        static string Word(PlayerData player) => Helpers.GetSpacedPositionString(player.Position);
     }
 }

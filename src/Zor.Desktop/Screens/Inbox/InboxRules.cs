@@ -102,13 +102,16 @@ public static partial class InboxRules
     public static string Plain(string text) =>
         MonetaryHelpers.InChosenCurrency(string.Concat(Markup.Parse(text).Select(piece => piece.Text)));
 
-    /// <summary>How it begins, or in a conversation what was said last.</summary>
+    /// <summary>How it begins; in a conversation what was said on its last day, or what happened when nobody spoke.</summary>
     public static string Preview(Message message)
     {
-        var said = MessageChain
-            .Read(MonetaryHelpers.InChosenCurrency(message.Text))
-            .FindLast(line => line.Speaker is MessageChain.Speaker.Player or MessageChain.Speaker.Manager);
-        return said.Text != null ? $"\u201c{said.Text}\u201d" : FirstSentence().Match(Plain(message.Text).Trim()).Value;
+        var lines = MessageChain.Read(MonetaryHelpers.InChosenCurrency(message.Text));
+        int last = lines.FindLastIndex(line => line.Speaker != MessageChain.Speaker.Date);
+        if (last < 0)
+            return FirstSentence().Match(Plain(message.Text).Trim()).Value;
+        int day = lines.FindLastIndex(last, line => line.Speaker == MessageChain.Speaker.Date) + 1;
+        int said = lines.FindLastIndex(last, last - day + 1, line => line.Speaker is MessageChain.Speaker.Player or MessageChain.Speaker.Manager);
+        return said < 0 ? lines[day].Text : $"\u201c{lines[said].Text}\u201d";
     }
 
     /// <summary>A face, a sponsor's sign, a badge, or the name of an icon.</summary>

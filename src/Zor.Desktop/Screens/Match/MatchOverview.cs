@@ -92,7 +92,7 @@ public sealed class MatchOverview : Grid
                     Classes = { "bold", "name" },
                     Text = string.Join(", ", done.Where(part => part != "")) is { Length: > 0 } text
                         ? text
-                        : Helpers.GetPlayerPositionString(player.FavouredPosition(), false),
+                        : Helpers.GetSpacedPositionString(player.FavouredPosition()),
                     Foreground = colours.On,
                 },
             },

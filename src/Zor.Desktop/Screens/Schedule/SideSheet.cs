@@ -92,7 +92,7 @@ public sealed class SideSheet : Border
         var position = new TextBlock
         {
             Classes = { "small", "t3", "name" },
-            Text = Helpers.GetPlayerPositionString(player.FavouredPosition(), false),
+            Text = Helpers.GetSpacedPositionString(player.FavouredPosition()),
             VerticalAlignment = VerticalAlignment.Center,
         };
         var row = new Button

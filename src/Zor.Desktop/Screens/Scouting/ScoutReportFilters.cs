@@ -122,7 +122,7 @@ public sealed class ScoutReportFilters : Panel
             Width = 184,
         };
 
-    private static string Short(int position) => Helpers.GetPlayerPositionString(position, false);
+    private static string Short(int position) => Helpers.GetSpacedPositionString(position);
 
     private static string Money(double value) => MonetaryHelpers.GetValueText(value, true);
 

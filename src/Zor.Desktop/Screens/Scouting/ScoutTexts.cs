@@ -31,7 +31,7 @@ public static class ScoutTexts
                     ", ",
                     Enum.GetValues<PlayerPosition>()
                         .Where(place => int.PopCount((int)place) == 1 && (search.positions & (int)place) != 0)
-                        .Select(place => Helpers.GetPlayerPositionString((int)place, false))
+                        .Select(place => Helpers.GetSpacedPositionString((int)place))
                 )
             );
         if (search.roleID != 0)

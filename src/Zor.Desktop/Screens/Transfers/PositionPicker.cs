@@ -87,7 +87,7 @@ public sealed class PositionPicker : Panel
 
     private Button Place(PlayerPosition position)
     {
-        string name = Helpers.GetPlayerPositionString((int)position, false);
+        string name = Helpers.GetSpacedPositionString((int)position);
         var button = new Button
         {
             Classes = { "choice", "small" },
