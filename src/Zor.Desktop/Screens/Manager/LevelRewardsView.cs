@@ -33,7 +33,8 @@ public sealed class LevelRewardsView : Panel
             HorizontalAlignment = HorizontalAlignment.Center,
         };
         var rank = Pose.Text(
-            badge > profile.CurManagerBadge
+            // Beginners are called amateurs long before they have the badge.
+            badge > profile.CurManagerBadge && badge > ManagerBadge.Amateur
                 ? Translation.GetText("new-badge", ("Badge", UserManagerReputation.GetBadgeName(badge)))
                 : UserManagerReputation.GetBadgeName(badge),
             "heading",

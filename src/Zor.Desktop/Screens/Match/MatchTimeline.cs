@@ -72,8 +72,6 @@ public sealed class MatchTimeline : Panel
         line.Arrange(new Rect(Edge, middle - 1, finalSize.Width - 2 * Edge, 2));
         above.Arrange(new Rect(Edge, middle - band, finalSize.Width - 2 * Edge, band));
         below.Arrange(new Rect(Edge, middle, finalSize.Width - 2 * Edge, band));
-        foreach (var (minute, text) in clock)
-            Centre(text, At(minute, finalSize), middle + band + 10);
         var free = new Dictionary<bool, double> { [true] = 0, [false] = 0 };
         foreach (var (entry, mark, _) in marks.Where(mark => mark.Goal == null))
         {
@@ -82,12 +80,25 @@ public sealed class MatchTimeline : Panel
             free[entry.IsHome] = x + Apart;
             Centre(mark, x, middle + (entry.IsHome ? -band : band) / 2);
         }
-        ArrangeGoals(finalSize);
+        var stems = ArrangeGoals(finalSize);
+        foreach (var (minute, text) in clock)
+            Centre(text, Beside(stems, At(minute, finalSize), text.DesiredSize.Width / 2 + 4), middle + band + 10);
         return finalSize;
     }
 
+    /// <summary>The place itself, or the nearest one where no goal of the guests runs through the figure.</summary>
+    private static double Beside(List<Rect> stems, double x, double away)
+    {
+        int struck = stems.FindIndex(stem => Math.Abs(stem.Center.X - x) < away);
+        if (struck < 0)
+            return x;
+        double line = stems[struck].Center.X;
+        return x < line ? line - away : line + away;
+    }
+
     /// <summary>Every face has its place, as far out as there is room; a name only where it hides nothing.</summary>
-    private void ArrangeGoals(Size room)
+    /// <returns>The lines that lead down to the guests' goals.</returns>
+    private List<Rect> ArrangeGoals(Size room)
     {
         double middle = room.Height / 2,
             far = middle - face / 2 - 8;
@@ -133,6 +144,7 @@ public sealed class MatchTimeline : Panel
             name.Opacity = fits ? 1 : 0;
             name.Arrange(label);
         }
+        return stems.FindAll(stem => stem.Bottom > middle);
     }
 
     private static Rect LabelOf(Rect spot, Size words, Size room) =>
