@@ -168,6 +168,22 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void WhoWasBannedKnowsWhyHeDidNotPlay(int matches)
+    {
+        var match = Plan(1);
+        player.SquadStatus = ePlayerSquadStatus.FirstTeam;
+        player.SetFitness(96);
+        Character(loyalty: 1, ambition: 5);
+        match.countryid = 1;
+        Game.g_association[1].MatchBan[player.Id] = matches;
+        match.ReduceMatchBans();
+        Play(match, 0, isLost: true);
+        Assert.DoesNotContain(Pool, running => running.EventID == (int)EventTypes.DroppedLastMatch);
+    }
+
+    [Theory]
     [InlineData(90, 0, 0, 2, 0)]
     [InlineData(40, 10, 9, 2 - 2, 1)]
     [InlineData(0, 30, 30, -2, 1)]

@@ -22,6 +22,9 @@ public partial class Fixture
     /// <summary>Whether the result has reached the world; a match whose result is taken back must lose this too.</summary>
     public bool isProcessed { get; set; }
 
+    /// <summary>Who missed this match because of a ban. Players ask about a match in the hour after it, so this is not kept.</summary>
+    public IReadOnlyList<int> Banned { get; private set; } = [];
+
     /// <summary>0 and 1 for the home and the away side when the user's club plays, else -1.</summary>
     private int UserSide =>
         !IsForClub(Game.CurrentUserClub?.ClubID ?? 0) ? -1
@@ -86,6 +89,8 @@ public partial class Fixture
             || FindBans() is not { Count: > 0 } bans
         )
             return;
+        if (UserSide >= 0)
+            Banned = [.. bans.Keys];
         ReduceMatchBan(bans, Club.GetPlayers(HomeTeamID).players);
         ReduceMatchBan(bans, Club.GetPlayers(AwayTeamID).players);
     }

@@ -179,7 +179,8 @@ public class TransferBidsModal : DealModal
 
     private void End()
     {
-        withdraw.IsEnabled = false;
+        // What is left to do needs the room.
+        withdraw.IsVisible = false;
         pad.Keys.IsEnabled = false;
         ShowSums();
         var winner = auction.Winner;

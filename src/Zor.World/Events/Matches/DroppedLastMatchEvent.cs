@@ -18,6 +18,8 @@ public sealed class DroppedLastMatchEvent : LastMatchComplaintEvent
                 .Where(player =>
                     player is { IsInjured: false, Fitness: >= Fit }
                     && !player.IsSuspended(player.AssociationID, last.competitiontype, last.CompetitionID)
+                    // His ban may have ended with that match.
+                    && !last.Banned.Contains(player.Id)
                     && IsTouchy(player)
                     && player.LastMatchGameTime == 0
                 );
