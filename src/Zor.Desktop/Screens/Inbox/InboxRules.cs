@@ -110,7 +110,11 @@ public static partial class InboxRules
         if (last < 0)
             return FirstSentence().Match(Plain(message.Text).Trim()).Value;
         int day = lines.FindLastIndex(last, line => line.Speaker == MessageChain.Speaker.Date) + 1;
-        int said = lines.FindLastIndex(last, last - day + 1, line => line.Speaker is MessageChain.Speaker.Player or MessageChain.Speaker.Manager);
+        int said = lines.FindLastIndex(
+            last,
+            last - day + 1,
+            line => line.Speaker is MessageChain.Speaker.Player or MessageChain.Speaker.Manager
+        );
         return said < 0 ? lines[day].Text : $"\u201c{lines[said].Text}\u201d";
     }
 

@@ -34,7 +34,8 @@ public sealed class LevelRewardsView : Panel
         };
         var rank = Pose.Text(
             // Beginners are called amateurs long before they have the badge.
-            badge > profile.CurManagerBadge && badge > ManagerBadge.Amateur
+            badge > profile.CurManagerBadge
+            && badge > ManagerBadge.Amateur
                 ? Translation.GetText("new-badge", ("Badge", UserManagerReputation.GetBadgeName(badge)))
                 : UserManagerReputation.GetBadgeName(badge),
             "heading",
