@@ -73,6 +73,7 @@ public class TextTests
     [InlineData(548, "2 yr.", "2 years")]
     [InlineData(913, "3 yr.", "3 years")]
     [InlineData(10, "0 mo.", "1 month")]
+    [InlineData(-1, "0 mo.", "1 month")]
     public void TimeLeftIsInMonthsBelowTwoYears(int days, string expected, string inWords)
     {
         var (today, end) = (new DateTime(2024, 1, 1), new DateTime(2024, 1, 1).AddDays(days));

@@ -39,7 +39,7 @@ public static partial class Helpers
 
     private static (float Number, bool InYears) CountTimeRemaining(DateTime currentDate, DateTime endDate)
     {
-        float days = (float)(endDate - currentDate).TotalDays;
+        float days = MathF.Max(0, (float)(endDate - currentDate).TotalDays);
         float years = MathF.Round(days / 365f);
         return years > 1f ? (years, true) : (MathF.Round(days / 30f), false);
     }

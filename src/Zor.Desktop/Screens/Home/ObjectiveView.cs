@@ -10,7 +10,7 @@ public sealed class ObjectiveView(ClubObjectivesData objective)
     /// <summary>Empty for a title that is won: there is nothing more to count.</summary>
     public string Now { get; } =
         objective.GetCurrentAmountDisplayText().Trim() is not ("" or "-") and var now ? now
-        : objective.Completed ? ""
+        : IsDone(objective) ? ""
         : Columns.Missing;
 
     public bool IsLong { get; } = objective.Length == ClubObjectiveLength.Long;
@@ -23,7 +23,7 @@ public sealed class ObjectiveView(ClubObjectivesData objective)
 
     public ClubObjectiveType Family { get; } = objective.ObjType;
 
-    public bool IsReached { get; } = objective.Completed;
+    public bool IsReached { get; } = IsDone(objective);
 
     public bool IsMissed { get; } = objective is { Failed: true, Completed: false };
 
@@ -33,6 +33,8 @@ public sealed class ObjectiveView(ClubObjectivesData objective)
         : amount.AmountNeeded <= 0 || amount.CurrentAmount <= 0 || amount is FinancialObjective { IsTooEarly: true } ? 0
         : amount.IsLimit ? Math.Min(1, amount.AmountNeeded / amount.CurrentAmount)
         : Math.Min(1, amount.CurrentAmount / amount.AmountNeeded);
+
+    private static bool IsDone(ClubObjectivesData objective) => objective.Completed || objective is CompClubObjective { IsTitleWon: true };
 
     /// <summary>How it ended, or when it has to be reached.</summary>
     public TextBlock Deadline() =>

@@ -18,6 +18,9 @@ public sealed class CompClubObjective : ClubObjectivesData
     /// <summary>The worst place that will do, where a place is asked for.</summary>
     public int PositionRequired { get; set; }
 
+    /// <summary>The continental title of this season is won. The board rewards it in summer.</summary>
+    public bool IsTitleWon => SubType == ClubObjectiveSubType.WinContComp && Winner(Continental?.Honours, Season.GetCurrentSeasonID()) == UserClub.ID;
+
     private bool IsContinental => SubType is ClubObjectiveSubType.WinContComp or ClubObjectiveSubType.QualifyCont;
 
     /// <summary>Null where no country of the continent is played.</summary>
@@ -48,7 +51,7 @@ public sealed class CompClubObjective : ClubObjectivesData
                 CheckTitle(LeagueData.GetLeagueData(CompID).Honours);
                 break;
             case ClubObjectiveSubType.WinContComp:
-                CheckTitle(Continental?.Honours ?? []);
+                CheckTitle(Continental?.Honours);
                 break;
             case ClubObjectiveSubType.QualifyCont:
                 CheckQualifiedContComp();
@@ -102,16 +105,19 @@ public sealed class CompClubObjective : ClubObjectivesData
     private static int FinalPlace(SeasonLog season) =>
         season.Leagues.Select(league => league.AllLeaguePositions.IndexOf(UserClub.ID) + 1).DefaultIfEmpty().Max();
 
-    /// <summary>The winner stands under the year in which the season ended.</summary>
-    private void CheckTitle(OrderedDictionary<short, short> honours)
+    private void CheckTitle(OrderedDictionary<short, short>? honours)
     {
-        if (!honours.TryGetValue((short)Season.GetEndYear(Season.GetPreviousSeasonID(Season.GetCurrentSeasonID())), out short winner))
+        if (Winner(honours, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID())) is not { } winner)
             return;
         if (winner == UserClub.ID)
             CompleteObjective();
         else if (IsOverdue)
             FailObjective();
     }
+
+    /// <summary>The winner stands under the year in which the season ended.</summary>
+    private static short? Winner(OrderedDictionary<short, short>? honours, string season) =>
+        honours?.TryGetValue((short)Season.GetEndYear(season), out short winner) == true ? winner : null;
 
     private void CheckQualifiedContComp()
     {
