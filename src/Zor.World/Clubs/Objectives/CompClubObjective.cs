@@ -19,7 +19,8 @@ public sealed class CompClubObjective : ClubObjectivesData
     public int PositionRequired { get; set; }
 
     /// <summary>The continental title of this season is won. The board rewards it in summer.</summary>
-    public bool IsTitleWon => SubType == ClubObjectiveSubType.WinContComp && Winner(Continental?.Honours, Season.GetCurrentSeasonID()) == UserClub.ID;
+    public bool IsTitleWon =>
+        SubType == ClubObjectiveSubType.WinContComp && Winner(Continental?.Honours, Season.GetCurrentSeasonID()) == UserClub.ID;
 
     private bool IsContinental => SubType is ClubObjectiveSubType.WinContComp or ClubObjectiveSubType.QualifyCont;
 
