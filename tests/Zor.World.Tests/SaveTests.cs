@@ -181,8 +181,13 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     {
         var match = game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClubId, GameMode.Club)[0];
         new ContinueRun(game).To(match.Time.Date.AddDays(1));
+        int scorer = Game.CurrentUserClubData!.squad.playerData[0].Id;
+        for (int goals = 0; goals < 3; goals++)
+            match.addGoal(scorer, 10, 0);
+        match.score = [3, 3];
         LevelUpScreen.PlayedFix = match;
-        int learned = Learned();
+        var learned = Learned();
+        Assert.Equal(MatchXPReward.HatrickAmount, learned.Hatrick);
         SaveFirst(Slot);
         Assert.True(Save.LoadData(Slot));
         Assert.NotSame(match, LevelUpScreen.PlayedFix);
@@ -193,11 +198,11 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(Save.LoadData(Slot));
         Assert.True(LevelUpScreen.AwardedXP);
 
-        static int Learned()
+        static (int Total, int Hatrick) Learned()
         {
             var reward = new MatchXPReward(LevelUpScreen.PlayedFix);
             reward.CalculateXP();
-            return reward.Total;
+            return (reward.Total, reward.Hatrick);
         }
     }
 

@@ -73,6 +73,8 @@ public sealed class MatchXPReward(Fixture? fix)
             fixture =
                 Game.clubData(game.CurrentManagedClubId)?.GetPlayedFixturesSince(game.CurrentDate.AddDays(-1)).LastOrDefault()?.Fixture
                 ?? fixture;
+        // Who has scored is not in memory after loading.
+        fixture?.RestoreFromSQL();
     }
 
     public void SetHomeOrAway()
