@@ -130,6 +130,9 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     {
         TacticsController.AssignInstructionRole(TacticsInstructionRole.CAPTAIN, 5);
         TacticsController.AssignInstructionRole(TacticsInstructionRole.PEN_TAKER, 9);
+        TacticsController.AssignInstructionRole(TacticsInstructionRole.CORNER_LEFT, 7);
+        // Who takes the place of a man who leaves the club has his duty, too.
+        Game.GetInstance().CurrentManagedClub.SwapDepartingPlayerFromLineup(Game.playerData(Tactics.lineUp[7]), false, 0);
         int captain = Tactics.inst!.captainid,
             gone = Tactics.inst.penaltytakerid;
         CustomFormationController.Keep(FormationData.CustomFormationID1);
@@ -139,6 +142,7 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         CustomFormationController.LoadCustomFormation(FormationData.CustomFormationID1);
 
         Assert.Equal((6, captain), (Tactics.inst.captain.value, Tactics.inst.captainid));
+        Assert.Equal(7, Tactics.inst.cornertakerleft.value);
         Assert.NotEqual(gone, Tactics.inst.penaltytakerid);
         int best = Enumerable.Range(1, 10).Max(place => TacticsController.GetDutyRating(TacticsInstructionRole.PEN_TAKER, place));
         Assert.Equal(best, TacticsController.GetDutyRating(TacticsInstructionRole.PEN_TAKER, Tactics.inst.penaltytaker.value));

@@ -106,6 +106,8 @@ public static class CustomFormationController
         TacticsController.SetFormationID(id);
         kept.Instructions = new cInstructions();
         kept.Instructions.copy(Instructions);
+        // Somebody else may have come into a place since its duty was given.
+        kept.Instructions.NameTakers(TacticsController.Current.lineUp);
     }
 
     /// <summary>A known formation may count its places in another order; everybody goes on standing where he was put.</summary>

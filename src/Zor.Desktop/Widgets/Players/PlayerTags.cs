@@ -9,7 +9,11 @@ public static class PlayerTags
     public static IReadOnlyList<PlayerTag> Of(PlayerData player)
     {
         var tags = new List<PlayerTag>();
-        if (player.IsAtUserClub && Game.CurrentUserClub?.currentTactics.inst?.captainid == player.Id)
+        if (
+            player.IsAtUserClub
+            && Game.CurrentUserClub?.currentTactics is { inst: { } instructions } side
+            && side.lineUp[instructions.captain.value] == player.Id
+        )
             tags.Add(new PlayerTag(Translation.GetText("captain-mark")) { Meaning = Translation.GetText("inst-captain") });
         var statuses = Player.StatusesOf(player, player.ClubId).ToList();
         foreach (var status in statuses.Where(KeepsAway).Take(1).Union(statuses.Take(1)))
