@@ -114,7 +114,10 @@ public static class PlayerProfileHelpers
             _ when player.IsOwnedByManagedClub && !player.CanExtendContract => "player-contract-is-longest",
             { PlayerGameTime.IsConcerned: true } => "player-wants-matches-before-contract",
             { ManagerRelationship.IsConcerned: true } => "player-wants-trust-before-contract",
-            { ContractSquadStatusExtra.IsConcerned: true } => "player-wants-standing-before-contract",
+            { ContractSquadStatusExtra: { IsConcerned: true, ConcernReason: ConcernReasonType.SquadStatusTransferListed } } =>
+                "player-for-sale-before-contract",
+            { ContractSquadStatusExtra: { IsConcerned: true, ConcernReason: not ConcernReasonType.GameTimeHighForSquadStatus } } =>
+                "player-wants-standing-before-contract",
             _ when player.Concerns.ClubStatus.IsConcerned => "player-wants-bigger-club",
             _ => "player-will-not-discuss-contract",
         };
