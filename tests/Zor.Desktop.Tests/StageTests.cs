@@ -1,11 +1,13 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.Media;
 using Avalonia.Media.Imaging;
 using Avalonia.Platform;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
@@ -77,6 +79,27 @@ public class StageTests
         window.Modals.ShowConfirmModal("", "", () => isAnswered = true).Node<Button>("BottomPanel/Panel/ConfirmBtn").Focus();
         window.Press(PhysicalKey.Enter);
         Assert.True(isAnswered);
+    }
+
+    [AvaloniaFact]
+    public void ArrowsStayInTheDialogThatIsOpen()
+    {
+        var page = new UniformGrid { Columns = 3 };
+        for (int i = 0; i < 9; i++)
+            page.Children.Add(new Button());
+        using var window = new TestWindow(page);
+        page.Children[0].Focus();
+        var dialog = window.Modals.ShowConfirmModal("", "", () => { });
+        PhysicalKey[] keys = [PhysicalKey.ArrowLeft, PhysicalKey.ArrowUp, PhysicalKey.ArrowRight, PhysicalKey.ArrowDown];
+        foreach (var key in keys.Concat(keys))
+        {
+            window.Press(key);
+            Assert.Contains(dialog.GetVisualDescendants().OfType<Button>(), button => button.IsFocused);
+        }
+        window.Modals.CloseModal();
+        page.Children[0].Focus();
+        window.Press(PhysicalKey.ArrowRight);
+        Assert.True(page.Children[1].IsFocused);
     }
 
     [AvaloniaFact]

@@ -219,11 +219,14 @@ public sealed partial class ModalController
     {
         var layer = stage.Modals.Children;
         layer.Remove(activeModalPanel);
+        // Neither Tab nor the arrows lead to what lies behind the top dialog.
+        XYFocus.SetNavigationModes(stage.Page, IsModalDisplayed ? XYFocusNavigationModes.Disabled : XYFocusNavigationModes.Keyboard);
         foreach (var modal in activeModals)
-            KeyboardNavigation.SetTabNavigation(
-                modal.View,
-                modal == activeModals[^1] ? KeyboardNavigationMode.Continue : KeyboardNavigationMode.None
-            );
+        {
+            bool isTop = modal == activeModals[^1];
+            KeyboardNavigation.SetTabNavigation(modal.View, isTop ? KeyboardNavigationMode.Continue : KeyboardNavigationMode.None);
+            XYFocus.SetNavigationModes(modal.View, isTop ? XYFocusNavigationModes.Keyboard : XYFocusNavigationModes.Disabled);
+        }
         if (activeModals.Count == 0)
         {
             activeModalPanel.IsHitTestVisible = true;

@@ -160,6 +160,14 @@ public class Stage : Panel
             e.Handled = true;
             next.Press();
         }
+        // The arrows find nothing beside a dialog that holds the focus itself: they begin at its bright button.
+        if (
+            !e.Handled
+            && e.Key is Key.Left or Key.Up or Key.Right or Key.Down
+            && ModalController.Top is { IsFocused: true }
+            && (OnlyNextStep ?? TopLevel.GetTopLevel(this)?.FocusManager?.FindNextElement(NavigationDirection.Next)) is { } first
+        )
+            e.Handled = first.Focus(NavigationMethod.Directional);
         if (e.Handled || e.Key is not (Key.Escape or Key.F1))
             return;
         e.Handled = true;

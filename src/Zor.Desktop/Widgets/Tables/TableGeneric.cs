@@ -25,7 +25,13 @@ public class Table<T> : Table
     {
         this.columns = columns;
         layout = new ColumnLayout(columns.Select(column => (column.Width, column.Priority, column.IsFixed)));
-        headings = new TableLine(layout) { Height = 36, Margin = new Thickness(Edge, 0) };
+        // The ring of a heading that the keys have reached lies over the first row.
+        headings = new TableLine(layout)
+        {
+            Height = 36,
+            Margin = new Thickness(Edge, 0),
+            ZIndex = 1,
+        };
         for (int i = 0; i < columns.Count; i++)
             headings.Children.Add(MakeHeading(i));
         SetDock(headings, Dock.Top);
