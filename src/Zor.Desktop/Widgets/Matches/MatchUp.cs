@@ -9,6 +9,7 @@ namespace Zor.Desktop;
 public class MatchUp : Panel
 {
     private const double UsualHeight = 344;
+    private const double LeastCircle = 46;
 
     private readonly PitchLines ground = new()
     {
@@ -38,9 +39,9 @@ public class MatchUp : Panel
 
     protected override Size MeasureOverride(Size availableSize)
     {
-        // The circle takes three fifths of the height, and the names keep clear of it.
+        // The circle takes three fifths of the height, but always has room for a date, and the names keep clear of it.
         double height = double.IsFinite(availableSize.Height) ? availableSize.Height : UsualHeight;
-        ground.Circle = height * .302;
+        ground.Circle = Math.Max(height * .302, LeastCircle);
         sides.ColumnDefinitions[1].Width = new GridLength(ground.Circle * 2);
         return base.MeasureOverride(availableSize);
     }
