@@ -15,6 +15,7 @@ public sealed class TrainingDrillPage : GamePage
     private const int MenAtStation = 3;
 
     private Routine? run;
+    private int shownFitness;
 
     private static TrainingManager Manager => Game.GetInstance().g_trainingManager;
 
@@ -45,6 +46,8 @@ public sealed class TrainingDrillPage : GamePage
             Margin = new Thickness(0, 0, 0, compact ? 4 : 16),
             [DockPanel.DockProperty] = Dock.Top,
         };
+        var effects = new TrainingEffectsPanel(compact, shownFitness);
+        shownFitness = effects.Fitness;
         return new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,400"),
@@ -56,7 +59,7 @@ public sealed class TrainingDrillPage : GamePage
                 {
                     Classes = { "panel" },
                     Padding = new Thickness(compact ? 14 : 20),
-                    Child = new DockPanel { Children = { title, start, new TrainingEffectsPanel(compact) } },
+                    Child = new DockPanel { Children = { title, start, effects } },
                     [Grid.ColumnProperty] = 1,
                 }.Id("TrainingWeek"),
             },

@@ -10,12 +10,16 @@ public sealed class TrainingEffectsPanel : Grid
 {
     private const float MostFitness = 10;
 
-    public TrainingEffectsPanel(bool compact)
+    /// <param name="before">The fitness that was shown before a drill was exchanged.</param>
+    public TrainingEffectsPanel(bool compact, int before)
     {
         var manager = Game.GetInstance().g_trainingManager;
         RowDefinitions = new RowDefinitions("Auto,*");
         RowSpacing = compact ? 8 : 20;
-        int fitness = manager.IsTrainingAvailable() ? manager.GetFitnessIncrease() : 0;
+        Fitness = manager.IsTrainingAvailable() ? manager.GetFitnessIncrease() : 0;
+        var bar = new ProgressBar { Height = 8, maxAmount = MostFitness };
+        bar.ShowAtOnce(before);
+        bar.targetAmount = Fitness;
         Children.Add(
             new StackPanel
             {
@@ -29,7 +33,7 @@ public sealed class TrainingEffectsPanel : Grid
                             new TextBlock
                             {
                                 Classes = { compact ? "title" : "xl" },
-                                Text = fitness > 0 ? $"+{fitness.ToString(AppState.Culture)}%" : "0%",
+                                Text = Fitness > 0 ? $"+{Fitness.ToString(AppState.Culture)}%" : "0%",
                                 [DockPanel.DockProperty] = Dock.Right,
                             },
                             new TextBlock
@@ -41,12 +45,7 @@ public sealed class TrainingEffectsPanel : Grid
                             },
                         },
                     },
-                    new ProgressBar
-                    {
-                        Height = 8,
-                        maxAmount = MostFitness,
-                        targetAmount = fitness,
-                    },
+                    bar,
                 },
             }.Id("Fitness")
         );
@@ -56,6 +55,8 @@ public sealed class TrainingEffectsPanel : Grid
             rows.Children.Add(Row(drill, amounts[index], compact));
         Children.Add(rows);
     }
+
+    public int Fitness { get; }
 
     private static Border Row(TrainingSession drill, int times, bool compact)
     {
