@@ -62,6 +62,7 @@ public sealed class MessageSide : Border
         List<Fact> facts =
         [
             new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(view.SquadStatus)),
+            new(Translation.GetText("Squad-Value"), MonetaryHelpers.GetValueText(view.Value, true)),
             new(Translation.GetText("wages"), MonetaryHelpers.GetValueText(view.Wage, true)),
             new(
                 Translation.GetText("contract-until"),

@@ -32,6 +32,9 @@ public sealed class PlayerProfilePage : GamePage
             tab = Contract;
         else if (Subject is PlayerPast)
             tab = Career;
+        // Whoever reads reports goes on doing so, until he comes to a man of whom there is none.
+        else if (tab == Report && Subject is int player && !World.Scouting.HasPlayerBeenScouted(player))
+            tab = Overview;
     }
 
     protected override Control Draw(bool compact)

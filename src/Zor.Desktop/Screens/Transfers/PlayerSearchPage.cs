@@ -24,6 +24,7 @@ public sealed class PlayerSearchPage : GamePage
     private List<PlayerData> found = [];
     private List<FoundTeam> teams = [];
     private Routine? searching;
+    private SearchFilters? filters;
 
     public override object? Choice
     {
@@ -78,6 +79,8 @@ public sealed class PlayerSearchPage : GamePage
         table.SortBy("RatingHexagon", falling: true);
         table.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
         var main = new DockPanel { Children = { Head(compact, players.Count), table } };
+        if (tab == SearchTab.Found && found.Count > players.Count)
+            main.Children.Insert(1, MostValuable(players.Count));
         bool hasClubs = tab == SearchTab.Found && teams.Count > 0;
         var page = new Grid
         {
@@ -88,7 +91,11 @@ public sealed class PlayerSearchPage : GamePage
             ),
             ColumnSpacing = gap,
         };
-        page.Children.Add(new SearchFilters(search, compact, Find, Reset));
+        var wishes = new SearchFilters(search, compact, Find, Reset);
+        if (filters != null)
+            wishes.StandWhere(filters);
+        filters = wishes;
+        page.Children.Add(wishes);
         page.Children.Add(
             new Border
             {
@@ -113,6 +120,24 @@ public sealed class PlayerSearchPage : GamePage
             }
         }
         return page;
+    }
+
+    /// <summary>The table begins with the best, so without a word one would take it for the best of all.</summary>
+    private TextBlock MostValuable(int shown)
+    {
+        var note = Pose.Text(
+            Translation.GetText(
+                "found-most-valuable",
+                ("Shown", shown.ToString(AppState.Culture)),
+                ("Number", found.Count.ToString("N0", AppState.Culture))
+            ),
+            "small",
+            "t2",
+            "name"
+        );
+        note.Margin = new Thickness(16, 8);
+        DockPanel.SetDock(note, Dock.Bottom);
+        return note;
     }
 
     private static PlayerView View(PlayerData player) =>

@@ -11,6 +11,7 @@ public sealed class SearchFilters : Border
     private readonly PlayerSearch search;
     private readonly double width;
     private readonly Button attributes = new() { HorizontalAlignment = HorizontalAlignment.Stretch };
+    private readonly ScrollViewer list = new();
 
     /// <param name="find">Looks for the players who fit.</param>
     /// <param name="reset">Forgets all wishes.</param>
@@ -70,6 +71,7 @@ public sealed class SearchFilters : Border
                     attributes,
                 ]
         );
+        list.Content = wishes;
         var start = new Button
         {
             Classes = { "primary" },
@@ -95,7 +97,7 @@ public sealed class SearchFilters : Border
                     Children = { clear, start },
                     [DockPanel.DockProperty] = Dock.Bottom,
                 },
-                new ScrollViewer { Content = wishes },
+                list,
             },
         };
 
@@ -110,6 +112,13 @@ public sealed class SearchFilters : Border
                 ToolTip.SetTip(wish, isPlaceKnown ? null : Translation.GetText("choose-position-first"));
             }
         }
+    }
+
+    /// <summary>Goes on where the user had moved the list, so that he can change the wish that he has just tried.</summary>
+    public void StandWhere(SearchFilters before)
+    {
+        var offset = before.list.Offset;
+        list.Loaded += (_, _) => list.Offset = offset;
     }
 
     private ChoiceBox Wide(ChoiceBox box)
