@@ -198,6 +198,19 @@ public sealed class UserDealsTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasLeftTheAuctionStaysAway()
+    {
+        var player = world.Player(MarketWorld.Own);
+        world.Bid(MarketWorld.Rival, player, player.Value);
+        world.Bid(MarketWorld.Seller, player, player.Value);
+        var auction = new LiveBidsReceivedController(player);
+        var gone = auction.Bids[1];
+        gone.Cancel();
+        auction.DemandMoreMoney();
+        Assert.True(gone.IsCancelled);
+    }
+
+    [Fact]
     public void SentAwayTheyLeaveNothingBehind()
     {
         var player = world.Player(MarketWorld.Own);

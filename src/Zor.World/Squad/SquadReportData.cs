@@ -11,8 +11,8 @@ public sealed class SquadReportData
         Talent = 23;
     private const int ContractDays = 365;
 
-    /// <summary>Larger squads have more men than they need in most lines, and hear that instead of praise.</summary>
-    private const int GoodSize = 32;
+    /// <summary>In larger squads there may be more men than needed in every line, and they hear that instead of praise.</summary>
+    private const int GoodSize = 28;
 
     private static readonly PlayerPosition[] DefensePositions = [DL, DR, DML, DMR],
         MidPositions = [DMC, ML, MC, MR, AMC],

@@ -25,11 +25,11 @@ public sealed partial class PlayerAuction
 
     public bool HasAuctionBeenWon => IsAutoWinningBid != null || OnlyBidLeft && Bids[0].Processed == eBidStatus.Accepted;
 
-    /// <summary>The user turns all clubs down, or wants more.</summary>
+    /// <summary>The user turns all clubs down, or wants more. Who is out already stays out.</summary>
     public void RejectBids(eBidStatus rejectionType)
     {
         foreach (var bid in Bids)
-            if (!bid.IsManagedClubBidFrom)
+            if (!bid.IsManagedClubBidFrom && !bid.IsCancelled)
                 bid.RejectAuctionBid(rejectionType);
     }
 

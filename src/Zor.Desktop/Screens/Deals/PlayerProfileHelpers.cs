@@ -107,8 +107,8 @@ public static class PlayerProfileHelpers
             OfferContractModal.Open(player, talks);
     }
 
-    /// <summary>What has to change first.</summary>
-    private static string WhyNoTalks(PlayerData player) =>
+    /// <summary>The text that tells what has to change before he talks about a new contract.</summary>
+    public static string WhyNoTalks(PlayerData player) =>
         player.FindStatusInfo()?.Concerns switch
         {
             _ when player.IsOwnedByManagedClub && !player.CanExtendContract => "player-contract-is-longest",

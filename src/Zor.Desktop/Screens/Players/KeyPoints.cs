@@ -38,7 +38,7 @@ public static class KeyPoints
         }
         lines.Add(
             Fill(
-                player.IsOwnedByManagedClub && !player.WillPlayerRenewContract() ? "player-will-not-discuss-contract" : "tranreport-wage",
+                player.IsOwnedByManagedClub && !player.WillPlayerRenewContract() ? PlayerProfileHelpers.WhyNoTalks(player) : "tranreport-wage",
                 player,
                 user
             )
