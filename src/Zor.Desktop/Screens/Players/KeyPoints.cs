@@ -38,7 +38,9 @@ public static class KeyPoints
         }
         lines.Add(
             Fill(
-                player.IsOwnedByManagedClub && !player.WillPlayerRenewContract() ? PlayerProfileHelpers.WhyNoTalks(player) : "tranreport-wage",
+                player.IsOwnedByManagedClub && !player.WillPlayerRenewContract()
+                    ? PlayerProfileHelpers.WhyNoTalks(player)
+                    : "tranreport-wage",
                 player,
                 user
             )
