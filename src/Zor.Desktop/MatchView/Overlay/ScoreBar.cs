@@ -13,6 +13,9 @@ public sealed class ScoreBar : Panel
     /// <summary>How long a goal elsewhere is told, in seconds.</summary>
     private const double NewsTime = 4;
 
+    private const double Beside = 10,
+        Gap = 8;
+
     private readonly WatchedMatch match;
     private readonly TextBlock clock = new(),
         period = new() { Classes = { "caption", "t2" }, HorizontalAlignment = HorizontalAlignment.Center };
@@ -28,7 +31,10 @@ public sealed class ScoreBar : Panel
         this.match = match;
         double width = compact ? 640 : 840,
             height = compact ? 52 : 72,
-            round = compact ? 84 : 112;
+            round = compact ? 84 : 112,
+            between = compact ? 208 : 272;
+        // As wide as the room between the scorers.
+        tie.MaxWidth = between - 2 * Beside - Gap;
         (Width, HorizontalAlignment, VerticalAlignment) = (width, HorizontalAlignment.Center, VerticalAlignment.Top);
         (clock.FontSize, clock.LineHeight, clock.FontWeight, clock.LetterSpacing, clock.HorizontalAlignment) = (
             compact ? 21 : 28,
@@ -47,7 +53,7 @@ public sealed class ScoreBar : Panel
         var names = new Grid
         {
             // Between them penalties and news are told.
-            ColumnDefinitions = new ColumnDefinitions($"*,{(compact ? 208 : 272)},*"),
+            ColumnDefinitions = new ColumnDefinitions($"*,{between},*"),
             Margin = new Thickness(0, compact ? 72 : 110, 0, 0),
         };
         foreach (var side in KEY.teams)
@@ -60,7 +66,7 @@ public sealed class ScoreBar : Panel
                 new Border
                 {
                     Classes = { "overScene" },
-                    Padding = new Thickness(10, 4),
+                    Padding = new Thickness(Beside, 4),
                     HorizontalAlignment = side == TeamID.HOME ? HorizontalAlignment.Left : HorizontalAlignment.Right,
                     VerticalAlignment = VerticalAlignment.Top,
                     Child = line,
@@ -88,7 +94,7 @@ public sealed class ScoreBar : Panel
             new Border
             {
                 Classes = { "overScene" },
-                Padding = new Thickness(10, 4),
+                Padding = new Thickness(Beside, 4),
                 Margin = new Thickness(0, round + (compact ? 4 : 16), 0, 0),
                 HorizontalAlignment = HorizontalAlignment.Center,
                 VerticalAlignment = VerticalAlignment.Top,
