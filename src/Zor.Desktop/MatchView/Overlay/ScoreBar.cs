@@ -136,7 +136,7 @@ public sealed class ScoreBar : Panel
             (news, newsLeft) = (latest, NewsTime);
         newsLeft -= Routines.Current.RealFrameTime;
         return news != null && newsLeft > 0 && !match.Controller.HasFinishedMatch
-            ? $"{news.homeClubName} {new MatchScore(news.homeScore, news.awayScore)} {news.awayClubName}"
+            ? $"{news.homeClubName} {new MatchScore(news.homeScore, news.awayScore)}\n{news.awayClubName}"
             : null;
     }
 
