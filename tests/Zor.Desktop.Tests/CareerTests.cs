@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
@@ -114,6 +115,35 @@ public sealed class CareerTests : IDisposable
         for (int frames = 0; frames < 1000 && page.Choice is not (SearchTab.Found, _, _, _); frames++)
             window.Test.Pass(1 / 30.0);
         Assert.True(page.Choice is (SearchTab.Found, _, List<PlayerData> { Count: > 0 }, _));
+    }
+
+    /// <summary>A static field that remembers a career, or one of its pages, keeps the whole world in memory.</summary>
+    [AvaloniaFact]
+    public void ACareerThatIsLeftIsLetGo()
+    {
+        var career = LookAndLeave();
+        for (int tries = 0; tries < 50 && career.IsAlive; tries++)
+        {
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+            window.Test.Pass(.1);
+        }
+        Assert.False(career.IsAlive);
+
+        // In a method of its own, since a variable would keep it as well.
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference LookAndLeave()
+        {
+            var hub = CareerWindow.Begin();
+            foreach (int screen in Enumerable.Range(1, 300).Where(hub.Registry.Has))
+            {
+                hub.ChangeScreen(screen);
+                window.Test.Settle();
+            }
+            var open = new WeakReference(Game.instance);
+            LeaveCareer.ExitGame();
+            return open;
+        }
     }
 
     [AvaloniaFact]

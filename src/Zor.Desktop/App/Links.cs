@@ -11,4 +11,7 @@ public static class Links
 
     /// <summary>Opens the shop's spotlight signings.</summary>
     public static Action Spotlight { get; set; } = () => { };
+
+    /// <summary>They lead nowhere from now on, and no longer keep the pages of a career that has been left.</summary>
+    public static void Forget() => (Player, Club, Spotlight) = (_ => { }, _ => { }, () => { });
 }

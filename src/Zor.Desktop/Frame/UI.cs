@@ -22,6 +22,11 @@ public sealed partial class UI
             dialogLeft = ModalController.Instance.LeaveForPage();
             ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, id, forceRedraw: true);
         };
+        Links.Club = id =>
+        {
+            dialogLeft = ModalController.Instance.LeaveForPage();
+            OpenClub(id);
+        };
     }
 
     /// <summary>Raised with the number of each page, once it is shown.</summary>
@@ -55,6 +60,8 @@ public sealed partial class UI
     public static void Close()
     {
         current = null;
+        Links.Forget();
+        Looks.Close();
         BackButtonAction.ResetBackBtnFunction();
         (Shell.CurrentScreen, Shell.Mode) = (Constants.SPLASH_SCREEN, GameMode.Club);
     }

@@ -78,6 +78,13 @@ public static class Looks
     /// <summary>Reads the clubs anew, for when one has changed its colours.</summary>
     public static void Forget() => known = null;
 
+    /// <summary>Lets go of a career that has been left.</summary>
+    public static void Close()
+    {
+        known = null;
+        Clubs.Clear();
+    }
+
     public static FaceRecipe Player(PlayerData player) =>
         new(FaceOf(player), player.Age, player.SkinColour, player.HairColour, player.HairStyle, player.FacialHair, Club(player.ClubId))
         {

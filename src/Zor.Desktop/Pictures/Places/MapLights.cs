@@ -1,24 +1,23 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 
 namespace Zor.Desktop;
 
 /// <summary>The floodlights of the football world: where every club of a career plays.</summary>
 public sealed class MapLights
 {
-    private static (Game? Career, MapLights Lights) known = (null, new MapLights([]));
+    private static readonly ConditionalWeakTable<Game, MapLights> known = [];
 
     private MapLights(IReadOnlyList<(double Longitude, double Latitude, int Continent)> places) => Places = places;
 
     public IReadOnlyList<(double Longitude, double Latitude, int Continent)> Places { get; }
 
     /// <summary>Those of the open career, always the same object.</summary>
-    public static MapLights Now()
-    {
-        var career = Game.GetInstance();
-        if (known.Career != career)
-            known = (
-                career,
-                new MapLights([
+    public static MapLights Now() =>
+        known.GetValue(
+            Game.GetInstance(),
+            static career =>
+                new([
                     .. career
                         .g_ClubData.Values.Select(club => (club, At: Of(club.ID)))
                         .Where(entry => entry.At != null)
@@ -26,9 +25,7 @@ public sealed class MapLights
                             (entry.At!.Value.Longitude, entry.At.Value.Latitude, CountryData.GetContinent(entry.club.AssociationID))
                         ),
                 ])
-            );
-        return known.Lights;
-    }
+        );
 
     /// <summary>Where a club plays; null where nobody has written it down.</summary>
     public static (double Longitude, double Latitude)? Of(short club) =>

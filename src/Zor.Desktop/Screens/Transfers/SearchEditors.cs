@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Avalonia.Controls;
 
 namespace Zor.Desktop;
@@ -12,7 +13,7 @@ public static class SearchEditors
     /// <summary>In thousands: small steps where most players are, up to the last that the user can choose.</summary>
     private static readonly int[] Values = [.. Steps()];
 
-    private static (Game? Career, List<int> Countries) nations;
+    private static readonly ConditionalWeakTable<Game, List<int>> nations = [];
 
     /// <summary>An editor below its name.</summary>
     public static StackPanel Named(string key, Control editor) =>
@@ -65,30 +66,24 @@ public static class SearchEditors
     }
 
     /// <summary>Only nations with enough players to choose from.</summary>
-    public static ChoiceBox Nationalities(int now, Action<int> chosen)
-    {
-        var career = Game.GetInstance();
-        if (nations.Career != career)
-        {
-            nations = (
-                career,
-                [
-                    .. career
-                        .g_PlayerData.Values.CountBy(player => (int)player.CountryDataID)
-                        .Where(nation => nation.Value >= MinimumPlayersRequiredForButton && Game.countryData(nation.Key) != null)
-                        .Select(nation => nation.Key)
-                        .OrderBy(CountryData.GetNationality, StringComparer.Create(AppState.Culture, true)),
-                ]
-            );
-        }
-        return OneOf(
+    public static ChoiceBox Nationalities(int now, Action<int> chosen) =>
+        OneOf(
             "nationality",
-            nations.Countries,
+            nations.GetValue(
+                Game.GetInstance(),
+                static career =>
+                    [
+                        .. career
+                            .g_PlayerData.Values.CountBy(player => (int)player.CountryDataID)
+                            .Where(nation => nation.Value >= MinimumPlayersRequiredForButton && Game.countryData(nation.Key) != null)
+                            .Select(nation => nation.Key)
+                            .OrderBy(CountryData.GetNationality, StringComparer.Create(AppState.Culture, true)),
+                    ]
+            ),
             id => new ChoiceView(CountryData.GetNationality(id), new FlagRecipe(CountryData.GetCode(id))),
             now,
             chosen
         );
-    }
 
     public static RangeEditor Ages(int youngest, int oldest, Action<int, int> changed)
     {
