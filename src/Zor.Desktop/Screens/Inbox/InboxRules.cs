@@ -131,7 +131,7 @@ public static partial class InboxRules
             return (null, "TrophyAward");
         if (CompetitionOf(message) is { } competition)
             return (Looks.Of(ImageType.ContiComp, competition.ID), "");
-        if (message.SubType == MessageSubType.Match && OpponentIn(message) is > 0 and var opponent)
+        if (RivalIn(message) is > 0 and var opponent)
             return (new BadgeRecipe(Looks.Club(opponent)), "");
         if (message.SubType == MessageSubType.Player)
             return (null, "AccountGroupOutline");
@@ -159,6 +159,17 @@ public static partial class InboxRules
         Messages.IsOfCountry(message) ? Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date) : (short)0;
 
     public static short ClubOf(Message message) => message.Club.ClubId > 0 ? message.Club.ClubId : Game.GetCurrentUserClubID();
+
+    /// <summary>The club whose badge stands beside the report of a match; 0 for none, and when a title is the user's own.</summary>
+    public static short RivalIn(Message message) =>
+        message.SubType != MessageSubType.Match
+        || message.TemplateID
+            is MessageID.Cup_Final_Won
+                or MessageID.Conti_Cup_Final_Won
+                or MessageID.CWC_Final_Won
+                or MessageID.Playoff_Final_Won
+            ? (short)0
+            : OpponentIn(message);
 
     /// <summary>The other side of the match, or the hosts of one between others; 0 for none.</summary>
     public static short OpponentIn(Message message)

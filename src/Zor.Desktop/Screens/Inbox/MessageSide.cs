@@ -21,13 +21,7 @@ public sealed class MessageSide : Border
         else if (InboxRules.CompetitionOf(message) is { } competition)
             AddCompetition(content, competition, compact);
         else
-            AddClub(
-                content,
-                message.SubType == MessageSubType.Match && InboxRules.OpponentIn(message) is > 0 and var opponent
-                    ? opponent
-                    : InboxRules.ClubOf(message),
-                compact
-            );
+            AddClub(content, InboxRules.RivalIn(message) is > 0 and var opponent ? opponent : InboxRules.ClubOf(message), compact);
         var buttons = MessageButtons.Of(hub, message).ToList();
         var row = new Grid
         {
