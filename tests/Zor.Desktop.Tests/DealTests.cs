@@ -69,6 +69,12 @@ public sealed class DealTests : IDisposable
         Find<Button>(nameof(MessageButtonType.Respond_To_Offer)).Press();
         Settle();
         Assert.NotNull(Node.Find("DemandMore"));
+        // Enter sells nobody while no bid has been chosen.
+        Window.Window.FocusManager!.Focus(null);
+        Window.Press(PhysicalKey.Enter);
+        Settle();
+        Assert.NotNull(Node.Find("Answer"));
+        Node.Find("DemandMore")!.Focus();
         Window.Press(PhysicalKey.Escape);
         Settle();
         Assert.Equal(2, Window.Modals.numModals);

@@ -137,12 +137,16 @@ public class Stage : Panel
             Current = null;
     }
 
-    /// <summary>The bright button of what is in front, which marks what to press now.</summary>
+    /// <summary>The bright button of what is in front, which marks what to press now. Nothing that must be meant is pressed that way.</summary>
     private Button? OnlyNextStep =>
         (ModalController.Top ?? (Control)Page)
             .GetVisualDescendants()
             .OfType<Button>()
-            .Where(button => button is { IsEffectivelyVisible: true, IsEffectivelyEnabled: true } && button.Classes.Contains("primary"))
+            .Where(button =>
+                button is { IsEffectivelyVisible: true, IsEffectivelyEnabled: true }
+                && button.Classes.Contains("primary")
+                && !button.Classes.Contains("deliberate")
+            )
             .Take(2)
             .ToList()
             is [var only]

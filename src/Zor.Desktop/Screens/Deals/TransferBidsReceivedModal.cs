@@ -174,7 +174,7 @@ public class TransferBidsReceivedModal : DealModal
         string wish = Translation.GetText("appeal-to-player");
         ToolTip.SetTip(heart, wish);
         Avalonia.Automation.AutomationProperties.SetName(heart, wish);
-        var accept = Make("accept-offer", "Accept" + bid.ClubBidFromId, () => Accept(bid), "small");
+        var accept = Make("accept-offer", "Accept" + bid.ClubBidFromId, () => Accept(bid), "small", "deliberate");
         accept.Classes.Set("primary", isBest);
         var sign = new GameIcon
         {
