@@ -55,15 +55,15 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
             case Game.CupDrawHourOfDay:
                 if (Now.DayOfWeek is DayOfWeek.Sunday or DayOfWeek.Thursday)
                     game.Do("cup draws", Cup.DrawNextRoundIfDue);
-                PauseIf("transfer deadline", TransfersController.GetInstance().ProcessLastDayOfTransferWindow);
+                PauseIf("transfer deadline", LastHoursOfTrade);
                 break;
             case Game.ContinentalCupDrawHourOfDay:
                 game.Do("competitions", Competition.ProgressCompetitionIfRequired);
                 game.Do("friendlies of countries", InternationalFriendly.ProcessDaily);
-                PauseIf("transfer deadline", TransfersController.GetInstance().ProcessLastDayOfTransferWindow);
+                PauseIf("transfer deadline", LastHoursOfTrade);
                 break;
             case 23:
-                PauseIf("transfer deadline", TransfersController.GetInstance().ProcessLastDayOfTransferWindow);
+                PauseIf("transfer deadline", LastHoursOfTrade);
                 break;
         }
         if (UserClub != null)
@@ -83,6 +83,16 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
         game.Do("pre-season", PreSeason.LaunchPreSeasonIfRequired);
         if (game.IsCreateClubSave)
             game.Do("investors", CreateClub.ShowInvestors);
+    }
+
+    /// <summary>The calendar stops three times on the last day of a window, and the user hears why.</summary>
+    private bool LastHoursOfTrade()
+    {
+        if (!TransfersController.GetInstance().ProcessLastDayOfTransferWindow())
+            return false;
+        if (UserClub != null && !App.DEBUG_TOOLS_PROCESSING)
+            Shell.Current.ShowToast(Translation.GetText("window-closes-tonight"));
+        return true;
     }
 
     private void PauseIf(string step, Func<bool> isUserNeeded) =>
