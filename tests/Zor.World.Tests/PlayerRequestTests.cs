@@ -145,6 +145,17 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Theory]
+    [InlineData(7, true)]
+    [InlineData(28, false)]
+    public void NobodyAsksForARestBeforeALongBreak(int days, bool asks)
+    {
+        Play(Plan(1), 90);
+        Plan(1 + days);
+        player.SetFitness(70);
+        Assert.Equal(asks, Enumerable.Range(0, 100).Any(_ => EventSystemFactory.Start(EventTypes.NeedRest, player.Id) != null));
+    }
+
+    [Theory]
     [InlineData(EventTypes.DroppedLastMatch, ePlayerSquadStatus.FirstTeam, 1, 5, 0, true)]
     [InlineData(EventTypes.DroppedLastMatch, ePlayerSquadStatus.FirstTeam, 5, 5, 0, false)]
     [InlineData(EventTypes.DroppedLastMatch, ePlayerSquadStatus.FirstTeam, 1, 1, 0, false)]
