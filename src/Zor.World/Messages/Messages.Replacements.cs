@@ -27,7 +27,7 @@ public static partial class Messages
             words
                 .Offer(Highlighted(surname), "Player Name")
                 .Offer(surname, "Player Name 1", "Player", "Player Surname")
-                .Offer(player.FullName, "Player Full Name")
+                .Offer(Highlighted(player.FullName), "Player Full Name")
                 .Offer(PlayerSquadStatus.GetStatusString(player.SquadStatus), "Squad Status")
                 .Offer(Number(player.Age), "Age")
                 .Offer(ClubName(player.ClubId), "Player Club Name");

@@ -88,7 +88,9 @@ public static partial class InboxRules
     /// <summary>The page of a player, club or league that the words of a message name; null for all other names.</summary>
     public static Action? LeadOf(UI hub, Message message, string name)
     {
-        if (PlayersOf(message).Find(player => name == player.GetSurname(false) || name == player.GetSurname(true)) is { } player)
+        var player = PlayersOf(message)
+            .Find(player => name == player.FullName || name == player.GetSurname(false) || name == player.GetSurname(true));
+        if (player != null)
             return () => hub.TryOpen(Constants.PLAYER_PROFILE_SCREEN, player.Id);
         var game = Game.GetInstance();
         if (game.g_ClubData.Keys.FirstOrDefault(id => Club.GetName(id, false, false) == name) is > 0 and var club)
