@@ -247,6 +247,22 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void WhoeverCannotGoOnIsReplacedAlthoughTheUserHasLeft()
+    {
+        List<int> lost = [];
+        for (int seed = 4; lost.Count == 0 && seed < 20; seed++)
+        {
+            var match = Begin(2700f, seed);
+            match.debug.debugForceInjuries = DebugInjuries.Lots;
+            match.PlayToEnd(isLeftAlone: true);
+            var own = match.matchStats.teams[(int)match.homeAway];
+            lost = own.injIDs.FindAll(man => match.match.squads[(int)match.homeAway].isOffInjured(man - 1));
+            Assert.All(lost, man => Assert.Contains(own.sub, change => change.playerOff == man));
+        }
+        Assert.NotEmpty(lost);
+    }
+
+    [Fact]
     public void AFinalIsWrittenDownForTheGroundOnWhichItWasPlayed()
     {
         var match = Begin();
@@ -439,14 +455,14 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         );
 
     /// <summary>The same short match each time, whatever was played before.</summary>
-    private SeController Begin(float half = 600f)
+    private SeController Begin(float half = 600f, int seed = 7)
     {
         (game.g_tm, game.g_tm_aim, game.g_tacticinfo, game.g_tacticaction) = ([new(), new()], new int[2], new(), new());
         fixture.PreFixture(fixture.Time);
-        game.Random.SetSeed(7);
+        game.Random.SetSeed(seed);
         var setup = new cMatchSetup();
         (setup.periods.halfTime, setup.periods.fullTime) = (half, 2 * half);
         (setup.periods.etHalfTime, setup.periods.etFullTime) = (2.5f * half, 3 * half);
-        return new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, 7, game.g_tm[0], game.g_tm[1]), setup);
+        return new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, seed, game.g_tm[0], game.g_tm[1]), setup);
     }
 }

@@ -117,6 +117,8 @@ public sealed partial class SeController
         match.clearSuggestedTacticsChange();
         if (isHurrying)
         {
+            if (hasAssistantInCharge && suggested == "injury")
+                ReplaceInjured();
             match.halfTimeRun = true;
             return;
         }

@@ -94,10 +94,14 @@ public sealed partial class SeController : IMatchHost
     internal void LearnFormation(int id) => formations[id] = FormationData.Formations[id].PosData;
 
     /// <summary>Plays on to the end, without breaks, for a user who has seen enough.</summary>
-    public void PlayToEnd()
+    /// <param name="isLeftAlone">The user has gone, and his assistant replaces who can't go on.</param>
+    public void PlayToEnd(bool isLeftAlone = false)
     {
-        isHurrying = true;
+        (isHurrying, hasAssistantInCharge) = (true, isLeftAlone);
         (debug.debugSpeedThrough, debug.debugGameSpeed) = (true, 1f);
+        // He may have left just when the match had stopped for a man who is down.
+        if (isLeftAlone && Break == MatchBreak.Injury)
+            ReplaceInjured();
         EndBreak();
         while (!HasFinishedMatch)
             Update(LongestFrame);
@@ -108,7 +112,7 @@ public sealed partial class SeController : IMatchHost
     {
         try
         {
-            PlayToEnd();
+            PlayToEnd(isLeftAlone: true);
         }
         catch (Exception fault)
         {
