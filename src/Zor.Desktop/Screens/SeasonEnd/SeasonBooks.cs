@@ -42,15 +42,15 @@ public sealed class SeasonBooks : Grid
     private static Border Result(FinanceReport books, bool compact)
     {
         double result = books.IncomeDetail.SeasonIncome - books.OutgoingsDetail.SeasonOutgoings;
-        return new Border
-        {
-            Classes = { "panel", "padded" },
-            Child = Pose.Column(
-                compact ? 2 : 6,
-                Pose.Text(Translation.GetText(result < 0 ? "season-loss" : "season-profit"), "panelTitle"),
-                Pose.Text(MonetaryHelpers.GetValueTextPrecise(Math.Abs(result), true), compact ? "title" : "xl", result < 0 ? "neg" : "pos")
-            ),
-        };
+        var words = Pose.Column(
+            compact ? 2 : 6,
+            Pose.Text(Translation.GetText(result < 0 ? "season-loss" : "season-profit"), "panelTitle"),
+            Pose.Text(MonetaryHelpers.GetValueTextPrecise(Math.Abs(result), true), compact ? "title" : "xl", result < 0 ? "neg" : "pos")
+        );
+        // Else nobody knows why the new season begins with less.
+        if (result > 0)
+            words.Children.Add(Pose.Text(Translation.GetText("season-profit-shared"), "small", "t2", "wrap"));
+        return new Border { Classes = { "panel", "padded" }, Child = words };
     }
 
     /// <summary>Only what was paid, the most first.</summary>
