@@ -16,6 +16,7 @@ public class InputTests
     [InlineData(0, "<", 0, 0)]
     [InlineData(0, "12345678901", 1_234_567_890, 10)]
     [InlineData(0, "007", 7, 3)]
+    [InlineData(0, "0000009000000", 9_000_000, 13)]
     [InlineData(0, "42c", 0, 3)]
     [InlineData(0, "4<<", 0, 2)]
     public void TheKeypadBuildsACappedNumber(double limit, string keys, double value, int told)

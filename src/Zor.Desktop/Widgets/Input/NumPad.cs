@@ -51,7 +51,8 @@ public class NumPad : UniformGrid
             valueText = "0";
         if (valueText.Length > MaxStringLength)
             return;
-        string text = valueText + digit.ToString(CultureInfo.InvariantCulture);
+        // Zeros typed in front take no room from the digits that follow.
+        string text = (Read(valueText) == 0 ? "0" : valueText) + digit.ToString(CultureInfo.InvariantCulture);
         double value = Read(text);
         if (value > maximumValue)
         {
