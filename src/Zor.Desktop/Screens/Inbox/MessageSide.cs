@@ -52,7 +52,10 @@ public sealed class MessageSide : Border
         content.Children.Add(Heading(player.FullName, compact));
         content.Children.Add(PlayerPeek.Facts(view));
         if (!player.IsAtUserClub)
+        {
+            content.Children.Add(Facts([new(Translation.GetText("club"), view.ClubName)], compact));
             return;
+        }
         List<Fact> facts =
         [
             new(Translation.GetText("squad-status"), PlayerSquadStatus.GetStatusString(view.SquadStatus)),
