@@ -21,7 +21,7 @@ public static class LoanRefusals
     public static string? Obstacle(PlayerData player, Club user, params (string, string)[] names) =>
         !user.IsTransferWindowOpen ? Translation.GetText("loan-window-closed", names)
         : user.IsLastDayOfTransferWindow ? Translation.GetText("loan-window-last-day")
-        : !user.squad.CanLoanInPlayers ? Translation.GetText("loan-no-room")
+        : !user.squad.CanLoanInPlayers ? Translation.GetText("loan-no-room", names)
         : player.IsEligibleForLoanBidFromClub(user) ? null
         : player.Contract.RemainingYears > 1 ? Of(eBidStatus.LoanBidRejected, names)
         : Translation.GetText("loan-contract-short", names);
