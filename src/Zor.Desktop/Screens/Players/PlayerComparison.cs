@@ -13,6 +13,9 @@ public sealed class PlayerComparison : Grid
     /// <summary>Defence and attack as a whole are the sum of the others.</summary>
     private const int FirstGroup = 2;
 
+    /// <summary>Of red, green and blue together.</summary>
+    private const int LeastDifference = 96;
+
     private readonly PlayerData first,
         second;
     private readonly (ClubPaint First, ClubPaint Second) paints;
@@ -47,7 +50,16 @@ public sealed class PlayerComparison : Grid
     // Two of one club still need two colours.
     private ClubPaint PaintOf(PlayerData player) => ClubPaint.Of(player.HasClub ? Looks.Club(player.ClubId) : null);
 
-    private IBrush SecondFill => first.ClubId == second.ClubId ? Paint.T3 : paints.Second.Line;
+    /// <summary>Grey where both clubs have nearly the same colour.</summary>
+    private IBrush SecondFill
+    {
+        get
+        {
+            var (one, two) = (paints.First.Line.Color, paints.Second.Line.Color);
+            int difference = Math.Abs(one.R - two.R) + Math.Abs(one.G - two.G) + Math.Abs(one.B - two.B);
+            return difference < LeastDifference ? Paint.T3 : paints.Second.Line;
+        }
+    }
 
     private void Put(int row, int column, Control part)
     {
