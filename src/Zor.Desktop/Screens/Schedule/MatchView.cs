@@ -91,7 +91,7 @@ public sealed class MatchView(bool compact) : DockPanel
         if (view.Note is { } note)
             Add(note, "caption");
         if (!compact)
-            Add(LeagueData.GetName(fixture.CompetitionID), "caption");
+            Add(Helpers.GetCompetitionName(fixture.competitiontype, fixture.CompetitionID), "caption");
         return words;
 
         void Add(string text, params string[] classes)
