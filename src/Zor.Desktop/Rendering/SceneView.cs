@@ -103,11 +103,15 @@ sealed class SceneView : OpenGlControlBase
         RequestNextFrameRendering();
     }
 
-    // So that no cut to men from near or afar has to wait for their shapes. Small pictures hardly ever need the fine ones.
+    // So that no cut to men from near or afar has to wait for their shapes, nor one to men who are hidden now for their pictures. Small
+    // scenes hardly ever need the fine shapes.
     private static void MakeOthers(IReadOnlyList<SceneModel> models, bool isSmall)
     {
         foreach (var model in models)
             _ = (isSmall ? model.Far : model.Near)?.Value;
+        var seen = models.Where(model => model.IsShown).Select(model => model.Surface).ToHashSet();
+        foreach (var surface in models.Select(model => model.Surface).Distinct().Where(surface => !seen.Contains(surface)))
+            Surface.Prepare([surface]);
     }
 
     private void GiveUp(Exception fault)
