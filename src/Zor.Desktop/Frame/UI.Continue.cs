@@ -122,11 +122,15 @@ public sealed partial class UI
         IsBusy = false;
         Frame.ShowBusy(false);
         int before = g_currentscreen;
+        isPageNew = false;
         while (!IsBusy && waiting.TryDequeue(out var action))
+        {
+            isPageNew = false;
             Try(action);
+        }
         if (g_currentscreen != HomeScreen || Stage.Current?.ModalController.IsModalDisplayed == true)
             Frame.HideResults();
-        if (before == g_currentscreen)
+        if (before == g_currentscreen && !isPageNew)
             screens.GetValueOrDefault(before)?.Redraw();
         Frame.Refresh();
     }

@@ -12,6 +12,9 @@ public sealed partial class UI
     private readonly Dictionary<int, PagePlace> places = [];
     private OpenModal? dialogLeft;
 
+    /// <summary>The page has been shown by the last thing that waited for the days, and need not be drawn once more.</summary>
+    private bool isPageNew;
+
     public UI(ScreenRegistry? registry = null)
     {
         Registry = registry ?? ScreenRegistry.All;
@@ -168,6 +171,7 @@ public sealed partial class UI
         }
         Frame.Show(page, side);
         place?.Restore();
+        isPageNew = true;
         OnScreenChanged?.Invoke(screenID);
     }
 
