@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Avalonia.Rendering.Composition;
 using Avalonia.Threading;
 using Zor.Desktop;
@@ -12,8 +11,11 @@ public sealed class StallWatch : IDisposable
     /// <summary>Whoever has waited so long for a core in one stand-still is on a busy machine.</summary>
     private const double Crowded = 20;
 
-    /// <summary>How many want to work at the same time, as Linux counts them.</summary>
-    private const string Load = "/proc/loadavg";
+    /// <summary>And a machine on which somebody has waited for a core during so great a part of it.</summary>
+    private const double BusyPart = .25;
+
+    /// <summary>How long anybody has waited for a core, as Linux counts it.</summary>
+    private const string Pressure = "/proc/pressure/cpu";
 
     private static readonly TimeSpan Often = TimeSpan.FromMilliseconds(20);
 
@@ -73,6 +75,7 @@ public sealed class StallWatch : IDisposable
             string during = report.LastStep;
             double ownBefore = own;
             var before = Spent();
+            double waitedBefore = Waited();
             var collecting = GC.GetTotalPauseDuration();
             var clock = Stopwatch.StartNew();
             bool hasSign = false;
@@ -86,8 +89,9 @@ public sealed class StallWatch : IDisposable
                 DispatcherPriority.Input
             );
             while (!answered.Wait(100) && !ended) { }
-            double paused = (GC.GetTotalPauseDuration() - collecting).TotalMilliseconds,
-                stall = Felt(clock.Elapsed.TotalMilliseconds, before, Spent()) - (own - ownBefore);
+            double elapsed = clock.Elapsed.TotalMilliseconds,
+                paused = (GC.GetTotalPauseDuration() - collecting).TotalMilliseconds,
+                stall = Felt(elapsed, before, Spent(), Waited() - waitedBefore > BusyPart * elapsed) - (own - ownBefore);
             if (!hadSign && !ended)
             {
                 Longest = Math.Max(Longest, stall);
@@ -102,13 +106,20 @@ public sealed class StallWatch : IDisposable
     /// How long it would have taken on a machine that has time: there the window's thread would not have waited for others.
     /// On a full one it also waits for threads that wait for a core themselves, as whoever draws or clears memory.
     /// </summary>
-    private static double Felt(double elapsed, (double Working, double Waiting) before, (double Working, double Waiting) after) =>
-        after.Waiting - before.Waiting > Crowded || after.Working > 0 && IsMachineFull ? after.Working - before.Working : elapsed;
+    private static double Felt(
+        double elapsed,
+        (double Working, double Waiting) before,
+        (double Working, double Waiting) after,
+        bool isMachineFull
+    ) => after.Waiting - before.Waiting > Crowded || after.Working > 0 && isMachineFull ? after.Working - before.Working : elapsed;
 
-    private static bool IsMachineFull =>
-        File.Exists(Load)
-        && double.TryParse(File.ReadAllText(Load).Split(' ')[0], CultureInfo.InvariantCulture, out double waiting)
-        && waiting > Environment.ProcessorCount;
+    /// <summary>Milliseconds in which somebody on this machine has waited for a core so far; 0 where nobody counts them.</summary>
+    private static double Waited() =>
+        File.Exists(Pressure)
+        && File.ReadLines(Pressure).FirstOrDefault()?.Split("total=") is [_, var total]
+        && long.TryParse(total, out long waited)
+            ? waited / 1e3
+            : 0;
 
     /// <summary>Milliseconds that the window's thread has worked so far, and waited for a core.</summary>
     private (double Working, double Waiting) Spent() =>
