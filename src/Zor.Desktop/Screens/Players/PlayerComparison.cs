@@ -4,6 +4,7 @@ using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
 using Avalonia.Media;
+using Avalonia.Skia;
 
 namespace Zor.Desktop;
 
@@ -13,8 +14,7 @@ public sealed class PlayerComparison : Grid
     /// <summary>Defence and attack as a whole are the sum of the others.</summary>
     private const int FirstGroup = 2;
 
-    /// <summary>Of red, green and blue together.</summary>
-    private const int LeastDifference = 96;
+    private const double LeastDifference = 60;
 
     private readonly PlayerData first,
         second;
@@ -51,15 +51,10 @@ public sealed class PlayerComparison : Grid
     private ClubPaint PaintOf(PlayerData player) => ClubPaint.Of(player.HasClub ? Looks.Club(player.ClubId) : null);
 
     /// <summary>Grey where both clubs have nearly the same colour.</summary>
-    private IBrush SecondFill
-    {
-        get
-        {
-            var (one, two) = (paints.First.Line.Color, paints.Second.Line.Color);
-            int difference = Math.Abs(one.R - two.R) + Math.Abs(one.G - two.G) + Math.Abs(one.B - two.B);
-            return difference < LeastDifference ? Paint.T3 : paints.Second.Line;
-        }
-    }
+    private IBrush SecondFill =>
+        Shade.Distance(paints.First.Line.Color.ToSKColor(), paints.Second.Line.Color.ToSKColor()) < LeastDifference
+            ? Paint.T3
+            : paints.Second.Line;
 
     private void Put(int row, int column, Control part)
     {
