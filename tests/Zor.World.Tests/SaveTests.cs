@@ -225,10 +225,91 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
 
         Save.DeleteSaveGame(7);
         Assert.Equal(2, Save.GetRecentSave()); // of the same moment as slot 5
+        // Places can be forgotten with the settings, careers cannot.
         Settings.SetString("prefserversaveslots", "3");
-        Assert.Equal([2], Save.GetSaveGameSlotMetadata().Keys);
-        Settings.SetString("prefserversaveslots", "0");
+        Assert.Equal([2, 5], Save.GetSaveGameSlotMetadata().Keys);
+        Settings.SetString("prefserversaveslots", "1000000");
+        Assert.InRange(Save.NumSlots, 10, 1000);
+    }
+
+    /// <summary>What is wrong with the file of a slot, and what a new career in its place leaves of it.</summary>
+    [Theory]
+    [InlineData("damaged", SaveFault.Damaged)]
+    [InlineData("a folder", SaveFault.OutOfReach)]
+    [InlineData("whole", null)]
+    public void OnlyACareerThatCanBeOpenedEverGoesForGood(string state, SaveFault? fault)
+    {
+        SaveFirst(Slot);
+        string file = GameFile,
+            history = Save.GetDatabaseFilePath(Slot);
+        if (state == "damaged")
+            FlipBit(file, (int)new FileInfo(file).Length / 2);
+        if (state == "a folder")
+        {
+            File.Delete(file);
+            Directory.CreateDirectory(file);
+        }
+        Assert.Equal(fault, Save.FaultOf(Slot));
+        Assert.Equal([Slot], Save.GetSaveGameSlotMetadata().Keys);
+
+        Save.ResetSlot(Slot);
+        SaveFirst(Slot);
+        Assert.Equal((null, false), (Save.FaultOf(Slot), Path.Exists(file)));
+        Assert.Equal((fault != null, fault != null), (Path.Exists(file + ".bad"), File.Exists(history + ".bad")));
+        Save.CheckForNewlyDroppedSaveFiles();
+        Assert.Equal([Slot], Save.GetSaveGameSlotMetadata().Keys);
+
+        FlipBit(GameFile, (int)new FileInfo(GameFile).Length / 2);
+        file = GameFile;
+        Save.DeleteSaveGame(Slot);
+        Assert.Equal((false, true), (File.Exists(file), File.Exists(file + ".bad")));
         Assert.Empty(Save.GetSaveGameSlotMetadata());
+    }
+
+    /// <summary>The name of a career stands twice in its file; where both are lost, it can still be played.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ACareerOutlivesTheHeadOfItsFile(bool isOwnClub)
+    {
+        game.IsCreateClubSave = isOwnClub;
+        SaveFirst(Slot);
+        string name = Save.LoadMetaData(Slot)!.Name;
+        FlipBit(GameFile, 80);
+        Assert.Equal((name, null), (Save.LoadMetaData(Slot)!.Name, Save.FaultOf(Slot)));
+
+        byte[] content = File.ReadAllBytes(GameFile);
+        int second = content.AsSpan().LastIndexOf("\bmetadata"u8);
+        FlipBit(GameFile, second + 80);
+        Assert.Equal(("", null), (Save.LoadMetaData(Slot)!.Name, Save.FaultOf(Slot)));
+        Assert.True(Save.LoadData(Slot));
+        Assert.Equal((game.CurrentDate, isOwnClub), (Game.GetInstance().CurrentDate, Game.GetInstance().IsCreateClubSave));
+        Save.SaveData();
+        Assert.Equal(name, Save.LoadMetaData(Slot)!.Name);
+    }
+
+    [Fact]
+    public void ADamagedCareerGoesBackToItsLatestWholeCopy()
+    {
+        Save.CurrentSlot = Slot;
+        Save.EnableSaveSnapshots = true;
+        var first = game.CurrentDate;
+        for (int day = 0; day < 3; day++)
+        {
+            (game.CurrentDate, clock.Now) = (first.AddDays(day), clock.Now.AddMinutes(1));
+            SaveFirst(Slot);
+        }
+        Assert.Equal(first.AddDays(2), Save.GoodCopyOf(Slot)!.GameDate);
+        string file = GameFile;
+        foreach (string damaged in new[] { file, Path.Combine(Save.SnapshotFolderPath, Path.GetFileName(file) + "_2023_07_09") })
+            FlipBit(damaged, (int)new FileInfo(damaged).Length / 2);
+        Save.CurrentSlot = -1;
+        Assert.Equal(first.AddDays(1), Save.GoodCopyOf(Slot)!.GameDate);
+
+        Assert.True(Save.GoBackToGoodCopy(Slot));
+        Assert.True(Save.LoadData(Slot));
+        Assert.Equal(first.AddDays(1), Game.GetInstance().CurrentDate);
+        Assert.True(File.Exists(file + ".bad"));
     }
 
     [Fact]
@@ -359,7 +440,9 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         File.WriteAllBytes(DataFolder.PathOf("Zor24_save_6"), career);
         File.WriteAllBytes(DataFolder.PathOf("Zor24_6.db"), [4]);
         Save.CheckForNewlyDroppedSaveFiles();
-        Assert.Equal([2, 3, 4, 6], Save.GetSaveGameSlotMetadata().Keys);
+        // The one whose slot is taken has got the first that is free.
+        Assert.Equal([2, 3, 4, 5, 6], Save.GetSaveGameSlotMetadata().Keys);
+        Assert.Equal([1], File.ReadAllBytes(Save.GetGameFilePath(5)));
         Assert.Equal(taken, GameFile);
         Assert.Equal([1, 2, 3], File.ReadAllBytes(Save.GetDatabaseFilePath(4)));
         Assert.Equal([4], File.ReadAllBytes(Save.GetDatabaseFilePath(6)));
@@ -405,6 +488,13 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     }
 
     private static void SaveFirst(int slot) => Save.SaveData(slot, showAnimation: true, firstSave: true);
+
+    private static void FlipBit(string file, int place)
+    {
+        byte[] content = File.ReadAllBytes(file);
+        content[place] ^= 1;
+        File.WriteAllBytes(file, content);
+    }
 
     private static DateTime Date(string text) => DateTime.Parse(text, CultureInfo.InvariantCulture);
 

@@ -5,17 +5,24 @@ public static partial class Save
 {
     private const string OldPrefix = "Zor24_";
 
-    /// <summary>Gives copied careers a slot. To be called before the slots are listed.</summary>
+    /// <summary>Gives copied careers a slot, a free one when theirs is taken. To be called before the slots are listed.</summary>
     public static void CheckForNewlyDroppedSaveFiles()
     {
+        CleanUpOldSaveFiles();
         ForgetLostSlots();
-        var taken = GetSlotsDictionary().Keys.ToHashSet();
-        foreach (string stem in DroppedCareers())
+        var known = GetSlotsDictionary().Select(entry => GamePrefix + entry.Key + "_" + entry.Value).Concat(ReadDeleteList()).ToHashSet();
+        foreach (string stem in DroppedCareers().Where(stem => !known.Contains(GamePrefix + stem)))
         {
             // A name without a number would belong to the first slot.
             int slot = IsSlotNumber(stem.Split('_')[0], out int number) ? number : 0;
-            if (!taken.Add(slot))
-                continue;
+            if (GetSaveFileUidFromSlotTracker(slot) != null)
+            {
+                // A history alone is no career.
+                if (!File.Exists(DataFolder.PathOf(GamePrefix + stem)))
+                    continue;
+                // The first ones are each for careers of one kind.
+                slot = FirstFreeSlot(LeastSlots);
+            }
             string game = GetGameFilePath(slot),
                 database = GetDatabaseFilePath(slot);
             Adopt(DatabasePrefix + stem + DatabaseEnding, database);
@@ -24,11 +31,19 @@ public static partial class Save
         }
     }
 
+    private static int FirstFreeSlot(int from)
+    {
+        var taken = GetSlotsDictionary();
+        while (taken.ContainsKey(from))
+            from++;
+        return from;
+    }
+
     /// <summary>A slot whose files are all gone is free. A career that has lost only its history can still be played.</summary>
     private static void ForgetLostSlots()
     {
         foreach (int slot in GetSlotsDictionary().Keys.ToList())
-            if (!File.Exists(DataFolder.PathOf(SaveDatabaseFileName(slot))) && !File.Exists(DataFolder.PathOf(SaveFileName(slot))))
+            if (!Path.Exists(DataFolder.PathOf(SaveDatabaseFileName(slot))) && !Path.Exists(DataFolder.PathOf(SaveFileName(slot))))
                 RemoveSlotFromSlotTracker(slot);
     }
 

@@ -3,14 +3,12 @@ namespace Zor.World;
 /// <remarks>What the slot held before something went wrong in the career, for a user who would rather go back than on.</remarks>
 public static partial class Save
 {
-    private static string GoodSaveFolder => DataFolder.PathOf(SaveFileName(CurrentSlot) + "_good");
-
     /// <returns>Null when nothing has gone wrong, or there was no save before it.</returns>
     public static SaveMetadata? GoodSave
     {
         get
         {
-            string path = Path.Combine(GoodSaveFolder, SaveFileName(CurrentSlot));
+            string path = Path.Combine(GoodSaveFolder(CurrentSlot), SaveFileName(CurrentSlot));
             return SaveSlotLoaded && File.Exists(path) ? ReadMetadata(path) : null;
         }
     }
@@ -18,14 +16,14 @@ public static partial class Save
     /// <summary>Later saves of the career leave the copy alone.</summary>
     public static void KeepGoodSave()
     {
-        if (!SaveSlotLoaded || IsNewcomer(CurrentSlot) || !File.Exists(DataFolder.PathOf(SaveFileName(CurrentSlot))))
+        if (!SaveSlotLoaded || IsNewcomer(CurrentSlot) || LoadMetaData(CurrentSlot) == null || FaultOf(CurrentSlot) != null)
             return;
         Guard(() =>
         {
-            Directory.CreateDirectory(GoodSaveFolder);
+            string folder = Directory.CreateDirectory(GoodSaveFolder(CurrentSlot)).FullName;
             foreach (string name in FilesOfSlot)
                 if (File.Exists(DataFolder.PathOf(name)))
-                    File.Copy(DataFolder.PathOf(name), Path.Combine(GoodSaveFolder, name), overwrite: true);
+                    File.Copy(DataFolder.PathOf(name), Path.Combine(folder, name), overwrite: true);
         });
     }
 
@@ -33,11 +31,14 @@ public static partial class Save
     public static void GoBackToGoodSave() =>
         Guard(() =>
         {
+            string folder = GoodSaveFolder(CurrentSlot);
             foreach (string name in FilesOfSlot)
-                if (File.Exists(Path.Combine(GoodSaveFolder, name)))
-                    File.Move(Path.Combine(GoodSaveFolder, name), DataFolder.PathOf(name), overwrite: true);
-            Directory.Delete(GoodSaveFolder, recursive: true);
+                if (File.Exists(Path.Combine(folder, name)))
+                    File.Move(Path.Combine(folder, name), DataFolder.PathOf(name), overwrite: true);
+            Directory.Delete(folder, recursive: true);
         });
+
+    private static string GoodSaveFolder(int slot) => DataFolder.PathOf(SaveFileName(slot) + "_good");
 
     private static string[] FilesOfSlot => [SaveDatabaseFileName(CurrentSlot), SaveFileName(CurrentSlot)];
 

@@ -32,51 +32,22 @@ public static partial class Save
         KeepOldCareer();
         CleanUpOldSaveFiles();
         lastSelectedSaveSlot = slotNumber;
-        string name = GetGameFileName(slotNumber),
-            path = DataFolder.PathOf(name);
+        string name = GetGameFileName(slotNumber);
         Debug.Log($"App::Load() - loading game data from filename: {name}");
-        if (!File.Exists(path))
+        if (LoadMetaData(slotNumber) is not { } metadata)
             return false;
         try
         {
-            var metadata = SaveFile.Read(path, MetadataTag).Read<SaveMetadata>();
-            var records = SaveFile.Read(path, GameTag);
-            var progress = SaveFile.Read(path, ProgressTag);
-            Shell.Current.SetLoadingScreenStatus(Translation.GetText("loading-save-game"), 0);
-            bool hasPack = true;
-            WorldLoader.Load(game =>
+            try
             {
-                hasPack = DataPackController.GetInstance().NameSavedCareer(metadata.DataPackID);
-                game.IsCreateClubSave = metadata.CreateAClubSave;
-                for (int i = 0; i < LoadingSteps.Length; i++)
-                {
-                    SaveLayouts.GameStages[i].ReadInto(records, game);
-                    Shell.Current.SetLoadingScreenStatus(Translation.GetText(LoadingSteps[i].Text), LoadingSteps[i].Progress);
-                }
-                progress.Version = records.Version;
-                var rest = progress.Read<CareerProgress>();
-                if (!records.IsAtEnd || !progress.IsAtEnd)
-                    throw new SaveFileException("There is more in the file than a career.");
-                RestoreHistory(game, slotNumber);
-                SavedLinks.Restore(game);
-                CustomFormationController.LoadSavedFormations(game.ManagedClubProfile);
-                if (records.Version < FirstWithNationalCareer)
-                    game.ManagedInternationalTeamProfile.FixOldSave();
-                if (records.Version < FirstWithManagers)
-                {
-                    ManagerList.Init();
-                    game.g_ManagerController.InitPlayerManagerRating();
-                }
-                // Managers have had faces only since later.
-                if (game.managerCreationSaveData.SkinColour == "")
-                    game.managerCreationSaveData = new();
-                rest.ApplyTo(game);
-            });
-            (saveUID, DataPackID) = (metadata.SaveUID, metadata.DataPackID);
-            CurrentSlot = slotNumber;
-            CustomerDataController.SettleOrders();
-            HasLostDataPack = !hasPack;
-            AnalyticsController.LogEvent("loadGame", $"{metadata.ClubDataID} {slotNumber} {saveUID}");
+                Open(slotNumber, metadata);
+            }
+            // Only the metadata say whether the club is the user's own, on which the layout of the rest depends.
+            catch (Exception) when (metadata.Name == "" && FaultOf(slotNumber) == null)
+            {
+                metadata.CreateAClubSave = true;
+                Open(slotNumber, metadata);
+            }
             return true;
         }
         catch (Exception fault)
@@ -88,6 +59,48 @@ public static partial class Save
                 LogSaveError(fault);
             return false;
         }
+    }
+
+    private static void Open(int slotNumber, SaveMetadata metadata)
+    {
+        string path = GetGameFilePath(slotNumber);
+        var records = SaveFile.Read(path, GameTag);
+        var progress = SaveFile.Read(path, ProgressTag);
+        Shell.Current.SetLoadingScreenStatus(Translation.GetText("loading-save-game"), 0);
+        bool hasPack = true;
+        WorldLoader.Load(game =>
+        {
+            hasPack = DataPackController.GetInstance().NameSavedCareer(metadata.DataPackID);
+            game.IsCreateClubSave = metadata.CreateAClubSave;
+            for (int i = 0; i < LoadingSteps.Length; i++)
+            {
+                SaveLayouts.GameStages[i].ReadInto(records, game);
+                Shell.Current.SetLoadingScreenStatus(Translation.GetText(LoadingSteps[i].Text), LoadingSteps[i].Progress);
+            }
+            progress.Version = records.Version;
+            var rest = progress.Read<CareerProgress>();
+            if (!records.IsAtEnd || !progress.IsAtEnd)
+                throw new SaveFileException("There is more in the file than a career.");
+            RestoreHistory(game, slotNumber);
+            SavedLinks.Restore(game);
+            CustomFormationController.LoadSavedFormations(game.ManagedClubProfile);
+            if (records.Version < FirstWithNationalCareer)
+                game.ManagedInternationalTeamProfile.FixOldSave();
+            if (records.Version < FirstWithManagers)
+            {
+                ManagerList.Init();
+                game.g_ManagerController.InitPlayerManagerRating();
+            }
+            // Managers have had faces only since later.
+            if (game.managerCreationSaveData.SkinColour == "")
+                game.managerCreationSaveData = new();
+            rest.ApplyTo(game);
+        });
+        (saveUID, DataPackID) = (metadata.SaveUID, metadata.DataPackID);
+        CurrentSlot = slotNumber;
+        CustomerDataController.SettleOrders();
+        HasLostDataPack = !hasPack;
+        AnalyticsController.LogEvent("loadGame", $"{metadata.ClubDataID} {slotNumber} {saveUID}");
     }
 
     /// <summary>A career whose history is lost goes on with a new one.</summary>
@@ -104,19 +117,6 @@ public static partial class Save
             SetAside(GetDatabaseFilePath(slotNumber));
             game.sqLiteService.NewGameStarted();
             game.g_season.Schedule.ForgetStoredAfter(0);
-        }
-    }
-
-    /// <summary>The next save would write over it, and somebody may know how to mend it.</summary>
-    private static void SetAside(string path)
-    {
-        try
-        {
-            File.Move(path, path + ".bad", overwrite: true);
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            Debug.LogWarning($"{path} could not be put aside: {fault.Message}");
         }
     }
 }

@@ -46,7 +46,7 @@ public static partial class Save
         if (damaged)
             WriteSlots(slots = FindSlotsByTheirFiles());
         foreach (var (slot, uid) in slots.ToList())
-            if (!IsUid(uid))
+            if (slot < 0 || !IsUid(uid))
                 slots.Remove(slot);
         return slots;
     }
@@ -82,11 +82,8 @@ public static partial class Save
     /// <summary>Deletes what a career that was replaced has left. What is still in use is tried again another time.</summary>
     public static void CleanUpOldSaveFiles()
     {
-        var names = ReadDeleteList();
-        if (names.Count == 0)
-            return;
         // Only files of slots are ever deleted, and only in the data folder, whatever the list says.
-        var files = names.Where(IsSlotFile).Select(DataFolder.PathOf).ToList();
+        var files = ReadDeleteList().Where(IsSlotFile).Select(DataFolder.PathOf).ToList();
         files.ForEach(file => TryDelete(file));
         if (!files.Exists(File.Exists))
             TryDelete(GetDeleteListFilePath());
@@ -110,17 +107,17 @@ public static partial class Save
         where T : new()
     {
         damaged = false;
-        if (!File.Exists(path))
+        if (!Path.Exists(path))
             return new T();
         try
         {
             return SaveFile.Read(path, tag).Read<T>();
         }
-        catch (Exception fault) when (fault is SaveFileException or ArgumentException)
+        catch (Exception fault) when (fault is SaveFileException or ArgumentException or IOException or UnauthorizedAccessException)
         {
             damaged = true;
-            File.Move(path, path + ".bad", overwrite: true);
-            Debug.LogWarning($"{path} was damaged and has been put aside: {fault.Message}");
+            Debug.LogWarning($"{path} cannot be read and is put aside: {fault.Message}");
+            SetAside(path);
             return new T();
         }
     }

@@ -31,13 +31,7 @@ public static partial class Save
     {
         string uid = newcomer!.Value.Uid;
         newcomer = null;
-        string[] old = [SaveFileName(slot), SaveDatabaseFileName(slot)];
-        // In this order a game that is killed here has at worst a file too many, and never a career too few.
-        WriteDeleteList([.. ReadDeleteList().Where(name => !name.Contains(uid, StringComparison.Ordinal)), .. old]);
-        var slots = GetSlotsDictionary();
-        slots[slot] = uid;
-        WriteSlots(slots);
-        CleanUpOldSaveFiles();
+        HandOver(slot, uid, isOldKept: FaultOf(slot) != null);
         AnalyticsController.LogEvent("onboardingDataPack", DataPackController.GetInstance().GetSelectedDataPackName());
     }
 }

@@ -88,6 +88,8 @@ public static partial class Save
                 temporary,
                 (MetadataTag, writer => writer.Write(metadata)),
                 (GameTag, writer => SaveLayouts.WriteGame(writer, game)),
+                // Once more, for a file whose head is damaged.
+                (MetadataTag, writer => writer.Write(metadata)),
                 (ProgressTag, writer => writer.Write(CareerProgress.Of(game)))
             );
             File.Move(temporary, path, overwrite: true);

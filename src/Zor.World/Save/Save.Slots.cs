@@ -5,6 +5,7 @@ public static partial class Save
 {
     private const int UsualSlots = 10;
     private const int LeastSlots = 2;
+    private const int MostSlots = 100;
     private const string SlotCountKey = "prefserversaveslots";
 
     private static int lastSelectedSaveSlot = -1;
@@ -16,22 +17,21 @@ public static partial class Save
         set => lastSelectedSaveSlot = value;
     }
 
-    private static int SlotCount
+    /// <summary>How many slots are offered.</summary>
+    public static int NumSlots
     {
         get
         {
             string text = Settings.GetString(SlotCountKey);
-            if (text == "")
-                return Settings.GetInt(SlotCountKey, UsualSlots);
-            if (int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int count))
-                return count;
-            Debug.LogWarning($"The setting {SlotCountKey} is no number: {text}");
-            return UsualSlots;
+            int count = text == "" ? Settings.GetInt(SlotCountKey, UsualSlots) : 0;
+            if (text != "" && !int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out count))
+            {
+                Debug.LogWarning($"The setting {SlotCountKey} is no number: {text}");
+                count = UsualSlots;
+            }
+            return Math.Clamp(count, LeastSlots, MostSlots);
         }
     }
-
-    /// <summary>How many slots are offered.</summary>
-    public static int NumSlots => Math.Max(LeastSlots, SlotCount);
 
     public static void AddSlots(int count)
     {
@@ -39,20 +39,15 @@ public static partial class Save
             Settings.SetInt(SlotCountKey, NumSlots + count);
     }
 
-    /// <returns>Null for a slot without a career that can be read.</returns>
-    public static SaveMetadata? LoadMetaData(int slot)
-    {
-        string path = DataFolder.PathOf(SaveFileName(slot));
-        return File.Exists(path) ? ReadMetadata(path) : null;
-    }
+    /// <returns>Null for an empty slot. Of a career whose file does not tell it, the name is empty.</returns>
+    public static SaveMetadata? LoadMetaData(int slot) => LoadMetaData(slot, GetSaveFileUidFromSlotTracker(slot));
 
-    /// <summary>The careers by slot, in the order of the slots.</summary>
+    /// <summary>The careers by slot, in the order of the slots. Places that somebody has bought can be forgotten, so the careers beyond the last one offered are here too.</summary>
     public static OrderedDictionary<int, SaveMetadata> GetSaveGameSlotMetadata()
     {
         var found = new OrderedDictionary<int, SaveMetadata>();
-        int slots = SlotCount;
-        for (int slot = 0; slot < slots; slot++)
-            if (LoadMetaData(slot) is { } metadata)
+        foreach (var (slot, uid) in GetSlotsDictionary().OrderBy(entry => entry.Key))
+            if (LoadMetaData(slot, uid) is { } metadata)
                 found.Add(slot, metadata);
         return found;
     }
@@ -74,21 +69,40 @@ public static partial class Save
         return slot < 0 ? (0, null) : (slot, saves[slot]);
     }
 
-    /// <summary>Throws a career away for good.</summary>
+    /// <summary>Throws a career away for good, unless it cannot be opened: then its files are put aside.</summary>
     public static void DeleteSaveGame(int slot)
     {
         try
         {
-            string path = DataFolder.PathOf(SaveFileName(slot));
-            if (!File.Exists(path))
+            string path = DataFolder.PathOf(SaveFileName(slot)),
+                database = DataFolder.PathOf(SaveDatabaseFileName(slot));
+            if (FaultOf(slot) != null)
+            {
+                SetAside(path);
+                SetAside(database);
                 return;
+            }
             File.Delete(path);
-            File.Delete(DataFolder.PathOf(SaveDatabaseFileName(slot)));
+            File.Delete(database);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Debug.LogError($"Save::DeleteSaveGame() - failed to delete from slot {slot} - {fault.Message}");
         }
+    }
+
+    private static SaveMetadata? LoadMetaData(int slot, string? uid)
+    {
+        string path = DataFolder.PathOf(GamePrefix + slot + "_" + uid);
+        if (uid == null || !Path.Exists(path))
+            return null;
+        return ReadMetadata(path)
+            ?? new SaveMetadata
+            {
+                SaveDate = File.GetLastWriteTime(path),
+                SaveUID = uid,
+                DataPackID = DataPackController.GetInstance().GetSelectedDataPackId(),
+            };
     }
 
     private static SaveMetadata? ReadMetadata(string path)
@@ -99,7 +113,7 @@ public static partial class Save
         }
         catch (Exception fault) when (fault is SaveFileException or IOException or UnauthorizedAccessException or ArgumentException)
         {
-            Debug.LogWarning($"The save {Path.GetFileName(path)} cannot be read: {fault.Message}");
+            Debug.LogWarning($"The save {Path.GetFileName(path)} does not say whose it is: {fault.Message}");
             return null;
         }
     }

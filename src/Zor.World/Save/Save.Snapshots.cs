@@ -7,7 +7,9 @@ public static partial class Save
 
     public static bool EnableSaveSnapshots { get; set; }
 
-    public static string SnapshotFolderPath => DataFolder.PathOf(SaveFileName(CurrentSlot) + "_snapshots");
+    public static string SnapshotFolderPath => SnapshotFolder(CurrentSlot);
+
+    private static string SnapshotFolder(int slot) => DataFolder.PathOf(SaveFileName(slot) + "_snapshots");
 
     private static void MakeSaveSnapshotIfRequired(int slotNumber)
     {

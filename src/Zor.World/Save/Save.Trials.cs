@@ -8,8 +8,7 @@ public static partial class Save
     public static bool OnACopy(Action trial)
     {
         int open = CurrentSlot,
-            // No list of careers shows the slot after the last.
-            slot = open >= 0 ? open : NumSlots;
+            slot = open >= 0 ? open : FirstFreeSlot(NumSlots);
         CurrentSlot = slot;
         try
         {

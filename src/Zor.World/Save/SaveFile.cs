@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -36,8 +37,21 @@ internal static class SaveFile
         stream.Flush(flushToDisk: true);
     }
 
-    /// <exception cref="SaveFileException">The file is damaged or holds no such record.</exception>
+    /// <exception cref="SaveFileException">The record is damaged or missing.</exception>
     public static SaveReader Read(string path, string tag)
+    {
+        try
+        {
+            return ReadInOrder(path, tag);
+        }
+        // Damage in one place says nothing of the others.
+        catch (SaveFileException) when (Search(File.ReadAllBytes(path), tag) is { } found)
+        {
+            return found;
+        }
+    }
+
+    private static SaveReader ReadInOrder(string path, string tag)
     {
         try
         {
@@ -68,6 +82,24 @@ internal static class SaveFile
         {
             throw new SaveFileException("The file ends too early.", fault);
         }
+    }
+
+    /// <summary>Finds a sound record wherever it stands, when the way to it is damaged or the first of its name is.</summary>
+    private static SaveReader? Search(ReadOnlySpan<byte> file, string tag)
+    {
+        ReadOnlySpan<byte> start = [(byte)tag.Length, .. Encoding.UTF8.GetBytes(tag)];
+        for (int next = file.IndexOf(start); next >= 0; next = file.IndexOf(start))
+        {
+            file = file[(next + start.Length)..];
+            if (file.Length < sizeof(int) + SHA256.HashSizeInBytes)
+                return null;
+            int length = BinaryPrimitives.ReadInt32LittleEndian(file);
+            var sum = file.Slice(sizeof(int), SHA256.HashSizeInBytes);
+            var rest = file[(sizeof(int) + SHA256.HashSizeInBytes)..];
+            if (length >= 0 && length <= rest.Length && SHA256.HashData(rest[..length]).AsSpan().SequenceEqual(sum))
+                return new SaveReader(rest[..length].ToArray());
+        }
+        return null;
     }
 
     private static string ReadTag(BinaryReader file)

@@ -55,9 +55,11 @@ public class LandingPage : Panel
         if (Save.GetMostRecentSaveFromAllModes() is (var slot, { } save))
         {
             var look = SlotLooks.Of(slot, save);
-            scene.Recipe = new TouchlineScene(save.Name, look.Colour1);
+            scene.Recipe = new TouchlineScene(look.Name, look.Colour1);
             ways.Children.Add(
-                new TitleCard(save.Name, Describe(save), Translation.GetText("continue-career"), () => SavedCareer.Open(slot), look)
+                Save.FaultOf(slot) is { } fault
+                    ? new TitleCard(look.Name, SaveLoadScreen.Tell(fault), Translation.GetText("all-saves"), SaveLoadScreen.ShowLoad, look)
+                    : new TitleCard(look.Name, Describe(save), Translation.GetText("continue-career"), () => SavedCareer.Open(slot), look)
             );
             ways.Children.Add(
                 new UniformGrid
@@ -173,7 +175,7 @@ public class LandingPage : Panel
 
     private static string Describe(SaveMetadata save)
     {
-        string date = TimeDateHelpers.FormatShortDateForVersion(save.GameDate);
+        string date = save.GameDate == default ? "" : TimeDateHelpers.FormatShortDateForVersion(save.GameDate);
         return save.LeaguePosition > 0
             ? $"{date}\n{Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(save.LeaguePosition, false)))}"
             : date;

@@ -42,25 +42,33 @@ public class SaveLoadScreen : Border
         var list = this.Node<StackPanel>("SaveSlots");
         list.Children.Clear();
         var saves = Save.GetSaveGameSlotMetadata();
-        for (int slot = 0; slot < Save.NumSlots; slot++)
-        {
-            if (slot != lockedSlot && (startNew != null || saves.ContainsKey(slot)))
-                list.Children.Add(Slot(slot, saves.GetValueOrDefault(slot)));
-        }
+        foreach (int slot in startNew == null ? saves.Keys : Enumerable.Range(0, Save.NumSlots).Where(slot => slot != lockedSlot))
+            list.Children.Add(Slot(slot, saves.GetValueOrDefault(slot)));
         if (list.Children.Count == 0)
             list.Children.Add(new EmptyNote { Title = Translation.GetText("no-saves"), Height = 200 });
     }
 
+    /// <summary>What is wrong with a career, for its user.</summary>
+    public static string Tell(SaveFault fault) =>
+        fault switch
+        {
+            SaveFault.TooNew => Translation.GetText("save-too-new"),
+            SaveFault.OutOfReach => Translation.GetText("save-out-of-reach"),
+            _ => Translation.GetText("save-damaged"),
+        };
+
     private Border Slot(int slot, SaveMetadata? save)
     {
+        var look = save == null ? null : SlotLooks.Of(slot, save);
+        var fault = Save.FaultOf(slot);
         var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center };
-        words.Children.Add(new TextBlock { Classes = { "sub", "name" }, Text = save?.Name ?? Translation.GetText("empty-slot") });
+        words.Children.Add(new TextBlock { Classes = { "sub", "name" }, Text = look?.Name ?? Translation.GetText("empty-slot") });
         if (save != null)
             words.Children.Add(
                 new TextBlock
                 {
-                    Classes = { "small", "t2", "name" },
-                    Text = Translation.GetText("slot-dates", ("GameDate", Date(save.GameDate)), ("SaveDate", Date(save.SaveDate))),
+                    Classes = { "small", fault == null ? "t2" : "warn", "wrap" },
+                    Text = fault is { } known ? Tell(known) : Dates(save),
                 }
             );
         var buttons = new StackPanel
@@ -70,39 +78,43 @@ public class SaveLoadScreen : Border
             VerticalAlignment = VerticalAlignment.Center,
             [DockPanel.DockProperty] = Dock.Right,
         };
-        var go = new Button
+        if (look != null)
         {
-            Content = Translation.GetText(
-                startNew == null ? "load"
-                : save == null ? "start-here"
-                : "overwrite-save"
-            ),
-        }.Id(startNew == null ? "BtnLoad" : "BtnSave");
-        go.OnPress(() => Choose(slot, save));
-        if (save != null)
-        {
+            string key = fault == null ? "delete-save" : "put-save-aside";
             var delete = new Button
             {
                 Classes = { "icon", "quiet" },
-                Content = new GameIcon { Icon = "TrashCanOutline" },
+                Content = new GameIcon { Icon = fault == null ? "TrashCanOutline" : "ArchiveArrowDownOutline" },
             }.Id("BtnDelete");
-            AutomationProperties.SetName(delete, Translation.GetText("delete-save"));
-            ToolTip.SetTip(delete, Translation.GetText("delete-save"));
+            AutomationProperties.SetName(delete, Translation.GetText(key));
+            ToolTip.SetTip(delete, Translation.GetText(key));
             delete.OnPress(() =>
                 Ask(
-                    "delete-save",
-                    save,
+                    key,
+                    look,
+                    fault,
                     () =>
                     {
                         Save.DeleteSaveGame(slot);
                         DrawSaveSlots();
+                        // It may have been the one that the title page offers.
+                        (Stage.Current?.Page.Shown as LandingPage)?.DrawStartScreen();
                     }
                 )
             );
             buttons.Children.Add(delete);
         }
-        buttons.Children.Add(go);
-        var badge = new Picture(save == null ? new PlaceholderRecipe(PlaceholderKind.Club) : new BadgeRecipe(SlotLooks.Of(slot, save)), 40)
+        if (startNew != null)
+            AddButton(
+                "BtnSave",
+                Translation.GetText(look == null ? "start-here" : "overwrite-save"),
+                look == null ? Start : () => Ask("overwrite-save", look, fault, Start)
+            );
+        else if (fault == null)
+            AddButton("BtnLoad", Translation.GetText("load"), () => SavedCareer.Open(slot));
+        else if (Save.GoodCopyOf(slot) is { } copy)
+            AddButton("BtnBack", Translation.GetText("back-to-copy", ("Date", Date(copy.GameDate))), () => GoBack(slot));
+        var badge = new Picture(look == null ? new PlaceholderRecipe(PlaceholderKind.Club) : new BadgeRecipe(look), 40)
         {
             VerticalAlignment = VerticalAlignment.Center,
         };
@@ -113,16 +125,13 @@ public class SaveLoadScreen : Border
             MinHeight = 64,
             Child = new DockPanel { HorizontalSpacing = 14, Children = { buttons, badge, words } },
         }.Id(slot.ToString(System.Globalization.CultureInfo.InvariantCulture));
-    }
 
-    private void Choose(int slot, SaveMetadata? save)
-    {
-        if (startNew == null)
-            SavedCareer.Open(slot);
-        else if (save == null)
-            Start();
-        else
-            Ask("overwrite-save", save, Start);
+        void AddButton(string id, string text, Action press)
+        {
+            var button = new Button { Content = text }.Id(id);
+            button.OnPress(press);
+            buttons.Children.Add(button);
+        }
 
         void Start()
         {
@@ -131,11 +140,21 @@ public class SaveLoadScreen : Border
         }
     }
 
-    [TextFamily("", "delete-save", "overwrite-save")]
-    private static void Ask(string key, SaveMetadata save, Action confirmed) =>
+    private static void GoBack(int slot)
+    {
+        if (Save.GoBackToGoodCopy(slot))
+            SavedCareer.Open(slot);
+        else
+            ToastController.Instance.ShowToast(Translation.GetText("msg-save-failed"), ToastKind.Bad);
+    }
+
+    [TextFamily("", "delete-save", "overwrite-save", "put-save-aside")]
+    private static void Ask(string key, ClubLook club, SaveFault? fault, Action confirmed) =>
         ModalController.Instance.ShowConfirmModal(
             Translation.GetText(key),
-            Translation.GetText("save-is-lost", ("Club", save.Name)),
+            fault == null
+                ? Translation.GetText("save-is-lost", ("Club", club.Name))
+                : Translation.GetText("save-is-kept", ("Club", club.Name)),
             () =>
             {
                 ModalController.Instance.CloseModal();
@@ -143,6 +162,12 @@ public class SaveLoadScreen : Border
             },
             Translation.GetText(key)
         );
+
+    /// <summary>The day in the game is missing where the file does not tell it.</summary>
+    private static string Dates(SaveMetadata save) =>
+        save.GameDate == default
+            ? Translation.GetText("slot-saved", ("SaveDate", Date(save.SaveDate)))
+            : Translation.GetText("slot-dates", ("GameDate", Date(save.GameDate)), ("SaveDate", Date(save.SaveDate)));
 
     private static string Date(DateTime date) => TimeDateHelpers.FormatShortDateForVersion(date);
 }

@@ -9,12 +9,12 @@ public static class SlotLooks
 
     /// <summary>Grey for a save from another machine, unless the badge came with it.</summary>
     public static ClubLook Of(int slot, SaveMetadata save) =>
-        StoredSettingSerializer.Load<ClubLook>(Key + slot) is { } look && look.Id == save.ClubID
+        StoredSettingSerializer.Load<ClubLook>(Key + slot) is { } look && (look.Id == save.ClubID || save.Name == "")
             ? look
             : ClubLook.None with
             {
                 Id = save.ClubID,
-                Name = save.Name,
+                Name = save.Name != "" ? save.Name : Translation.GetText("save-without-name"),
                 Photo = save.CreateAClubSave ? ImageController.Instance.LoadCreateClubBadge(save.ClubBadge) : null,
             };
 

@@ -1,0 +1,120 @@
+namespace Zor.World;
+
+/// <remarks>Careers that cannot be opened: what is wrong with them, and what is left. None of their files is ever deleted.</remarks>
+public static partial class Save
+{
+    /// <summary>Reads the whole file, which the list of slots does not.</summary>
+    /// <returns>Null for a career that is whole, and for an empty slot.</returns>
+    public static SaveFault? FaultOf(int slot)
+    {
+        string path = DataFolder.PathOf(SaveFileName(slot));
+        return Path.Exists(path) ? FaultIn(path) : null;
+    }
+
+    /// <summary>The latest whole copy that there is of a slot's career.</summary>
+    public static SaveMetadata? GoodCopyOf(int slot) => FindGoodCopy(slot)?.Metadata;
+
+    /// <summary>Puts the latest whole copy in the place of a career that cannot be opened.</summary>
+    /// <returns>False when there is no room for it, and all stays as it is.</returns>
+    public static bool GoBackToGoodCopy(int slot)
+    {
+        if (FindGoodCopy(slot) is not var (game, database, _))
+            return false;
+        string uid = NewUid();
+        try
+        {
+            if (File.Exists(database))
+                File.Copy(database, DataFolder.PathOf(DatabasePrefix + slot + "_" + uid + DatabaseEnding));
+            File.Copy(game, DataFolder.PathOf(GamePrefix + slot + "_" + uid));
+            HandOver(slot, uid, isOldKept: true);
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogError($"The copy of slot {slot} could not be taken back: {fault.Message}");
+            return false;
+        }
+    }
+
+    private static SaveFault? FaultIn(string path)
+    {
+        try
+        {
+            int version = SaveFile.Read(path, GameTag).Read<int>();
+            SaveFile.Read(path, ProgressTag);
+            return version > CurrentVersion ? SaveFault.TooNew : null;
+        }
+        catch (SaveFileException fault)
+        {
+            Debug.LogWarning($"The save {Path.GetFileName(path)} is damaged: {fault.Message}");
+            return SaveFault.Damaged;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogWarning($"The save {Path.GetFileName(path)} cannot be read: {fault.Message}");
+            return SaveFault.OutOfReach;
+        }
+    }
+
+    /// <summary>Looks through what was kept before something went wrong, and through the copies for developers.</summary>
+    private static (string Game, string Database, SaveMetadata Metadata)? FindGoodCopy(int slot)
+    {
+        string name = SaveFileName(slot),
+            database = SaveDatabaseFileName(slot)[..^DatabaseEnding.Length];
+        return new[] { GoodSaveFolder(slot), SnapshotFolder(slot) }
+            .Where(Directory.Exists)
+            .SelectMany(folder => Directory.GetFiles(folder, name + "*"))
+            .Select(file => (File: file, Metadata: ReadMetadata(file)))
+            .Where(copy => copy.Metadata != null)
+            .OrderByDescending(copy => copy.Metadata!.SaveDate)
+            .Where(copy => FaultIn(copy.File) == null)
+            .Select(copy =>
+                ((string, string, SaveMetadata)?)
+                    (
+                        copy.File,
+                        Path.Combine(
+                            Path.GetDirectoryName(copy.File)!,
+                            database + Path.GetFileName(copy.File)[name.Length..] + DatabaseEnding
+                        ),
+                        copy.Metadata!
+                    )
+            )
+            .FirstOrDefault();
+    }
+
+    /// <summary>Gives a slot to files that are complete.</summary>
+    /// <param name="isOldKept">Whether what the slot held is put aside and not deleted.</param>
+    /// <remarks>In this order a game that is killed here has at worst a career too many, and never one too few.</remarks>
+    private static void HandOver(int slot, string uid, bool isOldKept)
+    {
+        string[] old = [SaveFileName(slot), SaveDatabaseFileName(slot)];
+        WriteDeleteList([.. ReadDeleteList().Where(name => !name.Contains(uid, StringComparison.Ordinal)), .. isOldKept ? [] : old]);
+        var slots = GetSlotsDictionary();
+        slots[slot] = uid;
+        WriteSlots(slots);
+        if (isOldKept)
+            foreach (string name in old)
+                SetAside(DataFolder.PathOf(name));
+        CleanUpOldSaveFiles();
+    }
+
+    /// <summary>Somebody may know how to mend what the game cannot read.</summary>
+    private static void SetAside(string path)
+    {
+        string aside = path + ".bad";
+        for (int i = 2; Path.Exists(aside); i++)
+            aside = path + ".bad" + i;
+        try
+        {
+            if (Directory.Exists(path))
+                Directory.Move(path, aside);
+            else if (File.Exists(path))
+                // Without a look at the target the system only changes the name, which works for files that are not ours to read.
+                File.Move(path, aside, overwrite: true);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogWarning($"{path} could not be put aside: {fault.Message}");
+        }
+    }
+}
