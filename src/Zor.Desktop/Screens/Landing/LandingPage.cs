@@ -55,7 +55,7 @@ public class LandingPage : Panel
         if (Save.GetMostRecentSaveFromAllModes() is (var slot, { } save))
         {
             var look = SlotLooks.Of(slot, save);
-            scene.Recipe = new TouchlineScene(look.Name, look.Colour1);
+            scene.Recipe = look.Id == 0 ? TouchlineScene.Neutral : new TouchlineScene(look.Name, look.Colour1);
             ways.Children.Add(
                 Save.FaultOf(slot) is { } fault
                     ? new TitleCard(look.Name, SaveLoadScreen.Tell(fault), Translation.GetText("all-saves"), SaveLoadScreen.ShowLoad, look)
