@@ -3,14 +3,17 @@ namespace Zor.Core;
 /// <summary>What every program of the game opens first: data folder, log, error handler, settings and language.</summary>
 public sealed class Bootstrap : IDisposable
 {
+    private readonly IDisposable? claim;
     private readonly LogFile log;
     private readonly RuntimeErrorHandler errors;
 
     /// <exception cref="DataFolderException">The folder cannot be read or written.</exception>
+    /// <exception cref="FolderInUseException">Another program of the game works there.</exception>
     public Bootstrap(string folder, TimeProvider clock)
     {
         AppState.Clock = clock;
         DataFolder.Open(folder);
+        claim = DataFolder.Claim();
         try
         {
             log = new LogFile(DataFolder.Root, clock);
@@ -22,6 +25,7 @@ public sealed class Bootstrap : IDisposable
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
+            claim?.Dispose();
             throw new DataFolderException(folder, fault.Message, fault);
         }
         // Loading settles the language: a stored one may have no texts any more.
@@ -39,6 +43,7 @@ public sealed class Bootstrap : IDisposable
         TaskScheduler.UnobservedTaskException -= OnLostTask;
         errors.Disable();
         log.Dispose();
+        claim?.Dispose();
     }
 
     /// <summary>The last net under work that was started past <see cref="Background"/>.</summary>

@@ -46,6 +46,12 @@ public static class Program
                 return DeleteUserData(game);
             return code == ExitCodes.Success && !Settings.Save() ? ExitCodes.Findings : code;
         }
+        catch (FolderInUseException fault)
+        {
+            Console.Error.WriteLine(fault.Message);
+            Show(new ZorApplication { IsOpenAlready = true });
+            return ExitCodes.MachineLacks;
+        }
         catch (DataFolderException fault)
         {
             Console.Error.WriteLine(fault.Message);
@@ -98,7 +104,17 @@ public static class Program
         void Close(PosixSignalContext signal)
         {
             signal.Cancel = true;
-            Dispatcher.UIThread.Post(() => lifetime.Shutdown());
+            Dispatcher.UIThread.Post(() =>
+            {
+                LastSave.Make();
+                lifetime.Shutdown();
+            });
+            // A window that hangs ends all the same.
+            _ = Core.Background.Run(async () =>
+            {
+                await Task.Delay(2 * LastSave.Patience);
+                Environment.Exit(ExitCodes.Findings);
+            });
         }
     }
 }

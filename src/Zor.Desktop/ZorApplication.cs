@@ -12,6 +12,9 @@ public sealed class ZorApplication : Application
     /// <summary>Why no file can be written; the window then shows this and nothing else.</summary>
     public DataFolderException? Refusal { get; init; }
 
+    /// <summary>Another window works in the data folder; this one only says so.</summary>
+    public bool IsOpenAlready { get; init; }
+
     public bool SettingsWereDamaged { get; init; }
 
     public StartOptions Options { get; init; } = new();
@@ -27,7 +30,9 @@ public sealed class ZorApplication : Application
 
     public override void OnFrameworkInitializationCompleted()
     {
-        if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
+        if (IsOpenAlready && ApplicationLifetime is IClassicDesktopStyleApplicationLifetime second)
+            second.MainWindow = new OpenAlreadyWindow();
+        else if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
         {
             // Clicks, posted actions, frames and async void all end here when they fail; none may end the game.
             Dispatcher.UIThread.UnhandledException += (_, failure) =>
@@ -62,6 +67,8 @@ public sealed class ZorApplication : Application
                     UserManagerProfileData.LoadUserManagerProfile();
             };
             desktop.MainWindow = window;
+            if (Refusal == null)
+                WindowCall.Answer(window);
         }
         base.OnFrameworkInitializationCompleted();
     }

@@ -81,7 +81,7 @@ public static class Program
             case WorldDataException or InvalidDataException:
                 Console.Error.WriteLine(fault.Message);
                 return ExitCodes.WrongUse;
-            case DataFolderException:
+            case DataFolderException or FolderInUseException:
                 Console.Error.WriteLine(fault.Message);
                 return ExitCodes.MachineLacks;
             default:

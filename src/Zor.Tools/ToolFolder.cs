@@ -12,6 +12,8 @@ internal sealed class ToolFolder : ICommandInterceptor, IDisposable
 
     public void Intercept(CommandContext context, CommandSettings settings)
     {
+        if (settings is VerbOptions { OpensData: false })
+            return;
         string? chosen = (settings as VerbOptions)?.Data;
         opened = new Bootstrap(chosen ?? (temporary = Directory.CreateTempSubdirectory("zor24-").FullName), TimeProvider.System);
         DebugDataController.InitConfigData();

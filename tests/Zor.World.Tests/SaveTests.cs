@@ -416,7 +416,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(0, saved);
         Assert.Equal(Translation.GetText("msg-save-failed"), Assert.Single(toasts));
         Assert.Equal(last, File.ReadAllBytes(GameFile));
-        Assert.False(File.Exists(DataFolder.PathOf("Zor24_save_TEMP")));
+        Assert.Empty(Directory.GetFiles(DataFolder.Root, "*.part"));
         game.g_season.SeasonID = name;
         Save.SaveData(Slot, showAnimation: true, firstSave: false);
         Save.OnSaveSuccess -= Count;

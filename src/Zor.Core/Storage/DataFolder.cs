@@ -3,6 +3,14 @@ namespace Zor.Core;
 /// <summary>The one folder that everything the game writes goes to.</summary>
 public static class DataFolder
 {
+    /// <summary>Stays in the folder for good: whoever deleted it could take it from the next program that has just opened it.</summary>
+    public const string LockName = ".lock";
+
+    /// <summary>How often it is tried. A window that is closed and opened again at once meets the end of the first.</summary>
+    private const int Attempts = 10;
+
+    private static readonly TimeSpan betweenAttempts = TimeSpan.FromMilliseconds(100);
+
     private static string? root;
 
     public static string Root => root ?? throw new InvalidOperationException("The data folder is asked for before it was opened.");
@@ -26,7 +34,7 @@ public static class DataFolder
         {
             string full = Path.GetFullPath(folder);
             Directory.CreateDirectory(full);
-            string probe = Path.Combine(full, $".probe-{Environment.ProcessId}");
+            string probe = WholeFile.PartOf(Path.Combine(full, "probe"));
             File.WriteAllText(probe, "Pitchvane was here");
             File.Delete(probe);
             root = full;
@@ -34,6 +42,36 @@ public static class DataFolder
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or ArgumentException or NotSupportedException)
         {
             throw new DataFolderException(folder, fault.Message, fault);
+        }
+    }
+
+    /// <summary>Keeps every other program of the game out of the folder until it is disposed of. The system lets go when the process ends, however it does.</summary>
+    /// <returns>Null on a disk that knows no locks: there the game can only hope.</returns>
+    /// <exception cref="FolderInUseException">Another one works there.</exception>
+    public static IDisposable? Claim()
+    {
+        for (int attempt = 1; ; attempt++)
+        {
+            try
+            {
+                var claim = new FileStream(PathOf(LockName), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+                WholeFile.DeleteParts(Root);
+                return claim;
+            }
+            catch (UnauthorizedAccessException fault)
+            {
+                Debug.LogWarning($"The data folder cannot be locked: {fault.Message}");
+                return null;
+            }
+            // The folder has just been written to, so that nothing else can be the matter.
+            catch (IOException) when (attempt == Attempts)
+            {
+                throw new FolderInUseException(Root);
+            }
+            catch (IOException)
+            {
+                Thread.Sleep(betweenAttempts);
+            }
         }
     }
 }

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Zor.Core;
 
-/// <summary>Reads and writes the settings so that a crash leaves the old file or the new one, never half of one.</summary>
+/// <summary>Reads and writes the settings.</summary>
 internal sealed class SettingsFile(string path)
 {
     private static readonly JsonWriterOptions layout = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
@@ -47,13 +47,13 @@ internal sealed class SettingsFile(string path)
 
     public bool Write(Dictionary<string, object> values)
     {
-        string temporary = path + ".new";
         try
         {
-            using (var stream = new FileStream(temporary, FileMode.Create, FileAccess.Write, FileShare.None))
-            {
-                using (var json = new Utf8JsonWriter(stream, layout))
+            WholeFile.Write(
+                path,
+                stream =>
                 {
+                    using var json = new Utf8JsonWriter(stream, layout);
                     json.WriteStartObject();
                     foreach (var (key, value) in values)
                     {
@@ -64,9 +64,7 @@ internal sealed class SettingsFile(string path)
                     }
                     json.WriteEndObject();
                 }
-                stream.Flush(flushToDisk: true);
-            }
-            File.Move(temporary, path, overwrite: true);
+            );
             return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)

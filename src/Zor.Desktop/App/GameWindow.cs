@@ -16,7 +16,7 @@ public sealed class GameWindow : Window
         stage.Scene.Allow3D(no3D);
         Comfort.Apply(stage);
         Title = "Pitchvane";
-        Icon = new WindowIcon(Pictures.Get(new VaneMark(), 64, 64));
+        Icon = Mark;
         Background = Paint.Bg;
         MinWidth = StageScale.LeastWidth / 2;
         MinHeight = StageScale.LeastHeight / 2;
@@ -33,12 +33,17 @@ public sealed class GameWindow : Window
         Rescue = new Rescue(this, new FrameDriver(this, Routines.Current));
     }
 
+    public static WindowIcon Mark => new(Pictures.Get(new VaneMark(), 64, 64));
+
     public Rescue Rescue { get; }
 
     /// <summary>The cross in the corner must not cost an evening's work. Pressed again while the question stands, it closes all the same.</summary>
     protected override void OnClosing(WindowClosingEventArgs e)
     {
         base.OnClosing(e);
+        // Neither the player nor the game has closed it: he logs out, or the machine goes down.
+        if (e is { CloseReason: not WindowCloseReason.WindowClosing, IsProgrammatic: false })
+            LastSave.Make();
         if (
             e.Cancel
             || e.CloseReason != WindowCloseReason.WindowClosing

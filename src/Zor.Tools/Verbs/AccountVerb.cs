@@ -123,8 +123,7 @@ public sealed class AccountVerb : Command<AccountVerb.Options>
             if (turn % 3 != 0)
                 continue;
             string file = DataFolder.PathOf(CareerFile);
-            File.WriteAllText(file + ".new", JsonSerializer.Serialize(new Career(goods, Game.GetInstance().PaidOrders)));
-            File.Move(file + ".new", file, overwrite: true);
+            WholeFile.Write(file, stream => JsonSerializer.Serialize(stream, new Career(goods, Game.GetInstance().PaidOrders)));
             CustomerDataController.CloseOrders();
             Console.WriteLine($"saved {goods} {user.Boosts}.");
         }

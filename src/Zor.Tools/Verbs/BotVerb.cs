@@ -78,6 +78,8 @@ public sealed class BotVerb : Command<BotVerb.Options>
         [Description("Go without 3D")]
         public bool NoGl { get; init; }
 
+        public override bool OpensData => Environment.GetEnvironmentVariable(Inside) != null;
+
         public BotPlan BotPlan =>
             new(Plan, Out, Watch, Looks, Reload, Stall ?? (Headless ? 500 : 200))
             {
@@ -90,7 +92,7 @@ public sealed class BotVerb : Command<BotVerb.Options>
 
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
     {
-        if (Environment.GetEnvironmentVariable(Inside) != null)
+        if (options.OpensData)
         {
             Game.debugForceResults =
                 options.Lose ? Game.DebugForceResults.LOSE

@@ -32,15 +32,16 @@ internal static class AccountFile
     /// <exception cref="UnauthorizedAccessException">The folder cannot be written.</exception>
     public static void Write(string path, UserDataContainer account)
     {
-        string written = path + ".new";
-        using (var file = File.Create(written))
-        {
-            JsonSerializer.Serialize(file, account);
-            file.Flush(flushToDisk: true);
-        }
         if (File.Exists(path))
-            File.Copy(path, BackupOf(path), overwrite: true);
-        File.Move(written, path, overwrite: true);
+            WholeFile.Write(
+                BackupOf(path),
+                copy =>
+                {
+                    using var last = File.OpenRead(path);
+                    last.CopyTo(copy);
+                }
+            );
+        WholeFile.Write(path, file => JsonSerializer.Serialize(file, account));
     }
 
     private static string BackupOf(string path) => path + ".backup";

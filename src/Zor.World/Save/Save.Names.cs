@@ -92,7 +92,7 @@ public static partial class Save
     private static List<string> ReadDeleteList() => ReadList<List<string>>(GetDeleteListFilePath(), NamesTag, out _);
 
     private static void WriteDeleteList(List<string> names) =>
-        SaveFile.Replace(GetDeleteListFilePath(), (NamesTag, writer => writer.Write(names)));
+        SaveFile.Write(GetDeleteListFilePath(), (NamesTag, writer => writer.Write(names)));
 
     private static bool IsUid(string uid) => uid.Length == UidLength && uid.All(char.IsAsciiHexDigitLower);
 
@@ -101,7 +101,7 @@ public static partial class Save
         && (name.StartsWith(GamePrefix, StringComparison.Ordinal) || name.StartsWith(DatabasePrefix, StringComparison.Ordinal));
 
     private static void WriteSlots(OrderedDictionary<int, string> slots) =>
-        SaveFile.Replace(GetSlotTrackingFilePath(), (SlotsTag, writer => writer.Write(slots)));
+        SaveFile.Write(GetSlotTrackingFilePath(), (SlotsTag, writer => writer.Write(slots)));
 
     private static T ReadList<T>(string path, string tag, out bool damaged)
         where T : new()

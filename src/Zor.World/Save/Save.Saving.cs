@@ -3,7 +3,6 @@ namespace Zor.World;
 /// <remarks>Writing a career. Whoever owns the world at the moment does it.</remarks>
 public static partial class Save
 {
-    private const string TemporaryName = "Zor24_save_TEMP";
     private const int MostAttempts = 3;
 
     /// <summary>A save that takes longer has got stuck and keeps nobody waiting any more.</summary>
@@ -77,28 +76,18 @@ public static partial class Save
     {
         if (showToast)
             Shell.Current.ShowSaveToast();
-        string temporary = DataFolder.PathOf(TemporaryName),
-            path = GetGameFilePath(slotNumber);
+        string path = GetGameFilePath(slotNumber);
         var game = Game.GetInstance();
         var metadata = BuildMetadata(game, slotNumber, firstSave);
         game.App.LastSaveServerTimeTicks = serverTimeTicks.ToString(CultureInfo.InvariantCulture);
-        try
-        {
-            SaveFile.Write(
-                temporary,
-                (MetadataTag, writer => writer.Write(metadata)),
-                (GameTag, writer => SaveLayouts.WriteGame(writer, game)),
-                // Once more, for a file whose head is damaged.
-                (MetadataTag, writer => writer.Write(metadata)),
-                (ProgressTag, writer => writer.Write(CareerProgress.Of(game)))
-            );
-            File.Move(temporary, path, overwrite: true);
-        }
-        catch
-        {
-            TryDelete(temporary);
-            throw;
-        }
+        SaveFile.Write(
+            path,
+            (MetadataTag, writer => writer.Write(metadata)),
+            (GameTag, writer => SaveLayouts.WriteGame(writer, game)),
+            // Once more, for a file whose head is damaged.
+            (MetadataTag, writer => writer.Write(metadata)),
+            (ProgressTag, writer => writer.Write(CareerProgress.Of(game)))
+        );
         (DataPackID, saveUID) = (metadata.DataPackID, metadata.SaveUID);
         if (showToast)
             Shell.Current.ShowSaveToastDone();

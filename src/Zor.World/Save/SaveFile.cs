@@ -11,31 +11,24 @@ internal static class SaveFile
 
     private static ReadOnlySpan<byte> Mark => "ZORSAVE1"u8;
 
-    /// <summary>Writes the whole file under another name first: a crash or a full disk leaves the old one.</summary>
-    public static void Replace(string path, params (string Tag, Action<SaveWriter> Fill)[] records)
-    {
-        string written = path + ".new";
-        Write(written, records);
-        File.Move(written, path, overwrite: true);
-    }
-
-    public static void Write(string path, params (string Tag, Action<SaveWriter> Fill)[] records)
-    {
-        using var stream = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None);
-        using var file = new BinaryWriter(stream, Encoding.UTF8);
-        file.Write(Mark);
-        foreach (var (tag, fill) in records)
-        {
-            var record = new SaveWriter();
-            fill(record);
-            file.Write(tag);
-            file.Write(record.Written.Length);
-            file.Write(SHA256.HashData(record.Written));
-            file.Write(record.Written);
-        }
-        file.Flush();
-        stream.Flush(flushToDisk: true);
-    }
+    public static void Write(string path, params (string Tag, Action<SaveWriter> Fill)[] records) =>
+        WholeFile.Write(
+            path,
+            stream =>
+            {
+                using var file = new BinaryWriter(stream, Encoding.UTF8, leaveOpen: true);
+                file.Write(Mark);
+                foreach (var (tag, fill) in records)
+                {
+                    var record = new SaveWriter();
+                    fill(record);
+                    file.Write(tag);
+                    file.Write(record.Written.Length);
+                    file.Write(SHA256.HashData(record.Written));
+                    file.Write(record.Written);
+                }
+            }
+        );
 
     /// <exception cref="SaveFileException">The record is damaged or missing.</exception>
     public static SaveReader Read(string path, string tag)

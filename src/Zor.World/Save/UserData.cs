@@ -53,6 +53,7 @@ public static class UserData
                 Directory.Delete(entry, recursive: true);
             else
                 File.Delete(entry);
+        File.Delete(DataFolder.PathOf(DataFolder.LockName));
         if (!Directory.EnumerateFileSystemEntries(DataFolder.Root).Any())
             Directory.Delete(DataFolder.Root);
     }

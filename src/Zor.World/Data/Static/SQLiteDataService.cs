@@ -67,7 +67,7 @@ public sealed class SQLiteDataService
     {
         string packaged = Assets.Find(DatabaseName) ?? throw new WorldDataException(DatabaseName, "is missing");
         string destination = DataFolder.PathOf(DatabaseName);
-        string copy = $"{destination}.{Environment.ProcessId}.new";
+        string copy = WholeFile.PartOf(destination);
         try
         {
             File.Copy(packaged, copy, overwrite: true);

@@ -1,0 +1,42 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>All that a second start on the same data folder shows, before it leads to the window that is open.</summary>
+public sealed class OpenAlreadyWindow : Window
+{
+    public OpenAlreadyWindow()
+    {
+        Title = "Pitchvane";
+        Icon = GameWindow.Mark;
+        Background = Paint.Bg;
+        SizeToContent = SizeToContent.WidthAndHeight;
+        WindowStartupLocation = WindowStartupLocation.CenterScreen;
+        CanResize = false;
+        var go = new Button
+        {
+            Content = Translation.GetText("start-open-already-go"),
+            Classes = { "primary", "large" },
+            HorizontalAlignment = HorizontalAlignment.Left,
+            IsDefault = true,
+            IsCancel = true,
+        };
+        go.Click += (_, _) =>
+        {
+            WindowCall.Make();
+            Close();
+        };
+        Content = new StackPanel
+        {
+            Margin = new Thickness(40, 32),
+            Spacing = 24,
+            Children =
+            {
+                new TextBlock { Text = Translation.GetText("start-open-already"), Classes = { "xl" } },
+                go,
+            },
+        };
+    }
+}
