@@ -35,6 +35,9 @@ public static class AppState
     /// <summary>Asks the running calendar to stop after the current day.</summary>
     public static bool StopGameContinue { get; set; }
 
+    /// <summary>The program is about to end: the running calendar stops after the current hour.</summary>
+    public static bool IsEnding { get; set; }
+
     /// <summary>The wall clock, handed in at start; it stands still where nobody did, so that tests repeat.</summary>
     public static TimeProvider Clock { get; set; } = new StandingClock();
 

@@ -52,6 +52,9 @@ public sealed partial class UI
     /// <summary>The match that the user has watched last, whose report can still show where everything happened.</summary>
     public WatchedMatch? LastMatch { get; set; }
 
+    /// <summary>Whether there is a career that can be saved as soon as the calendar stands still. In the middle of a match there is nothing that could be kept.</summary>
+    public static bool CanKeepCareer => current != null && Save.SaveSlotLoaded && !App.ReturningFromMatchday;
+
     private static App App => Game.GetInstance().App;
 
     private static int HomeScreen =>

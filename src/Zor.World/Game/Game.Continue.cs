@@ -140,12 +140,12 @@ public partial class Game
         return true;
     }
 
-    /// <summary>Whether a run of many days has come to its end, or somebody has asked for a stop at the end of a day.</summary>
+    /// <summary>Whether a run of many days has come to its end, or somebody has asked for a stop at the end of a day, or of the game.</summary>
     private bool IsRunOver
     {
         get
         {
-            if (App.DEBUG_TOOLS_PROCESSING && CurrentDate >= App.DEBUG_TOOLS_PROCESSING_DATE)
+            if (AppState.IsEnding || App.DEBUG_TOOLS_PROCESSING && CurrentDate >= App.DEBUG_TOOLS_PROCESSING_DATE)
                 return true;
             if (!AppState.StopGameContinue || CurrentDate.Hour != 0)
                 return false;

@@ -21,11 +21,11 @@ public class ConfirmModal : Border
         this.Node("TopPanel/CloseBtn").IsVisible = !hideCloseButtons;
     }
 
-    /// <summary>On the way out of a career: keeping it becomes the usual answer. In the middle of a match there is nothing that could be kept.</summary>
+    /// <summary>On the way out of a career: keeping it becomes the usual answer.</summary>
     /// <param name="leave">What follows once it is kept.</param>
     public void OfferSave(Action leave)
     {
-        if (!Save.SaveSlotLoaded || UI.Current is not { } hub || hub.g_currentscreen == Constants.MATCH_SCREEN)
+        if (!UI.CanKeepCareer)
             return;
         this.Node<RichText>("BottomPanel/ModalText").Text = Translation.GetText("save-before-leaving");
         var confirm = buttonPanel!.Node<Button>("ConfirmBtn");
@@ -37,7 +37,7 @@ public class ConfirmModal : Border
         usual.OnPress(() =>
         {
             ModalController.Instance.CloseAllModals();
-            hub.SaveCareer(leave);
+            UI.GetInstance().SaveCareer(leave);
         });
     }
 

@@ -1,0 +1,31 @@
+using Avalonia.Threading;
+
+namespace Zor.Desktop;
+
+/// <summary>Keeps the career when the system ends the game, as at a log-out. Nobody can be asked then, and nobody waits for long.</summary>
+public static class LastSave
+{
+    /// <summary>An hour of the calendar and a save take a second or two, and the system ends by force what keeps it waiting.</summary>
+    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(4);
+
+    /// <summary>Lets the running hour end and saves then. In the middle of a match, and of a career that is not to be kept, the slot stays as it is.</summary>
+    public static void Make()
+    {
+        if (UI.Current is not { } hub || !Save.SaveSlotLoaded)
+            return;
+        var wait = new DispatcherFrame();
+        AppState.IsEnding = true;
+        hub.WhenFree(() =>
+        {
+            if (wait.Continue && UI.CanKeepCareer)
+                Save.SaveData(Save.CurrentSlot, showAnimation: false, firstSave: false);
+            wait.Continue = false;
+        });
+        if (wait.Continue)
+        {
+            using var limit = DispatcherTimer.RunOnce(() => wait.Continue = false, Patience);
+            Dispatcher.UIThread.PushFrame(wait);
+        }
+        AppState.IsEnding = false;
+    }
+}
