@@ -48,6 +48,25 @@ public sealed class PictureLoadingTests : IDisposable
         Assert.Equal(1, server.Requests);
     }
 
+    [AvaloniaFact]
+    public async Task ManagersAndCountriesHaveTheirPicturesFromServersToo()
+    {
+        const string address = "https://pictures.test/people/x.png";
+        const int id = 3;
+        Game.instance!.g_ManagerController.g_ManagerData[id] = new ManagerData { Id = id, ManagerDataID = 303 };
+        Game.instance.g_ManagerController.g_ManagerData[id].LoadNamePack("Kim", "Vale", address);
+        Game.instance.g_InternationalTeam[id] = new InternationalTeam { AssociationID = id };
+        Game.instance.g_InternationalTeam[id].LoadNamePack("Valonia", address);
+        server.Answer = Png(64, 64);
+        foreach (var (type, copy) in new[] { (ImageType.Manager, "Managers/303.png"), (ImageType.International, "Nations/3.png") })
+        {
+            var controller = New();
+            Assert.Null(controller.Photo(type, id));
+            await controller.Fetching;
+            Assert.Equal(Path.Combine(folder, "Images", "7", copy), controller.Photo(type, id)?.Path);
+        }
+    }
+
     [AvaloniaTheory]
     [InlineData("http://pictures.test/clubs/x.png", 0, "only https")]
     [InlineData("https://pictures.test/clubs/damaged.png", 40, "no PNG")]

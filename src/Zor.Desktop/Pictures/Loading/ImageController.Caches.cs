@@ -29,6 +29,8 @@ public sealed partial class ImageController
             ImageType.Cup => Path.Combine(ImageDirectory, "Cups"),
             ImageType.League => Path.Combine(ImageDirectory, "Leagues"),
             ImageType.ContiComp => Path.Combine(ImageDirectory, "ContiComp"),
+            ImageType.International => Path.Combine(ImageDirectory, "Nations"),
+            ImageType.Manager => Path.Combine(ImageDirectory, "Managers"),
             ImageType.CreatedClub => CreatedClubImageDirectory,
             _ => null,
         };
@@ -40,7 +42,8 @@ public sealed partial class ImageController
         {
             ImageType.Player => Game.instance?.g_PlayerData.GetValueOrDefault(id)?.PlayerDataID,
             ImageType.Club => Game.clubData((short)id)?.ClubDataID,
-            ImageType.Cup or ImageType.League or ImageType.ContiComp => id,
+            ImageType.Manager => Game.instance?.g_ManagerController.g_ManagerData.GetValueOrDefault(id)?.ManagerDataID,
+            ImageType.Cup or ImageType.League or ImageType.ContiComp or ImageType.International => id,
             _ => null,
         };
         if (number == null || GetImageDirectory(type) is not { } folder)
@@ -65,6 +68,7 @@ public sealed partial class ImageController
                     : logo,
             ImageType.ContiComp => Game.instance?.g_competitions.GetValueOrDefault(id)?.LogoFilename ?? "",
             ImageType.International => Game.instance?.g_InternationalTeam.GetValueOrDefault(id)?.LogoFilename ?? "",
+            ImageType.Manager => Game.instance?.g_ManagerController.g_ManagerData.GetValueOrDefault(id)?.PhotoFileName ?? "",
             _ => "",
         };
 }

@@ -12,4 +12,5 @@ public enum ImageType
     CreatedClub = 6,
     International = 7,
     InternationalCup = 8,
+    Manager = 9,
 }

@@ -165,7 +165,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
                         VerticalAlignment = VerticalAlignment.Center,
                         [DockPanel.DockProperty] = Dock.Right,
                     },
-                    new Picture(new NationalBadgeRecipe(team.Code), badge) { VerticalAlignment = VerticalAlignment.Center },
+                    new Picture(Looks.Nation(team.AssociationID).Badge, badge) { VerticalAlignment = VerticalAlignment.Center },
                     words,
                 },
             },

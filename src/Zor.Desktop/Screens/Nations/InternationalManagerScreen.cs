@@ -77,7 +77,7 @@ public sealed class InternationalManagerScreen : GamePage
     /// <summary>What the country wants of the user, in its colours.</summary>
     private static ClubGround Hope(InternationalTeam team, bool compact) =>
         new(
-            new NationalBadgeRecipe(team.Code),
+            Looks.Nation(team.AssociationID).Badge,
             compact,
             Pose.Text(team.CurrentOrNextCompetition() == null ? "" : Translation.GetText("board-expects")),
             Pose.Text(NationTexts.ExpectationOf(team), compact ? "heading" : "title", "wrap"),

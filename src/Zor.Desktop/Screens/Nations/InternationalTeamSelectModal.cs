@@ -91,7 +91,7 @@ public class InternationalTeamSelectModal : Border
                 Children =
                 {
                     stars,
-                    new Picture(new NationalBadgeRecipe(team.Code), 32) { VerticalAlignment = VerticalAlignment.Center },
+                    new Picture(Looks.Nation(team.AssociationID).Badge, 32) { VerticalAlignment = VerticalAlignment.Center },
                     name,
                 },
             },

@@ -36,7 +36,7 @@ public sealed class NationalTeamHero : Border
         {
             HorizontalSpacing = compact ? 20 : 36,
             Margin = new Thickness(compact ? 20 : 36, 0),
-            Children = { new Picture(new NationalBadgeRecipe(team.Code), badge) { VerticalAlignment = VerticalAlignment.Center } },
+            Children = { new Picture(Looks.Nation(team.AssociationID).Badge, badge) { VerticalAlignment = VerticalAlignment.Center } },
         };
         if (team.CurrentOrNextCompetition() is { } tournament)
             line.Children.Add(Tournament(team, tournament, colours, compact));

@@ -13,7 +13,7 @@ public static class WorldSearch
             CountryData.GetName(team.AssociationID),
             "National team",
             team.CountryData.ContinentName,
-            new NationalBadgeRecipe(team.Code),
+            Looks.Nation(team.AssociationID).Badge,
             browser => browser.Open(team)
         ));
         var clubs = game
