@@ -1,3 +1,5 @@
+using ME;
+
 namespace Zor.World.Tests;
 
 [Collection(ProcessWide.Name)]
@@ -48,6 +50,10 @@ public sealed class DataPackTests : IDisposable
     [InlineData("""{"LeagueData":[{"ID":"seven"}]}""", "LeagueData, row 1, ID")]
     [InlineData("""{"ClubData":[{"ID":219,"Name":7}]}""", "ClubData, row 1, Name")]
     [InlineData("""{"ClubData":[{"ID":219,"HomeColour1":"red"}]}""", "ClubData, row 1, HomeColour1")]
+    [InlineData("""{"KitData":[{"ClubID":219,"ShortsPrimary":"blue"}]}""", "KitData, row 1, ShortsPrimary")]
+    [InlineData("""{"KitData":[{"ClubID":219,"IsKeeper":"yes"}]}""", "KitData, row 1, IsKeeper")]
+    [InlineData("""{"KitData":[{"ClubID":219,"ShirtNameWidth":9}]}""", "KitData, row 1, ShirtNameWidth")]
+    [InlineData("""{"KitData":[{"ClubID":219,"Font":"Comic"}]}""", "KitData, row 1, Font")]
     [InlineData("""{"ClubData":{"ID":219}}""", "ClubData, row 0")]
     [InlineData("""{"ClubData":[{"ID":219,"Na""", "line 1")]
     [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"../settings.json"}]}""", "PlayerData, row 1, ImageURL")]
@@ -63,6 +69,50 @@ public sealed class DataPackTests : IDisposable
         Assert.Contains(fault, pack.Fault, StringComparison.Ordinal);
         Assert.Equal(pack.Fault, controller.ChangeNamePack(pack.Id, pack.Name));
         Assert.Equal((before, loaded), (game.g_PlayerData[1].Forename, controller.LoadedDataPackId));
+    }
+
+    [Fact]
+    public void APackDressesAClubDownToTheSocksAndItsGoalkeeper()
+    {
+        var pack = PutPack(
+            "Kits",
+            """
+            {"ClubData":[{"ID":219,"Name":"Old Town","HomeColour1":"FF8800","HomeColour2":"101010"}],
+             "KitData":[{"ClubID":219,"ShortsPrimary":"00AA00","ShirtNumberPrimary":"0000FF","ShirtNumberSecondary":"FFFFFF"},
+                        {"ClubID":219,"IsKeeper":true,"ShirtPrimary":"FF9000"},
+                        {"ClubID":219,"IsKeeper":true,"IsHome":false,"ShirtPrimary":"8000FF","SocksPrimary":"222222"},
+                        {"ClubID":219,"IsHome":false,"ShirtPrimary":"","ShortsPrimary":""}]}
+            """
+        );
+        Assert.Null(controller.ChangeNamePack(pack.Id, pack.Name));
+        var kits = Kits(international: false);
+        Assert.Equal(("FF8800", "00AA00", "FF8800"), Worn(kits, PitchPlayerType.HOME_PLAYER));
+        var number = kits.GetKit(PitchPlayerType.HOME_PLAYER)!.numberTextData;
+        Assert.Equal(("0000FF", true), (FixtureKitHelper.ColorToHex(number.primary), number.useOutline));
+        // His first shirt would be taken for one of his own side's.
+        Assert.Equal(("8000FF", "8000FF", "222222"), Worn(kits, PitchPlayerType.HOME_GOALKEEPER));
+        // A row that says nothing is as good as none, and a country is not the club that has its number.
+        Assert.Null(LicencedKitData.GetLicencedKitForClub(11, KitType.AWAY));
+        Assert.Null(Kits(international: true).GetKit(PitchPlayerType.HOME_PLAYER));
+
+        Assert.Null(controller.ChangeNamePack(DataPackConstants.DefaultPackID, ""));
+        Assert.Null(LicencedKitData.GetLicencedKitForClub(11, KitType.HOME));
+
+        static FixtureKitHelper Kits(bool international) =>
+            new(
+                new SeFixtureInfoData
+                {
+                    isInternationalMode = international,
+                    home = new SeFixtureInfoTeamData { clubDataID = 11, colour = "FFFFFF" },
+                    away = new SeFixtureInfoTeamData { colour = "1D4FD8", colourAway = "F2F2F2" },
+                }
+            );
+
+        static (string, string, string) Worn(FixtureKitHelper kits, PitchPlayerType type)
+        {
+            string[] worn = Array.ConvertAll(kits.GetColourUsingPlayerType(type), FixtureKitHelper.ColorToHex);
+            return (worn[FixtureKitHelper.PRIMARY], worn[FixtureKitHelper.SHORTS], worn[FixtureKitHelper.SOCKS]);
+        }
     }
 
     [Fact]
@@ -87,6 +137,7 @@ public sealed class DataPackTests : IDisposable
         WorldLoader.Load();
         Assert.Null(controller.ChangeNamePack(pack.Id, pack.Name));
         Assert.Equal("Mine", Game.GetInstance().g_ClubData[11].Name);
+        Assert.Empty(Game.GetInstance().g_LicencedKits);
     }
 
     [Theory]

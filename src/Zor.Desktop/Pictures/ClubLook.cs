@@ -26,6 +26,13 @@ public sealed record ClubLook(
     /// <summary>What the user has designed for a club of his own.</summary>
     public DesignedLook? Own { get; init; }
 
+    /// <summary>The whole kits that a data pack gives the club; without one the colours say all.</summary>
+    public KitLook? HomeStrip { get; init; }
+
+    public KitLook? AwayStrip { get; init; }
+
+    public KitLook? KeeperStrip { get; init; }
+
     public PictureRecipe Badge => Nation == null ? new BadgeRecipe(this) : Photo ?? (PictureRecipe)new NationalBadgeRecipe(Nation);
 
     /// <summary>Draws the badge into a box of 100 units, for pictures of which it is a part.</summary>

@@ -41,10 +41,13 @@ static class Lettering
         double spacing = 0,
         SKColor? edge = null,
         double edgeWidth = 0,
-        double widest = double.MaxValue
+        double widest = double.MaxValue,
+        KitFont font = KitFont.Plain
     )
     {
         using var outline = Outline(text, size, weight, spacing, out var width);
+        if (font != KitFont.Plain)
+            width *= Cut(outline, font);
         var scale = (float)Math.Min(1, widest / Math.Max(width, 1));
         var lower = size * (1 - scale) * .36;
         outline.Transform(
@@ -55,6 +58,19 @@ static class Lettering
         if (edge is { } around)
             sketch.Stroke(outline, around, edgeWidth);
         sketch.Fill(outline, colour);
+    }
+
+    /// <returns>How much wider the text has become.</returns>
+    private static float Cut(SKPath outline, KitFont font)
+    {
+        var (wide, lean) = font switch
+        {
+            KitFont.Narrow => (.74f, 0f),
+            KitFont.Wide => (1.22f, 0f),
+            _ => (1f, -.2f),
+        };
+        outline.Transform(new SKMatrix(wide, lean, 0, 0, 1, 0, 0, 0, 1));
+        return wide;
     }
 
     /// <summary>Text along a circle, smaller if it would be longer than allowed, its middle at the top, or at the bottom and then readable from below.</summary>

@@ -112,7 +112,7 @@ public static class Looks
             ? User()
             : new(manager.Id, manager.Age, Club: Club(manager.ClubID), Dress: manager.Id % 2 == 0 ? FaceDress.Suit : FaceDress.Tracksuit)
             {
-                Photo = DataPackFolder.PictureOf(manager.PhotoFileName) is { } file ? PhotoRecipe.Of(file) : null,
+                Photo = PhotoOf(ImageType.Manager, manager.Id, manager.PhotoFileName),
             };
 
     public static FaceRecipe Scout(Scout scout) => Employee(scout.id, FaceDress.Suit);
@@ -141,7 +141,7 @@ public static class Looks
                 id,
                 competition.Name
             ),
-            ImageType.International when Game.countryData(id) is { } country => new NationalBadgeRecipe(country.Code),
+            ImageType.International when KnownNation((short)id) is { } nation => nation.Badge,
             ImageType.InternationalCup => TrophyImageController.GetInternationalTrophyImage(id),
             _ => ImageController.LoadDefaultImage(type),
         };
@@ -196,22 +196,41 @@ public static class Looks
         }
     }
 
-    private static ClubLook Read(Club club, Dictionary<string, int> uses) =>
-        new(
+    private static ClubLook Read(Club club, Dictionary<string, int> uses)
+    {
+        var (home, away) = (Strip(KitType.HOME), Strip(KitType.AWAY));
+        var (first, second, style) = Shirt(home, club.HomeKit);
+        var (awayFirst, awaySecond, awayStyle) = Shirt(away, club.AwayKit);
+        return new(
             club.ID,
             club.Name,
-            club.HomeColour1,
-            club.HomeColour2,
-            Zor.World.Club.GetKitStyle(club.KitID),
-            club.AwayColour1,
-            club.AwayColour2,
-            Zor.World.Club.GetKitStyle(club.AwayKitID),
+            first,
+            second,
+            style,
+            awayFirst,
+            awaySecond,
+            awayStyle,
             club.YearFounded,
             ShortName(club.Name, uses)
         )
         {
             Photo = PhotoOf(ImageType.Club, club.ID, club.LogoFilename),
+            HomeStrip = home,
+            AwayStrip = away,
+            KeeperStrip = Strip(KitType.GOALKEEPER),
         };
+
+        KitLook? Strip(KitType type) => KitLook.Of(LicencedKitData.GetLicencedKitForClub(club.ID, type));
+
+        static (string, string, ClubKitStyle) Shirt(KitLook? strip, Kit kit) =>
+            strip == null
+                ? (kit.Colour1, kit.Colour2, Zor.World.Club.GetKitStyle(kit.KitID))
+                : (
+                    FixtureKitHelper.ColorToHex(strip.Kit.shirtPrimaryColour),
+                    FixtureKitHelper.ColorToHex(strip.Kit.shirtSecondaryColour),
+                    strip.Kit.shirtPattern
+                );
+    }
 
     /// <summary>The part of a name that no other club of the country has, such as the town in "Nacional de Juiz de Fora".</summary>
     private static string ShortName(string name, Dictionary<string, int> uses)

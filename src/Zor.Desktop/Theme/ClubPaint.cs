@@ -40,6 +40,7 @@ public sealed record ClubPaint(
     private static SeFixtureInfoTeamData Kits(ClubLook club) =>
         new()
         {
+            clubDataID = (short)Math.Max(0, club.Id),
             colour = club.Colour1,
             numberColour = club.Colour2,
             colourAway = club.AwayColour1 ?? club.Colour2,

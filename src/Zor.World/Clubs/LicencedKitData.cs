@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Reads the colours of kits as records hold them.</summary>
+/// <summary>The kits that the data pack in use gives clubs, and colours as records hold them.</summary>
 public static class LicencedKitData
 {
     private const int HexLength = 6;
@@ -16,4 +16,8 @@ public static class LicencedKitData
         Debug.LogError($"ERROR PARSING {digits} | it is no colour");
         return Colour.White;
     }
+
+    /// <summary>Nothing for a club that the pack does not dress, and for the user's own.</summary>
+    public static KitData? GetLicencedKitForClub(int clubID, KitType type) =>
+        CreateClub.IsClubCreatedClub(clubID) ? null : Game.instance?.g_LicencedKits.GetValueOrDefault((clubID, type));
 }

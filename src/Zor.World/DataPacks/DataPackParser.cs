@@ -53,9 +53,11 @@ public static partial class DataPackParser
         {
             MaxNamePackClubDataID = 0;
             MaxNamePackPlayerDataID = 0;
+            Game.GetInstance().g_LicencedKits.Clear();
         }
         ApplyDataPackToPlayers(pack);
         ApplyDataPackToClubs(pack);
+        ApplyDataPackToKits(pack);
         ApplyDataPackToLeagues(pack);
         ApplyDataPackToStadiums(pack);
         ApplyDataPackToManagers(pack);
@@ -116,11 +118,18 @@ public static partial class DataPackParser
         club.AwayKitID = KitOf(entry.AwayStyle) ?? club.AwayKitID;
 
         static string? Given(string? colour) => colour is { Length: > 0 } ? colour.ToUpperInvariant() : null;
+    }
 
-        static short? KitOf(string? style) =>
-            Enum.TryParse<KitStyleAssetID>(style, ignoreCase: true, out var worn)
-                ? CreateClubKitData.GetStyleIDFromIndex((byte)worn)
-                : null;
+    /// <summary>A kit with the pattern of that name.</summary>
+    internal static short? KitOf(string? style) =>
+        Enum.TryParse<KitStyleAssetID>(style, ignoreCase: true, out var worn) ? CreateClubKitData.GetStyleIDFromIndex((byte)worn) : null;
+
+    private static void ApplyDataPackToKits(Rootobject pack)
+    {
+        var game = Game.GetInstance();
+        foreach (var entry in pack.KitData ?? [])
+            if (!entry.IsEmpty && game.g_ClubDataIDLookup.TryGetValue(entry.ClubID, out short id))
+                game.g_LicencedKits[(id, entry.Type)] = entry.ConvertToKitData(game.g_ClubData[id], Picture(entry.KitTexturePath));
     }
 
     private static void ApplyDataPackToLeagues(Rootobject pack)

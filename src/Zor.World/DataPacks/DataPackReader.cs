@@ -10,6 +10,9 @@ public static class DataPackReader
 
     private const int LongestText = 60;
 
+    /// <summary>As many times as wide as usual.</summary>
+    private const float WidestOutline = 3;
+
     private enum Kind
     {
         Number,
@@ -18,6 +21,9 @@ public static class DataPackReader
         Picture,
         Colour,
         Style,
+        Font,
+        Flag,
+        Width,
     }
 
     // csharpier-ignore
@@ -29,6 +35,16 @@ public static class DataPackReader
             ("ID", Kind.SmallNumber), ("Name", Kind.Text), ("ShortName", Kind.Text), ("ImageURL", Kind.Picture),
             ("HomeColour1", Kind.Colour), ("HomeColour2", Kind.Colour), ("HomeStyle", Kind.Style),
             ("AwayColour1", Kind.Colour), ("AwayColour2", Kind.Colour), ("AwayStyle", Kind.Style),
+        ],
+        [nameof(Rootobject.KitData)] =
+        [
+            ("ClubID", Kind.SmallNumber), ("IsHome", Kind.Flag), ("IsKeeper", Kind.Flag),
+            ("ShirtPrimary", Kind.Colour), ("ShirtSecondary", Kind.Colour), ("ShirtStyle", Kind.Style),
+            ("ShortsPrimary", Kind.Colour), ("SocksPrimary", Kind.Colour), ("TrimPrimary", Kind.Colour), ("TrimSecondary", Kind.Colour),
+            ("ShirtNamePrimary", Kind.Colour), ("ShirtNameSecondary", Kind.Colour), ("ShirtNameWidth", Kind.Width),
+            ("ShirtNumberPrimary", Kind.Colour), ("ShirtNumberSecondary", Kind.Colour), ("ShirtNumberWidth", Kind.Width),
+            ("ShortsNumberPrimary", Kind.Colour), ("ShortsNumberSecondary", Kind.Colour), ("ShortsNumberWidth", Kind.Width),
+            ("Font", Kind.Font), ("KitTexturePath", Kind.Picture),
         ],
         [nameof(Rootobject.LeagueData)] = [("ID", Kind.Number), ("Name", Kind.Text), ("ImageURL", Kind.Picture)],
         [nameof(Rootobject.CupData)] = [("ID", Kind.Number), ("Name", Kind.Text), ("ImageURL", Kind.Picture)],
@@ -118,6 +134,9 @@ public static class DataPackReader
         "long",
         "colour",
         "style",
+        "font",
+        "flag",
+        "width",
         "path",
         "address",
         "missing",
@@ -142,6 +161,12 @@ public static class DataPackReader
                 || number > (kind == Kind.SmallNumber ? short.MaxValue : int.MaxValue)
                     ? "pack-fault-range"
                 : null;
+        if (kind == Kind.Flag)
+            return value.ValueKind is JsonValueKind.True or JsonValueKind.False ? null : "pack-fault-flag";
+        if (kind == Kind.Width)
+            return value.ValueKind == JsonValueKind.Number && value.TryGetSingle(out float width) && width is >= 0 and <= WidestOutline
+                ? null
+                : "pack-fault-width";
         if (value.ValueKind == JsonValueKind.Null)
             return null;
         if (value.ValueKind != JsonValueKind.String)
@@ -152,6 +177,7 @@ public static class DataPackReader
             : text.Length > LongestText || text.Any(char.IsControl) ? "pack-fault-long"
             : kind == Kind.Colour && !IsColour(text) ? "pack-fault-colour"
             : kind == Kind.Style && !Enum.GetNames<KitStyleAssetID>().Contains(text, StringComparer.OrdinalIgnoreCase) ? "pack-fault-style"
+            : kind == Kind.Font && !Enum.GetNames<KitFont>().Contains(text, StringComparer.OrdinalIgnoreCase) ? "pack-fault-font"
             : null;
     }
 

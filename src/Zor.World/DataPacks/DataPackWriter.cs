@@ -21,6 +21,7 @@ public static class DataPackWriter
                 folder,
                 DataPackFolder.PackFile,
                 (nameof(Rootobject.ClubData), Clubs(game)),
+                (nameof(Rootobject.KitData), Kits(game)),
                 (nameof(Rootobject.PlayerData), Players(game)),
                 (nameof(Rootobject.ManagerData), Managers(game)),
                 (
@@ -60,6 +61,19 @@ public static class DataPackWriter
                 AwayStyle = StyleOf(club.AwayKitID),
                 League = LeagueData.GetName(club.LeagueID),
             });
+
+    /// <summary>Empty, so that all look as they do until somebody dresses them.</summary>
+    private static IEnumerable<object> Kits(Game game) =>
+        from club in game.g_ClubData.Values.OrderBy(club => club.LeagueID)
+        from isKeeper in new[] { false, true }
+        from isHome in new[] { true, false }
+        select new KitImporterKit
+        {
+            ClubID = club.ClubDataID,
+            IsHome = isHome,
+            IsKeeper = isKeeper,
+            Club = club.Name,
+        };
 
     private static IEnumerable<object> Players(Game game) =>
         game

@@ -7,6 +7,8 @@ public sealed class Rootobject
 
     public Clubdata[]? ClubData { get; set; }
 
+    public KitImporterKit[]? KitData { get; set; }
+
     public Leaguedata[]? LeagueData { get; set; }
 
     public Cupdata[]? CupData { get; set; }

@@ -105,6 +105,9 @@ public partial class Game : ICareer
     /// <summary>Club ids by the id that data packs use.</summary>
     public Dictionary<short, short> g_ClubDataIDLookup { get; set; } = [];
 
+    /// <summary>What the data pack in use dresses clubs in. No save holds it: it comes with the names.</summary>
+    public Dictionary<(int ClubID, KitType Type), KitData> g_LicencedKits { get; } = [];
+
     public ManagerController g_ManagerController { get; set; } = new();
 
     public DateTime BalanceSheetTime { get; set; }

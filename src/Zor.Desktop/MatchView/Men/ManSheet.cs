@@ -59,22 +59,13 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
                 sketch.Fill(Box(0, 0, wide / 2, high), Outfit.Second);
                 break;
         }
-        var trim = Outfit.Second == Outfit.Shirt ? Outfit.Letters : Outfit.Second;
+        Outfit.Strip?.Cover(sketch.Canvas, new SKRect(0, 0, wide, high), KitLook.AllRound);
+        var trim = Outfit.Strip?.Trim ?? (Outfit.Second == Outfit.Shirt ? Outfit.Letters : Outfit.Second);
         sketch.Fill(Box(0, 0, wide, 13), trim);
         sketch.Fill(Box(0, high - 6, wide, 6), trim);
         Fold(sketch);
 
-        bool busy = Outfit.Pattern is ClubKitStyle.Stripes or ClubKitStyle.Hoops or ClubKitStyle.HalfHalf;
-        SKColor? edge = busy
-            ? Outfit.Letters == SKColors.White
-                ? Shade.Ink
-                : SKColors.White
-            : null;
-        double middle = wide / 2.0;
-        if (Name.Length > 0)
-            sketch.Centred(Name.ToUpperInvariant(), middle, 70, 25, 800, Outfit.Letters, 1, edge, 6, widest: 150);
-        if (Number > 0)
-            sketch.Centred(Number.ToString(CultureInfo.InvariantCulture), middle, 160, 96, 800, Outfit.Letters, -4, edge, 9);
+        DrawLetters(sketch, wide / 2.0);
         // The front lies where the two ends of the picture meet.
         foreach (int front in (ReadOnlySpan<int>)[0, wide])
         {
@@ -87,6 +78,26 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
             if (Outfit.Sponsor > 0)
                 DrawSponsor(sketch.Canvas, front);
         }
+    }
+
+    private void DrawLetters(Sketch sketch, double middle)
+    {
+        string name = Name.ToUpperInvariant(),
+            number = Number > 0 ? Number.ToString(CultureInfo.InvariantCulture) : "";
+        if (Outfit.Strip is { } strip)
+        {
+            strip.Print(sketch, strip.Kit.nameTextData, name, middle, 70, 25, 1, 6, widest: 150);
+            strip.Print(sketch, strip.Kit.numberTextData, number, middle, 160, 96, -4, 9);
+            return;
+        }
+        bool busy = Outfit.Pattern is ClubKitStyle.Stripes or ClubKitStyle.Hoops or ClubKitStyle.HalfHalf;
+        SKColor? edge = busy
+            ? Outfit.Letters == SKColors.White
+                ? Shade.Ink
+                : SKColors.White
+            : null;
+        sketch.Centred(name, middle, 70, 25, 800, Outfit.Letters, 1, edge, 6, widest: 150);
+        sketch.Centred(number, middle, 160, 96, 800, Outfit.Letters, -4, edge, 9);
     }
 
     private void DrawSponsor(SKCanvas canvas, int middle)
@@ -128,9 +139,12 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
             Sheet.Sleeve,
             55,
             9,
-            Outfit.Second == SleeveColour ? Outfit.Letters
-                : Outfit.Pattern == ClubKitStyle.Sleeves ? Outfit.Shirt
-                : Outfit.Second
+            Outfit.Strip?.Trim
+                ?? (
+                    Outfit.Second == SleeveColour ? Outfit.Letters
+                    : Outfit.Pattern == ClubKitStyle.Sleeves ? Outfit.Shirt
+                    : Outfit.Second
+                )
         );
     }
 
@@ -138,32 +152,33 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
     {
         foreach (var part in (ReadOnlySpan<Sheet>)[Sheet.Shorts, Sheet.Leg, Sheet.NumberedLeg])
             Fill(sketch, part, Outfit.Shorts);
+        var trim = Outfit.Strip?.LegTrim ?? Outfit.Shirt;
         foreach (var leg in (ReadOnlySpan<Sheet>)[Sheet.Leg, Sheet.NumberedLeg])
         {
-            Band(sketch, leg, leg.High - 5, 5, Outfit.Shirt);
-            sketch.Fill(Box(leg.X + leg.Wide / 4 - 3, leg.Y, 6, leg.High), Outfit.Shirt, .9);
-            sketch.Fill(Box(leg.X + leg.Wide * 3 / 4 - 3, leg.Y, 6, leg.High), Outfit.Shirt, .9);
+            Band(sketch, leg, leg.High - 5, 5, trim);
+            sketch.Fill(Box(leg.X + leg.Wide / 4 - 3, leg.Y, 6, leg.High), trim, .9);
+            sketch.Fill(Box(leg.X + leg.Wide * 3 / 4 - 3, leg.Y, 6, leg.High), trim, .9);
         }
         if (Number <= 0)
             return;
         using var inside = sketch.Clip(Box(Sheet.NumberedLeg.X, Sheet.NumberedLeg.Y, Sheet.NumberedLeg.Wide, Sheet.NumberedLeg.High));
         // The shirt hangs over the upper half.
         foreach (int front in (ReadOnlySpan<int>)[0, Sheet.NumberedLeg.Wide])
-            sketch.Centred(
-                Number.ToString(CultureInfo.InvariantCulture),
-                Sheet.NumberedLeg.X + front,
-                Sheet.NumberedLeg.Y + 53,
-                21,
-                800,
-                Outfit.ShortsLetters,
-                -1
-            );
+        {
+            string number = Number.ToString(CultureInfo.InvariantCulture);
+            double x = Sheet.NumberedLeg.X + front,
+                baseLine = Sheet.NumberedLeg.Y + 53;
+            if (Outfit.Strip is { } strip)
+                strip.Print(sketch, strip.Kit.shortsNumberTextData, number, x, baseLine, 21, -1, 3);
+            else
+                sketch.Centred(number, x, baseLine, 21, 800, Outfit.ShortsLetters, -1);
+        }
     }
 
     private void DrawSocks(Sketch sketch)
     {
         Fill(sketch, Sheet.Sock, Outfit.Socks);
-        var band = Outfit.Second == Outfit.Socks ? Outfit.Letters : Outfit.Second;
+        var band = Outfit.Strip?.LegTrim ?? (Outfit.Second == Outfit.Socks ? Outfit.Letters : Outfit.Second);
         Band(sketch, Sheet.Sock, 6, 7, band);
         Band(sketch, Sheet.Sock, 17, 4, band);
     }

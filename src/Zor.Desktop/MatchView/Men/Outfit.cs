@@ -22,6 +22,9 @@ sealed record Outfit(
     /// <summary>Nothing is seen of his legs.</summary>
     public bool HasTrousers { get; init; }
 
+    /// <summary>The kit of a data pack that it is; it knows more than the colours.</summary>
+    public KitLook? Strip { get; init; }
+
     public static Outfit Of(FixtureKitHelper kits, PitchPlayerType type, ClubLook? badge = null)
     {
         var colours = Array.ConvertAll(kits.GetColourUsingPlayerType(type), Shade.ToSkia);
@@ -42,18 +45,27 @@ sealed record Outfit(
                 _ => 0,
             },
             type is PitchPlayerType.HOME_GOALKEEPER or PitchPlayerType.AWAY_GOALKEEPER
-        );
+        )
+        {
+            Strip = KitLook.Of(kits.GetKit(type)),
+        };
     }
 
     /// <summary>The club's own kit, away from any match.</summary>
     public static Outfit Of(ClubLook club, KitKind kind = KitKind.Home)
     {
-        var (first, second, style) = new KitRecipe(club, kind).Colours();
+        var recipe = new KitRecipe(club, kind);
+        var (first, second, style) = recipe.Colours();
         SKColor shorts = second,
             socks = first;
         if (club.Own is { } own)
             (shorts, socks) =
                 kind == KitKind.Away ? (Shade.Of(own.AwayShorts), Shade.Of(own.AwaySocks)) : (Shade.Of(own.Shorts), Shade.Of(own.Socks));
-        return new(first, second, style, shorts, socks, Shade.InkOn(first), Shade.InkOn(second), Shade.InkOn(shorts), club);
+        if (recipe.Strip is { } strip)
+            (shorts, socks) = (strip.Kit.shortsColour.ToSkia(), strip.Kit.socksColour.ToSkia());
+        return new(first, second, style, shorts, socks, Shade.InkOn(first), Shade.InkOn(second), Shade.InkOn(shorts), club)
+        {
+            Strip = recipe.Strip,
+        };
     }
 }

@@ -95,6 +95,7 @@ public sealed class GoalCaption : Border
                     Colour1 = club.AwayColour1 ?? club.Colour2,
                     Colour2 = club.AwayColour2 ?? club.Colour1,
                     Kit = club.AwayKit,
+                    HomeStrip = club.AwayStrip,
                 },
             }
             : recipe;

@@ -134,7 +134,7 @@ public sealed class MatchIntro : Grid
         KitRecipe Shirt(PitchPlayerType type)
         {
             var outfit = Outfit.Of(match.Kits, type);
-            return new(isHome ? match.Home : match.Away) { Worn = (outfit.Shirt, outfit.Second, outfit.Pattern) };
+            return new(isHome ? match.Home : match.Away) { Worn = (outfit.Shirt, outfit.Second, outfit.Pattern, outfit.Strip) };
         }
     }
 

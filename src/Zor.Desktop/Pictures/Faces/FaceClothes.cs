@@ -31,7 +31,7 @@ static class FaceClothes
                 DrawTracksuit(sketch, first, second);
                 break;
             default:
-                DrawShirt(sketch, first, second, club.Kit);
+                DrawShirt(sketch, first, second, club.Kit, club.HomeStrip);
                 break;
         }
     }
@@ -91,15 +91,16 @@ static class FaceClothes
         }
     }
 
-    private static void DrawShirt(Sketch sketch, SKColor first, SKColor second, ClubKitStyle kit)
+    private static void DrawShirt(Sketch sketch, SKColor first, SKColor second, ClubKitStyle kit, KitLook? strip)
     {
         using (sketch.Clip(Shoulders))
         {
             sketch.Fill(Shoulders, first);
             sketch.Fill(Pattern(kit), second);
+            strip?.Cover(sketch.Canvas, new SKRect(-72, 132, 72, 258), KitLook.Front);
             sketch.Fill(RightSide, SKColors.Black, .22);
         }
-        sketch.Fill("M-28 135.5Q0 170 28 135.5L34 138Q0 182 -34 138Z", second);
+        sketch.Fill("M-28 135.5Q0 170 28 135.5L34 138Q0 182 -34 138Z", strip?.Trim ?? second);
     }
 
     private static void DrawSuit(Sketch sketch, SKColor cloth, SKColor tie)

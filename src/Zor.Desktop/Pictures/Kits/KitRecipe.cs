@@ -9,7 +9,18 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
     : PictureRecipe
 {
     /// <summary>What is worn in one match, when that is not what the kind says.</summary>
-    public (SKColor First, SKColor Second, ClubKitStyle Style)? Worn { get; init; }
+    public (SKColor First, SKColor Second, ClubKitStyle Style, KitLook? Strip)? Worn { get; init; }
+
+    /// <summary>The whole kit of a data pack that this shirt belongs to.</summary>
+    internal KitLook? Strip =>
+        Worn is { } worn
+            ? worn.Strip
+            : Kind switch
+            {
+                KitKind.Away => Club.AwayStrip,
+                KitKind.Keeper => Club.KeeperStrip,
+                _ => Club.HomeStrip,
+            };
 
     internal const string Body =
         "M66 20Q100 40 134 20L164 32Q176 38 182 54L196 92L164 104L156 84V186Q100 198 44 186V84L36 104L4 92L18 54Q24 38 36 32Z";
@@ -20,11 +31,13 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
         var sketch = new Sketch(canvas);
         using var box = sketch.Fit(0, 8, 200, 192, width, height);
         var (first, second, style) = Colours();
-        var trim = second;
+        var strip = Strip;
+        var trim = strip?.Trim ?? second;
         using (sketch.Clip(Body))
         {
             sketch.Fill(Body, first);
             sketch.Fill(Pattern(style), second);
+            strip?.Cover(canvas, new SKRect(44, 16, 156, 196), Front ? KitLook.Front : KitLook.Back);
             sketch.Fill("M4 92L36 104L39 96L7 84ZM196 92L164 104L161 96L193 84Z", trim);
             if (style is ClubKitStyle.Block or ClubKitStyle.Sleeves)
                 sketch.Fill("M44 182Q100 194 156 182V200H44Z", trim);
@@ -50,8 +63,26 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
             sketch.Fill("M66 20Q100 46 134 20L126 16Q100 34 74 16Z", trim);
             sketch.Fill("M74 16Q100 34 126 16Q100 24 74 16Z", Shade.Darker(first, .6));
         }
-        DrawLetters(sketch, first, second, style is ClubKitStyle.Stripes or ClubKitStyle.Hoops or ClubKitStyle.HalfHalf);
+        if (strip != null)
+            Print(sketch, strip);
+        else
+            DrawLetters(sketch, first, second, style is ClubKitStyle.Stripes or ClubKitStyle.Hoops or ClubKitStyle.HalfHalf);
     }
+
+    private void Print(Sketch sketch, KitLook strip)
+    {
+        bool named = Name.Length > 0 && !Front;
+        var (baseLine, size) = NumberPlace(named);
+        if (Number > 0)
+            strip.Print(sketch, strip.Kit.numberTextData, Invariant($"{Number}"), 100, baseLine, size, -3, 7);
+        if (named)
+            strip.Print(sketch, strip.Kit.nameTextData, Name.ToUpperInvariant(), 100, 68, 17, 1, 4, widest: 92);
+    }
+
+    private (double BaseLine, double Size) NumberPlace(bool named) =>
+        Front ? (124, 48)
+        : named ? (134, 70)
+        : (128, 72);
 
     private void DrawLetters(Sketch sketch, SKColor first, SKColor second, bool busy)
     {
@@ -61,22 +92,9 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
             : Shade.InkOn(first);
         SKColor? edge = busy ? Shade.InkOn(ink) : null;
         var named = Name.Length > 0 && !Front;
+        var (baseLine, size) = NumberPlace(named);
         if (Number > 0)
-            sketch.Centred(
-                Invariant($"{Number}"),
-                100,
-                Front ? 124
-                    : named ? 134
-                    : 128,
-                Front ? 48
-                    : named ? 70
-                    : 72,
-                800,
-                ink,
-                -3,
-                edge,
-                7
-            );
+            sketch.Centred(Invariant($"{Number}"), 100, baseLine, size, 800, ink, -3, edge, 7);
         if (named)
             sketch.Centred(Name.ToUpperInvariant(), 100, 68, 17, 800, ink, 1, edge, 4, widest: 92);
     }
@@ -84,7 +102,9 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
     internal (SKColor First, SKColor Second, ClubKitStyle Style) Colours()
     {
         if (Worn is { } worn)
-            return worn;
+            return (worn.First, worn.Second, worn.Style);
+        if (Strip is { } strip)
+            return (strip.First, strip.Second, strip.Kit.shirtPattern);
         SKColor first = Shade.Of(Club.Colour1),
             second = Shade.Of(Club.Colour2);
         return Kind switch

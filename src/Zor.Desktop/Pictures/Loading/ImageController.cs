@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using SkiaSharp;
 
 namespace Zor.Desktop;
@@ -25,10 +27,21 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         // An address that ends with its folder names no picture, and no pack knows the club of the user's own.
         if (address == "" || address.EndsWith('/') || type == ImageType.Club && CreateClub.IsClubCreatedClub(id))
             return null;
+        return Find(address, () => GetImageFilePath(type, address, id));
+    }
+
+    /// <summary>The same for the picture that covers a shirt.</summary>
+    public PhotoRecipe? Material(string address) =>
+        address == ""
+            ? null
+            : Find(address, () => Path.Combine(ImageDirectory, "Kits", Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(address))) + ".png"));
+
+    private PhotoRecipe? Find(string address, Func<string> copyPath)
+    {
         if (DataPackFolder.PictureOf(address) is { } own)
             return PhotoRecipe.Of(own);
         SetupImageCacheDirectories(CustomLogoHelper.GetDataPackID());
-        string copy = GetImageFilePath(type, address, id);
+        string copy = copyPath();
         var photo = PhotoRecipe.Of(copy);
         if (photo == null && copy != "" && !SavesData && asked.Add(address))
             _ = Core.Background.Watch(Fetching = Fetch(address, copy));

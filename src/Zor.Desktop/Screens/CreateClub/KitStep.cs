@@ -77,7 +77,8 @@ public sealed class KitStep : StackPanel
                 Worn = (
                     Shade.Of(kit.PrimColour),
                     Shade.Of(kit.SecColour),
-                    Club.GetKitStyle(CreateClubKitData.GetStyleIDFromIndex((byte)style))
+                    Club.GetKitStyle(CreateClubKitData.GetStyleIDFromIndex((byte)style)),
+                    null
                 ),
             };
         }

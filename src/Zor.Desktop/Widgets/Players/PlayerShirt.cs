@@ -66,13 +66,16 @@ public class PlayerShirt : Panel
         }
         if (player.IsKeeper)
         {
-            Tint(Paint.Keeper, Shade.Ink, false);
+            if (club.KeeperStrip is { } own)
+                Tint(ClubPaint.Brush(own.First), own.Kit.numberTextData.primary.ToSkia(), false);
+            else
+                Tint(Paint.Keeper, Shade.Ink, false);
             return;
         }
         var first = Shade.Of(club.Colour1);
         // Stripes, halves and hoops stop where the number is, or nobody could read it.
         bool busy = club.Kit is ClubKitStyle.Stripes or ClubKitStyle.HalfHalf or ClubKitStyle.Hoops;
-        Tint(ClubPaint.Brush(first), Shade.InkOn(first), busy);
+        Tint(ClubPaint.Brush(first), club.HomeStrip?.Kit.numberTextData.primary.ToSkia() ?? Shade.InkOn(first), busy);
         if (!patterns.TryGetValue(club.Kit, out var drawn))
             return;
         drawn.IsVisible = true;

@@ -31,27 +31,38 @@ public sealed class FixtureKitHelper
     private static readonly Colour[] referees = [Colour.Black, new(0f, 1f, .95f), new(1f, 0f, .68f), new(1f, 1f, 0f)];
     private static readonly Colour medic = new(.6f, .6f, .1f);
 
+    private readonly Strip homeStrip,
+        awayStrip;
+
+    private readonly KitData? homeKeeperKit,
+        awayKeeperKit;
+
     public FixtureKitHelper(SeFixtureInfoData fixture)
     {
+        // A country has the id of its association, which some club has too.
+        Func<int, KitType, KitData?> kitOf = fixture.isInternationalMode ? (_, _) => null : LicencedKitData.GetLicencedKitForClub;
         var (home, away) = (fixture.home, fixture.away);
-        (homeColour1, homeColour2) = (LicencedKitData.HexToColour(home.colour), LicencedKitData.HexToColour(home.numberColour));
-        homeKitStyle = StyleOf(home.kitID);
-        var (first, second) = ChooseAwayKit(FromAfar(homeColour1, homeColour2, homeKitStyle), away);
-        (awayColour1, awayColour2) = (LicencedKitData.HexToColour(first), LicencedKitData.HexToColour(second));
-        awayKitStyle = isPlain ? ClubKitStyle.Block : StyleOf(isAwayUsingHomeKit ? away.kitID : away.kitIDAway);
-        (homeShorts, homeSocks) = OwnOr(home.shortsColour, homeColour2, home.socksColour, homeColour1);
-        (awayShorts, awaySocks) =
-            isPlain ? (awayColour2, awayColour1)
-            : isAwayUsingHomeKit ? OwnOr(away.shortsColour, awayColour2, away.socksColour, awayColour1)
-            : OwnOr(away.shortsColourAway, awayColour2, away.socksColourAway, awayColour1);
-        // The second kits of the world's clubs are plain; who has designed his own wants to see it.
-        isAwayPatterned = isAwayUsingHomeKit || away.shortsColourAway != "";
-        homeKeeperColour = GetHomeKeeperColor(homeColour1, awayColour1);
-        awayKeeperColour = FindHighestContrastColor([homeColour1, awayColour1, homeKeeperColour], awayKeepers);
-        homeKeeperColour = FindHighestContrastColor([homeColour1, awayColour1, awayKeeperColour], homeKeepers);
+        homeStrip = Strip.Home(home, kitOf(home.clubDataID, KitType.HOME));
+        awayStrip = ChooseAwayKit(
+            Strip.Home(away, kitOf(away.clubDataID, KitType.HOME)),
+            Strip.Away(away, kitOf(away.clubDataID, KitType.AWAY))
+        );
+        homeKeeperKit = KeeperKit(home, homeColour1, awayColour1);
+        homeKeeperColour = homeKeeperKit?.shirtPrimaryColour ?? GetHomeKeeperColor(homeColour1, awayColour1);
+        awayKeeperKit = KeeperKit(away, homeColour1, awayColour1, homeKeeperKit?.shirtPrimaryColour ?? homeColour1);
+        awayKeeperColour =
+            awayKeeperKit?.shirtPrimaryColour ?? FindHighestContrastColor([homeColour1, awayColour1, homeKeeperColour], awayKeepers);
+        homeKeeperColour =
+            homeKeeperKit?.shirtPrimaryColour ?? FindHighestContrastColor([homeColour1, awayColour1, awayKeeperColour], homeKeepers);
         refShirtColour = ChooseReferee();
         if (!fixture.isInternationalMode)
             (homeSponsor, awaySponsor) = (SponsorOf(home), SponsorOf(away));
+
+        // The first of the two that his side's pack has and nobody else's shirt is like.
+        KitData? KeeperKit(SeFixtureInfoTeamData side, params Colour[] taken) =>
+            new[] { KitType.GOALKEEPER, KitType.GOALKEEPER_2 }
+                .Select(type => kitOf(side.clubDataID, type))
+                .FirstOrDefault(kit => kit != null && taken.All(colour => ColorDelta(kit.shirtPrimaryColour, colour) > Mistaken));
     }
 
     /// <summary>Who is on the home side's chests, 0 for nobody.</summary>
@@ -59,56 +70,54 @@ public sealed class FixtureKitHelper
 
     public int awaySponsor { get; }
 
-    public Colour homeColour1 { get; }
+    public Colour homeColour1 => homeStrip.First;
 
-    public Colour homeColour2 { get; }
+    public Colour homeColour2 => homeStrip.Second;
 
     public Colour homeKeeperColour { get; }
 
-    public Colour awayColour1 { get; }
+    public Colour awayColour1 => awayStrip.First;
 
-    public Colour awayColour2 { get; }
+    public Colour awayColour2 => awayStrip.Second;
 
     public Colour awayKeeperColour { get; }
-
-    public ClubKitStyle homeKitStyle { get; }
-
-    public ClubKitStyle awayKitStyle { get; }
 
     public bool isAwayUsingHomeKit { get; private set; }
 
     /// <summary>The linesmen wear it too.</summary>
     public Colour refShirtColour { get; }
 
-    /// <summary>Neither kit of the visitors stands out, so they play in plain black or white.</summary>
-    private bool isPlain;
-
-    private readonly Colour homeShorts,
-        homeSocks,
-        awayShorts,
-        awaySocks;
-
-    private readonly bool isAwayPatterned;
-
     public Colour[] GetColourUsingPlayerType(PitchPlayerType type) =>
         type switch
         {
+            _ when GetKit(type) is { } kit => Whole(kit),
             PitchPlayerType.HOME_GOALKEEPER => Set(homeKeeperColour, homeKeeperColour, GetBlackOrWhite(homeKeeperColour)),
             PitchPlayerType.AWAY_GOALKEEPER => Set(awayKeeperColour, awayKeeperColour, GetBlackOrWhite(awayKeeperColour)),
-            PitchPlayerType.HOME_PLAYER => Outfield(homeColour1, homeColour2, homeShorts, homeSocks),
-            PitchPlayerType.AWAY_PLAYER => Outfield(awayColour1, awayColour2, awayShorts, awaySocks),
+            PitchPlayerType.HOME_PLAYER => Outfield(homeStrip),
+            PitchPlayerType.AWAY_PLAYER => Outfield(awayStrip),
             PitchPlayerType.REFEREE or PitchPlayerType.LINESMAN => Set(refShirtColour, Colour.Black, GetBlackOrWhite(refShirtColour)),
             PitchPlayerType.PHYSIO => Set(Colour.Black, Colour.Black, Colour.White),
             PitchPlayerType.MEDIC => Set(medic, medic, Colour.White),
             _ => Set(Colour.White, Colour.White, Colour.Black),
         };
 
+    /// <summary>What he wears from a data pack; nothing for a kit that the game makes of a few colours.</summary>
+    public KitData? GetKit(PitchPlayerType type) =>
+        type switch
+        {
+            PitchPlayerType.HOME_PLAYER => homeStrip.Kit,
+            PitchPlayerType.AWAY_PLAYER => awayStrip.Kit,
+            PitchPlayerType.HOME_GOALKEEPER => homeKeeperKit,
+            PitchPlayerType.AWAY_GOALKEEPER => awayKeeperKit,
+            _ => null,
+        };
+
     public ClubKitStyle GetKitPattern(PitchPlayerType type) =>
         type switch
         {
-            PitchPlayerType.HOME_PLAYER => homeKitStyle,
-            PitchPlayerType.AWAY_PLAYER when isAwayPatterned => awayKitStyle,
-            _ => ClubKitStyle.Block,
+            PitchPlayerType.HOME_PLAYER => homeStrip.Style,
+            PitchPlayerType.AWAY_PLAYER => awayStrip.Style,
+            _ => GetKit(type)?.shirtPattern ?? ClubKitStyle.Block,
         };
 
     public static Colour GetHomeKeeperColor(Colour homeColour1, Colour awayColour1) =>
@@ -159,51 +168,35 @@ public sealed class FixtureKitHelper
             : FindHighestContrastColor([homeColour1, awayColour1], referees);
     }
 
-    private (string, string) ChooseAwayKit(string home, SeFixtureInfoTeamData away)
+    private Strip ChooseAwayKit(Strip first, Strip second)
     {
-        string first = HexOf(away.colour),
-            second = HexOf(away.colourAway);
-        float homeKit = HexColorDelta(
-                home,
-                FromAfar(LicencedKitData.HexToColour(away.colour), LicencedKitData.HexToColour(away.numberColour), StyleOf(away.kitID))
-            ),
-            awayKit = HexColorDelta(home, second);
+        string home = homeStrip.FromAfar;
+        float homeKit = HexColorDelta(home, first.FromAfar),
+            awayKit = HexColorDelta(home, second.FromAfar);
         if (homeKit == awayKit || MathF.Max(homeKit, awayKit) < Mistaken)
-        {
-            isPlain = true;
-            string plain = HexColorDelta(home, BlackHex) > HexColorDelta(home, WhiteHex) ? BlackHex : WhiteHex;
-            return (plain, plain);
-        }
+            return Strip.Plain(HexColorDelta(home, BlackHex) > HexColorDelta(home, WhiteHex) ? Colour.Black : Colour.White);
         isAwayUsingHomeKit = awayKit < homeKit + WorthChanging;
-        return isAwayUsingHomeKit ? (first, away.numberColour) : (second, away.numberColourAway);
+        return isAwayUsingHomeKit ? first : second;
     }
-
-    /// <summary>From the stands two colours that share a shirt run into one.</summary>
-    private static string FromAfar(Colour first, Colour second, ClubKitStyle style) =>
-        ColorToHex(
-            style is ClubKitStyle.Block or ClubKitStyle.Sleeves
-                ? first
-                : new((first.r + second.r) / 2f, (first.g + second.g) / 2f, (first.b + second.b) / 2f)
-        );
 
     /// <summary>The user's club wears whom he has signed; every other one has had the same partner for ever.</summary>
     private static int SponsorOf(SeFixtureInfoTeamData side) => side.isAI ? side.clubDataID % Sponsor.TotalSponsors + 1 : side.sponsorID;
 
-    private static string HexOf(string text) => ColorToHex(LicencedKitData.HexToColour(text));
-
-    private static ClubKitStyle StyleOf(string kit) =>
-        short.TryParse(kit, CultureInfo.InvariantCulture, out short id) ? Club.GetKitStyle(id) : ClubKitStyle.Block;
-
-    private static (Colour Shorts, Colour Socks) OwnOr(string shorts, Colour otherShorts, string socks, Colour otherSocks) =>
-        (shorts == "" ? otherShorts : LicencedKitData.HexToColour(shorts), socks == "" ? otherSocks : LicencedKitData.HexToColour(socks));
-
-    private static Colour[] Outfield(Colour primary, Colour secondary, Colour shorts, Colour socks)
+    private static Colour[] Outfield(Strip strip)
     {
         var colours = new Colour[Colours];
-        (colours[PRIMARY], colours[SECONDARY], colours[SHORTS], colours[SOCKS]) = (primary, secondary, shorts, socks);
+        (colours[PRIMARY], colours[SECONDARY], colours[SHORTS], colours[SOCKS]) = (strip.First, strip.Second, strip.Shorts, strip.Socks);
         for (int i = TRIM_1; i < Colours; i += 2)
-            (colours[i], colours[i + 1]) = (GetBlackOrWhite(primary), GetBlackOrWhite(secondary));
-        colours[SHORTS_NUMBER_2] = GetBlackOrWhite(shorts);
+            (colours[i], colours[i + 1]) = (GetBlackOrWhite(strip.First), GetBlackOrWhite(strip.Second));
+        colours[SHORTS_NUMBER_2] = GetBlackOrWhite(strip.Shorts);
+        return colours;
+    }
+
+    private static Colour[] Whole(KitData kit)
+    {
+        var colours = Outfield(new(kit));
+        (colours[NUMBER_1], colours[NUMBER_2]) = (kit.numberTextData.primary, kit.numberTextData.secondary);
+        colours[SHORTS_NUMBER_2] = kit.shortsNumberTextData.primary;
         return colours;
     }
 

@@ -1,0 +1,20 @@
+namespace Zor.World;
+
+/// <summary>A whole kit that a data pack gives a club.</summary>
+/// <param name="trimPrimary">Of collar, cuffs and hem; nothing follows the shirt.</param>
+/// <param name="trimSecondary">Of shorts and socks; nothing follows the shirt.</param>
+/// <param name="kitMaterialName">The address of a picture that covers the shirt all round, its back in the middle; empty for none.</param>
+public sealed record KitData(
+    Colour shirtPrimaryColour,
+    Colour shirtSecondaryColour,
+    ClubKitStyle shirtPattern,
+    Colour shortsColour,
+    Colour socksColour,
+    Colour? trimPrimary,
+    Colour? trimSecondary,
+    KitTextData nameTextData,
+    KitTextData numberTextData,
+    KitTextData shortsNumberTextData,
+    KitFont kitFont,
+    string kitMaterialName
+);
