@@ -201,18 +201,7 @@ public static class Looks
         var (home, away) = (Strip(KitType.HOME), Strip(KitType.AWAY));
         var (first, second, style) = Shirt(home, club.HomeKit);
         var (awayFirst, awaySecond, awayStyle) = Shirt(away, club.AwayKit);
-        return new(
-            club.ID,
-            club.Name,
-            first,
-            second,
-            style,
-            awayFirst,
-            awaySecond,
-            awayStyle,
-            club.YearFounded,
-            ShortName(club.Name, uses)
-        )
+        return new(club.ID, club.Name, first, second, style, awayFirst, awaySecond, awayStyle, club.YearFounded, ShortName(club.Name, uses))
         {
             Photo = PhotoOf(ImageType.Club, club.ID, club.LogoFilename),
             HomeStrip = home,

@@ -54,11 +54,23 @@ public sealed record KitImporterKit
 
     internal KitType Type =>
         IsKeeper
-            ? IsHome ? KitType.GOALKEEPER : KitType.GOALKEEPER_2
-            : IsHome ? KitType.HOME : KitType.AWAY;
+            ? IsHome
+                ? KitType.GOALKEEPER
+                : KitType.GOALKEEPER_2
+            : IsHome
+                ? KitType.HOME
+                : KitType.AWAY;
 
     /// <summary>Whether the row says nothing that the game would not do by itself.</summary>
-    internal bool IsEmpty => this == new KitImporterKit { ClubID = ClubID, IsHome = IsHome, IsKeeper = IsKeeper, Club = Club };
+    internal bool IsEmpty =>
+        this
+        == new KitImporterKit
+        {
+            ClubID = ClubID,
+            IsHome = IsHome,
+            IsKeeper = IsKeeper,
+            Club = Club,
+        };
 
     /// <param name="material">The address of the picture that the row names.</param>
     internal KitData ConvertToKitData(World.Club club, string material)

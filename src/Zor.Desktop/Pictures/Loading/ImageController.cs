@@ -34,7 +34,10 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
     public PhotoRecipe? Material(string address) =>
         address == ""
             ? null
-            : Find(address, () => Path.Combine(ImageDirectory, "Kits", Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(address))) + ".png"));
+            : Find(
+                address,
+                () => Path.Combine(ImageDirectory, "Kits", Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(address))) + ".png")
+            );
 
     private PhotoRecipe? Find(string address, Func<string> copyPath)
     {

@@ -31,7 +31,20 @@ public sealed class ShirtsPage : IGalleryPage
         var letters = new KitTextData(lemon, Colour.Black, true, 1);
         foreach (var font in Enum.GetValues<KitFont>())
         {
-            var kit = new KitData(violet, Colour.White, ClubKitStyle.Hoops, lemon, violet, lemon, null, letters, letters, letters, font, "");
+            var kit = new KitData(
+                violet,
+                Colour.White,
+                ClubKitStyle.Hoops,
+                lemon,
+                violet,
+                lemon,
+                null,
+                letters,
+                letters,
+                letters,
+                font,
+                ""
+            );
             var club = SampleClubs.League[0] with
             {
                 Colour1 = "4B2CA0",
