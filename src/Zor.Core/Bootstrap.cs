@@ -21,7 +21,7 @@ public sealed class Bootstrap : IDisposable
             errors.Enable();
             TaskScheduler.UnobservedTaskException += OnLostTask;
             AppDomain.CurrentDomain.UnhandledException += OnEnd;
-            SettingsWereDamaged = !Settings.Open(DataFolder.PathOf("settings.json"));
+            Settings.Open(DataFolder.PathOf("settings.json"));
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
@@ -33,9 +33,6 @@ public sealed class Bootstrap : IDisposable
         Cultures.Apply(AppState.CustomerLang);
         MonetaryHelpers.UseStoredCurrency();
     }
-
-    /// <summary>The stored settings could not be read, so the defaults hold.</summary>
-    public bool SettingsWereDamaged { get; }
 
     public void Dispose()
     {

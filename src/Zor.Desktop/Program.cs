@@ -41,7 +41,7 @@ public static class Program
             if (country != NoCountry)
                 MonetaryHelpers.SetCurrency(country);
             Game.Rand.SetSeed(Math.Max(Environment.TickCount & int.MaxValue, 1));
-            int code = Show(new ZorApplication { Options = options, SettingsWereDamaged = game.SettingsWereDamaged });
+            int code = Show(new ZorApplication { Options = options });
             if (UserData.IsToGo)
                 return DeleteUserData(game);
             return code == ExitCodes.Success && !Settings.Save() ? ExitCodes.Findings : code;

@@ -15,8 +15,6 @@ public sealed class ZorApplication : Application
     /// <summary>Another window works in the data folder; this one only says so.</summary>
     public bool IsOpenAlready { get; init; }
 
-    public bool SettingsWereDamaged { get; init; }
-
     public StartOptions Options { get; init; } = new();
 
     public bool IsShown { get; private set; }
@@ -53,7 +51,7 @@ public sealed class ZorApplication : Application
             var sound = new GameSound();
             desktop.Exit += (_, _) => sound.Dispose();
             var window = new GameWindow(
-                Refusal is { } refusal ? new RefusedPage(refusal) : (Options.Dev ? DevTools.Start(Options) : null) ?? Landing(),
+                Refusal is { } refusal ? new RefusedPage(refusal) : (Options.Dev ? DevTools.Start(Options) : null) ?? new LandingPage(),
                 Options.NoGl ? Translation.GetText("no-3d-wanted") : null
             );
             if (Options.Dev)
@@ -71,13 +69,5 @@ public sealed class ZorApplication : Application
                 WindowCall.Answer(window);
         }
         base.OnFrameworkInitializationCompleted();
-    }
-
-    private LandingPage Landing()
-    {
-        var page = new LandingPage();
-        if (SettingsWereDamaged)
-            page.Say(Translation.GetText("start-settings-damaged"));
-        return page;
     }
 }

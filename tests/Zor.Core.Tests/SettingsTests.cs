@@ -18,7 +18,7 @@ public sealed class SettingsTests : IDisposable
     [Fact]
     public void ValuesSurviveARestart()
     {
-        Assert.True(Settings.Open(File));
+        Settings.Open(File);
         Settings.SetString("PrefLang", "pt_BR „größer“ \"\\\n");
         Settings.SetInt("least", int.MinValue);
         Settings.SetInt("most", int.MaxValue);
@@ -27,7 +27,7 @@ public sealed class SettingsTests : IDisposable
         Settings.DeleteKey("gone");
         Assert.True(Settings.Save());
 
-        Assert.True(Settings.Open(File));
+        Settings.Open(File);
         Assert.Equal("pt_BR „größer“ \"\\\n", Settings.GetString("PrefLang"));
         Assert.Equal((int.MinValue, int.MaxValue), (Settings.GetInt("least"), Settings.GetInt("most")));
         Assert.Equal(0.1f, Settings.GetFloat("volume"));
@@ -42,7 +42,7 @@ public sealed class SettingsTests : IDisposable
             File,
             """{ "text": "7", "half": 7.5, "huge": 1e300, "flag": true, "list": [1], "none": null, "fine": 3 }"""
         );
-        Assert.True(Settings.Open(File));
+        Settings.Open(File);
         Assert.Equal(
             [0, 0, 0, 0, 0, 0, 0, 3],
             new[] { "absent", "text", "half", "huge", "flag", "list", "none", "fine" }.Select(key => Settings.GetInt(key))
@@ -63,6 +63,8 @@ public sealed class SettingsTests : IDisposable
             { "not UTF-8", [(byte)'{', (byte)'"', 0xFF, 0xFE, (byte)'"', (byte)':', (byte)'1', (byte)'}'] },
             { "half a character", "{ \"a\": \"\\ud83d\" }"u8.ToArray() },
             { "half a character in a key", "{ \"\\ud83d\": 1 }"u8.ToArray() },
+            { "random bytes", RandomBytes(1) },
+            { "more random bytes", RandomBytes(2) },
             { "nested without end", Encoding.ASCII.GetBytes(string.Concat(Enumerable.Repeat("{\"a\":", 5000))) },
         };
 
@@ -72,14 +74,25 @@ public sealed class SettingsTests : IDisposable
     {
         System.IO.File.WriteAllBytes(File, content);
         System.IO.File.WriteAllText(File + ".bad", "an older one");
-        Assert.False(Settings.Open(File));
-        Assert.Equal(content, System.IO.File.ReadAllBytes(File + ".bad"));
-        Assert.Equal("default", Settings.GetString("a", "default"));
+        OpenDamaged("settings.json.bad2");
+        Assert.Equal(content, System.IO.File.ReadAllBytes(File + ".bad2"));
+        Assert.Equal("an older one", System.IO.File.ReadAllText(File + ".bad"));
+    }
 
-        Settings.SetInt("a", 2);
-        Assert.True(Settings.Save());
-        Assert.True(Settings.Open(File));
-        Assert.Equal(2, Settings.GetInt("a"));
+    [Fact]
+    public void AFolderInThePlaceOfTheFileIsPutAsideToo()
+    {
+        Directory.CreateDirectory(Path.Combine(File, "inside"));
+        OpenDamaged("settings.json.bad");
+        Assert.True(Directory.Exists(Path.Combine(File + ".bad", "inside")));
+    }
+
+    [Fact]
+    public void NobodyReadsSettingsWithoutEnd()
+    {
+        using (var file = System.IO.File.Create(File))
+            file.SetLength(1L << 40);
+        OpenDamaged("settings.json.bad");
     }
 
     [Fact]
@@ -94,5 +107,25 @@ public sealed class SettingsTests : IDisposable
         Settings.SetInt("a", 2);
         Assert.False(Settings.Save());
         Assert.Throws<ArgumentOutOfRangeException>(() => Settings.SetFloat("a", float.NaN));
+    }
+
+    private static byte[] RandomBytes(int seed)
+    {
+        var chance = new RNG(seed);
+        return [.. Enumerable.Range(0, 500).Select(_ => (byte)chance.GetRand(256))];
+    }
+
+    /// <summary>The defaults hold, one sentence names the file, and what is set from now on is kept.</summary>
+    private void OpenDamaged(string aside)
+    {
+        _ = DamagedFiles.TakeNews().Count();
+        Settings.Open(File);
+        Assert.Contains(aside, Assert.Single(DamagedFiles.TakeNews()), StringComparison.Ordinal);
+        Assert.Equal("default", Settings.GetString("a", "default"));
+        Settings.SetInt("a", 2);
+        Assert.True(Settings.Save());
+        Settings.Open(File);
+        Assert.Equal(2, Settings.GetInt("a"));
+        Assert.Empty(DamagedFiles.TakeNews());
     }
 }

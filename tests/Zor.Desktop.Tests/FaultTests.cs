@@ -4,6 +4,7 @@ using Avalonia.Controls.Templates;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.Threading;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
@@ -66,6 +67,54 @@ public class FaultTests
         }
     }
 
+    /// <summary>Whatever fails in a career, a way to the title page stays, and as much of the rest as can.</summary>
+    [AvaloniaTheory]
+    [InlineData("part", true, false)]
+    [InlineData("page", true, true)]
+    [InlineData("drawing", true, true)]
+    [InlineData("bar", false, true)]
+    public async Task ACareerOutlivesTheFaultsOfItsPages(string place, bool keepsBars, bool isSaid)
+    {
+        using var window = new CareerWindow();
+        var hub = CareerWindow.Begin();
+        window.Test.Settle();
+        var rescue = new Rescue(window.Test.Window, new FrameDriver(window.Test.Window, Routines.Current));
+        Dispatcher.UIThread.UnhandledException += Handle;
+        try
+        {
+            var page = hub.Frame.GetVisualDescendants().OfType<GamePage>().Single();
+            Dispatcher.UIThread.Post(() =>
+            {
+                if (place == "part")
+                    page.Children.Add(new Broken());
+                else if (place == "bar")
+                    hub.Frame.GetVisualDescendants().OfType<TopBar>().Single().Child = new Broken();
+                else if (place == "page")
+                    ((PageHost)page.Parent!).Show(new Broken());
+                else
+                    hub.Frame.Show(new BrokenPage(), 0);
+            });
+            for (int i = 0; i < 300 && !IsRight(); i++)
+                await Task.Delay(10, TestContext.Current.CancellationToken);
+            Assert.True(IsRight());
+        }
+        finally
+        {
+            Dispatcher.UIThread.UnhandledException -= Handle;
+        }
+
+        bool IsRight() =>
+            window.Test.Stage.GetVisualDescendants().OfType<TopBar>().Any(bar => bar.Bounds.Height > 0) == keepsBars
+            && window.Test.Stage.GetVisualDescendants().OfType<FaultNote>().Any() == isSaid
+            && !window.Test.Stage.GetVisualDescendants().OfType<Broken>().Any();
+
+        void Handle(object? sender, DispatcherUnhandledExceptionEventArgs failure)
+        {
+            failure.Handled = true;
+            rescue.After(failure.Exception);
+        }
+    }
+
     [AvaloniaTheory]
     [InlineData("ConfirmBtn", "Pressed Continue")]
     [InlineData("CancelBtn", "")]
@@ -90,6 +139,11 @@ public class FaultTests
             Assert.Equal(way == "the end of the game", window.Modals.IsModalDisplayed);
         }
         Assert.Equal([comment], reports);
+    }
+
+    private sealed class BrokenPage : GamePage
+    {
+        protected override Control Draw(bool compact) => throw new InvalidOperationException("cannot be drawn");
     }
 
     private sealed class Broken : Control

@@ -90,7 +90,10 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         );
         var wishes = club.TransferDecisions.RequiredPositions.ConvertAll(Told);
         Store();
+        using (var file = new SQLite.SQLiteConnection(HistoryFile))
+            Assert.Equal(1, file.Insert(new ClubTransferRequirementsRec { ClubId = short.MaxValue }));
         Load();
+        Assert.Empty(toasts);
         var register = game.g_injuredPlayers;
         Assert.Equal([players[0], players[2]], register.Injuries.Keys);
         Assert.Equal((today.AddDays(20), players[2] % 7), (register.Injuries[players[2]].End, register.Injuries[players[2]].Type));

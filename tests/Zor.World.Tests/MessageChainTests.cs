@@ -36,4 +36,22 @@ public sealed class MessageChainTests : IDisposable
         Assert.Equal((staysRead, false, new DateTime(2024, 3, 4)), (message.Read, message.HasResponses, message.Date));
         Assert.Empty(MessageChain.Read("An ordinary text."));
     }
+
+    /// <summary>People are called what they like, and what they say stays their own.</summary>
+    [Theory]
+    [InlineData("a\u2AEC\u2310bc")]
+    [InlineData("\u2AED\u2319\uFFE2")]
+    [InlineData("\u2AEC")]
+    public void NamesBeginNoLines(string name)
+    {
+        var message = new Message { Text = "Hello, " + name + "." };
+        MessageChain.Begin(message);
+        MessageChain.UpdateMessage(message, $"{name}, boss.", $"Yes, {name}.", neutralResponse: false);
+        Assert.Equal(
+            [MessageChain.Speaker.Date, MessageChain.Speaker.Player, MessageChain.Speaker.Manager, MessageChain.Speaker.Player],
+            MessageChain.Read(message.Text).Select(line => line.Speaker)
+        );
+        var letter = Messages.SetupMessage(new MessageTemplate { TitleStrings = [], TextStrings = [new() { value = ["{Date}"] }] }, new Replacements { ["Date"] = name });
+        Assert.Empty(MessageChain.Read(letter.Text));
+    }
 }

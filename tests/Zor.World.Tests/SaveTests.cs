@@ -122,6 +122,10 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     {
         var player = Game.CurrentUserClubData!.squad.playerData[0];
         var asked = (ConcernClubStatusEvent)EventSystemFactory.Start(EventTypes.ConcernClubStatus, player.Id)!;
+        // One of a kind that this version does not know must not take the others with it.
+        var unknown = EventSystemFactory.Create(EventTypes.NeedRest);
+        (unknown.EventID, unknown.StoredOptionTexts) = (18, ["Yes", "No"]);
+        game.eventSystemController.PooledEvents.Insert(0, unknown);
         SaveFirst(Slot);
         Assert.True(Save.LoadData(Slot));
 

@@ -219,7 +219,7 @@ public sealed class ScoutingTests : IDisposable
     }
 
     [Fact]
-    public void AReportForCreditsIsPaidOnceItIsThere()
+    public void AReportForCreditsComesWhenItIsPaid()
     {
         var scout = Scouting.GetAvailableScout()!;
         scout.CreatePlayerScoutReport(Seller.Id);
@@ -234,6 +234,10 @@ public sealed class ScoutingTests : IDisposable
         try
         {
             CustomerDataController.SetCreditAmount(130, "");
+            AjaxRequest.Server = new RefusingServer();
+            Scouting.BuyFinishReport(search, () => back++);
+            Assert.Equal((true, 0, 130), (search.IsRunning, search.results.Count, CustomerDataController.Credits));
+            AjaxRequest.Server = new LocalGameServer();
             Scouting.BuyFinishReport(search, () => back++);
             Assert.Equal(80, CustomerDataController.Credits);
             scout.CreateCountryScoutReport(new ScoutingOptions { nationality = 99 });
@@ -242,8 +246,15 @@ public sealed class ScoutingTests : IDisposable
         }
         finally
         {
+            AjaxRequest.Server = new LocalGameServer();
             CustomerDataController.SetCreditAmount(0, "");
         }
+    }
+
+    private sealed class RefusingServer : IGameServer
+    {
+        public void Post(AjaxRequest.DataTitles kind, string request, int seconds, Action<ServerReply> answered) =>
+            answered(new ServerReply(200, "", """{ "success": false }"""));
     }
 
     private static void PutOnSale(PlayerData player)

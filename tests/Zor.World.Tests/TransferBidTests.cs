@@ -135,8 +135,10 @@ public sealed class TransferBidTests : IDisposable
         var bid = world.Bid(MarketWorld.Rival, player, 5_000_000);
         double balance = world.User.Balance;
         player.StatusInfo!.AbsentFromSquad = true;
+        Assert.True(world.Market.LoanManager.TryPlaceLoanBid(MarketWorld.Seller, player, 0, 2, null));
         bid.ClubAcceptBid();
         Assert.Equal([bid], world.Bids);
+        Assert.Empty(world.Market.LoanManager.loanBids);
         world.Pass(1);
         Assert.Equal((MarketWorld.Rival, balance + 5_000_000), (player.ClubId, world.User.Balance));
         Assert.False(player.IsAbsentFromSquad);

@@ -130,6 +130,20 @@ public sealed class UserDealsTests : IDisposable
         Assert.False(world.Market.PlayerOnBlackList(player.Id));
     }
 
+    /// <summary>He never heard a price, and other clubs need not beat one.</summary>
+    [Fact]
+    public void WhatARivalRefusesCountsForNobodyElse()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        world.Game.g_ClubData[MarketWorld.Own].BitterRivals.Add(MarketWorld.Seller);
+        var auction = new LiveBidController(player);
+        int bid = player.RequiredTransferBidAmount(true) * 3;
+        while (!auction.HasEnded)
+            auction.Submit(bid++);
+        Assert.Equal(eBidStatus.ClubRejectedSellToRivals, auction.Refusal);
+        Assert.True(world.Market.RefusedBidHistoryList.ShouldAllowBid(player.Id, 1));
+    }
+
     [Fact]
     public void ThreeRoundsAreAllThereAre()
     {

@@ -21,9 +21,12 @@ public sealed class LogFile : IDisposable
     {
         this.clock = clock;
         this.limit = limit;
-        string path = Path.Combine(folder, Name);
+        string path = Path.Combine(folder, Name),
+            previous = Path.Combine(folder, PreviousName);
+        foreach (string taken in new[] { path, previous }.Where(Directory.Exists))
+            DamagedFiles.PutAside(taken);
         if (File.Exists(path))
-            File.Move(path, Path.Combine(folder, PreviousName), overwrite: true);
+            File.Move(path, previous, overwrite: true);
         var stream = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete);
         writer = new StreamWriter(stream) { AutoFlush = true };
         Logs.Written += Write;

@@ -10,13 +10,12 @@ public static class Settings
     private static Dictionary<string, object> values = new();
 
     /// <summary>Reads the settings of a data folder; until then they live in memory only.</summary>
-    /// <returns>False when a damaged file was put aside and the defaults hold.</returns>
-    public static bool Open(string path)
+    public static void Open(string path)
     {
         lock (gate)
         {
             file = new SettingsFile(path);
-            return file.Read(out values);
+            values = file.Read();
         }
     }
 

@@ -9,17 +9,17 @@ internal sealed class SettingsFile(string path)
     private static readonly JsonWriterOptions layout = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
     private static readonly JsonDocumentOptions leniency = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
-    /// <returns>False when the file was damaged and has been moved aside.</returns>
-    public bool Read(out Dictionary<string, object> values)
+    /// <summary>The stored values; none when the file makes no sense, which then is put aside.</summary>
+    public Dictionary<string, object> Read()
     {
-        values = new();
-        if (!File.Exists(path))
-            return true;
+        if (!Path.Exists(path))
+            return new();
         try
         {
-            using var document = JsonDocument.Parse(File.ReadAllBytes(path), leniency);
+            using var document = JsonDocument.Parse(SmallFile.Read(path), leniency);
             if (document.RootElement.ValueKind != JsonValueKind.Object)
                 throw new JsonException("The file holds no object.");
+            var values = new Dictionary<string, object>();
             foreach (var entry in document.RootElement.EnumerateObject())
             {
                 if (entry.Value.ValueKind == JsonValueKind.String)
@@ -33,15 +33,13 @@ internal sealed class SettingsFile(string path)
                 else
                     Debug.LogWarning($"The setting {entry.Name} is neither a number nor a text and counts as absent");
             }
-            return true;
+            return values;
         }
         // Half of a surrogate pair passes the parser and fails only when the text is asked for.
-        catch (Exception fault) when (fault is JsonException or InvalidOperationException)
+        catch (Exception fault) when (fault is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
-            values.Clear();
-            File.Move(path, path + ".bad", overwrite: true);
-            Debug.LogWarning($"The settings were damaged and start anew; the old file is {path}.bad ({fault.Message})");
-            return false;
+            DamagedFiles.PutAside(path, Translation.Key("start-settings-damaged"), fault.Message);
+            return new();
         }
     }
 

@@ -65,33 +65,33 @@ public sealed class Rescue(Window window, FrameDriver frames)
     {
         if (Stage.Current is not { } stage)
             return;
-        using var sheet = new RenderTargetBitmap(new PixelSize(1, 1));
-        using var drawing = sheet.CreateDrawingContext();
-        bool isTakenOut = false;
+        bool isPartOut = false;
         foreach (var layer in new Panel[] { stage.Page, stage.Busy, stage.Modals, stage.Toasts })
         {
             // Whoever lies inside comes first, as a fault of his is one of all around him.
             foreach (var part in layer.GetVisualDescendants().OfType<Control>().Reverse().ToList())
             {
-                if (!part.IsAttachedToVisualTree() || !Fails(part, drawing))
+                if (!part.IsAttachedToVisualTree() || !Fails(part))
                     continue;
                 Debug.LogWarning($"{part.GetType().Name} is taken out, since it cannot be drawn");
-                TakeOut(part, stage);
-                isTakenOut = true;
+                isPartOut |= TakeOut(part, stage);
             }
         }
-        if (isTakenOut)
+        if (isPartOut)
             Helpers.ShowToast(Translation.GetText("part-taken-out"), ToastKind.Bad);
     }
 
-    private bool Fails(Control part, DrawingContext drawing)
+    private bool Fails(Control part)
     {
         var room = part.GetVisualParent() is { Bounds: { Width: > 0, Height: > 0 } around } ? around.Size : window.ClientSize;
+        // Each on a sheet of its own: what breaks off in the middle leaves behind what it has begun.
+        using var sheet = new RenderTargetBitmap(new PixelSize(1, 1));
         try
         {
             part.InvalidateMeasure();
             part.Measure(room);
             part.Arrange(new Rect(room));
+            using var drawing = sheet.CreateDrawingContext();
             part.Render(drawing);
             return false;
         }
@@ -103,11 +103,17 @@ public sealed class Rescue(Window window, FrameDriver frames)
     }
 
     /// <summary>Hiding is not enough: the toolkit draws what it has on its list, seen or unseen.</summary>
-    private static void TakeOut(Control part, Stage stage)
+    /// <returns>Whether it was a part of something that still stands. In the place of a page, the user reads what has happened.</returns>
+    private static bool TakeOut(Control part, Stage stage)
     {
-        if (part == stage.Page.Shown)
-            LeaveCareer.ExitGame();
-        else if (part.Parent == stage.Modals)
+        // Without its bars a career would have no way out.
+        bool isBar = part is TopBar or SideBar || part.Parent is TopBar or SideBar;
+        if ((isBar ? stage.Page : part.Parent) is PageHost pages)
+        {
+            pages.Show(new FaultNote());
+            return false;
+        }
+        if (part.Parent == stage.Modals)
             stage.ModalController.CloseAllModals();
         else if (part.Parent is Panel panel)
             panel.Children.Remove(part);
@@ -115,7 +121,8 @@ public sealed class Rescue(Window window, FrameDriver frames)
             frame.Child = null;
         else if (part.Parent is ContentControl holder)
             holder.Content = null;
-        else if (part.GetVisualParent() is Control around)
-            TakeOut(around, stage);
+        else
+            return part.GetVisualParent() is Control around && TakeOut(around, stage);
+        return true;
     }
 }

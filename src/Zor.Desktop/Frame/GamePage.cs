@@ -49,7 +49,7 @@ public abstract class GamePage : Panel
             isCompact = Stage.GetCompact(this);
             var keys = KeyPlace.On(this);
             Children.Clear();
-            Children.Add(Hub.Registry.IsShut(ScreenID) ? OutOfWork() : Draw(isCompact));
+            Children.Add(Hub.Registry.IsShut(ScreenID) ? OutOfWork() : TryDraw());
             keys?.Restore(this);
         });
 
@@ -69,6 +69,20 @@ public abstract class GamePage : Panel
         button.HorizontalAlignment = HorizontalAlignment.Stretch;
         button.HorizontalContentAlignment = HorizontalAlignment.Center;
         return button;
+    }
+
+    /// <summary>What goes wrong while a page is put into the window would leave the window half way between two pages.</summary>
+    private Control TryDraw()
+    {
+        try
+        {
+            return Draw(isCompact);
+        }
+        catch (Exception fault)
+        {
+            Debug.LogException(fault);
+            return new FaultNote();
+        }
     }
 
     private static EmptyNote OutOfWork() =>

@@ -13,12 +13,14 @@ public static class EventSystemFactory
 
     public static List<EventTypes> PlayedTypes => [.. Kinds.Keys.Order()];
 
+    public static bool IsPlayed(EventTypes type) => Kinds.ContainsKey(type);
+
     /// <summary>Lets an event begin, when it can and chance wants it. A manager who was sacked is asked nothing more.</summary>
     /// <param name="type">What is to happen.</param>
     /// <param name="playerID">Whom it is to befall; 0 leaves the choice to the event.</param>
     /// <returns>Null when nothing happens.</returns>
     public static RandomGameEvent? Start(EventTypes type, int playerID = 0) =>
-        Game.CurrentUserClub is { sacked: false } && Kinds.ContainsKey(type) && Create(type) is var made && made.TryBegin(playerID)
+        Game.CurrentUserClub is { sacked: false } && IsPlayed(type) && Create(type) is var made && made.TryBegin(playerID)
             ? made
             : null;
 

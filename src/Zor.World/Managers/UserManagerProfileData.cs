@@ -10,8 +10,6 @@ public static class UserManagerProfileData
     /// <summary>Runs without a window have one of their own, or careers would depend on what the user has learned.</summary>
     private static bool isKept;
 
-    private static string? damage;
-
     /// <summary>The catalogue of traits, those given with a badge first.</summary>
     public static List<ManagerTrait> StaticTraits => [.. UserManagerProfileController.StaticTraits.OrderBy(trait => !trait.BaseTrait)];
 
@@ -24,16 +22,11 @@ public static class UserManagerProfileData
     /// <summary>Set when this machine holds no profile that can be used.</summary>
     public static bool NeedNewProfile { get; private set; }
 
-    /// <summary>What became of a profile that could not be read; told once.</summary>
-    public static string? TakeDamage() => Interlocked.Exchange(ref damage, null);
-
     private static string ProfilePath => DataFolder.PathOf(SaveFileUserProfile);
 
     public static void LoadUserManagerProfile()
     {
-        var account = AccountFile.Read(ProfilePath, out bool isDamaged);
-        if (isDamaged)
-            damage = Translation.GetText(account == null ? "profile-put-aside" : "profile-from-backup");
+        var account = AccountFile.Read(ProfilePath);
         NeedNewProfile = account == null;
         Begin(account ?? new UserDataContainer { RegistrationDate = CustomerDataController.ServerTime.ToTimestamp() });
         // Skills of a game with others are learned anew.

@@ -62,8 +62,12 @@ public static class MessageChain
             Append(eventMessage, timeStamp ? Speaker.Date : Speaker.Nobody, textToAppend);
     }
 
+    /// <summary>Whoever is named with one of the signs would otherwise begin a line of his own.</summary>
+    public static string WithoutMarks(string text) =>
+        string.Concat(text.Where(sign => sign != Constants.MessageSymbol && !Array.Exists(Marks, entry => entry.Mark == sign)));
+
     private static void Append(Message message, Speaker speaker, string text) =>
-        message.Text += $"{Constants.MessageSymbol} {Array.Find(Marks, entry => entry.Speaker == speaker).Mark} {text}";
+        message.Text += $"{Constants.MessageSymbol} {Array.Find(Marks, entry => entry.Speaker == speaker).Mark} {WithoutMarks(text)}";
 
     public readonly record struct Line(Speaker Speaker, string Text);
 }

@@ -50,7 +50,9 @@ public static partial class Messages
         )?.value.FirstOrDefault();
         message.title = title == null ? "" : Translation.TemplateReplace(Translation.GetText(title), replacements);
         var lines = template.TextStrings.Count == 0 ? [] : template.TextStrings[Math.Min(wording, template.TextStrings.Count - 1)].value;
-        message.Text = Translation.TemplateReplace(string.Join('\n', lines.Select(line => TextOf(line, id))), replacements);
+        message.Text = MessageChain.WithoutMarks(
+            Translation.TemplateReplace(string.Join('\n', lines.Select(line => TextOf(line, id))), replacements)
+        );
         foreach (var response in message.MessageResponses)
             response.Text = Translation.TemplateReplace(Translation.GetText(response.Text), replacements);
         return message;

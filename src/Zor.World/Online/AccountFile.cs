@@ -8,23 +8,17 @@ internal static class AccountFile
 {
     private const int MostOfAll = 1_000_000_000;
 
-    private static readonly JsonSerializerOptions Strict = new() { RespectNullableAnnotations = true };
-
-    /// <summary>The account, or null when there is none that can be used.</summary>
-    /// <param name="isDamaged">Whether the file was there and could not be read. It is put aside, never thrown away.</param>
-    public static UserDataContainer? Read(string path, out bool isDamaged)
+    /// <summary>The account, or null when there is none that can be used. What cannot be read is put aside.</summary>
+    public static UserDataContainer? Read(string path)
     {
-        isDamaged = false;
-        foreach (string file in (ReadOnlySpan<string>)[path, BackupOf(path)])
-        {
-            if (!File.Exists(file))
-                continue;
-            if (TryRead(file) is { } account)
-                return account;
-            isDamaged = true;
-            PutAside(file);
-        }
-        return null;
+        if (TryRead(path, out string? damage) is { } account)
+            return account;
+        var backup = TryRead(BackupOf(path), out string? damageOfBackup);
+        if (damage != null)
+            DamagedFiles.PutAside(path, Translation.Key(backup == null ? "profile-put-aside" : "profile-from-backup"), damage);
+        if (damageOfBackup != null)
+            DamagedFiles.PutAside(BackupOf(path), Translation.Key("profile-put-aside"), damageOfBackup);
+        return backup;
     }
 
     /// <summary>At no moment is there less than one whole file.</summary>
@@ -46,11 +40,15 @@ internal static class AccountFile
 
     private static string BackupOf(string path) => path + ".backup";
 
-    private static UserDataContainer? TryRead(string path)
+    /// <param name="damage">What is wrong with a file that is there.</param>
+    private static UserDataContainer? TryRead(string path, out string? damage)
     {
+        damage = null;
+        if (!Path.Exists(path))
+            return null;
         try
         {
-            var root = JsonNode.Parse(File.ReadAllText(path)) as JsonObject ?? throw new JsonException("there is nothing in it");
+            var root = StrictJson.Parse(path);
             // Early accounts were the manager alone, with what he had beside him.
             if (!root.ContainsKey(nameof(UserDataContainer.UserManagerProfile)))
                 root = new JsonObject
@@ -59,13 +57,15 @@ internal static class AccountFile
                     [nameof(UserDataContainer.Boosts)] = (int?)root["Boosts"] ?? 0,
                     [nameof(UserDataContainer.UserManagerProfile)] = root,
                 };
-            return root.Deserialize<UserDataContainer>(Strict) is { } account ? WithinReason(account) : null;
+            var account = StrictJson.Read<UserDataContainer>(root);
+            if (account.UserManagerProfile is var profile && (profile.CareerHistory.ContainsValue(null!) || profile.TrophiesEarned.ContainsValue(null!)))
+                throw new JsonException("a career is missing");
+            return WithinReason(account);
         }
-        catch (Exception fault)
-            when (fault is JsonException or IOException or UnauthorizedAccessException or NotSupportedException or InvalidOperationException
-            )
+        // A key that stands there twice, a number with a thousand digits: each has an exception of its own, and none may cost what is earned from now on.
+        catch (Exception fault) when (fault is not OutOfMemoryException)
         {
-            Debug.LogWarning($"The account {path} cannot be read: {fault.Message}");
+            damage = fault.Message;
             return null;
         }
     }
@@ -74,20 +74,18 @@ internal static class AccountFile
     private static UserDataContainer WithinReason(UserDataContainer account)
     {
         var profile = account.UserManagerProfile;
-        (account.Credits, account.Boosts) = (Math.Clamp(account.Credits, 0, MostOfAll), Math.Clamp(account.Boosts, 0, MostOfAll));
+        (account.Credits, account.Boosts) = (Sensible(account.Credits), Sensible(account.Boosts));
+        account.CashToAdd = Math.Clamp(account.CashToAdd, 0, MostOfAll);
         profile.ManagerLevel = Math.Clamp(profile.ManagerLevel, 0, UserManagerProfileController.MaxManagerLevels);
+        (profile.ManagerXP, profile.ManagerPoints) = (Sensible(profile.ManagerXP), Sensible(profile.ManagerPoints));
+        (profile.CurObtainedManagerPoints, profile.AttributePoints) = (
+            Sensible(profile.CurObtainedManagerPoints),
+            Sensible(profile.AttributePoints)
+        );
+        if (!Enum.IsDefined(profile.BaseManagerType))
+            profile.BaseManagerType = ManagerType.Unselected;
         return account;
-    }
 
-    private static void PutAside(string path)
-    {
-        try
-        {
-            File.Move(path, path + ".bad", overwrite: true);
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            Debug.LogException(fault);
-        }
+        static int Sensible(int amount) => Math.Clamp(amount, 0, MostOfAll);
     }
 }

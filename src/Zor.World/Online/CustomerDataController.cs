@@ -8,6 +8,9 @@ public static partial class CustomerDataController
 {
     private const string SpendKey = "items";
 
+    /// <summary>The year 3000, in milliseconds since 1970.</summary>
+    private const long EndOfTime = 32_503_680_000_000;
+
     /// <summary>What is being paid for. A second press before the answer pays nothing.</summary>
     private static readonly HashSet<string> Waiting = [];
 
@@ -29,7 +32,8 @@ public static partial class CustomerDataController
 
     private static UserDataContainer User => CustomerDataHolder.Userdata;
 
-    public static DateTime ToDateTime(long timestamp) => Constants.UnixEpochTime.AddMilliseconds(timestamp);
+    /// <summary>Accounts are files, and in a file can stand any number.</summary>
+    public static DateTime ToDateTime(long timestamp) => Constants.UnixEpochTime.AddMilliseconds(Math.Clamp(timestamp, 0, EndOfTime));
 
     public static long ToTimestamp(this DateTime time) => (long)(time - Constants.UnixEpochTime).TotalMilliseconds;
 

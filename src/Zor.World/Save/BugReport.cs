@@ -8,6 +8,8 @@ public static class BugReport
 {
     private const string FactsName = "report.txt";
 
+    private static readonly string[] Logs = [LogFile.Name, LogFile.PreviousName];
+
     /// <param name="comment">What went wrong, in the user's words.</param>
     /// <param name="machine">What is known of the computer, a line for each fact.</param>
     /// <param name="picture">Writes a picture of the window.</param>
@@ -16,7 +18,7 @@ public static class BugReport
     public static string Write(string comment, IEnumerable<string> machine, Action<Stream>? picture)
     {
         var now = AppState.Clock.GetLocalNow();
-        string folder = Directory.CreateDirectory(DataFolder.PathOf(ErrorReports.FolderName)).FullName,
+        string folder = DamagedFiles.MakeFolder(DataFolder.PathOf(ErrorReports.FolderName)),
             moment = now.ToString("yyyy-MM-dd HHmmss", CultureInfo.InvariantCulture),
             path = Path.Combine(folder, $"Pitchvane bug {moment}.zip");
         for (int i = 2; File.Exists(path); i++)
@@ -26,12 +28,12 @@ public static class BugReport
             using var report = ZipFile.Open(path, ZipArchiveMode.Create);
             using (var text = new StreamWriter(report.CreateEntry(FactsName).Open(), new UTF8Encoding()))
             {
-                text.WriteLine(comment.Trim());
+                text.WriteLine(PrivateDetails.Hide(comment.Trim()));
                 text.WriteLine();
                 text.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Time: {now:yyyy-MM-dd HH:mm:ss zzz}"));
                 text.WriteLine($"Version: {Save.buildVersion}");
                 foreach (string fact in machine.Concat(Career()))
-                    text.WriteLine(fact);
+                    text.WriteLine(PrivateDetails.Hide(fact));
             }
             if (picture != null)
                 using (var entry = report.CreateEntry("window.png", CompressionLevel.NoCompression).Open())
@@ -67,7 +69,7 @@ public static class BugReport
     private static IEnumerable<string> Files()
     {
         int slot = Save.CurrentSlot >= 0 ? Save.CurrentSlot : Save.LastSelectedSaveSlot;
-        IEnumerable<string> names = [LogFile.Name, LogFile.PreviousName];
+        IEnumerable<string> names = Logs;
         if (slot >= 0)
             names = names.Append(Save.SaveFileName(slot)).Append(Save.SaveDatabaseFileName(slot));
         return names.Where(name => File.Exists(DataFolder.PathOf(name)));
@@ -78,6 +80,13 @@ public static class BugReport
         // The log is being written to.
         using var source = new FileStream(DataFolder.PathOf(name), FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
         using var entry = report.CreateEntry(name).Open();
-        source.CopyTo(entry);
+        if (!Logs.Contains(name))
+        {
+            source.CopyTo(entry);
+            return;
+        }
+        // An earlier version of the game may have written the last one, with all that it knew.
+        using var text = new StreamWriter(entry, new UTF8Encoding());
+        text.Write(PrivateDetails.Hide(new StreamReader(source).ReadToEnd()));
     }
 }

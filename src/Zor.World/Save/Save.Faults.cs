@@ -94,27 +94,7 @@ public static partial class Save
         WriteSlots(slots);
         if (isOldKept)
             foreach (string name in old)
-                SetAside(DataFolder.PathOf(name));
+                DamagedFiles.PutAside(DataFolder.PathOf(name));
         CleanUpOldSaveFiles();
-    }
-
-    /// <summary>Somebody may know how to mend what the game cannot read.</summary>
-    private static void SetAside(string path)
-    {
-        string aside = path + ".bad";
-        for (int i = 2; Path.Exists(aside); i++)
-            aside = path + ".bad" + i;
-        try
-        {
-            if (Directory.Exists(path))
-                Directory.Move(path, aside);
-            else if (File.Exists(path))
-                // Without a look at the target the system only changes the name, which works for files that are not ours to read.
-                File.Move(path, aside, overwrite: true);
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            Debug.LogWarning($"{path} could not be put aside: {fault.Message}");
-        }
     }
 }

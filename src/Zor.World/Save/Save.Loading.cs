@@ -114,7 +114,7 @@ public static partial class Save
         {
             Debug.LogError($"SQLiteService.LoadData(). Detected corrupt saved database.  Creating new database for slot. {fault}");
             Shell.Current.ShowToast(Translation.GetText("history-damaged"), ToastKind.Bad);
-            SetAside(GetDatabaseFilePath(slotNumber));
+            DamagedFiles.PutAside(GetDatabaseFilePath(slotNumber));
             game.sqLiteService.NewGameStarted();
             game.g_season.Schedule.ForgetStoredAfter(0);
         }

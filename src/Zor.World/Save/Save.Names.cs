@@ -116,8 +116,7 @@ public static partial class Save
         catch (Exception fault) when (fault is SaveFileException or ArgumentException or IOException or UnauthorizedAccessException)
         {
             damaged = true;
-            Debug.LogWarning($"{path} cannot be read and is put aside: {fault.Message}");
-            SetAside(path);
+            Debug.LogWarning($"{path} cannot be read and is now {DamagedFiles.PutAside(path)}: {fault.Message}");
             return new T();
         }
     }

@@ -78,8 +78,8 @@ public static partial class Save
                 database = DataFolder.PathOf(SaveDatabaseFileName(slot));
             if (FaultOf(slot) != null)
             {
-                SetAside(path);
-                SetAside(database);
+                DamagedFiles.PutAside(path);
+                DamagedFiles.PutAside(database);
                 return;
             }
             File.Delete(path);

@@ -56,6 +56,9 @@ public sealed partial class LoanManager
             RejectLoanBid(bid);
     }
 
+    /// <summary>He is sold, and nobody needs to be told that his loan has come to nothing.</summary>
+    public void ForgetOpenBidsForPlayer(int playerId) => loanBids.RemoveAll(bid => bid.IsUnprocessedForPlayerFromCLub(playerId, -1));
+
     public void WithdrawLoanBid(int playerId, short clubIdFrom, int msgType) =>
         WithdrawLoanBid(LoanBidFromClubForPlayer(clubIdFrom, playerId), msgType);
 

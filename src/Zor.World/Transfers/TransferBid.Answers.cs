@@ -112,6 +112,7 @@ public partial class TransferBid
     {
         Messages.DeleteOffersReceivedForPlayer(PlayerId);
         Bids.RemoveUnprocessedTransferBids(PlayerId);
+        Market.LoanManager.ForgetOpenBidsForPlayer(PlayerId);
         Bids.AddBids([this]);
     }
 

@@ -114,7 +114,7 @@ public class LandingPage : Panel
     }
 
     /// <summary>Puts a line at the foot of the page.</summary>
-    public void Say(string line) =>
+    private void Say(string line) =>
         notes.Children.Insert(
             notes.Children.Count - 1,
             new Border
@@ -141,8 +141,8 @@ public class LandingPage : Panel
         Dispatcher.UIThread.Post(
             () =>
             {
-                if (UserManagerProfileData.TakeDamage() is { } damage)
-                    Say(damage);
+                foreach (string news in DamagedFiles.TakeNews())
+                    Say(news);
                 TermsModal.LaunchIfRequired();
                 NewsFeedModal.LaunchIfRequired();
             },

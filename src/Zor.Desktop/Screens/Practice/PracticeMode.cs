@@ -19,7 +19,7 @@ public static class PracticeMode
     public static void Start()
     {
         if (Settings.GetInt(Setting) == 1)
-            Enter();
+            TryEnter();
     }
 
     /// <summary>Changes the account, and shows its title page.</summary>
@@ -36,13 +36,11 @@ public static class PracticeMode
         if (isOn)
         {
             Settings.SetInt(Setting, 1);
-            Enter();
+            TryEnter();
         }
         else
         {
-            Leave();
-            Settings.SetInt(Setting, 0);
-            Settings.Save();
+            LeaveForGood();
         }
         UserManagerProfileData.LoadUserManagerProfile();
     }
@@ -64,12 +62,34 @@ public static class PracticeMode
         OnlineServices.RemoteConfig = null;
     }
 
+    private static void LeaveForGood()
+    {
+        Leave();
+        Settings.SetInt(Setting, 0);
+        Settings.Save();
+    }
+
+    /// <summary>Whatever is wrong with its files, the user's own careers can be played without them.</summary>
+    private static void TryEnter()
+    {
+        try
+        {
+            Enter();
+        }
+        catch (Exception fault)
+        {
+            Debug.LogException(fault);
+            LeaveForGood();
+            DamagedFiles.Tell(Translation.Key("practice-store-shut"), Folder);
+        }
+    }
+
     private static void Enter()
     {
         if (usualFolder != null)
             return;
         string usual = DataFolder.Root;
-        DataFolder.Open(DataFolder.PathOf(Folder));
+        DataFolder.Open(DamagedFiles.MakeFolder(DataFolder.PathOf(Folder)));
         usualFolder = usual;
         // It begins with the sound, the language and the rest that the user has chosen.
         Settings.Save();

@@ -16,7 +16,10 @@ public sealed class ClubTransferRequirementsTbl(SQLiteConnection connection) : D
     public void RestoreAll()
     {
         foreach (var row in GetItems())
-            Game.GetInstance().g_ClubData[(short)row.ClubId].AddTransferDecision(row);
+            if (Game.GetInstance().g_ClubData.GetValueOrDefault((short)row.ClubId) is { } club)
+                club.AddTransferDecision(row);
+            else
+                Debug.LogWarning($"There is no club {row.ClubId} that could want a player.");
     }
 
     private void AddItem(short clubId, TransferTarget target) =>

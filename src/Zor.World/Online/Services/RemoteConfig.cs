@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Zor.World;
@@ -28,25 +27,19 @@ public sealed class RemoteConfig
     /// <summary>The values of the game, and over them those of a file in the user's folder, if he has put one there.</summary>
     public static RemoteConfig Fetch(string file)
     {
-        if (!File.Exists(file))
+        if (!Path.Exists(file))
             return TuningFile.Read<RemoteConfig>(Asset);
         try
         {
             var values = JsonNode.Parse(Assets.Text(Asset) ?? "{}")!.AsObject();
-            foreach (var (key, value) in JsonNode.Parse(File.ReadAllText(file))!.AsObject())
+            foreach (var (key, value) in StrictJson.Parse(file))
                 values[key] = value?.DeepClone();
-            return values.Deserialize<RemoteConfig>()!;
+            return StrictJson.Read<RemoteConfig>(values);
         }
-        catch (Exception fault)
-            when (fault
-                    is JsonException
-                        or InvalidOperationException
-                        or NullReferenceException
-                        or IOException
-                        or UnauthorizedAccessException
-            )
+        // The user writes it by hand, and nothing that he writes there may keep the game from opening.
+        catch (Exception fault) when (fault is not OutOfMemoryException)
         {
-            Debug.LogWarning($"{file} is left aside: {fault.Message}");
+            DamagedFiles.PutAside(file, Translation.Key("practice-file-damaged"), fault.Message);
             return TuningFile.Read<RemoteConfig>(Asset);
         }
     }

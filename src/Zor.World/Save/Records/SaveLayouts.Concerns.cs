@@ -82,9 +82,15 @@ internal static partial class SaveLayouts
         events.PooledEvents.Clear();
         for (int left = reader.Read<int>(); left > 0; left--)
         {
-            var running = EventSystemFactory.Create((EventTypes)reader.Read<int>());
+            var type = (EventTypes)reader.Read<int>();
+            // An event that is played no more costs itself alone, but the next one begins only behind it.
+            bool isPlayed = EventSystemFactory.IsPlayed(type);
+            var running = EventSystemFactory.Create(isPlayed ? type : EventSystemFactory.PlayedTypes[0]);
             EventState.ReadInto(reader, running);
-            events.PooledEvents.Add(running);
+            if (isPlayed)
+                events.PooledEvents.Add(running);
+            else
+                Debug.LogWarning($"The event {running.EventName} of the kind {type} is dropped, since nobody plays it any more.");
         }
     }
 }

@@ -9,13 +9,24 @@ public sealed partial class Scout
     /// <summary>Comes home with his report.</summary>
     public void ProcessAssignment()
     {
-        if (GetCurrentSearch() is not { } search)
-            return;
+        if (GetCurrentSearch() is { } search)
+            Report(search, Look(search));
+    }
+
+    /// <summary>Whom he would name if he came home now.</summary>
+    public List<ScoutSearchPlayer> Look(ScoutSearch search)
+    {
         CalculateClubRatingBoundaries();
-        search.results = search.Kind == ScoutAssignmentTypes.Player ? [AnalysePlayer(Game.playerData(search.id[0]))] : FindPlayers(search);
+        return search.Kind == ScoutAssignmentTypes.Player ? [AnalysePlayer(Game.playerData(search.id[0]))] : FindPlayers(search);
+    }
+
+    /// <summary>Ends a search with what was found.</summary>
+    public static void Report(ScoutSearch search, List<ScoutSearchPlayer> found)
+    {
+        search.results = found;
         search.dateend = Game.GetInstance().CurrentDate;
-        foreach (var found in search.results)
-            Store.g_PlayersScouted[found.playerid] = new ScoutedAttributesPlayer { date = search.dateend, attributeEffect = 1 };
+        foreach (var player in found)
+            Store.g_PlayersScouted[player.playerid] = new ScoutedAttributesPlayer { date = search.dateend, attributeEffect = 1 };
         TasklistManager.CreateTask(TaskType.ScoutReturned, true, Constants.SCOUT_REPORTS_SCREEN);
     }
 

@@ -84,10 +84,12 @@ public static partial class Scouting
             CustomerDataController.ShowNotEnoughModal(isCredits: true, cost);
             return;
         }
-        if (!ProcessUncompleteScoutReports(search.searchid))
+        if (!search.IsRunning || !Store.g_Scouts.TryGetValue(search.staffid, out var scout))
             return;
-        if (search.results.Count == 0)
+        var found = scout.Look(search);
+        if (found.Count == 0)
         {
+            Scout.Report(search, found);
             Helpers.ShowToast(Translation.GetText("no-players"));
             done();
             return;
@@ -98,6 +100,7 @@ public static partial class Scouting
             "scoutReport",
             () =>
             {
+                Scout.Report(search, found);
                 // What was paid for must not be lost.
                 Save.SaveData();
                 done();

@@ -132,7 +132,8 @@ public sealed class LiveBidController
         else if (Auction.BidList.HighestBid is { } best)
         {
             Refusal = best.Processed;
-            if (!HasWithdrawn)
+            // Rivals sell at no price, so that no price was refused that others would have to beat.
+            if (!HasWithdrawn && Refusal != eBidStatus.ClubRejectedSellToRivals)
                 TransfersController.GetInstance().RefusedBidHistoryList.Add(PlayerData.Id, PreviousOffer);
         }
         Outcome = [.. Auction.Bids];

@@ -1,0 +1,14 @@
+namespace Zor.Core;
+
+/// <summary>Reads files that the game keeps beside its careers. They are small, and something else lies there when one is not.</summary>
+public static class SmallFile
+{
+    private const int Most = 64 << 20;
+
+    /// <exception cref="IOException">The file is too large, or cannot be read.</exception>
+    /// <exception cref="UnauthorizedAccessException">The user has no right to it, or it is a folder.</exception>
+    public static byte[] Read(string path) =>
+        new FileInfo(path) is { Exists: true, Length: > Most } file
+            ? throw new IOException($"{file.Length} bytes are too many.")
+            : File.ReadAllBytes(path);
+}

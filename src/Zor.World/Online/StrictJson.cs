@@ -1,0 +1,25 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Zor.World;
+
+/// <summary>Reads records that people may have written into, so that what comes out of them is whole.</summary>
+internal static class StrictJson
+{
+    private static readonly JsonSerializerOptions Options = new() { RespectNullableAnnotations = true };
+
+    public static JsonObject Parse(string path) =>
+        JsonNode.Parse(SmallFile.Read(path)) as JsonObject ?? throw new JsonException("There is nothing in it.");
+
+    public static T Read<T>(JsonObject root) =>
+        HasGap(root) ? throw new JsonException("A list has a gap.") : root.Deserialize<T>(Options) ?? throw new JsonException("It is empty.");
+
+    /// <summary>The serializer lets a list of records hold nothing in the place of one.</summary>
+    private static bool HasGap(JsonNode? node) =>
+        node switch
+        {
+            JsonArray list => list.Any(entry => entry == null || HasGap(entry)),
+            JsonObject record => record.Any(entry => HasGap(entry.Value)),
+            _ => false,
+        };
+}
