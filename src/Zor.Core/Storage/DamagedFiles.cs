@@ -41,14 +41,6 @@ public static class DamagedFiles
         }
     }
 
-    /// <summary>Makes sure that there is a folder, even where a file has taken its place.</summary>
-    public static string MakeFolder(string path)
-    {
-        if (File.Exists(path))
-            PutAside(path);
-        return Directory.CreateDirectory(path).FullName;
-    }
-
     /// <summary>What the user has not been told yet, a sentence for each file.</summary>
     public static IEnumerable<string> TakeNews()
     {

@@ -18,9 +18,12 @@ public static class BugReport
     public static string Write(string comment, IEnumerable<string> machine, Action<Stream>? picture)
     {
         var now = AppState.Clock.GetLocalNow();
-        string folder = DamagedFiles.MakeFolder(DataFolder.PathOf(ErrorReports.FolderName)),
+        string folder = DataFolder.PathOf(ErrorReports.FolderName),
             moment = now.ToString("yyyy-MM-dd HHmmss", CultureInfo.InvariantCulture),
             path = Path.Combine(folder, $"Pitchvane bug {moment}.zip");
+        if (File.Exists(folder))
+            DamagedFiles.PutAside(folder);
+        Directory.CreateDirectory(folder);
         for (int i = 2; File.Exists(path); i++)
             path = Path.Combine(folder, $"Pitchvane bug {moment} {i}.zip");
         try

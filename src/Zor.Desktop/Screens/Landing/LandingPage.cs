@@ -44,8 +44,10 @@ public class LandingPage : Panel
         Children.Add(notes);
         notes.Children.Add(Version());
         DrawStartScreen();
-        if (PromotionUI.Create() is { } promotion)
-            Children.Add(promotion);
+        if (PromotionUI.Create() is not { } promotion)
+            return;
+        Children.Add(promotion);
+        notes.Margin = new Thickness(24, 24, promotion.Width + promotion.Margin.Right + 24, 24);
     }
 
     public void DrawStartScreen()

@@ -88,12 +88,15 @@ public static class PracticeMode
     {
         if (usualFolder != null)
             return;
-        string usual = DataFolder.Root;
-        DataFolder.Open(DamagedFiles.MakeFolder(DataFolder.PathOf(Folder)));
+        string usual = DataFolder.Root,
+            practice = DataFolder.PathOf(Folder);
+        if (File.Exists(practice))
+            DamagedFiles.PutAside(practice, Translation.Key("practice-file-damaged"), "a folder belongs there");
+        DataFolder.Open(practice);
         usualFolder = usual;
         // It begins with the sound, the language and the rest that the user has chosen.
         Settings.Save();
-        bool isNew = !File.Exists(DataFolder.PathOf(SettingsFile));
+        bool isNew = !Path.Exists(DataFolder.PathOf(SettingsFile));
         if (isNew && File.Exists(Path.Combine(usual, SettingsFile)))
             File.Copy(Path.Combine(usual, SettingsFile), DataFolder.PathOf(SettingsFile));
         Settings.Open(DataFolder.PathOf(SettingsFile));
