@@ -184,7 +184,11 @@ public sealed class DataPackTests : IDisposable
         File.WriteAllText(path, damaged);
         UserManagerProfileData.LoadUserManagerProfile();
         Assert.Equal((130, false), (CustomerDataController.Credits, UserManagerProfileData.NeedNewProfile));
-        Assert.Contains(UserManagerProfileData.SaveFileUserProfile + ".bad", string.Concat(DamagedFiles.TakeNews()), StringComparison.Ordinal);
+        Assert.Contains(
+            UserManagerProfileData.SaveFileUserProfile + ".bad",
+            string.Concat(DamagedFiles.TakeNews()),
+            StringComparison.Ordinal
+        );
 
         // Without a backup he begins anew, and what can't be read is kept for whoever can mend it.
         File.WriteAllText(path + ".backup", damaged);

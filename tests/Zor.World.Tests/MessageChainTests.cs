@@ -51,7 +51,10 @@ public sealed class MessageChainTests : IDisposable
             [MessageChain.Speaker.Date, MessageChain.Speaker.Player, MessageChain.Speaker.Manager, MessageChain.Speaker.Player],
             MessageChain.Read(message.Text).Select(line => line.Speaker)
         );
-        var letter = Messages.SetupMessage(new MessageTemplate { TitleStrings = [], TextStrings = [new() { value = ["{Date}"] }] }, new Replacements { ["Date"] = name });
+        var letter = Messages.SetupMessage(
+            new MessageTemplate { TitleStrings = [], TextStrings = [new() { value = ["{Date}"] }] },
+            new Replacements { ["Date"] = name }
+        );
         Assert.Empty(MessageChain.Read(letter.Text));
     }
 }

@@ -28,7 +28,10 @@ public sealed class ErrorReports(string dataFolder, TimeProvider clock)
             .Append($"Message: {message}\n\nStack:\n{stack}\n\n")
             .Append($"Comment: {(string.IsNullOrWhiteSpace(comment) ? "No comment" : comment)}\n\n")
             .Append($"Latest messages:\n{extract ?? "They could not be written."}\n");
-        File.WriteAllText(FreePath(now.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture)), PrivateDetails.Hide(report.ToString()));
+        File.WriteAllText(
+            FreePath(now.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture)),
+            PrivateDetails.Hide(report.ToString())
+        );
         foreach (string old in Directory.GetFiles(folder, "*.txt").OrderDescending(StringComparer.Ordinal).Skip(Kept))
             File.Delete(old);
     }

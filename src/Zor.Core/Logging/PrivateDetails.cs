@@ -23,10 +23,16 @@ public static partial class PrivateDetails
         path = path.TrimEnd('/', '\\');
         return path == "" || path.EndsWith(':')
             ? null
-            : new Regex($@"(?<![\w.~-]){Regex.Escape(path)}(?![\w.~-])", OperatingSystem.IsWindows() ? RegexOptions.IgnoreCase : RegexOptions.None);
+            : new Regex(
+                $@"(?<![\w.~-]){Regex.Escape(path)}(?![\w.~-])",
+                OperatingSystem.IsWindows() ? RegexOptions.IgnoreCase : RegexOptions.None
+            );
     }
 
-    [GeneratedRegex(@"(?<scheme>\b[a-z][a-z0-9+.-]*://)([^\s/]*@)?(?<place>[^\s?#""'<>]*)([?#][^\s""'<>]*(?<![.,:;)]))?", RegexOptions.IgnoreCase)]
+    [GeneratedRegex(
+        @"(?<scheme>\b[a-z][a-z0-9+.-]*://)([^\s/]*@)?(?<place>[^\s?#""'<>]*)([?#][^\s""'<>]*(?<![.,:;)]))?",
+        RegexOptions.IgnoreCase
+    )]
     private static partial Regex Address();
 
     /// <summary>The log of another machine, or what another user's program has said.</summary>

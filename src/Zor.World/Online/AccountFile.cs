@@ -58,7 +58,10 @@ internal static class AccountFile
                     [nameof(UserDataContainer.UserManagerProfile)] = root,
                 };
             var account = StrictJson.Read<UserDataContainer>(root);
-            if (account.UserManagerProfile is var profile && (profile.CareerHistory.ContainsValue(null!) || profile.TrophiesEarned.ContainsValue(null!)))
+            if (
+                account.UserManagerProfile is var profile
+                && (profile.CareerHistory.ContainsValue(null!) || profile.TrophiesEarned.ContainsValue(null!))
+            )
                 throw new JsonException("a career is missing");
             return WithinReason(account);
         }

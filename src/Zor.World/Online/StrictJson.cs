@@ -12,7 +12,9 @@ internal static class StrictJson
         JsonNode.Parse(SmallFile.Read(path)) as JsonObject ?? throw new JsonException("There is nothing in it.");
 
     public static T Read<T>(JsonObject root) =>
-        HasGap(root) ? throw new JsonException("A list has a gap.") : root.Deserialize<T>(Options) ?? throw new JsonException("It is empty.");
+        HasGap(root)
+            ? throw new JsonException("A list has a gap.")
+            : root.Deserialize<T>(Options) ?? throw new JsonException("It is empty.");
 
     /// <summary>The serializer lets a list of records hold nothing in the place of one.</summary>
     private static bool HasGap(JsonNode? node) =>
