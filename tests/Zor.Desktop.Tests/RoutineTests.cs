@@ -38,6 +38,26 @@ public class RoutineTests
     }
 
     [Fact]
+    public void WhoeverRestsNeedsNoFramesAndSeesThoseOfOthers()
+    {
+        var clock = new Routines();
+        int woken = 0,
+            steps = 0;
+        clock.Woken += () => woken++;
+        clock.Start(Steps());
+        Assert.Equal((0, false), (woken, clock.IsBusy));
+        clock.After(.1, () => { });
+        clock.Frame(.1);
+        Assert.Equal((1, 1, false), (woken, steps, clock.IsBusy));
+
+        IEnumerable<Wait> Steps()
+        {
+            for (; ; steps++)
+                yield return Wait.Rest;
+        }
+    }
+
+    [Fact]
     public void AFailureEndsOneRoutineAndIsLogged()
     {
         var clock = new Routines();

@@ -1,11 +1,23 @@
+using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Interactivity;
 
 namespace Zor.Desktop;
 
-/// <summary>Drives the clock by the frames that the screen shows, and rests while no routine runs.</summary>
+/// <summary>Drives the clock by the frames that the screen shows, and rests while no routine needs them or nobody can see them.</summary>
 public sealed class FrameDriver
 {
     private const double Usual = 1 / 60.0;
+
+    /// <summary>What a player does to a window. A pointer that only passes over changes nothing that a routine draws.</summary>
+    private static readonly RoutedEvent[] deeds =
+    [
+        InputElement.PointerPressedEvent,
+        InputElement.PointerReleasedEvent,
+        InputElement.PointerWheelChangedEvent,
+        InputElement.KeyDownEvent,
+    ];
 
     private readonly TopLevel window;
     private readonly Routines clock;
@@ -18,6 +30,13 @@ public sealed class FrameDriver
         this.clock = clock;
         clock.Woken += Ask;
         window.Closed += (_, _) => clock.Woken -= Ask;
+        foreach (var deed in deeds)
+            window.AddHandler(deed, (object? _, RoutedEventArgs _) => Ask(), RoutingStrategies.Tunnel, handledEventsToo: true);
+        window.PropertyChanged += (_, change) =>
+        {
+            if (change.Property == Window.WindowStateProperty || change.Property == TopLevel.ClientSizeProperty)
+                Ask();
+        };
         if (clock.IsBusy)
             Ask();
     }
@@ -30,9 +49,11 @@ public sealed class FrameDriver
             Ask();
     }
 
+    private bool IsHidden => window is Window { WindowState: WindowState.Minimized };
+
     private void Ask()
     {
-        if (asked)
+        if (asked || IsHidden)
             return;
         asked = true;
         window.RequestAnimationFrame(OnFrame);
@@ -47,7 +68,7 @@ public sealed class FrameDriver
         clock.Frame(Math.Max(0, seconds));
         if (clock.IsBusy)
             Ask();
-        else
+        if (!asked)
             last = null;
     }
 }

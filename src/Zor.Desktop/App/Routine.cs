@@ -23,6 +23,8 @@ public sealed class Routine
 
     internal bool AtEnd => steps.Current.AtEnd;
 
+    internal bool IsResting => steps.Current.IsRest;
+
     internal bool IsDue => steps.Current.IsOver(clock, due);
 
     public void Stop()

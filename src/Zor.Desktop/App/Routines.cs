@@ -26,7 +26,8 @@ public sealed class Routines
     /// <summary>0 stops game time, while real time goes on.</summary>
     public float Speed { get; set; } = 1f;
 
-    public bool IsBusy => running.Count > 0;
+    /// <summary>Whether anybody needs frames.</summary>
+    public bool IsBusy => running.Exists(routine => !routine.IsResting);
 
     /// <summary>Starts a routine: its first part runs at once, the rest frame by frame until it ends, is stopped, or its owner leaves the window.</summary>
     public Routine Start(IEnumerable<Wait> steps, Visual? owner = null)
@@ -37,7 +38,7 @@ public sealed class Routines
         if (routine.IsRunning)
         {
             running.Add(routine);
-            if (wasIdle)
+            if (wasIdle && IsBusy)
                 Woken?.Invoke();
         }
         return routine;

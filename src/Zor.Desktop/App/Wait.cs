@@ -7,6 +7,7 @@ public readonly record struct Wait
     {
         Frame,
         EndOfFrame,
+        Rest,
         Seconds,
         RealSeconds,
     }
@@ -21,12 +22,17 @@ public readonly record struct Wait
     /// <summary>After every other step of the frame.</summary>
     public static Wait EndOfFrame => new(Kind.EndOfFrame);
 
+    /// <summary>For the next frame that somebody else asks for, or the player by what he does.</summary>
+    public static Wait Rest => new(Kind.Rest);
+
     /// <summary>Time of the game, which can stand still.</summary>
     public static Wait Seconds(double seconds) => new(Kind.Seconds, seconds);
 
     public static Wait RealSeconds(double seconds) => new(Kind.RealSeconds, seconds);
 
     internal bool AtEnd => kind == Kind.EndOfFrame;
+
+    internal bool IsRest => kind == Kind.Rest;
 
     /// <summary>The moment on the clock that this wait goes by.</summary>
     internal double Due(Routines clock) =>

@@ -14,6 +14,9 @@ public sealed partial class MatchPage : GamePage
     /// <summary>Figures that changed with every frame could not be read.</summary>
     private const double FiguresEvery = .5;
 
+    /// <summary>So long the last steps and the camera need to come to rest in a match that is held.</summary>
+    private const double Settling = 1.5;
+
     private const int DeveloperPanel = 5;
 
     private static readonly (string, string)[] Panels =
@@ -137,6 +140,7 @@ public sealed partial class MatchPage : GamePage
         base.OnAttachedToVisualTree(e);
         window = TopLevel.GetTopLevel(this);
         window?.AddHandler(KeyDownEvent, OnKey, RoutingStrategies.Tunnel | RoutingStrategies.Bubble);
+        window?.PropertyChanged += FollowWindow;
         host = Stage.Current!.Scene;
         host.Changed += FollowHost;
         Routines.Current.Start(Play(), this);
@@ -146,6 +150,7 @@ public sealed partial class MatchPage : GamePage
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         window?.RemoveHandler(KeyDownEvent, OnKey);
+        window?.PropertyChanged -= FollowWindow;
         host!.Changed -= FollowHost;
         CloseScenes();
         sound?.Dispose();
@@ -155,12 +160,18 @@ public sealed partial class MatchPage : GamePage
         base.OnDetachedFromVisualTree(e);
     }
 
+    /// <summary>Nobody misses a goal while he reads the handbook.</summary>
+    private bool IsHeld => ModalController.Instance.IsModalDisplayed || match?.Controller.IsMatchPaused != false;
+
     private IEnumerable<Wait> Play()
     {
+        double held = 0;
         while (true)
         {
-            yield return Wait.NextFrame;
-            // Nobody misses a goal while he reads the handbook.
+            bool rests = held > Settling;
+            host!.IsPlaying = !rests;
+            yield return rests ? Wait.Rest : Wait.NextFrame;
+            held = IsHeld && !rests ? held + Routines.Current.RealFrameTime : 0;
             if (ModalController.Instance.IsModalDisplayed)
                 sound?.SoundPause();
             else
@@ -297,6 +308,13 @@ public sealed partial class MatchPage : GamePage
         scenes = null;
         Hub.LastMatch.LeaveStadium();
         _ = Core.Background.Watch(Hub.Work(controller.Finish, Translation.GetText("match-runs-out")));
+    }
+
+    /// <summary>The match waits for whoever puts its window away, and so does its crowd.</summary>
+    private void FollowWindow(object? sender, AvaloniaPropertyChangedEventArgs e)
+    {
+        if (e.Property == Window.WindowStateProperty && e.NewValue is WindowState.Minimized)
+            sound?.SoundPause();
     }
 
     private static bool IsMain(Button button) => button.Classes.Contains("primary");

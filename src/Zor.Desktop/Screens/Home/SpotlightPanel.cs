@@ -129,5 +129,10 @@ public sealed class SpotlightPanel : Border
             hub.RedrawPage();
     }
 
-    private void ShowTime() => left.Text = (change - CustomerDataController.ServerTime).ToString(@"mm\:ss", AppState.Culture);
+    /// <summary>In minutes: seconds would have the window drawn anew all the time.</summary>
+    private void ShowTime() =>
+        left.Text = Translation.GetText(
+            "minutes-left",
+            ("Number", Math.Ceiling((change - CustomerDataController.ServerTime).TotalMinutes).ToString(AppState.Culture))
+        );
 }

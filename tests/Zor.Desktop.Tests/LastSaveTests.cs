@@ -1,0 +1,64 @@
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Avalonia.VisualTree;
+
+namespace Zor.Desktop.Tests;
+
+/// <summary>The system ends the game, and nobody is asked.</summary>
+public sealed class LastSaveTests : IDisposable
+{
+    private const int Slot = 1;
+
+    private readonly CareerWindow window = new();
+    private readonly UI hub = CareerWindow.Begin();
+
+    private static DateTime? Saved => Save.LoadMetaData(Slot)?.GameDate;
+
+    public void Dispose() => window.Dispose();
+
+    [AvaloniaFact]
+    public async Task ACareerIsSavedAfterTheHourThatIsWorkedOn()
+    {
+        var game = Game.GetInstance();
+        LastSave.Make();
+        Assert.Empty(Directory.GetFiles(DataFolder.Root, "Zor24_save_*"));
+
+        Save.CurrentSlot = Slot;
+        var start = game.CurrentDate;
+        bool hasBegun = false;
+        var days = hub.Work(() =>
+        {
+            hasBegun = true;
+            game.Continue();
+        });
+        while (!hasBegun)
+            window.Test.Settle();
+        LastSave.Make();
+        Assert.Equal((game.CurrentDate, game.LastHourWorked), (Saved, game.CurrentDate));
+        Assert.InRange((game.CurrentDate - start).TotalHours, 0, Game.MaxHoursToProgress - 1);
+        Assert.False(ModalController.Instance.IsModalDisplayed);
+        await days;
+    }
+
+    [AvaloniaFact]
+    public void TheMiddleOfAMatchIsNotSavedAndAMatchThatIsHeldNeedsNoFrames()
+    {
+        for (int presses = 0; hub.g_currentscreen != Constants.MATCH_SCREEN && presses < 20; presses++)
+            window.Continue(hub);
+        var match = window.Test.Stage.FindDescendantOfType<MatchPage>()!.Controller!;
+        window.Test.Pass(1);
+        Assert.True(Routines.Current.IsBusy);
+
+        match.PauseGame();
+        for (int frame = 0; frame < 60 && Routines.Current.IsBusy; frame++)
+            window.Test.Pass(1 / 30.0);
+        Assert.False(Routines.Current.IsBusy);
+        Save.CurrentSlot = Slot;
+        LastSave.Make();
+        Assert.Null(Saved);
+
+        match.UnPauseGame();
+        window.Test.Pass(.1);
+        Assert.True(Routines.Current.IsBusy);
+    }
+}
