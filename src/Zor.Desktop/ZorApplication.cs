@@ -44,7 +44,10 @@ public sealed class ZorApplication : Application
             if (RuntimeErrorHandler.GetInstance() is { } errors)
                 (errors.Panel, errors.Facts) = (new WindowErrorPanel(), BugReport.Career);
             if (Refusal == null)
+            {
                 PracticeMode.Start();
+                Save.DeleteLeftovers();
+            }
             SettingsToggles.Start();
             SlotLooks.Start();
             KeyboardTips.Listen();

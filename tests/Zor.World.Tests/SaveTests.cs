@@ -472,6 +472,20 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         );
     }
 
+    /// <summary>A history that waits for its slot is needed when the game was killed between the two files of a save.</summary>
+    [Fact]
+    public void WhatKilledGamesHaveLeftGoesAtTheNextStart()
+    {
+        SaveFirst(Slot);
+        string waiting = Save.GetDatabaseFilePath(Slot) + ".new";
+        string[] leftovers = ["Zor24_data_1_0badcafe.db.new", ".probe-77", "StaticData.db.77.new", "Zor24_save_TEMP"];
+        var kept = Directory.GetFiles(DataFolder.Root).Append(waiting).Order(StringComparer.Ordinal).ToList();
+        foreach (string file in leftovers.Select(DataFolder.PathOf).Append(waiting))
+            File.WriteAllText(file, "half");
+        Save.DeleteLeftovers();
+        Assert.Equal(kept, Directory.GetFiles(DataFolder.Root).Order(StringComparer.Ordinal));
+    }
+
     [Fact]
     public void TheLastFourDaysAreKeptAsCopies()
     {

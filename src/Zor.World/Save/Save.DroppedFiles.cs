@@ -31,6 +31,18 @@ public static partial class Save
         }
     }
 
+    /// <summary>Clears away what games that were killed have left half written. To be called at the start, while nobody writes.</summary>
+    public static void DeleteLeftovers()
+    {
+        // A history may have to wait for the next load, but only that of a career which has a slot.
+        var waiting = GetSlotsDictionary().Keys.Select(slot => SaveDatabaseFileName(slot) + SQLiteService.WaitingEnding).ToHashSet();
+        var leftovers = new[] { DatabasePrefix + "*" + SQLiteService.WaitingEnding, "Zor24_save_TEMP", "StaticData.db.*.new", ".probe-*" }
+            .SelectMany(names => Directory.GetFiles(DataFolder.Root, names))
+            .Where(file => !waiting.Contains(Path.GetFileName(file)));
+        foreach (string file in leftovers)
+            TryDelete(file);
+    }
+
     private static int FirstFreeSlot(int from)
     {
         var taken = GetSlotsDictionary();

@@ -60,7 +60,7 @@ public class SaveLoadScreen : Border
     private Border Slot(int slot, SaveMetadata? save)
     {
         var look = save == null ? null : SlotLooks.Of(slot, save);
-        var fault = Save.FaultOf(slot);
+        var fault = save == null ? null : Save.FaultOf(slot);
         var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center };
         words.Children.Add(new TextBlock { Classes = { "sub", "name" }, Text = look?.Name ?? Translation.GetText("empty-slot") });
         if (save != null)
@@ -167,7 +167,12 @@ public class SaveLoadScreen : Border
     private static string Dates(SaveMetadata save) =>
         save.GameDate == default
             ? Translation.GetText("slot-saved", ("SaveDate", Date(save.SaveDate)))
-            : Translation.GetText("slot-dates", ("GameDate", Date(save.GameDate)), ("SaveDate", Date(save.SaveDate)));
+            : Translation.GetText(
+                "slot-dates",
+                ("GameDate", Date(save.GameDate)),
+                ("SaveDate", Date(save.SaveDate)),
+                ("Version", save.BuildVersion)
+            );
 
     private static string Date(DateTime date) => TimeDateHelpers.FormatShortDateForVersion(date);
 }

@@ -33,7 +33,10 @@ public sealed class SavedCareer : LoadingPage
                 );
             return;
         }
-        ToastController.Instance.ShowToast(Translation.GetText("load-game-failed"), ToastKind.Bad);
+        ToastController.Instance.ShowToast(
+            Save.FaultOf(slot) is { } fault ? SaveLoadScreen.Tell(fault) : Translation.GetText("load-game-failed"),
+            ToastKind.Bad
+        );
         LeaveCareer.ExitGame();
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class SQLiteService
     public const string DateFormat = "yyyy-MM-dd HH:mm:ss";
 
     /// <summary>Of the file that waits until the game file is in its place.</summary>
-    private const string WaitingEnding = ".new";
+    internal const string WaitingEnding = ".new";
 
     private SQLiteConnection connection = null!;
 
