@@ -73,7 +73,7 @@ public static class BugReport
     {
         int slot = Save.CurrentSlot >= 0 ? Save.CurrentSlot : Save.LastSelectedSaveSlot;
         IEnumerable<string> names = Logs;
-        if (slot >= 0)
+        if (slot >= 0 && Save.FaultOf(slot) != SaveFault.OutOfReach)
             names = names.Append(Save.SaveFileName(slot)).Append(Save.SaveDatabaseFileName(slot));
         return names.Where(name => File.Exists(DataFolder.PathOf(name)));
     }

@@ -81,7 +81,16 @@ public static partial class Save
     private static void Adopt(string name, string path)
     {
         string dropped = DataFolder.PathOf(name);
-        if (File.Exists(dropped) && !File.Exists(path))
-            File.Move(dropped, path);
+        if (!File.Exists(dropped) || File.Exists(path))
+            return;
+        try
+        {
+            // Allowed to overwrite, the system needs no right to read the file.
+            File.Move(dropped, path, overwrite: true);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogWarning($"{dropped} gets no slot yet: {fault.Message}");
+        }
     }
 }

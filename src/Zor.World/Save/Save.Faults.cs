@@ -20,18 +20,23 @@ public static partial class Save
     {
         if (FindGoodCopy(slot) is not var (game, database, _))
             return false;
-        string uid = NewUid();
+        string uid = NewUid(),
+            newGame = DataFolder.PathOf(GamePrefix + slot + "_" + uid),
+            newDatabase = DataFolder.PathOf(DatabasePrefix + slot + "_" + uid + DatabaseEnding);
         try
         {
+            // If not all of it arrives, this clears it away.
+            UpdateDeleteList(newGame, newDatabase);
             if (File.Exists(database))
-                File.Copy(database, DataFolder.PathOf(DatabasePrefix + slot + "_" + uid + DatabaseEnding));
-            File.Copy(game, DataFolder.PathOf(GamePrefix + slot + "_" + uid));
+                File.Copy(database, newDatabase);
+            File.Copy(game, newGame);
             HandOver(slot, uid, isOldKept: true);
             return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Debug.LogError($"The copy of slot {slot} could not be taken back: {fault.Message}");
+            CleanUpOldSaveFiles();
             return false;
         }
     }
