@@ -26,6 +26,8 @@ public sealed class Photographer : IDisposable
     {
         this.findings = findings;
         Logs.Written += findings.Hear;
+        // Offers that run out and gifts of the day look the same in each run.
+        AppState.Clock = new BotClock();
         Headless.Start();
         Zor.Desktop.Pictures.DrawAtOnce = true;
         ZorTheme.Current.StandStill();

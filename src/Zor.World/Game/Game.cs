@@ -137,6 +137,8 @@ public partial class Game : ICareer
 
     public InternationalController InternationalController { get; set; } = new();
 
+    public GameLoopController LoopController { get; set; } = new();
+
     public DateTime g_nextScheduledMessageDate { get; set; }
 
     public bool g_bringUpToDate { get; set; }

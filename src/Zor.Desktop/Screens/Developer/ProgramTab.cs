@@ -9,11 +9,10 @@ public sealed class ProgramTab : DeveloperTab
 
     public override Control Draw()
     {
-        var memory = new RichText();
-        Measure();
+        var memory = new RichText { Text = "Not measured yet" };
         return Page(
             [
-                Pose.Box("Memory", memory, Do("Look again", Measure), Do("Collect what nobody holds", () => Collect(Measure))),
+                Pose.Box("Memory", memory, Do("Measure it", Measure), Do("Collect what nobody holds", () => Collect(Measure))),
                 Pose.Box(
                     "Windows",
                     Do("Explain every page once more", () => Forget()),

@@ -29,13 +29,15 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
     private static void Practise(Action draw)
     {
         OnlineServices.RemoteConfig = RemoteConfig.Fetch("");
-        (OnlineServices.Store, OnlineServices.Adverts, OnlineServices.SignIn) = (
-            new PracticeStore(),
-            new HouseAdverts(),
-            new LocalSignIn()
-        );
+        (OnlineServices.Store, OnlineServices.Adverts, OnlineServices.SignIn) = (new PracticeStore(), new HouseAdverts(), new Visitor());
         draw();
         (OnlineServices.Store, OnlineServices.Adverts, OnlineServices.SignIn) = (null, null, null);
         OnlineServices.RemoteConfig = null;
+    }
+
+    /// <summary>Somebody who practises under the same name each time.</summary>
+    private sealed class Visitor : ISignIn
+    {
+        public string UserID => "7a11b0a7";
     }
 }

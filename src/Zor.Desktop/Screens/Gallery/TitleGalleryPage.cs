@@ -14,7 +14,7 @@ public sealed class TitleGalleryPage : IGalleryPage
             new("settings", SettingsModal.Show),
             new("news", NewsFeedModal.Open),
             new("bug report", BugReportModal.Show),
-            new("your data", UserDataModal.Show),
+            new("your data", () => UserDataModal.Show("/home/robin/.local/share/Zor24")),
         ];
 
     public Control Wide() => new LandingPage();

@@ -9,11 +9,14 @@ public class UserDataModal : Border
 {
     private static readonly ModalRow Row = new("Modals/UserDataModal", Translation.Key("your-data"));
 
-    public static void Show() => ModalController.Instance.Show<UserDataModal>(Row).Init();
+    public static void Show() => Show(DataFolder.Root);
 
-    private void Init()
+    /// <param name="kept">The folder that is named as the one with the user's data.</param>
+    public static void Show(string kept) => ModalController.Instance.Show<UserDataModal>(Row).Init(kept);
+
+    private void Init(string kept)
     {
-        this.Node<RichText>("BottomPanel/CopyText").Text = Translation.GetText("your-data-copy", ("Folder", DataFolder.Root));
+        this.Node<RichText>("BottomPanel/CopyText").Text = Translation.GetText("your-data-copy", ("Folder", kept));
         var folder = this.Node<TextBox>("BottomPanel/InputField");
         folder.Text = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
         AutomationProperties.SetName(folder, Translation.GetText("copy-to-folder"));

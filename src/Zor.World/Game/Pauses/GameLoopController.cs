@@ -13,7 +13,12 @@ public sealed class GameLoopController
     private ChangeScreenCommand? delayScreenCommand;
     private DateTime lastMessageDate;
 
-    public static GameLoopController Instance { get; set; } = new();
+    /// <summary>That of the open career.</summary>
+    public static GameLoopController Instance
+    {
+        get => Game.GetInstance().LoopController;
+        set => Game.GetInstance().LoopController = value;
+    }
 
     /// <summary>Whether the calendar ends after this hour.</summary>
     public bool IsPaused { get; private set; }

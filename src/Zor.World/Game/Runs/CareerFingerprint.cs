@@ -1,22 +1,46 @@
 namespace Zor.World;
 
-/// <summary>One number for a whole career: people, boys on trial, the user's books and works, managers, scouts' reports, matches with all that happened in them, tables, past seasons and prizes.</summary>
+/// <summary>A number for each part of a career, so that two careers which should be the same say in what they differ.</summary>
 public static class CareerFingerprint
 {
+    private const int Digits = 8;
+
+    /// <summary>Such as "chance:1f3a90c2 people:07be55d1 …".</summary>
     public static string Of(Game game)
     {
+        return string.Join(
+            ' ',
+            Part("chance", print => print.Add(game.Random.GetSeed())),
+            Part("people", print => PeopleFingerprint.AddTo(print, game)),
+            Part("academy", print => Add(print, game.g_youthManager)),
+            Part("scouts", print => Add(print, game.g_scoutManager)),
+            Part("user", print => AddUser(print, game)),
+            Part("letters", AddLetters),
+            Part("matches", print => AddMatches(print, game)),
+            Part("tables", print => game.g_season.Leagues.ForEach(league => Add(print, league))),
+            Part("seasons", print => AddSeasons(print, game)),
+            Part("managers", print => AddManagers(print, game)),
+            Part("awards", print => AddAwards(print, game))
+        );
+    }
+
+    private static string Part(string name, Action<Fingerprint> add)
+    {
         var print = new Fingerprint();
-        PeopleFingerprint.AddTo(print, game);
-        Add(print, game.g_youthManager);
-        Add(print, game.g_scoutManager);
-        if (Game.CurrentUserClub is { ClubID: not 0 } user)
-            Add(print, game, user);
+        add(print);
+        return $"{name}:{print.ToString()[..Digits]}";
+    }
+
+    private static void AddMatches(Fingerprint print, Game game)
+    {
         game.g_season.Schedule.RestorePlayedFixtures();
         foreach (var set in game.g_season.Schedule.schedule)
         foreach (var fixture in set.Fixtures)
             Add(print, fixture);
-        foreach (var league in game.g_season.Leagues)
-            Add(print, league);
+    }
+
+    private static void AddSeasons(Fingerprint print, Game game)
+    {
         foreach (var (country, logs) in game.g_association_seasonlog)
         foreach (var log in logs)
         {
@@ -27,17 +51,24 @@ public static class CareerFingerprint
                 print.Add(club);
             log.CupWinners.ForEach(club => print.Add(club));
         }
+    }
+
+    private static void AddManagers(Fingerprint print, Game game)
+    {
         foreach (var manager in game.g_ManagerController.g_ManagerData.Values)
             Add(print, manager);
         foreach (var search in game.g_ManagerController.HiringScheduler.ClubsLookingForManager)
             print.Add((long)search.ClubID << 32 | (uint)search.Candidates.Count);
+    }
+
+    private static void AddAwards(Fingerprint print, Game game)
+    {
         var awards = game.sqLiteService.playerAwardTbl;
         foreach (string season in awards.Seasons)
         foreach (var type in Enum.GetValues<AwardType>())
             awards
                 .GetSeasonAward(type, season)
                 .ForEach(winner => print.Add((long)winner.playerid << 32 | (long)type << 16 | (ushort)winner.clubid));
-        return print.ToString();
     }
 
     private static void Add(Fingerprint print, YouthManager youth)
@@ -78,8 +109,10 @@ public static class CareerFingerprint
         print.Add(manager.CareerHistory.CareerEntries.Count);
     }
 
-    private static void Add(Fingerprint print, Game game, ManagedClub user)
+    private static void AddUser(Fingerprint print, Game game)
     {
+        if (Game.CurrentUserClub is not { ClubID: not 0 } user)
+            return;
         print.Add(BitConverter.DoubleToInt64Bits(user.Balance));
         foreach (var sheet in user.BalanceSheet)
             print.Add(BitConverter.DoubleToInt64Bits(sheet.TotalIncome - sheet.TotalOutgoings));
@@ -87,6 +120,18 @@ public static class CareerFingerprint
             print.Add((int)facility << 8 | level);
         foreach (var works in game.FacilityManager.FacilityUnlocksInProgress)
             print.Add(works.UnlockDate.Ticks + (int)works.FacilityID);
+    }
+
+    private static void AddLetters(Fingerprint print)
+    {
+        if (Game.CurrentUserClub is not { } user)
+            return;
+        foreach (var message in user.messages.Concat(user.newsMessages))
+        {
+            print.Add(message.Date.Ticks + (int)message.TemplateID);
+            print.Add(message.title);
+            print.Add(message.Text);
+        }
     }
 
     private static void Add(Fingerprint print, Fixture fixture)

@@ -6,6 +6,7 @@ public static class PeopleFingerprint
     public static string Of(Game game)
     {
         var print = new Fingerprint();
+        print.Add(game.Random.GetSeed());
         AddTo(print, game);
         return print.ToString();
     }
@@ -13,7 +14,6 @@ public static class PeopleFingerprint
     internal static void AddTo(Fingerprint print, Game game)
     {
         print.Add(game.CurrentDate.Ticks);
-        print.Add(game.Random.GetSeed());
         foreach (var player in game.g_PlayerData.Values)
         {
             print.Add(player.Id);
