@@ -82,6 +82,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(before, CareerFingerprint.Of(game));
         Assert.Equal(seed, game.Random.GetSeed());
         Assert.False(game.App.ReturningFromMatchday);
+        Assert.False(GlobalStats.Instance.hasFromCurrentMatch, "The next match would count the figures of this one");
     }
 
     [Fact]

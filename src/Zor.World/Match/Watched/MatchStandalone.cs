@@ -42,6 +42,7 @@ public static class MatchStandalone
         void Finish()
         {
             Game.App.ReturningFromMatchday = false;
+            GlobalStats.Instance.hasFromCurrentMatch = false;
             (Game.g_tacticinfo, Game.g_tacticaction) = (new(), new());
             foreach (var (player, before) in fitness)
                 player.SetFitness(before);
