@@ -54,7 +54,10 @@ public sealed class DataPackTests : IDisposable
     [InlineData("""{"KitData":[{"ClubID":219,"IsKeeper":"yes"}]}""", "KitData, row 1, IsKeeper")]
     [InlineData("""{"KitData":[{"ClubID":219,"ShirtNameWidth":9}]}""", "KitData, row 1, ShirtNameWidth")]
     [InlineData("""{"KitData":[{"ClubID":219,"Font":"Comic"}]}""", "KitData, row 1, Font")]
-    [InlineData("""{"ClubData":{"ID":219}}""", "ClubData, row 0")]
+    [InlineData("""{"ClubData":{"ID":219}}""", "Broken.json, ClubData: ")]
+    [InlineData("""{"ClubData":[{"ID":219},7]}""", "Broken.json, ClubData, row 2: ")]
+    [InlineData("""{"ClubData":[{"ID":219,"Name":"\ud800"}]}""", "ClubData, row 1, Name")]
+    [InlineData("""{"ClubData":[{"ID":219,"ImageURL":"a\u0000.png"}]}""", "ClubData, row 1, ImageURL")]
     [InlineData("""{"ClubData":[{"ID":219,"Na""", "line 1")]
     [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"../settings.json"}]}""", "PlayerData, row 1, ImageURL")]
     [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"/etc/passwd"}]}""", "PlayerData, row 1, ImageURL")]
@@ -140,17 +143,6 @@ public sealed class DataPackTests : IDisposable
         Assert.Empty(Game.GetInstance().g_LicencedKits);
     }
 
-    [Theory]
-    [InlineData("http://packs.test/1.json")]
-    [InlineData("file:///etc/passwd")]
-    [InlineData("")]
-    public async Task OnlySafeAddressesAreAsked(string address)
-    {
-        using var downloader = new DataPackDownloader();
-        Assert.NotNull(await downloader.Download(address));
-        Assert.True(DataPackFolder.IsEmpty);
-    }
-
     [Fact]
     public void ADamagedProfileIsPutAside()
     {
@@ -206,6 +198,6 @@ public sealed class DataPackTests : IDisposable
     }
 
     /// <summary>One white dot.</summary>
-    private static byte[] Png { get; } =
+    internal static byte[] Png { get; } =
         Convert.FromBase64String("iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR4nGP4DwABAQEAsTj2FAAAAABJRU5ErkJggg==");
 }

@@ -17,6 +17,13 @@ public static class DataFolder
 
     public static string PathOf(string name) => Path.Combine(Root, name);
 
+    /// <summary>A name that stays in the folder it is put into.</summary>
+    public static bool IsPlainName(string name) =>
+        name.Length is > 0 and < 200
+        && name is not ("." or "..")
+        && name.AsSpan().IndexOfAny("/\\:*?\"<>|") < 0
+        && !name.Any(char.IsControl);
+
     /// <summary>The player's own folder, which need not exist yet; fails where the user has no home.</summary>
     public static string Default()
     {

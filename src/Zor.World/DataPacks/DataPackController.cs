@@ -87,7 +87,12 @@ public sealed class DataPackController
     public bool ShouldForceDataPackSelection() =>
         dataPackState.GetForceDataPackSelectionStatus() != ForceDataPackSelectionStatus.No && !DataPackFolder.IsEmpty;
 
-    public int GetSelectedDataPackId() => dataPackState.GetCurrentPackID();
+    /// <summary>As the list of packs has it, where the pack is still there.</summary>
+    public int GetSelectedDataPackId()
+    {
+        int id = dataPackState.GetCurrentPackID();
+        return DataPackFolder.PathOf(id) is { } file ? DataPackFolder.IdOf(file) : id;
+    }
 
     public string GetSelectedDataPackName() => dataPackState.GetCurrentPackName();
 

@@ -1,43 +1,109 @@
+using System.Net;
+using System.Net.Http.Headers;
+
 namespace Zor.World;
 
-/// <summary>Fetches packs from the web into the folder of packs.</summary>
-public sealed class DataPackDownloader : IDisposable
+/// <summary>Fetches packs from the web. What it fetched is gone with it.</summary>
+public sealed class DataPackDownloader(HttpMessageHandler? handler = null) : IDisposable
 {
-    private static readonly TimeSpan downloadTimeout = TimeSpan.FromSeconds(120);
+    private static readonly TimeSpan downloadTimeout = TimeSpan.FromSeconds(120),
+        longestSilence = TimeSpan.FromSeconds(20);
 
-    private readonly HttpClient client;
+    private readonly HttpClient client = new(handler ?? new SocketsHttpHandler()) { Timeout = Timeout.InfiniteTimeSpan };
+    private readonly string folder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
 
-    public DataPackDownloader(HttpMessageHandler? handler = null)
+    /// <param name="progress">Told how many bytes have come, and of how many where the server says so.</param>
+    /// <returns>A file for the folder of packs, or why there is none; neither when it was cancelled.</returns>
+    public async Task<(string? File, string? Fault)> Download(
+        string address,
+        Action<long, long?>? progress = null,
+        CancellationToken cancel = default
+    )
     {
-        client = handler == null ? new HttpClient() : new HttpClient(handler);
-        client.Timeout = downloadTimeout;
-        client.MaxResponseContentBufferSize = DataPackReader.MaxPackBytes;
-    }
-
-    /// <returns>Why there is no new pack; nothing when all went well.</returns>
-    public async Task<string?> Download(string address)
-    {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme != Uri.UriSchemeHttps)
-            return Translation.GetText("enter-valid-url");
-        string name = Path.GetFileNameWithoutExtension(uri.LocalPath),
-            file = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName(), (name == "" ? uri.Host : name) + ".json");
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme != Uri.UriSchemeHttps || uri.Host == "")
+            return (null, Translation.GetText("enter-valid-url"));
+        using var end = new CancellationTokenSource(downloadTimeout);
+        using var patience = CancellationTokenSource.CreateLinkedTokenSource(cancel, end.Token);
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            await File.WriteAllBytesAsync(file, await client.GetByteArrayAsync(uri));
-            return DataPackFolder.Add(file);
+            var (pack, fault) = await Fetch(uri, progress, patience);
+            if (pack == null)
+                return (null, fault);
+            string file = Path.Combine(Directory.CreateDirectory(folder).FullName, NameOf(uri) + ".json");
+            await File.WriteAllBytesAsync(file, pack, cancel);
+            return (file, null);
         }
-        catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException or IOException or UnauthorizedAccessException)
+        catch (OperationCanceledException)
         {
-            Debug.LogWarning($"No pack came from {address}: {fault.Message}");
-            return Translation.GetText("error-server");
+            return (null, cancel.IsCancellationRequested ? null : Translation.GetText("pack-web-slow"));
         }
-        finally
+        catch (Exception problem) when (problem is HttpRequestException or IOException or UnauthorizedAccessException)
         {
-            if (Path.GetDirectoryName(file) is { } folder && Directory.Exists(folder))
-                Directory.Delete(folder, recursive: true);
+            // The rest of an address may hold a password.
+            Debug.LogWarning($"No pack came from {uri.Host}: {problem.Message}");
+            return (null, Translation.GetText(ReasonOf(problem)));
         }
     }
 
-    public void Dispose() => client.Dispose();
+    public void Dispose()
+    {
+        client.Dispose();
+        if (Directory.Exists(folder))
+            Directory.Delete(folder, recursive: true);
+    }
+
+    private async Task<(byte[]? Pack, string? Fault)> Fetch(Uri uri, Action<long, long?>? progress, CancellationTokenSource patience)
+    {
+        patience.CancelAfter(longestSilence);
+        using var answer = await client.GetAsync(uri, HttpCompletionOption.ResponseHeadersRead, patience.Token);
+        if (Refusal(answer) is { } refusal)
+            return (null, refusal);
+        long? length = answer.Content.Headers.ContentLength;
+        using var pack = new MemoryStream();
+        await using var stream = await answer.Content.ReadAsStreamAsync(patience.Token);
+        byte[] part = new byte[1 << 16];
+        while (length is not > DataPackReader.MaxPackBytes && pack.Length <= DataPackReader.MaxPackBytes)
+        {
+            progress?.Invoke(pack.Length, length);
+            patience.CancelAfter(longestSilence);
+            int read = await stream.ReadAsync(part, patience.Token);
+            if (read == 0)
+                return (pack.ToArray(), null);
+            pack.Write(part, 0, read);
+        }
+        return (null, Translation.GetText("pack-web-large", ("Size", $"{DataPackReader.MaxPackBytes >> 20}")));
+    }
+
+    /// <summary>Why there is no pack in an answer.</summary>
+    private static string? Refusal(HttpResponseMessage answer) =>
+        answer.StatusCode switch
+        {
+            HttpStatusCode.NotFound or HttpStatusCode.Gone => Translation.GetText("pack-web-missing"),
+            HttpStatusCode.Unauthorized or HttpStatusCode.Forbidden => Translation.GetText("pack-web-forbidden"),
+            // Those that are safe have been followed.
+            >= HttpStatusCode.Ambiguous and < HttpStatusCode.BadRequest => Translation.GetText("pack-web-redirect"),
+            _ when !answer.IsSuccessStatusCode => Translation.GetText("pack-web-error", ("Code", $"{(int)answer.StatusCode}")),
+            _ when answer.Content.Headers.ContentType is MediaTypeHeaderValue { MediaType: "text/html" } => Translation.GetText("pack-web-page"),
+            _ => null,
+        };
+
+    [TextFamily("pack-web-", "name", "silent", "unsafe", "broken")]
+    private static string ReasonOf(Exception problem) =>
+        problem switch
+        {
+            HttpRequestException { HttpRequestError: HttpRequestError.NameResolutionError } => "pack-web-name",
+            HttpRequestException { HttpRequestError: HttpRequestError.ConnectionError } => "pack-web-silent",
+            HttpRequestException { HttpRequestError: HttpRequestError.SecureConnectionError } => "pack-web-unsafe",
+            _ => "pack-web-broken",
+        };
+
+    /// <summary>Many call their file "pack.json"; then its folder or its server tells it from others.</summary>
+    private static string NameOf(Uri uri)
+    {
+        string name = uri
+            .Segments.Select(part => Uri.UnescapeDataString(part.TrimEnd('/')))
+            .LastOrDefault(part => part != "" && part != DataPackFolder.PackFile, uri.Host);
+        name = name.EndsWith(".json", StringComparison.OrdinalIgnoreCase) ? Path.GetFileNameWithoutExtension(name) : name;
+        return DataFolder.IsPlainName(name) ? name : uri.Host.Trim('[', ']').Replace(':', '-');
+    }
 }

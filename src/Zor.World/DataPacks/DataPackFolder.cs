@@ -12,6 +12,12 @@ public static class DataPackFolder
 
     private const string Ending = ".json";
 
+    /// <summary>Where a pack lies until all of it is there, and the one whose place it takes until then.</summary>
+    private const string Coming = ".coming",
+        Going = ".going";
+
+    private static string? tidied;
+
     // A worker looks through the folder while its user types what he searches for.
     private static readonly ConcurrentDictionary<(string Path, DateTime Changed), DataPackEntry> known = new();
 
@@ -37,33 +43,46 @@ public static class DataPackFolder
                 known.TryRemove(file, out _);
     }
 
-    /// <summary>Null when it has gone.</summary>
-    public static string? PathOf(int packId) => Files().FirstOrDefault(file => IdOf(file) == packId);
+    /// <summary>Null when it has gone. Careers of old, and those whose pack has been replaced, find what has its name.</summary>
+    public static string? PathOf(int packId)
+    {
+        string[] files = [.. Files()];
+        return Array.Find(files, file => IdOf(file) == packId) ?? Array.Find(files, file => Math.Abs(IdOf(file)) == Math.Abs(packId));
+    }
 
-    /// <summary>Copies a pack into the folder; of a pack with pictures its whole folder.</summary>
+    /// <summary>Copies a pack into the folder, with the pictures that it names.</summary>
     /// <param name="path">A file, or a folder with a file "pack.json".</param>
-    /// <returns>Why it was not taken; nothing when it was.</returns>
-    public static string? Add(string path)
+    /// <param name="replaces">Whether it may take the place of another with the same name.</param>
+    /// <returns>Why it was not taken, or the name that another has already; nothing when all went well.</returns>
+    public static (string? Fault, string? TakenName) Add(string path, bool replaces = false)
     {
         bool isFolder = Directory.Exists(path);
-        string file = isFolder ? Path.Combine(path, PackFile) : path;
+        string file = Path.GetFullPath(isFolder ? Path.Combine(path, PackFile) : path);
         if (!File.Exists(file))
-            return Translation.GetText("pack-no-file", ("File", PackFile));
-        if (DataPackReader.Read(file).Fault is { } fault)
-            return fault;
-        string target = Path.Combine(Folder, Path.GetFileName(Path.TrimEndingDirectorySeparator(path)));
+            return (Translation.GetText("pack-no-file", ("File", PackFile)), null);
+        if (Files().Contains(file))
+            return default;
+        var pictures = new PackPictures(file);
+        if (DataPackReader.Read(file, pictures).Fault is { } fault)
+            return (fault, null);
+        string name = NameOf(file);
+        string[] others = [.. Files().Where(other => IsCalled(other, name))];
+        if (others.Length > 0 && !replaces)
+            return (null, name);
         try
         {
-            Directory.CreateDirectory(Folder);
-            if (isFolder)
-                CopyPack(path, target);
-            else
-                File.Copy(file, target, overwrite: true);
-            return null;
+            Put(file, name, isFolder || pictures.Places.Count > 0, pictures.Places, others);
+            return default;
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {
-            return problem.Message;
+            Debug.LogWarning($"The pack {name} could not be copied: {problem.Message}");
+            return (Translation.GetText("pack-not-copied"), null);
+        }
+        finally
+        {
+            Tidy();
+            known.Clear();
         }
     }
 
@@ -82,6 +101,21 @@ public static class DataPackFolder
             StringComparison.Ordinal
         );
 
+    /// <summary>Whether one gets to a file over a link, which may lead anywhere. What lies above the folder of packs, or of the file, is the user's own business.</summary>
+    internal static bool IsLinked(string path)
+    {
+        string folder = IsInside(path, Folder) ? Folder : Path.GetDirectoryName(path)!;
+        return IsLinked(path, folder);
+    }
+
+    internal static bool IsLinked(string path, string folder)
+    {
+        for (string? part = path; part != null && IsInside(part, folder); part = Path.GetDirectoryName(part))
+            if (new FileInfo(part).LinkTarget != null)
+                return true;
+        return false;
+    }
+
     /// <summary>The address below which the pictures of a pack are found.</summary>
     internal static string AddressOf(string file) =>
         Scheme + Path.GetRelativePath(Folder, Path.GetDirectoryName(file)!).Replace(Path.DirectorySeparatorChar, '/') + "/";
@@ -93,18 +127,29 @@ public static class DataPackFolder
             picture
         );
 
-    internal static string NameOf(string file) =>
-        Path.GetFileName(file) == PackFile && Path.GetDirectoryName(file) is { } folder && folder != Folder
-            ? Path.GetFileName(folder)
-            : Path.GetFileNameWithoutExtension(file);
+    internal static string NameOf(string file) => Path.GetFileNameWithoutExtension(HasFolder(file) ? Path.GetDirectoryName(file) + Ending : file);
 
-    private static IEnumerable<string> Files() =>
-        Directory.Exists(Folder)
+    /// <summary>Whether its folder is a part of a pack, and gives it its name.</summary>
+    private static bool HasFolder(string file) =>
+        Path.GetFileName(file) == PackFile && Path.GetDirectoryName(file) is { } folder && folder != Folder && Path.GetFileName(folder) != "";
+
+    private static bool IsCalled(string file, string name) => NameOf(file).Equals(name, StringComparison.OrdinalIgnoreCase);
+
+    private static IEnumerable<string> Files()
+    {
+        // What was cut short when the game ended is put right before anybody looks.
+        if (tidied != Folder)
+        {
+            tidied = Folder;
+            Tidy();
+        }
+        return Directory.Exists(Folder)
             ? Directory
                 .EnumerateFiles(Folder, "*" + Ending)
                 .Concat(Directory.EnumerateDirectories(Folder).Select(folder => Path.Combine(folder, PackFile)).Where(File.Exists))
                 .Order(StringComparer.Ordinal)
             : [];
+    }
 
     private static DataPackEntry Look(string file)
     {
@@ -112,37 +157,61 @@ public static class DataPackFolder
         if (known.TryGetValue(key, out var seen))
             return seen;
         var (pack, fault) = DataPackReader.Read(file);
-        return known[key] = new DataPackEntry(
-            IdOf(file),
-            NameOf(file),
-            Path.GetRelativePath(Folder, file),
-            new FileInfo(file).Length,
-            pack == null ? 0 : DataPackReader.RatingOf(pack),
-            fault
-        );
+        return known[key] = new DataPackEntry(IdOf(file), NameOf(file), pack == null ? 0 : DataPackReader.RatingOf(pack), fault);
     }
 
-    /// <summary>Nothing but the names and the pictures.</summary>
-    private static void CopyPack(string from, string to)
+    /// <summary>Makes the whole pack first, so that its place is never held by half of one.</summary>
+    private static void Put(string file, string name, bool hasFolder, IEnumerable<string> pictures, string[] others)
     {
-        string[] endings = [Ending, ".png", ".jpg", ".jpeg"];
-        foreach (string file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))
+        string coming = Path.Combine(Folder, Coming, hasFolder ? name : name + Ending);
+        Directory.CreateDirectory(hasFolder ? coming : Path.GetDirectoryName(coming)!);
+        File.Copy(file, hasFolder ? Path.Combine(coming, PackFile) : coming);
+        foreach (string picture in pictures)
         {
-            if (!endings.Contains(Path.GetExtension(file), StringComparer.OrdinalIgnoreCase))
-                continue;
-            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            string copy = Path.Combine(coming, picture);
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy, overwrite: true);
+            File.Copy(Path.Combine(Path.GetDirectoryName(file)!, picture), copy);
+        }
+        Directory.CreateDirectory(Path.Combine(Folder, Going));
+        foreach (string other in others)
+            Move(HasFolder(other) ? Path.GetDirectoryName(other)! : other, Path.Combine(Folder, Going));
+        Move(coming, Folder);
+    }
+
+    private static void Move(string entry, string folder) => Directory.Move(entry, Path.Combine(folder, Path.GetFileName(entry)));
+
+    /// <summary>A pack whose successor has not come is there again; all else that lies between is dropped.</summary>
+    private static void Tidy()
+    {
+        string going = Path.Combine(Folder, Going),
+            coming = Path.Combine(Folder, Coming);
+        try
+        {
+            if (Directory.Exists(going))
+            {
+                string[] names = [.. Files().Select(NameOf)];
+                foreach (string old in Directory.GetFileSystemEntries(going))
+                    if (!names.Contains(NameOf(File.Exists(old) ? old : Path.Combine(old, PackFile)), StringComparer.OrdinalIgnoreCase))
+                        Move(old, Folder);
+                Directory.Delete(going, recursive: true);
+            }
+            if (Directory.Exists(coming))
+                Directory.Delete(coming, recursive: true);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogWarning($"The folder of packs could not be tidied: {fault.Message}");
         }
     }
 
-    /// <summary>The same for a name at every start, and never one of the game's own packs.</summary>
-    private static int IdOf(string file)
+    /// <summary>The same for a name at every start, and never one of the game's own packs. A folder has that of a file with its name below zero.</summary>
+    internal static int IdOf(string file)
     {
         const int FirstId = 1000;
         int hash = 17;
         foreach (char c in NameOf(file))
             hash = unchecked(hash * 31 + c);
-        return FirstId + (hash & 0x3FFFFFFF);
+        int id = FirstId + (hash & 0x3FFFFFFF);
+        return HasFolder(file) ? -id : id;
     }
 }

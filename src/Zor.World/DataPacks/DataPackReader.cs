@@ -6,7 +6,10 @@ namespace Zor.World;
 public static class DataPackReader
 {
     /// <summary>Far above any real pack, so that a wrong file cannot fill the memory.</summary>
-    public const int MaxPackBytes = 64 * 1024 * 1024;
+    public const int MaxPackBytes = 32 * 1024 * 1024;
+
+    /// <summary>Twice as many as the world has players.</summary>
+    private const int MostRows = 50_000;
 
     private const int LongestText = 60;
 
@@ -54,28 +57,44 @@ public static class DataPackReader
         [nameof(Rootobject.InternationalCupData)] = [("ID", Kind.Number), ("Name", Kind.Text)],
     };
 
-    /// <summary>The pack, or one sentence with the row and the field that keep it from being used.</summary>
-    public static (Rootobject? Pack, string? Fault) Read(string path)
+    /// <summary>The pack, or one sentence with the file, row and field that keep it from being used.</summary>
+    public static (Rootobject? Pack, string? Fault) Read(string path) => Read(path, new PackPictures(path));
+
+    /// <param name="pictures">Learns which pictures the pack names.</param>
+    internal static (Rootobject? Pack, string? Fault) Read(string path, PackPictures pictures)
     {
+        var place = new PackPlace(Path.GetFileName(path));
         try
         {
-            if (new FileInfo(path).Length > MaxPackBytes)
-                return (null, Translation.GetText("pack-too-large", ("Size", $"{MaxPackBytes >> 20}")));
-            byte[] text = File.ReadAllBytes(path);
-            using (var document = JsonDocument.Parse(text.AsMemory(text is [0xEF, 0xBB, 0xBF, ..] ? 3 : 0)))
+            if (DataPackFolder.IsLinked(path))
+                return (null, place.Sentence("pack-fault-link"));
+            long length = new FileInfo(path).Length;
+            // Devices and pipes have no length, and would never end.
+            if (length == 0)
+                return (null, place.Sentence("pack-fault-empty"));
+            if (length > MaxPackBytes)
+                return (null, place.Sentence("pack-fault-large", ("Size", $"{MaxPackBytes >> 20}")));
+            var text = File.ReadAllBytes(path).AsMemory();
+            if (text.Span is [0xFF, 0xFE, ..] or [0xFE, 0xFF, ..])
+                return (null, place.Sentence("pack-fault-letters"));
+            if (text.Span is [0xEF, 0xBB, 0xBF, ..])
+                text = text[3..];
+            using (var document = JsonDocument.Parse(text))
             {
-                if (FaultOf(document.RootElement, Path.GetDirectoryName(Path.GetFullPath(path))!) is { } fault)
+                if (FaultOf(document.RootElement, place, pictures) is { } fault)
                     return (null, fault);
             }
-            return (DataPackParser.Read(new MemoryStream(text)), null);
+            return (JsonSerializer.Deserialize(text.Span, DataPackJson.Default.Rootobject), null);
         }
         catch (JsonException fault)
         {
-            return (null, Translation.GetText("pack-damaged", ("Line", $"{fault.LineNumber + 1}")));
+            return (null, place.Sentence("pack-fault-damaged", ("Line", $"{(fault.LineNumber ?? 0) + 1}")));
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault)
         {
-            return (null, fault.Message);
+            // Whatever strangers have put into a file, it costs no more than the file.
+            Debug.LogWarning($"The pack {Path.GetFileName(path)} cannot be read: {fault.Message}");
+            return (null, place.Sentence("pack-fault-unreadable"));
         }
     }
 
@@ -97,63 +116,41 @@ public static class DataPackReader
         return (own.ClubData?.Length ?? 0, own.PlayerData?.Length ?? 0);
     });
 
-    private static string? FaultOf(JsonElement root, string folder)
+    private static string? FaultOf(JsonElement root, PackPlace file, PackPictures pictures)
     {
         if (root.ValueKind != JsonValueKind.Object)
-            return Translation.GetText("pack-damaged", ("Line", "1"));
+            return file.Sentence("pack-fault-record");
         foreach (var table in root.EnumerateObject())
         {
-            if (!Tables.TryGetValue(table.Name, out var fields) || table.Value.ValueKind == JsonValueKind.Null)
+            if (NameOf(table) is not { } tableName)
+                return file.Sentence("pack-fault-letters");
+            if (!Tables.TryGetValue(tableName, out var fields) || table.Value.ValueKind == JsonValueKind.Null)
                 continue;
+            var place = file with { Table = tableName };
             if (table.Value.ValueKind != JsonValueKind.Array)
-                return Sentence(table.Name, 0, "", "pack-fault-list");
-            int row = 0;
+                return place.Sentence("pack-fault-list");
+            if (table.Value.GetArrayLength() > MostRows)
+                return place.Sentence("pack-fault-rows", ("Count", $"{MostRows}"));
             foreach (var record in table.Value.EnumerateArray())
             {
-                row++;
+                place = place with { Row = place.Row + 1 };
                 if (record.ValueKind != JsonValueKind.Object)
-                    return Sentence(table.Name, row, "", "pack-fault-record");
+                    return place.Sentence("pack-fault-record");
                 foreach (var value in record.EnumerateObject())
                 {
-                    var field = Array.Find(fields, field => field.Name.Equals(value.Name, StringComparison.OrdinalIgnoreCase));
-                    if (field.Name != null && FaultOf(value.Value, field.Kind, folder) is { } fault)
-                        return Sentence(table.Name, row, field.Name, fault);
+                    if (NameOf(value) is not { } name)
+                        return place.Sentence("pack-fault-letters");
+                    var field = Array.Find(fields, field => field.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+                    if (field.Name != null && FaultOf(value.Value, field.Kind, pictures) is { } fault)
+                        return (place with { Field = field.Name }).Sentence(fault);
                 }
             }
         }
         return null;
     }
 
-    [TextFamily(
-        "pack-fault-",
-        "list",
-        "record",
-        "number",
-        "range",
-        "text",
-        "long",
-        "colour",
-        "style",
-        "font",
-        "flag",
-        "width",
-        "path",
-        "address",
-        "missing",
-        "picture",
-        "size"
-    )]
-    private static string Sentence(string table, int row, string field, string fault) =>
-        Translation.GetText(
-            "pack-fault",
-            ("Table", table),
-            ("Row", row.ToString(AppState.Culture)),
-            ("Field", field),
-            ("Fault", Translation.GetText(fault))
-        );
-
     /// <summary>The key of what is wrong with a value.</summary>
-    private static string? FaultOf(JsonElement value, Kind kind, string folder)
+    private static string? FaultOf(JsonElement value, Kind kind, PackPictures pictures)
     {
         if (kind is Kind.Number or Kind.SmallNumber)
             return !TryNumber(value, out long number) ? "pack-fault-number"
@@ -171,9 +168,10 @@ public static class DataPackReader
             return null;
         if (value.ValueKind != JsonValueKind.String)
             return "pack-fault-text";
-        string text = value.GetString()!;
+        if (TextOf(value) is not { } text)
+            return "pack-fault-letters";
         return text == "" ? null
-            : kind == Kind.Picture ? PictureFault(text, folder)
+            : kind == Kind.Picture ? pictures.FaultOf(text)
             : text.Length > LongestText || text.Any(char.IsControl) ? "pack-fault-long"
             : kind == Kind.Colour && !IsColour(text) ? "pack-fault-colour"
             : kind == Kind.Style && !Enum.GetNames<KitStyleAssetID>().Contains(text, StringComparer.OrdinalIgnoreCase) ? "pack-fault-style"
@@ -188,19 +186,32 @@ public static class DataPackReader
         number = 0;
         return value.ValueKind == JsonValueKind.Number && value.TryGetInt64(out number)
             || value.ValueKind == JsonValueKind.String
-                && long.TryParse(value.GetString(), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out number);
+                && long.TryParse(TextOf(value), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out number);
     }
 
-    private static string? PictureFault(string address, string folder)
+    /// <summary>Nothing where a letter is cut in two, or written in another way than UTF-8.</summary>
+    private static string? TextOf(JsonElement value)
     {
-        if (address.Contains("://", StringComparison.Ordinal))
-            return
-                Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps && PhotoFileURL.IsAddress(address)
-                ? null
-                : "pack-fault-address";
-        string path = Path.GetFullPath(Path.Combine(folder, DataPackFolder.PlaceOf(address, folder)));
-        return Path.IsPathRooted(address) || !DataPackFolder.IsInside(path, folder) ? "pack-fault-path"
-            : !File.Exists(path) ? "pack-fault-missing"
-            : PictureHeader.FaultOf(path);
+        try
+        {
+            return value.GetString();
+        }
+        catch (InvalidOperationException)
+        {
+            return null;
+        }
+    }
+
+    /// <inheritdoc cref="TextOf"/>
+    private static string? NameOf(JsonProperty property)
+    {
+        try
+        {
+            return property.Name;
+        }
+        catch (InvalidOperationException)
+        {
+            return null;
+        }
     }
 }

@@ -8,36 +8,46 @@ internal static class PictureHeader
     private const int MostBytes = 2 << 20,
         WidestSide = 2048;
 
+    /// <summary>Cameras write a few dozen before the size.</summary>
+    private const int MostSegments = 200;
+
     /// <summary>The key of the text that says why a file can't be shown; nothing for a PNG or JPEG picture of a fitting size.</summary>
     public static string? FaultOf(string path)
     {
-        using var file = File.OpenRead(path);
-        if (file.Length > MostBytes)
+        long length = new FileInfo(path).Length;
+        // What has no length may be a device or a pipe, which never ends.
+        if (length == 0)
+            return "pack-fault-picture";
+        if (length > MostBytes)
             return "pack-fault-size";
-        byte[] bytes = new byte[file.Length];
-        file.ReadExactly(bytes);
-        var (width, height) = SizeOf(bytes);
+        using var file = File.OpenRead(path);
+        var (width, height) = SizeOf(file);
         return width <= 0 || height <= 0 ? "pack-fault-picture"
             : Math.Max(width, height) > WidestSide ? "pack-fault-size"
             : null;
     }
 
-    private static (int Width, int Height) SizeOf(ReadOnlySpan<byte> file)
+    private static (int Width, int Height) SizeOf(FileStream file)
     {
-        if (file.Length > 24 && file is [0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10, ..])
-            return (BinaryPrimitives.ReadInt32BigEndian(file[16..]), BinaryPrimitives.ReadInt32BigEndian(file[20..]));
-        return file is [0xFF, 0xD8, ..] ? SizeOfJpeg(file) : default;
+        Span<byte> head = stackalloc byte[25];
+        head = head[..file.ReadAtLeast(head, head.Length, throwOnEndOfStream: false)];
+        if (head.Length == 25 && head is [0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10, ..])
+            return (BinaryPrimitives.ReadInt32BigEndian(head[16..]), BinaryPrimitives.ReadInt32BigEndian(head[20..]));
+        return head is [0xFF, 0xD8, ..] ? SizeOfJpeg(file) : default;
     }
 
     // Segments with their lengths, of which one that begins a frame holds the size.
-    private static (int Width, int Height) SizeOfJpeg(ReadOnlySpan<byte> file)
+    private static (int Width, int Height) SizeOfJpeg(FileStream file)
     {
-        for (int at = 2; at + 9 < file.Length && file[at] == 0xFF; )
+        Span<byte> segment = stackalloc byte[9];
+        file.Position = 2;
+        for (int i = 0; i < MostSegments; i++)
         {
-            byte kind = file[at + 1];
-            if (kind is >= 0xC0 and <= 0xCF and not (0xC4 or 0xC8 or 0xCC))
-                return (BinaryPrimitives.ReadUInt16BigEndian(file[(at + 7)..]), BinaryPrimitives.ReadUInt16BigEndian(file[(at + 5)..]));
-            at += 2 + BinaryPrimitives.ReadUInt16BigEndian(file[(at + 2)..]);
+            if (file.ReadAtLeast(segment, segment.Length, throwOnEndOfStream: false) < segment.Length || segment[0] != 0xFF)
+                break;
+            if (segment[1] is >= 0xC0 and <= 0xCF and not (0xC4 or 0xC8 or 0xCC))
+                return (BinaryPrimitives.ReadUInt16BigEndian(segment[7..]), BinaryPrimitives.ReadUInt16BigEndian(segment[5..]));
+            file.Position += 2 + BinaryPrimitives.ReadUInt16BigEndian(segment[2..]) - segment.Length;
         }
         return default;
     }

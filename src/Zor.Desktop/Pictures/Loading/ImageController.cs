@@ -75,7 +75,7 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
     public string StoreCreateClubBadge(ClubLook club, string imageName)
     {
         const int Size = 500;
-        for (int number = 0; imageName == "" || !PictureFile.IsPlainName(imageName); number++)
+        for (int number = 0; imageName == "" || !DataFolder.IsPlainName(imageName); number++)
             if (!File.Exists(CreatedBadgePath($"Zor23CaCBadge{number}")))
                 imageName = $"Zor23CaCBadge{number}";
         using var badge = Pictures.Draw(new BadgeRecipe(club), Size, Size);
@@ -108,12 +108,12 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
     }
 
     private string ManagerCreationPath(string saveUID) =>
-        PictureFile.IsPlainName(saveUID) ? Path.Combine(dataFolder, "ManagerCreation", saveUID + ".png") : "";
+        DataFolder.IsPlainName(saveUID) ? Path.Combine(dataFolder, "ManagerCreation", saveUID + ".png") : "";
 
     // The name comes from a save, which anybody can write. An empty path is no file.
     private string CreatedBadgePath(string name)
     {
-        if (PictureFile.IsPlainName(name))
+        if (DataFolder.IsPlainName(name))
             return Path.Combine(CreatedClubImageDirectory, name + ".png");
         Debug.LogWarning($"The badge {name} is not used: that is no plain file name.");
         return "";

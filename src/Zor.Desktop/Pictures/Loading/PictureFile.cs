@@ -11,13 +11,6 @@ public static class PictureFile
     // A few bytes can claim to be a picture of gigabytes.
     private const int WidestSide = 2048;
 
-    /// <summary>A name that stays in the folder it is put into.</summary>
-    public static bool IsPlainName(string name) =>
-        name.Length is > 0 and < 200
-        && name is not ("." or "..")
-        && name.AsSpan().IndexOfAny("/\\:*?\"<>|") < 0
-        && !name.Any(char.IsControl);
-
     /// <summary>The pixels of a PNG or JPEG file, or nothing, with a line in the log, when it is anything else.</summary>
     public static SKBitmap? Decode(byte[] file, string name)
     {

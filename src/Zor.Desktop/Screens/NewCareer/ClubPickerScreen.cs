@@ -77,15 +77,26 @@ public sealed class ClubPickerScreen : Grid
     private Button? ChosenBox => clubs.Children.OfType<Button>().FirstOrDefault(box => box.Tag == choice.Club);
 
     /// <summary>Loads the world, and offers it.</summary>
-    public static async Task Open()
+    public static Task Open() => Open(tellsOfOldPack: true);
+
+    private static async Task Open(bool tellsOfOldPack)
     {
         var choice = new ClubChoice();
         if (!await LoadWorld(Prepare))
             return;
         Stage.Current!.Back = LeaveCareer.ExitGame;
         Stage.Current.Page.Show(new StagePage(compact => new ClubPickerScreen(choice, compact)), from: 1);
-        if (DataPackController.GetInstance().HasOldPack)
-            Shell.Current.ShowToast(Translation.GetText("data-pack-out-of-date").Replace("{Data Pack}", Translation.GetText("datapack")));
+        if (tellsOfOldPack && DataPackController.GetInstance().HasOldPack)
+            ModalController.Instance.ShowConfirmModal(
+                DataPackController.GetInstance().GetSelectedDataPackName(),
+                Translation.GetText("data-pack-out-of-date", ("Data Pack", Translation.GetText("datapack"))),
+                () =>
+                {
+                    ModalController.Instance.CloseModal();
+                    DataPackModal.Open(() => _ = Core.Background.Watch(Open(tellsOfOldPack: false)));
+                },
+                Translation.GetText("choose-data-pack")
+            );
 
         void Prepare()
         {

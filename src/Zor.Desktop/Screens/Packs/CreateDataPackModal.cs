@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Platform.Storage;
 
@@ -7,6 +8,8 @@ namespace Zor.Desktop;
 public class CreateDataPackModal : Border
 {
     private static readonly ModalRow Row = new("Modals/CreateDataPackModal");
+
+    private CancellationTokenSource? download;
 
     private TextBox Box => this.Node<TextBox>("BottomPanel/Box");
 
@@ -25,12 +28,18 @@ public class CreateDataPackModal : Border
             ModalController.Instance.DisplayModal(Row, Translation.GetText(title, ("Data Pack", Translation.GetText("datapack"))));
         modal.Node<RichText>("BottomPanel/Words").Text = Translation.GetText(text);
         modal.Box.PlaceholderText = Translation.GetText(field);
-        modal.Button.Content = Translation.GetText("confirm");
         return modal;
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        download?.Cancel();
     }
 
     private void Ask(Action<CreateDataPackModal> submit)
     {
+        Button.Content = Translation.GetText("confirm");
         Button.OnPress(() => submit(this));
         Box.Focus();
     }
@@ -38,7 +47,7 @@ public class CreateDataPackModal : Border
     private async void Write(Action added)
     {
         string name = Box.Text?.Trim() ?? "";
-        if (name.Length < DataPackConstants.DataPackNameMinLength || !PictureFile.IsPlainName(name))
+        if (name.Length < DataPackConstants.DataPackNameMinLength || !DataFolder.IsPlainName(name))
         {
             Helpers.ShowToast(
                 Translation.GetText("enter-valid-name").Replace("{3}", $"{DataPackConstants.DataPackNameMinLength}"),
@@ -62,35 +71,59 @@ public class CreateDataPackModal : Border
 
     private async void Download(Action added)
     {
-        Shell.Current.ShowLoading(Translation.GetText("loading-data-pack"));
         using var downloader = new DataPackDownloader();
-        string? fault = await downloader.Download(Box.Text?.Trim() ?? "");
-        Shell.Current.HideLoading();
-        if (fault != null)
+        using (download = new CancellationTokenSource())
         {
-            Helpers.ShowToast(fault, ToastKind.Bad);
-            return;
+            Button.Content = Translation.GetText("cancel");
+            Button.OnPress(download.Cancel);
+            Box.IsEnabled = false;
+            ShowProgress(0, null);
+            this.Node("BottomPanel/Progress").IsVisible = true;
+            var (file, fault) = await downloader.Download(Box.Text?.Trim() ?? "", ShowProgress, download.Token);
+            download = null;
+            if (fault != null)
+                Helpers.ShowToast(fault, ToastKind.Bad);
+            if (file != null && await DataPackModal.Add(file))
+            {
+                ModalController.Instance.CloseModal();
+                added();
+                return;
+            }
         }
-        ModalController.Instance.CloseModal();
-        added();
+        this.Node("BottomPanel/Progress").IsVisible = false;
+        Box.IsEnabled = true;
+        Ask(modal => modal.Download(added));
+    }
+
+    private void ShowProgress(long done, long? all)
+    {
+        var bar = this.Node<FillBar>("BottomPanel/Progress/Bar");
+        bar.IsVisible = all > 0;
+        bar.FillAmount = all > 0 ? (double)done / all.Value : 0;
+        this.Node<TextBlock>("BottomPanel/Progress/Text").Text =
+            done == 0 ? Translation.GetText("pack-web-waiting")
+            : all > 0 ? Translation.GetText("pack-web-part", ("Done", Megabytes(done)), ("All", Megabytes(all.Value)))
+            : Translation.GetText("pack-web-so-far", ("Done", Megabytes(done)));
+
+        static string Megabytes(long bytes) => (bytes / (double)(1 << 20)).ToString("0.0", AppState.Culture);
     }
 
     private static async Task<bool> Work(Action work)
     {
+        string? fault = Translation.GetText("pack-not-written");
         Shell.Current.ShowLoading(Translation.GetText("writing-data-pack"));
-        string? fault = null;
-        await Core.Background.Run(() =>
+        try
         {
-            try
+            await Core.Background.Run(() =>
             {
                 work();
-            }
-            catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or WorldDataException)
-            {
-                fault = problem.Message;
-            }
-        });
-        Shell.Current.HideLoading();
+                fault = null;
+            });
+        }
+        finally
+        {
+            Shell.Current.HideLoading();
+        }
         if (fault != null)
             Helpers.ShowToast(fault, ToastKind.Bad);
         return fault == null;

@@ -49,16 +49,14 @@ public class DataPackModal : Border
     /// <summary>Looks into the folder, which takes a moment where packs have many pictures.</summary>
     private async void Read()
     {
-        Shell.Current.ShowLoading(Translation.GetText("loading-data-pack"));
-        await Core.Background.Run(() => Controller.GetNamePackList());
-        Shell.Current.HideLoading();
+        await Work(() => Controller.GetNamePackList());
         Draw();
     }
 
     private void Draw()
     {
         Content.Children.Clear();
-        Add(new DataPackEntry(DataPackConstants.FakeNamesDataPack, Translation.GetText("no-data-pack"), "", Rating: 5));
+        Add(new DataPackEntry(DataPackConstants.FakeNamesDataPack, Translation.GetText("no-data-pack"), Rating: 5));
         string wanted = this.Node<TextBox>("BottomPanel/SearchText").Text?.Trim() ?? "";
         var packs = DataPackFolder.List(wanted);
         foreach (var pack in packs)
@@ -105,13 +103,11 @@ public class DataPackModal : Border
 
     private async void Choose(DataPackEntry pack)
     {
-        Shell.Current.ShowLoading(Translation.GetText("loading-data-pack"));
-        string? fault = null;
+        string? fault = Translation.GetText("data-pack-unreadable");
         // A second press would rename the same world beside the first.
         IsEnabled = false;
-        await Core.Background.Run(() => fault = Controller.ChangeNamePack(pack.Id, pack.Name));
+        await Work(() => fault = Controller.ChangeNamePack(pack.Id, pack.Name));
         IsEnabled = true;
-        Shell.Current.HideLoading();
         if (fault != null)
         {
             Helpers.ShowToast(fault, ToastKind.Bad);
@@ -140,10 +136,56 @@ public class DataPackModal : Border
     {
         if (found is not [var item, ..] || item.TryGetLocalPath() is not { } path)
             return;
-        string? fault = null;
-        await Core.Background.Run(() => fault = DataPackFolder.Add(path));
-        if (fault != null)
-            Helpers.ShowToast(fault, ToastKind.Bad);
+        await Add(path);
         Read();
+    }
+
+    /// <summary>Puts a pack into the folder. Another of its name goes only when the user says so.</summary>
+    /// <returns>False when there is no new pack; the user knows why.</returns>
+    public static async Task<bool> Add(string path)
+    {
+        (string? Fault, string? TakenName) answer = (Translation.GetText("data-pack-unreadable"), null);
+        await Work(() => answer = DataPackFolder.Add(path));
+        if (answer.TakenName != null)
+        {
+            if (!await MayReplace(answer.TakenName))
+                return false;
+            await Work(() => answer = DataPackFolder.Add(path, replaces: true));
+        }
+        if (answer.Fault != null)
+            Helpers.ShowToast(answer.Fault, ToastKind.Bad);
+        return answer.Fault == null;
+    }
+
+    private static Task<bool> MayReplace(string name)
+    {
+        var answer = new TaskCompletionSource<bool>();
+        ModalController
+            .Instance.ShowConfirmModal(
+                Translation.GetText("pack-replace"),
+                Translation.GetText("pack-replace-text", ("Name", name)),
+                () =>
+                {
+                    answer.TrySetResult(true);
+                    ModalController.Instance.CloseModal();
+                },
+                Translation.GetText("replace")
+            )
+            .DetachedFromVisualTree += (_, _) => answer.TrySetResult(false);
+        return answer.Task;
+    }
+
+    /// <summary>Keeps the player from the page while a worker reads packs.</summary>
+    private static async Task Work(Action work)
+    {
+        Shell.Current.ShowLoading(Translation.GetText("loading-data-pack"));
+        try
+        {
+            await Core.Background.Run(work);
+        }
+        finally
+        {
+            Shell.Current.HideLoading();
+        }
     }
 }

@@ -1,0 +1,44 @@
+namespace Zor.World;
+
+/// <summary>The pictures that a pack names. Each is looked at once, however many records share it.</summary>
+/// <param name="pack">The pack's file, beside which they lie.</param>
+internal sealed class PackPictures(string pack)
+{
+    private const int LongestAddress = 1000;
+
+    /// <summary>More than a face for each player of the world.</summary>
+    private const long MostBytes = 1L << 30;
+
+    private readonly string folder = Path.GetDirectoryName(Path.GetFullPath(pack))!;
+    private readonly Dictionary<string, string?> faults = [];
+    private readonly HashSet<string> places = [];
+    private long bytes;
+
+    /// <summary>Where those lie that are no web addresses, seen from the pack.</summary>
+    public IReadOnlyCollection<string> Places => places;
+
+    /// <summary>The key of the text that says why a picture cannot be used.</summary>
+    public string? FaultOf(string address) =>
+        faults.TryGetValue(address, out string? fault) ? fault : faults[address] = Look(address);
+
+    private string? Look(string address)
+    {
+        if (address.Length > LongestAddress || address.Any(char.IsControl))
+            return "pack-fault-missing";
+        if (address.Contains("://", StringComparison.Ordinal))
+            return
+                Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps && PhotoFileURL.IsAddress(address)
+                ? null
+                : "pack-fault-address";
+        string path = Path.GetFullPath(Path.Combine(folder, DataPackFolder.PlaceOf(address, folder)));
+        if (Path.IsPathRooted(address) || !DataPackFolder.IsInside(path, folder))
+            return "pack-fault-path";
+        if (!File.Exists(path))
+            return "pack-fault-missing";
+        if (DataPackFolder.IsLinked(path, folder))
+            return "pack-fault-link";
+        bytes += new FileInfo(path).Length;
+        places.Add(Path.GetRelativePath(folder, path));
+        return bytes > MostBytes ? "pack-fault-pictures" : PictureHeader.FaultOf(path);
+    }
+}
