@@ -29,9 +29,26 @@ public sealed class StrangePackTests : IDisposable
         Write(Path.Combine(DataPackFolder.Folder, "Odd", "faces", "a.png"), DataPackTests.Png);
         byte[][] bits =
         [
-            .. new[] { "\\ud800", "\\u0000", "\0", "{", "}", "[", "]", "\"", ":", ",", "null", "-1", "1e999", "99999999999999999999", "..", "/dev/zero", "true" }.Select(
-                Encoding.UTF8.GetBytes
-            ),
+            .. new[]
+            {
+                "\\ud800",
+                "\\u0000",
+                "\0",
+                "{",
+                "}",
+                "[",
+                "]",
+                "\"",
+                ":",
+                ",",
+                "null",
+                "-1",
+                "1e999",
+                "99999999999999999999",
+                "..",
+                "/dev/zero",
+                "true",
+            }.Select(Encoding.UTF8.GetBytes),
             [0xE9],
             [0xED, 0xA0, 0x80],
             [0xFF, 0xFE],
@@ -52,7 +69,8 @@ public sealed class StrangePackTests : IDisposable
             File.WriteAllBytes(file, [.. bytes]);
             string? fault = controller.ChangeNamePack(DataPackFolder.IdOf(file), "Odd");
             Assert.True(
-                fault == null || fault.StartsWith("pack.json", StringComparison.Ordinal) && !fault.Contains("###") && !fault.Contains(vague),
+                fault == null
+                    || fault.StartsWith("pack.json", StringComparison.Ordinal) && !fault.Contains("###") && !fault.Contains(vague),
                 $"{fault} for {Encoding.UTF8.GetString([.. bytes])}"
             );
             good += fault == null ? 1 : 0;

@@ -83,7 +83,9 @@ public sealed class DataPackDownloader(HttpMessageHandler? handler = null) : IDi
             // Those that are safe have been followed.
             >= HttpStatusCode.Ambiguous and < HttpStatusCode.BadRequest => Translation.GetText("pack-web-redirect"),
             _ when !answer.IsSuccessStatusCode => Translation.GetText("pack-web-error", ("Code", $"{(int)answer.StatusCode}")),
-            _ when answer.Content.Headers.ContentType is MediaTypeHeaderValue { MediaType: "text/html" } => Translation.GetText("pack-web-page"),
+            _ when answer.Content.Headers.ContentType is MediaTypeHeaderValue { MediaType: "text/html" } => Translation.GetText(
+                "pack-web-page"
+            ),
             _ => null,
         };
 

@@ -127,11 +127,15 @@ public static class DataPackFolder
             picture
         );
 
-    internal static string NameOf(string file) => Path.GetFileNameWithoutExtension(HasFolder(file) ? Path.GetDirectoryName(file) + Ending : file);
+    internal static string NameOf(string file) =>
+        Path.GetFileNameWithoutExtension(HasFolder(file) ? Path.GetDirectoryName(file) + Ending : file);
 
     /// <summary>Whether its folder is a part of a pack, and gives it its name.</summary>
     private static bool HasFolder(string file) =>
-        Path.GetFileName(file) == PackFile && Path.GetDirectoryName(file) is { } folder && folder != Folder && Path.GetFileName(folder) != "";
+        Path.GetFileName(file) == PackFile
+        && Path.GetDirectoryName(file) is { } folder
+        && folder != Folder
+        && Path.GetFileName(folder) != "";
 
     private static bool IsCalled(string file, string name) => NameOf(file).Equals(name, StringComparison.OrdinalIgnoreCase);
 

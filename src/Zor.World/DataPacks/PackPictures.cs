@@ -18,8 +18,7 @@ internal sealed class PackPictures(string pack)
     public IReadOnlyCollection<string> Places => places;
 
     /// <summary>The key of the text that says why a picture cannot be used.</summary>
-    public string? FaultOf(string address) =>
-        faults.TryGetValue(address, out string? fault) ? fault : faults[address] = Look(address);
+    public string? FaultOf(string address) => faults.TryGetValue(address, out string? fault) ? fault : faults[address] = Look(address);
 
     private string? Look(string address)
     {
