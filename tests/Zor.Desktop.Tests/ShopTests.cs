@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
@@ -106,6 +107,42 @@ public sealed class ShopTests : IDisposable
         Assert.Null(OnlineServices.Store);
         Assert.NotSame(user, CustomerDataController.CustomerDataHolder.Userdata);
         Settings.Close();
+    }
+
+    /// <summary>People write into these files by hand, and the title page must come all the same.</summary>
+    [AvaloniaTheory]
+    [InlineData("practice", "a file where the folder belongs", false, "practice.bad")]
+    [InlineData("practice/remote.json", """{ "PromotionObject": {}, "PromotionObject": {} }""", true, "remote.json.bad")]
+    [InlineData("practice/remote.json", """{ "PromotionObject": null }""", true, "remote.json.bad")]
+    [InlineData("practice/remote.json", "", true, "remote.json.bad")]
+    [InlineData("practice/settings.json", "[7", true, "settings.json.bad")]
+    [InlineData("practice/events.jsonl/a", "a folder where a file belongs", true, null)]
+    public void NonsenseInThePracticeStoreKeepsNobodyOut(string file, string text, bool hasFolder, string? aside)
+    {
+        using var window = new CareerWindow();
+        string usual = DataFolder.Root;
+        Settings.Open(DataFolder.PathOf("settings.json"));
+        Settings.SetInt("practicestore", 1);
+        if (hasFolder)
+            Directory.CreateDirectory(Path.GetDirectoryName(DataFolder.PathOf(file))!);
+        File.WriteAllText(DataFolder.PathOf(file), text);
+        _ = DamagedFiles.TakeNews().Count();
+        try
+        {
+            PracticeMode.Start();
+            window.Test.Stage.Page.Show(new LandingPage());
+            window.Test.Settle();
+            Assert.Equal(
+                aside != null,
+                window.Test.Stage.Page.GetVisualDescendants().OfType<TextBlock>().Any(line => line.Text?.Contains(aside ?? ".bad") == true)
+            );
+        }
+        finally
+        {
+            PracticeMode.Leave();
+            Settings.Close();
+        }
+        Assert.Equal(usual, DataFolder.Root);
     }
 
     [AvaloniaFact]

@@ -51,10 +51,21 @@ public sealed class MessageChainTests : IDisposable
             [MessageChain.Speaker.Date, MessageChain.Speaker.Player, MessageChain.Speaker.Manager, MessageChain.Speaker.Player],
             MessageChain.Read(message.Text).Select(line => line.Speaker)
         );
-        var letter = Messages.SetupMessage(
-            new MessageTemplate { TitleStrings = [], TextStrings = [new() { value = ["{Date}"] }] },
-            new Replacements { ["Date"] = name }
-        );
-        Assert.Empty(MessageChain.Read(letter.Text));
+        Assert.Empty(MessageChain.Read(Letter(name).Text));
     }
+
+    [Theory]
+    [InlineData("{Date}")]
+    [InlineData("{0}{Home Club ID}")]
+    public void BracesOfNamesAreNotFilled(string name)
+    {
+        var letter = Letter(name);
+        Assert.Equal($"{name} v Arbroath", letter.Text.Replace("\u2060", "", StringComparison.Ordinal));
+    }
+
+    private static Message Letter(string homeClub) =>
+        Messages.SetupMessage(
+            new MessageTemplate { TextStrings = [new() { value = ["{Home Club ID} {vs} {Away Club ID}"] }] },
+            new Replacements().Offer(homeClub, "Home Club ID").Offer("v", "vs").Offer("Arbroath", "Away Club ID").Offer("today", "Date")
+        );
 }

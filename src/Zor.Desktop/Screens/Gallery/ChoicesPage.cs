@@ -70,7 +70,8 @@ public sealed class ChoicesPage : IGalleryPage
             new EmptyNote { Title = "No players on loan", Advice = "Loan out young players to give them games." }.With(
                 "Open the squad",
                 () => { }
-            )
+            ),
+            new FaultNote()
         );
 
     private static IReadOnlyList<Fact> Facts =>
