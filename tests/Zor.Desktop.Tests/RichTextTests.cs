@@ -7,6 +7,22 @@ namespace Zor.Desktop.Tests;
 
 public sealed class RichTextTests
 {
+    /// <summary>Letters keep the braces of a name apart by a sign that must take no room.</summary>
+    [AvaloniaFact]
+    public void TheSignBehindABraceIsNotSeen()
+    {
+        string kept = new Replacements().Offer("{Club}", "Name")["Name"];
+        Assert.NotEqual("{Club}", kept);
+        Assert.Equal(Width("{Club}"), Width(kept));
+
+        static double Width(string text)
+        {
+            var block = new TextBlock { Text = text, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left };
+            using var window = new TestWindow(block);
+            return block.Bounds.Width;
+        }
+    }
+
     [AvaloniaFact]
     public void ANameLeadsOnAndOtherWordsDoNot()
     {
