@@ -77,6 +77,9 @@ public sealed class cInstructions
             timewasting,
         ];
 
+    /// <summary>Whether wide players cross before the defence stands.</summary>
+    public bool CrossesEarly => attwingers.value == WingOrders.CrossEarly;
+
     /// <summary>The option of an instruction kind.</summary>
     public TacticsOption this[TacticsInstType type] =>
         type switch

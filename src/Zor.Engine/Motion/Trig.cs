@@ -5,6 +5,8 @@ public static class Trig
 {
     public const float PI = 3.1415927f;
     public const float TwoPI = 6.2831855f;
+    public const float FifteenDegrees = 0.2617994f;
+    public const float SixtyDegrees = 1.0471976f;
     private const double LogOfFloatE = 0.99999996963214;
 
     public static float Sin(float angle) => (float)Math.Sin(angle);

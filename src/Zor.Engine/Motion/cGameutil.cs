@@ -5,6 +5,8 @@ public static class cGameutil
 {
     public static float safeSqrt(float x) => MathF.Sqrt(MathF.Max(x, 0f));
 
+    public static float Lerp(float a, float b, float t) => a + (b - a) * t;
+
     public static int convertGoalDir(int goalDirection, int newLTR, int newRTL) => goalDirection < 1 ? newRTL : newLTR;
 
     /// <summary>Where a value stands between two limits: 0 at the first, 1 at the second, whichever is larger.</summary>

@@ -40,7 +40,7 @@ public sealed partial class cPlayer
         if (!(startPosition.vx * direction < OnsideLine() + 1f))
             return REASON_BOX_RUN_PLAYER_OFFSIDE;
         v3d ball = match.ball.stateEndPosition;
-        float crossedFrom = CrossesEarly ? 62f : 82.5f;
+        float crossedFrom = team.Inst.CrossesEarly ? 62f : 82.5f;
         if (!(MathF.Abs(ball.vy) > 10.15f && ball.vx * direction + cSoccerEngine.pitchHalfLength > crossedFrom))
             return REASON_BOX_RUN_BALL_NOT_WIDE;
         return CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR) ? WhyRowStaysOut() : null;
@@ -105,7 +105,7 @@ public sealed partial class cPlayer
         v2d varied = RandomPointInCircle(radius, 0.1f, 8, 9);
         float depthInBox = Math.Clamp((target.vx + varied.x) * direction, 34.5f, 45.5f);
         // Before an early cross the defence still stands further out.
-        if (CrossesEarly)
+        if (team.Inst.CrossesEarly)
             depthInBox = MathF.Min(depthInBox, OnsideLine());
         return new v3d(depthInBox * direction, target.vy + varied.y);
     }

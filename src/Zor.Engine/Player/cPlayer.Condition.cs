@@ -87,18 +87,18 @@ public sealed partial class cPlayer
                 or engineStates.SLIDING_TACKLE
                 or engineStates.KEEPER_MAKING_SAVE;
         float share = openPlay ? v3d.dist(startPosition, getPosition(timeTaken)) / timeTaken / maxSpeed(false) : 0f;
-        float threshold = Lerp(minEnergyJogThreshold, maxEnergyJogThreshold, Math.Clamp(attributes.workRate.value, 0f, 1f));
+        float threshold = cGameutil.Lerp(minEnergyJogThreshold, maxEnergyJogThreshold, Math.Clamp(attributes.workRate.value, 0f, 1f));
         float stamina = Math.Clamp(attributes.stamina.value, 0f, 1f),
             period,
             rate;
         if (share < threshold)
         {
-            period = Lerp(zeroStaminaRegenTime, maxStaminaRegenTime, stamina);
+            period = cGameutil.Lerp(zeroStaminaRegenTime, maxStaminaRegenTime, stamina);
             rate = 1f - share / threshold;
         }
         else
         {
-            period = Lerp(zeroStaminaDeplateTime, maxStaminaDeplateTime, stamina);
+            period = cGameutil.Lerp(zeroStaminaDeplateTime, maxStaminaDeplateTime, stamina);
             rate = -(1f - (share - threshold) / (1f - threshold));
         }
         energy = Math.Clamp(energy + timeTaken / period * rate, 0f, 1f);
@@ -119,14 +119,16 @@ public sealed partial class cPlayer
     public float maxSpeed(bool useEnergy)
     {
         float speed =
-            Lerp(MIN_SPEED, MAX_SPEED, attributes.pace.value)
-            * Lerp(KeepsGoal ? KEEPER_MIN_SPEED_FITNESS_MUL : MIN_SPEED_FITNESS_MUL, 1f, freshness);
+            cGameutil.Lerp(MIN_SPEED, MAX_SPEED, attributes.pace.value)
+            * cGameutil.Lerp(KeepsGoal ? KEEPER_MIN_SPEED_FITNESS_MUL : MIN_SPEED_FITNESS_MUL, 1f, freshness);
         float impact = setup.ENERGY_TOP_SPEED_IMPACT;
         return useEnergy ? speed * (1f - impact + impact * energyForSpeed) : speed;
     }
 
     public float maxAccel() =>
-        MAX_ACCEL * Lerp(KeepsGoal ? KEEPER_MIN_ACCEL_FITNESS_MUL : MIN_ACCEL_FITNESS_MUL, 1f, freshness) * GetWorkrateSpeedMultiplier();
+        MAX_ACCEL
+        * cGameutil.Lerp(KeepsGoal ? KEEPER_MIN_ACCEL_FITNESS_MUL : MIN_ACCEL_FITNESS_MUL, 1f, freshness)
+        * GetWorkrateSpeedMultiplier();
 
     public float InterceptMaxSpeed() => 0.8f * maxSpeed(true);
 
@@ -141,7 +143,9 @@ public sealed partial class cPlayer
     public float GetDribbleSpeed(bool sprint)
     {
         float dribbling = attributes.dribbling.value;
-        return maxSpeed(true) * (sprint ? Lerp(0.9f, 1f, dribbling) : Lerp(0.7f, 0.85f, dribbling)) * Lerp(0.87f, 1f, freshness);
+        return maxSpeed(true)
+            * (sprint ? cGameutil.Lerp(0.9f, 1f, dribbling) : cGameutil.Lerp(0.7f, 0.85f, dribbling))
+            * cGameutil.Lerp(0.87f, 1f, freshness);
     }
 
     /// <summary>A factor round 1 for how far a dribbler knocks the ball.</summary>
@@ -168,7 +172,5 @@ public sealed partial class cPlayer
         return 0.2f + 0.3f * first + (1f - attributes.concentration.value) * 0.4f * rand.Float();
     }
 
-    private float FreshnessLoss => 1f - Lerp(cMatchSetup.MIN_FRESHNESS, cMatchSetup.MAX_FRESHNESS, attributes.stamina.value);
-
-    private static float Lerp(float a, float b, float t) => a + (b - a) * t;
+    private float FreshnessLoss => 1f - cGameutil.Lerp(cMatchSetup.MIN_FRESHNESS, cMatchSetup.MAX_FRESHNESS, attributes.stamina.value);
 }

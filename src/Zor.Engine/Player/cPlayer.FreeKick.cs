@@ -36,30 +36,6 @@ public sealed partial class cPlayer
         return pass(action);
     }
 
-    /// <summary>Weighs a pass, a cross and a long ball. In the opponents' half a short pass is seldom thought of.</summary>
-    public cPlan selectFreekickAction(specialShotTypes specialShotType)
-    {
-        const float noTimeLimit = 100f,
-            farUp = 5f;
-        match.prevActionTemp = match.prevAction;
-        match.prevEngineStateTemp = match.prevEngineState;
-        match.engineStateInfoTemp = match.engineStateInfo;
-        var decisions = StartOnBallDecision();
-        var planData = new cPlanData();
-
-        var forwards = Option(eOnBallDecisions.PASS_FORWARDS);
-        if (match.ball.getPosition(0f).vx * team.goalDirection < farUp || rand.Float() < 0.2f)
-            getBestPassScore(forwards, planData, null, true, specialShotType, noTimeLimit, 0f);
-        else
-            forwards.Reject(cDecisionConstants.REASON_FK_FWD_PASS_DENIED);
-        if (match.engineState != engineStates.KICK_OFF_DECISION || decisions.totalCompletedResults == 0)
-        {
-            getCrossScore(Option(eOnBallDecisions.CROSS), planData, null, 0f);
-            getLongBallScore(Option(eOnBallDecisions.LONG_BALL), specialShotType, planData, null, 0f);
-        }
-        return SettleOn(decisions.GetHighestScoringResult(3f - 3f * attributes.concentration.value));
-    }
-
     private cPlayResult TakeLong(cActionLongball action, v3d spot)
     {
         action.foot = chooseFoot(spot, action.passPos);

@@ -96,7 +96,7 @@ public sealed partial class cPlayer
         return flight;
     }
 
-    private void DropHeldBall()
+    internal void DropHeldBall()
     {
         var ball = match.ball;
         if (ball.currentP3d.player is not { } holder)

@@ -3,6 +3,10 @@ namespace ME;
 /// <content>Passes and long balls.</content>
 public sealed partial class cPlayer
 {
+    /// <summary>What the grass takes off a ball that is passed along it.</summary>
+    public const float PASS_GROUND_FRICTION = 0.32f;
+    internal const float PassAirFriction = 0.2f;
+
     public cPlayResult pass(cActionPass action)
     {
         if (action.backpass)

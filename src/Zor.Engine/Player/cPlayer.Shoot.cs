@@ -96,7 +96,7 @@ public sealed partial class cPlayer
             : 1f + 0.9f * (Math.Clamp(time, 0.2f, 0.8f) - 0.2f) / -0.6f;
         v3d target = aim.aimPos + (aim.pos - aim.aimPos) * (0.6f * left);
         target.vz = MathF.Max(target.vz, 0f);
-        if (MathF.Abs(target.vy) > HalfGoal + 1f)
+        if (MathF.Abs(target.vy) > ShotAim.HalfGoal + 1f)
             target.vy = MathF.CopySign(3.76f + rand.Float(), target.vy);
         if (target.vz > cSoccerEngine.goalZ + 1f)
             target.vz = 2.54f + 2f * rand.Float();

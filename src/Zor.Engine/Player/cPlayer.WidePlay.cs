@@ -5,30 +5,6 @@ namespace ME;
 /// <content>What a side that is told how to use its flanks does there.</content>
 public sealed partial class cPlayer
 {
-    private const int Overlap = 2;
-    private const int CrossEarly = 3;
-    private const int ComeInside = 4;
-
-    private bool CrossesEarly => Inst.attwingers.value == CrossEarly;
-
-    /// <summary>How far up he has to be to cross, by what wide players are told.</summary>
-    private float CrossLine()
-    {
-        const float fromDeep = 22f,
-            beforeDefenceStands = 12f;
-        int order = Inst.attwingers.value;
-        float early = CrossesEarly ? beforeDefenceStands : 27f;
-        if (order == 1)
-            order = rand.Int(4) + 1;
-        return order switch
-        {
-            ComeInside => rand.Float() < 0.8f ? cSoccerEngine.pitchHalfLength : fromDeep,
-            CrossEarly => rand.Float() < 0.8f ? early : fromDeep,
-            Overlap => rand.Float() < 0.8f ? 35.5f : fromDeep,
-            _ => fromDeep,
-        };
-    }
-
     /// <summary>Past the winger on the ball, on his outside. Who does that is not there when the ball is lost.</summary>
     private void GetOverlappingRunScore(float interval)
     {
@@ -39,7 +15,7 @@ public sealed partial class cPlayer
             mostBeyond = 8f,
             goalLine = 47f;
         if (
-            Inst.attwingers.value != Overlap
+            team.Inst.attwingers.value != WingOrders.Overlap
             || currentTacticalPos is not (TacticalPos.DLR or TacticalPos.DMLR)
             || !match.currentlyPlayerWithBall
         )
@@ -63,9 +39,4 @@ public sealed partial class cPlayer
         );
         CompleteRun(result, SCORE_MAX_ATT_OVERLAP, 1.5f, target);
     }
-
-    /// <summary>Whether he is on his way past the man on the ball.</summary>
-    private bool IsOverlapping =>
-        attackingPlayerDecisions.bestDecisionIndex == (int)eAttackingDecisions.OVERLAPPING_RUN
-        && playerDecisions == attackingPlayerDecisions;
 }

@@ -31,6 +31,7 @@ public sealed partial class cPlayer : cPerson
         onBallPlayerDecisions = new(eDecisionSet.ON_BALL, rand);
         attackingPlayerDecisions = new(eDecisionSet.ATTACKING, rand);
         defendingPlayerDecisions = new(eDecisionSet.DEFENDING, rand);
+        mind = new(this);
     }
 
     public cSoccerEngine soccerEngine { get; }

@@ -239,7 +239,7 @@ public sealed partial class cTeam
         }
     }
 
-    private cInstructions Inst => currentStateTactics!.inst!;
+    internal cInstructions Inst => currentStateTactics!.inst!;
 
     private int Mentality => Inst.mentality.value;
 

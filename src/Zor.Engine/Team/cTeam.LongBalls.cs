@@ -38,7 +38,7 @@ public sealed partial class cTeam
             var chosenFoot = kicker.longBallChooseFoot(kickerPos, pitchTarget);
             var preparation = freeKick
                 ? new KickStart(null, null, null, 0f, kickerPos)
-                : kicker.StartLongKick(mate.getPosition(interval), controlInfo, Foot.BOTH, chosenFoot, interval);
+                : kicker.mind.Kicks.StartLongKick(mate.getPosition(interval), controlInfo, Foot.BOTH, chosenFoot, interval);
             if (preparation is null || IsOffside(mate, kicker, interval + preparation.Time))
                 continue;
             (receiver, best, length, foot, start) = (mate, score, distance, chosenFoot, preparation);

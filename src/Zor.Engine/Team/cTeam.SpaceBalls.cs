@@ -194,14 +194,14 @@ public sealed partial class cTeam
         var flight = alongGround
             ? kicker.calcKick(ref pitchTarget, search.Speed, 0f, default, 0.1f, 0.1f, true, at, kickPos)
             : kicker.calcKickFromAngle(ThirtySixDegrees, kickPos, pitchTarget, default);
-        var path = kicker.FollowKick(flight, mate, otherTeam.GetPlayersInCircle(pitchTarget, 30f, interval), at);
+        var path = kicker.mind.Kicks.FollowKick(flight, mate, otherTeam.GetPlayersInCircle(pitchTarget, 30f, interval), at);
         if (path.player0 != mate || path.player1 is not null)
         {
-            if (search.KickerPos.vx <= cPlayer.RiskyPassesFrom && alongGround)
+            if (search.KickerPos.vx <= KickPlanner.RiskyPassesFrom && alongGround)
                 return null;
-            score *= cPlayer.RiskyPassShare;
+            score *= KickPlanner.RiskyPassShare;
         }
-        kicker.TellTurn(start.Turn, mate, path);
+        kicker.mind.Kicks.TellTurn(start.Turn, mate, path);
         float error = soccerEngine.host.debug.debugNoSpaceBallError
             ? 0f
             : (6.5f - 6.3f * kicker.attributes.longPassing.value) * length * 0.1f;
@@ -215,7 +215,7 @@ public sealed partial class cTeam
         v3d from = kicker.getPosition(search.Interval);
         if (alongGround)
         {
-            return kicker.StartGroundKick(
+            return kicker.mind.Kicks.StartGroundKick(
                 from,
                 target,
                 target,
@@ -228,6 +228,6 @@ public sealed partial class cTeam
             );
         }
         var foot = kicker.longBallChooseFoot(from, target);
-        return kicker.StartLongKick(target, search.ControlInfo, foot, foot, search.Interval);
+        return kicker.mind.Kicks.StartLongKick(target, search.ControlInfo, foot, foot, search.Interval);
     }
 }

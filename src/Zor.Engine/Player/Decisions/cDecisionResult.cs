@@ -49,6 +49,14 @@ public sealed class cDecisionResult(cPlayerDecisions parent, int type)
         parent.totalCompletedResults++;
     }
 
+    /// <summary>Hands in the option with its plan and its score.</summary>
+    public void Complete(cPlan plan, float score)
+    {
+        this.plan = plan;
+        scoreData.score = score;
+        SetAsCompleted();
+    }
+
     /// <summary>Rules the option out. The reason is for someone who follows the scoring in a debugger.</summary>
     public void Reject(string reason)
     {

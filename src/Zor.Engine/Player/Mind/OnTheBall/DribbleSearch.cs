@@ -1,8 +1,11 @@
 namespace ME;
 
-/// <content>Which way a dribble goes: a fan of directions, three knocks along each, and what the opponents make of them.</content>
-public sealed partial class cPlayer
+/// <summary>Which way a dribble goes: a fan of directions, three knocks along each, and what the opponents make of them.</summary>
+public sealed class DribbleSearch(cPlayer player) : MindPart(player)
 {
+    /// <summary>Opponents further away do not matter to a dribbler.</summary>
+    public const float DRIBBLE_SEARCH_DISTANCE = 13f;
+
     private const float DRIBBLE_FORWARD_DIAGONAL_SHALLOW_ANGLE = 0.4712389f;
     private const float DRIBBLE_FORWARD_DIAGONAL_STEEP_ANGLE = 0.9424779f;
     private const float DRIBBLE_PERPENDICULAR_ANGLE = 1.4137167f;
@@ -15,10 +18,10 @@ public sealed partial class cPlayer
     public DribbleDirection FindBestDribble(out float dribbleScore, eDribbleIntent intent, float interval)
     {
         int g = team.goalDirection;
-        v3d pitchPos = getPosition(interval),
+        v3d pitchPos = man.getPosition(interval),
             pos = v3d.pitchPos(g, pitchPos);
-        v3d straight = v3d.rotateXY(new v3d(1f, 0f), DribbleDirectionVariation());
-        var result = new DribbleDirection(this);
+        v3d straight = v3d.rotateXY(new v3d(1f, 0f), man.DribbleDirectionVariation());
+        var result = new DribbleDirection(man);
         if (pos.vx < -35.5f)
         {
             dribbleScore = 0f;
@@ -28,13 +31,13 @@ public sealed partial class cPlayer
         dribbleScore = 1f;
         result.position = pitchPos;
         v3d goalWay = v3d.normalize(new v3d(cSoccerEngine.pitchHalfLength, 0f) - pos);
-        v3d toGoal = v3d.rotateXY(goalWay, DribbleDirectionVariation());
+        v3d toGoal = v3d.rotateXY(goalWay, man.DribbleDirectionVariation());
         foreach (var direction in DirectionsFor(intent, pos.vy))
             result.options.Add(new(direction, DirectionOf(direction, straight, toGoal)) { parent = result });
 
         bool finalThird = pos.vx > FinalThird;
         v3d objective = DribbleObjective(intent, pos, finalThird ? goalWay : new v3d(1f, 0f));
-        FindObstacles(result, new DribblerInfo(this, intent, g, interval), objective, interval);
+        FindObstacles(result, new DribblerInfo(man, intent, g, interval), objective, interval);
         for (int i = 0; i < result.options.Count; i++)
             ScoreDirection(result, i, intent, pos, objective, finalThird ? 0.4f : 0.2f);
         Settle(result, g);
@@ -56,7 +59,7 @@ public sealed partial class cPlayer
     public v3d findBestControl(float interval)
     {
         int g = team.goalDirection;
-        v3d pitchPos = getPosition(interval),
+        v3d pitchPos = man.getPosition(interval),
             pos = v3d.pitchPos(g, pitchPos);
         float radius = cSoccerEngine.pitchHalfLength - pos.vx < 18f ? 5f : 11f;
         var near = team.otherTeam.GetPlayersInCircle(pitchPos, radius, interval);

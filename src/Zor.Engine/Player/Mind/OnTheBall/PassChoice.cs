@@ -1,10 +1,10 @@
 namespace ME;
 
-/// <content>What a pass to a team-mate further up is worth.</content>
-public sealed partial class cPlayer
+/// <summary>What a pass to a team-mate further up is worth.</summary>
+public sealed class PassChoice(cPlayer player, KickPlanner kicks) : MindPart(player)
 {
     /// <summary>After 85 minutes a lead is held.</summary>
-    private const float LateInMatch = 5100f;
+    public const float LateInMatch = 5100f;
 
     public cPlan? getBestPassScore(
         cDecisionResult decisionResult,
@@ -17,17 +17,17 @@ public sealed partial class cPlayer
     )
     {
         decisionResult.SetAsConsidered();
-        v3d from = getPosition(interval);
+        v3d from = man.getPosition(interval);
         float ahead = from.vx * team.goalDirection,
             bestScore = 0f;
         PassOption? best = null;
         foreach (var mate in team.GetPlayersInCircle(from, 35f, interval))
         {
-            if (mate == this)
+            if (mate == man)
                 continue;
             bool fast = rand.Float() < 0.5f;
             v3d target = ForwardPassTarget(mate, from, fast, interval, out float distance);
-            if (passGoesThroughBox(OwnGoal, from, target))
+            if (cPlayer.passGoesThroughBox(OwnGoal, from, target))
                 continue;
             float gain = (target.vx * team.goalDirection - (ahead - 10f)) * 0.25f;
             if (specialType == specialShotTypes.FREE_KICK && gain < 0f)
@@ -36,40 +36,50 @@ public sealed partial class cPlayer
             if (score < bestScore)
                 continue;
             v3d matePos = mate.getPosition(interval);
-            var animation = PassDistanceToAnimation(matePos, interval);
-            var start = StartGroundKick(from, target, matePos, null, SixtyDegrees, animation, controlInfo, interceptTime, interval);
+            var animation = man.PassDistanceToAnimation(matePos, interval);
+            var start = kicks.StartGroundKick(
+                from,
+                target,
+                matePos,
+                null,
+                Trig.SixtyDegrees,
+                animation,
+                controlInfo,
+                interceptTime,
+                interval
+            );
             if (start is null || (start.Turn is not null && start.Time != 0f && !allowTurn))
                 continue;
 
             float at = interval + start.Time;
-            if (mate.getPosition(at).vx * team.goalDirection > team.otherTeam.findOffsideLine(at, getOffsideError()))
+            if (mate.getPosition(at).vx * team.goalDirection > team.otherTeam.findOffsideLine(at, man.getOffsideError()))
                 continue;
             v3d ballPos = match.ball.getPosition(at);
-            var speed = LongPassSpeed(mate, fast, at);
-            target = MeetingPoint(mate, ballPos, speed, at);
+            var speed = kicks.LongPassSpeed(mate, fast, at);
+            target = KickPlanner.MeetingPoint(mate, ballPos, speed, at);
             float radius = v3d.dist(target, ballPos);
-            if (radius < ShortPass)
+            if (radius < KickPlanner.ShortPass)
             {
                 speed = setup.kick.shortPass;
-                target = ShortPassTarget(mate, ballPos, at);
+                target = kicks.ShortPassTarget(mate, ballPos, at);
             }
             var seen = team.otherTeam.GetPlayersInCircle(target, radius * setup.PASS_SIGHT, at);
-            var path = FollowPass(ref target, speed, start.KickPos, mate, seen, at);
+            var path = kicks.FollowPass(ref target, speed, start.KickPos, mate, seen, at);
             if (path.player0 != mate || path.player1 is not null)
             {
-                if (ahead <= RiskyPassesFrom)
+                if (ahead <= KickPlanner.RiskyPassesFrom)
                     continue;
-                score *= RiskyPassShare;
+                score *= KickPlanner.RiskyPassShare;
             }
             bestScore = score;
             best = new(mate, target, speed, start, animation);
-            TellTurn(start.Turn, mate, path);
+            kicks.TellTurn(start.Turn, mate, path);
         }
         if (best is not { } pass)
             return null;
-        var plan = PassPlan(pass, false);
+        var plan = pass.ToPlan(false);
         float result = match.weights.MODDED_PASS_WEIGHT * bestScore;
-        Complete(decisionResult, plan, result);
+        decisionResult.Complete(plan, result);
         planData.Offer(result, eHighestScorer.FORWARD_PASS);
         return plan;
     }
@@ -77,11 +87,11 @@ public sealed partial class cPlayer
     /// <summary>Where a team-mate would take a pass, as far as it can be told before the kick is chosen.</summary>
     private v3d ForwardPassTarget(cPlayer mate, v3d from, bool fast, float interval, out float distance)
     {
-        var speed = fast && IsAhead(mate.startPosition, startPosition) ? setup.kick.fastPass : setup.kick.pass;
-        v3d meeting = MeetingPoint(mate, from, speed, interval);
-        v3d target = v3d.Lerp(mate.startPosition, meeting, Math.Clamp(v3d.dist(startPosition, mate.startPosition) / 15f, 0.2f, 0.8f));
+        var speed = fast && kicks.IsAhead(mate.startPosition, man.startPosition) ? setup.kick.fastPass : setup.kick.pass;
+        v3d meeting = KickPlanner.MeetingPoint(mate, from, speed, interval);
+        v3d target = v3d.Lerp(mate.startPosition, meeting, Math.Clamp(v3d.dist(man.startPosition, mate.startPosition) / 15f, 0.2f, 0.8f));
         distance = v3d.dist(target, from);
-        return distance < ShortPass ? MeetingPoint(mate, from, setup.kick.shortPass, interval) : target;
+        return distance < KickPlanner.ShortPass ? KickPlanner.MeetingPoint(mate, from, setup.kick.shortPass, interval) : target;
     }
 
     /// <param name="ahead">how far up the passer is</param>
@@ -104,11 +114,11 @@ public sealed partial class cPlayer
                 or PlayerRoles.BALL_PLAYING_DEF
         )
             score += 5f;
-        if (mate.IsOverlapping)
+        if (IsOverlapping(mate))
             score += 10f;
-        if (type == formPlayerTypes.midfield && RunsAtDefence() && ahead < 15f)
+        if (man.type == formPlayerTypes.midfield && RunsAtDefence() && ahead < 15f)
             score *= 0.8f;
-        score += RoomRound(mate);
+        score += kicks.RoomRound(mate);
         return mate.IsGoalkeeper ? score * 0.8f : score;
     }
 
@@ -155,6 +165,11 @@ public sealed partial class cPlayer
                 + cGameutil.scoreFromArray(side, PlayerTables.passSideMiddle)
             ) / 2f,
         };
+
+    /// <summary>Whether a team-mate is on his way past the man on the ball.</summary>
+    private static bool IsOverlapping(cPlayer mate) =>
+        mate.playerDecisions == mate.attackingPlayerDecisions
+        && mate.attackingPlayerDecisions.bestDecisionIndex == (int)eAttackingDecisions.OVERLAPPING_RUN;
 
     /// <summary>Whether a midfielder would rather carry the ball than pass it.</summary>
     private bool RunsAtDefence() =>

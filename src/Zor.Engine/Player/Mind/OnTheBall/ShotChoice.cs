@@ -1,7 +1,7 @@
 namespace ME;
 
-/// <content>Whether to shoot, and how good the chance is.</content>
-public sealed partial class cPlayer
+/// <summary>Whether to shoot, and how good the chance is.</summary>
+public sealed class ShotChoice(cPlayer player) : MindPart(player)
 {
     /// <summary>A goal that nobody covers is worth more than anything else he could do.</summary>
     private const float OpenGoalScore = 10000f;
@@ -9,32 +9,72 @@ public sealed partial class cPlayer
     private const int WorkIntoBox = 2;
     private const int ShootOnSight = 3;
 
+    public void getShotScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, float interval)
+    {
+        var kind = man.selectShotType(interval);
+        var foot = man.shootChooseFoot(man.getPosition(interval), OpponentsGoal);
+        var plan = new cPlan(subPlan.SHOOT);
+        float time = PrepareShot(plan, kind, foot, controlInfo, interval);
+        if (time < 0f)
+        {
+            decisionResult.Reject(cDecisionConstants.REASON_SHOOT_FAILED_PRE_KICK);
+            return;
+        }
+        float score = CheckShoot(kind, time + interval);
+        plan.actions.Add(new cActionShoot(null) { foot = foot });
+        decisionResult.Complete(plan, score);
+        if (score < planData.highScore)
+            decisionResult.Reject(cDecisionConstants.REASON_SHOOT_FAILED_HIGHSCORE);
+        else
+            planData.Offer(score, eHighestScorer.SHOOT);
+    }
+
+    /// <summary>Puts into the plan what comes before the strike and returns how long that takes; below 0 when he does not get to shoot.</summary>
+    private float PrepareShot(cPlan plan, shotTypes kind, Foot foot, cControlInfo? controlInfo, float interval)
+    {
+        if (PlayerTables.firstTimeShotTypes.Contains(kind))
+            return CanShootFirstTime(interval) ? 0f : -1f;
+        if (!PlayerTables.controlShotTypes.Contains(kind))
+            return -1f;
+        if (cPlayer.NeedsTouch(controlInfo))
+        {
+            var control = man.handleKickControl(OpponentsGoal, controlInfo, interval, PlayerAnimation.SHOOT, foot, null);
+            plan.actions.Add(control);
+            return man.getControlInterceptTime(control, meConst.gTimeStep, interval);
+        }
+        if (CanShootFirstTime(interval))
+            return 0f;
+        var position = man.getLongKickOffsetInfo(foot, OpponentsGoal, interval, PlayerAnimation.SHOOT, null);
+        plan.actions.Add(position);
+        return man.checkPositionBallIntercept(position, interval);
+    }
+
     /// <summary>What a chance is worth: the goal as he sees it, his range, and how much his side needs one.</summary>
     public float CheckShoot(shotTypes shotType, float interval)
     {
         int direction = team.goalDirection;
         v3d ballPos = match.ball.getPosition(interval),
-            goal = AttackedGoal(direction);
+            goal = OpponentsGoal;
         float distance = v3d.dist(goal, ballPos);
         if (distance > 15f && ballPos.vz > setup.aiDefines.maxHeightDivingHeader)
             return 0f;
-        v3d right = goal - new v3d(0f, HalfGoal * direction) - ballPos,
-            left = goal + new v3d(0f, HalfGoal * direction) - ballPos;
+        v3d right = goal - new v3d(0f, ShotAim.HalfGoal * direction) - ballPos,
+            left = goal + new v3d(0f, ShotAim.HalfGoal * direction) - ballPos;
         float across = Trig.Atan2(right.vx, right.vy) - Trig.Atan2(left.vx, left.vy),
             up = Trig.Atan2(cSoccerEngine.goalZ, distance);
         float view = Trig.Pow(MathF.Max(up * across * 17f, 0f), 1.35f);
 
         // He looks where he would put it; the look costs its draws, and whoever holds the ball puts it down.
-        GetShotAim(direction, goal - ballPos, distance, shotType, interval);
+        man.GetShotAim(direction, goal - ballPos, distance, shotType, interval);
         if (interval == 0f)
-            DropHeldBall();
+            man.DropHeldBall();
 
-        float longer = 2f + 3f * Math.Clamp(attributes.longshots.value, 0f, 1f),
+        float longer = 2f + 3f * Math.Clamp(man.attributes.longshots.value, 0f, 1f),
             near = 15f + longer,
             far = 33f + longer;
         float range = Trig.Pow(1f - Math.Clamp((distance - near) / (far - near), 0f, 1f), 1.2f);
         float score = view * range * cGameutil.scoreFromArray(distance, PlayerTables.shotScoreBooster) * match.weights.MODDED_SHOOT_WEIGHT;
-        if (this.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_AM_AMLR_FC_FLR))
+        if (man.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_AM_AMLR_FC_FLR))
             score *= ForwardsEagerness(distance);
         score *= team.getGoalDifference() switch
         {
@@ -66,11 +106,11 @@ public sealed partial class cPlayer
         int direction = team.goalDirection;
         float half = setup.SHOOT_FIRST_TIME_FACING_ANGLE * meConst.DEG_TO_RAD,
             post = setup.dimensions.goal.vy / 2f;
-        v3d pos = v3d.pitchPos(direction, getPosition(interval));
+        v3d pos = v3d.pitchPos(direction, man.getPosition(interval));
         v3d toGoal = v3d.normalize(new v3d(cSoccerEngine.pitchHalfLength, 0f) - pos);
         if (v3d.angleTo(toGoal, pos - toGoal) > half)
             return false;
-        float facing = cRot.pitchAngle(rot.angle(interval), direction);
+        float facing = cRot.pitchAngle(man.rot.angle(interval), direction);
         v3d ballPos = v3d.pitchPos(direction, match.ball.getPosition(interval));
         var goal = new cArc(
             cRot.vectorToAngle(ballPos, new(cSoccerEngine.pitchHalfLength, -post)),

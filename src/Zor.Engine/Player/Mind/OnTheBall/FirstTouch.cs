@@ -1,7 +1,7 @@
 namespace ME;
 
-/// <content>The ball as it comes to him: a ricochet of a tackle, or a touch that takes the pace off it.</content>
-public sealed partial class cPlayer
+/// <summary>The ball as it comes to him: a ricochet of a tackle, or a touch that takes the pace off it.</summary>
+public sealed class FirstTouch(cPlayer player) : MindPart(player)
 {
     /// <summary>An effort below this needs no touch of its own.</summary>
     private const float LeastTouch = 0.45f;
@@ -20,22 +20,22 @@ public sealed partial class cPlayer
             return null;
         }
         v3d ballPos = match.ball.getPosition(interval),
-            myVel = getVelocity(interval);
+            myVel = man.getVelocity(interval);
         v3d relVel = match.ball.getVelocity(interval) - myVel;
         float relSpeed = v3d.length(relVel);
 
         cPlan plan;
         if (foul.type == tackleTypes.HEADER || (foul.type == tackleTypes.FIFTY_FIFTY && ballPos.vz > 1.3f))
         {
-            if (!IsGoalkeeper)
-                return makeControlHeaderPlan(relSpeed, interval);
+            if (!man.IsGoalkeeper)
+                return man.makeControlHeaderPlan(relSpeed, interval);
             plan = new cPlan(subPlan.PUNCH_BALL);
-            plan.actions.Add(new cActionPunchBall(getPunchVelocity()));
+            plan.actions.Add(new cActionPunchBall(man.getPunchVelocity()));
         }
         else
         {
             float t = MathF.Min(interval > 0f ? interval : match.time - match.prevStateTime, 1f);
-            float restitution = (2f - attributes.control.value) * MathF.Min(relSpeed / 20f, 1f) * (1.5f - t) - 0.2f;
+            float restitution = (2f - man.attributes.control.value) * MathF.Min(relSpeed / 20f, 1f) * (1.5f - t) - 0.2f;
             if (restitution <= 0f)
             {
                 decisionResult.Reject(cDecisionConstants.REASON_TACKLE_RESTITUTION_LOW);
@@ -44,7 +44,7 @@ public sealed partial class cPlayer
             plan = new cPlan(subPlan.TACKLE);
             plan.actions.Add(new cActionTackle(Ricochet(ballPos, myVel, foul.tackler.getVelocity(interval))));
         }
-        Complete(decisionResult, plan, 1f);
+        decisionResult.Complete(plan, 1f);
         return plan;
     }
 
@@ -65,11 +65,11 @@ public sealed partial class cPlayer
     public cControlInfo? getControlInfo(float interval)
     {
         v3d ballPos = match.ball.getPosition(interval);
-        bool chestHigh = ballPos.vz is >= maxHeightKnee and <= maxHeightChest;
+        bool chestHigh = ballPos.vz is >= cPlayer.maxHeightKnee and <= cPlayer.maxHeightChest;
         if (!chestHigh && PlaysFirstTime(ballPos))
             return null;
 
-        v3d myVel = getVelocity(interval),
+        v3d myVel = man.getVelocity(interval),
             relVel = match.ball.getVelocity(interval) - myVel;
         bool receivedPass = match.prevActionTemp == actions.PASS && match.teamInPlay == match.nextTeamInPlay;
         return new cControlInfo
@@ -77,15 +77,15 @@ public sealed partial class cPlayer
             relSpeed = v3d.length(relVel),
             myGoalDist = v3d.dist(ballPos, OwnGoal),
             ballTime = receivedPass || interval > 1f ? 1f : interval,
-            skillControlAdj = 1f - attributes.control.value,
-            restFactor = team.otherTeam.CountPlayersInCircle(getPosition(interval), 6f, interval) == 0 ? 2f : 1f,
+            skillControlAdj = 1f - man.attributes.control.value,
+            restFactor = team.otherTeam.CountPlayersInCircle(man.getPosition(interval), 6f, interval) == 0 ? 2f : 1f,
             receivedPass = receivedPass,
             myVel = myVel,
             relVel = relVel,
             height =
-                ballPos.vz < maxHeightFoot ? controlHeight.FOOT
-                : ballPos.vz < maxHeightKnee ? controlHeight.KNEE
-                : ballPos.vz < maxHeightChest ? controlHeight.CHEST
+                ballPos.vz < cPlayer.maxHeightFoot ? controlHeight.FOOT
+                : ballPos.vz < cPlayer.maxHeightKnee ? controlHeight.KNEE
+                : ballPos.vz < cPlayer.maxHeightChest ? controlHeight.CHEST
                 : controlHeight.HEAD,
         };
     }
@@ -94,13 +94,13 @@ public sealed partial class cPlayer
     {
         if (
             match.prevActionTemp is not (actions.PASS or actions.INTERCEPT or actions.SHOOT or actions.LONG_BALL or actions.CONTROL)
-            || (match.prevActionTemp == actions.CONTROL && isPOB())
+            || (match.prevActionTemp == actions.CONTROL && man.isPOB())
         )
             return true;
         if (match.prevEngineStateTemp == engineStates.KEEPER_KICK && ballPos.vx * team.goalDirection < 45f)
             return true;
         return v3d.dist(ballPos, OpponentsGoal) < 14f
-            && rand.Float() < Trig.Pow(attributes.composure.value * (1f + 0.2f * (1f - confidence.get(0f))), 2.5f);
+            && rand.Float() < Trig.Pow(man.attributes.composure.value * (1f + 0.2f * (1f - man.confidence.get(0f))), 2.5f);
     }
 
     /// <summary>The touch that takes the pace off the ball, when it needs one.</summary>
@@ -111,13 +111,13 @@ public sealed partial class cPlayer
             ballPos = match.ball.getPosition(interval),
             vel;
         float flatSpeed = v3d.getLengthXY(info.relVel);
-        if (info.height >= controlHeight.CHEST && IsGoalkeeper)
+        if (info.height >= controlHeight.CHEST && man.IsGoalkeeper)
         {
             decisionResult.Reject(cDecisionConstants.REASON_CONTROL_GOALKEEPER_AIR);
             return null;
         }
         if (info.height == controlHeight.HEAD)
-            return makeControlHeaderPlan(info.relSpeed, interval);
+            return man.makeControlHeaderPlan(info.relSpeed, interval);
 
         // Near his own goal he takes a low ball more softly.
         float speed = info.height == controlHeight.FOOT && info.myGoalDist < 18f ? info.relSpeed * 0.25f : info.relSpeed;
@@ -136,7 +136,7 @@ public sealed partial class cPlayer
             float touch = effort * 0.2f * info.restFactor;
             if (info.receivedPass)
             {
-                v3d direction = findBestControl(interval) + rand.randXY(touch * rand.Float());
+                v3d direction = man.findBestControl(interval) + rand.randXY(touch * rand.Float());
                 vel = direction * (MathF.Min(speed, 3f) * touch) + info.myVel;
             }
             else
@@ -151,7 +151,7 @@ public sealed partial class cPlayer
             float touch = effort * 0.3f * info.restFactor;
             if (info.receivedPass)
             {
-                v3d direction = findBestControl(interval) + rand.randXY(effort * rand.Float());
+                v3d direction = man.findBestControl(interval) + rand.randXY(effort * rand.Float());
                 vel = direction * (touch * MathF.Min(info.relSpeed, 3f) * 1.5f) + info.myVel;
             }
             else
@@ -191,8 +191,4 @@ public sealed partial class cPlayer
             to = OwnGoal + new v3d(0f, halfWidth * g) - ballPos;
         return v3d.xyDirectionTo(vel, from) > 0f && v3d.xyDirectionTo(vel, to) < 0f ? new(-vel.vx, vel.vy, vel.vz) : vel;
     }
-
-    private v3d OwnGoal => soccerEngine.places.goal[team.dirIndex];
-
-    private v3d OpponentsGoal => soccerEngine.places.goal[1 - team.dirIndex];
 }

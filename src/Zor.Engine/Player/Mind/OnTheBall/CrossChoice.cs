@@ -1,15 +1,14 @@
 namespace ME;
 
-/// <content>What a cross is worth.</content>
-public sealed partial class cPlayer
+/// <summary>What a cross is worth, and to whom it goes.</summary>
+public sealed class CrossChoice(cPlayer player, KickPlanner kicks) : MindPart(player)
 {
     private const float TenDegrees = 0.17453292f;
-    private const float FifteenDegrees = 0.2617994f;
     private const float ThirtyDegrees = 0.5235988f;
 
     public void getCrossScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, float interval)
     {
-        v3d from = getPosition(interval);
+        v3d from = man.getPosition(interval);
         float line = CrossLine();
         if (
             !cDecisionData.AddPitchPosCheck(from.vx * team.goalDirection, cDecisionOperator.GREATER_THAN, line, false)
@@ -20,8 +19,8 @@ public sealed partial class cPlayer
 
         var cross = (cActionLongball)plan.findLastActionOfType(cAction.Type.LONG_BALL)!;
         v3d target = cross.passPos;
-        cross.foot = longBallChooseFoot(from, target);
-        if (StartLongKick(target, controlInfo, cross.foot, cross.foot, interval) is not { } start)
+        cross.foot = man.longBallChooseFoot(from, target);
+        if (kicks.StartLongKick(target, controlInfo, cross.foot, cross.foot, interval) is not { } start)
             return;
         if (rand.Float() < 0.25f && v3d.dist(target, from) < 30f)
         {
@@ -31,7 +30,7 @@ public sealed partial class cPlayer
         plan.actions.Clear();
         start.AddTo(plan);
         plan.actions.Add(cross);
-        Complete(decisionResult, plan, cross.crossWeight);
+        decisionResult.Complete(plan, cross.crossWeight);
         planData.Offer(cross.crossWeight, eHighestScorer.CROSS);
     }
 
@@ -40,8 +39,8 @@ public sealed partial class cPlayer
     public cPlan? crossBall(float xoffset, float interval)
     {
         // Before the defence stands his men are still on their way.
-        bool early = CrossesEarly && getPosition(interval).vx * team.goalDirection < 30f;
-        var inBox = getPlayersInRect(team.goalDirection, default, early ? 20f : 32f, 52f, -15f, 15f, interval);
+        bool early = Inst.CrossesEarly && man.getPosition(interval).vx * team.goalDirection < 30f;
+        var inBox = man.getPlayersInRect(team.goalDirection, default, early ? 20f : 32f, 52f, -15f, 15f, interval);
         if (inBox.Count == 0)
             return null;
         int g = team.goalDirection;
@@ -67,21 +66,39 @@ public sealed partial class cPlayer
                 weight += 100f;
         }
 
-        v3d from = getPosition(interval);
+        v3d from = man.getPosition(interval);
         float length = v3d.dist(target, from);
         v3d passPos = target + v3d.normalize(target - from) * 4f;
         float angle = rand.Float() < 0.3f ? (10f + 5f * rand.Float()) * meConst.DEG_TO_RAD : (length - 15f) / 40f * (Trig.PI / 6f);
-        float error = soccerEngine.host.debug.debugNoCrossError ? 0f : length * (5f - 3f * attributes.crossing.value) * 0.03f;
+        float error = man.soccerEngine.host.debug.debugNoCrossError ? 0f : length * (5f - 3f * man.attributes.crossing.value) * 0.03f;
         var plan = new cPlan(subPlan.LONG_BALL);
         plan.actions.Add(
             new cActionLongball(passPos, error)
             {
-                angle = Math.Clamp(angle, FifteenDegrees, ThirtyDegrees),
-                curl = getCrossCurl(passPos, 0f),
+                angle = Math.Clamp(angle, Trig.FifteenDegrees, ThirtyDegrees),
+                curl = man.getCrossCurl(passPos, 0f),
                 receiver = receiver,
                 crossWeight = weight,
             }
         );
         return plan;
+    }
+
+    /// <summary>How far up he has to be to cross, by what wide players are told.</summary>
+    private float CrossLine()
+    {
+        const float fromDeep = 22f,
+            beforeDefenceStands = 12f;
+        int order = Inst.attwingers.value;
+        float early = Inst.CrossesEarly ? beforeDefenceStands : 27f;
+        if (order == 1)
+            order = rand.Int(4) + 1;
+        return order switch
+        {
+            WingOrders.ComeInside => rand.Float() < 0.8f ? cSoccerEngine.pitchHalfLength : fromDeep,
+            WingOrders.CrossEarly => rand.Float() < 0.8f ? early : fromDeep,
+            WingOrders.Overlap => rand.Float() < 0.8f ? 35.5f : fromDeep,
+            _ => fromDeep,
+        };
     }
 }

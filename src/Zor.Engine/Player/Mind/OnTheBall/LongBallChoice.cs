@@ -1,7 +1,7 @@
 namespace ME;
 
-/// <content>What a long ball or a ball into space is worth.</content>
-public sealed partial class cPlayer
+/// <summary>What a long ball or a ball into space is worth.</summary>
+public sealed class LongBallChoice(cPlayer player) : MindPart(player)
 {
     /// <summary>Nobody hits it further.</summary>
     private const float LongestKick = 55f;
@@ -15,7 +15,7 @@ public sealed partial class cPlayer
         float interval
     )
     {
-        if (team.longBallScore(this, shotType, controlInfo, interval) is not { } answer)
+        if (team.longBallScore(man, shotType, controlInfo, interval) is not { } answer)
             return false;
         v3d target = answer.player.getPosition(interval + 0.6f);
         float toGoal = cSoccerEngine.pitchHalfLength - target.vx * team.goalDirection;
@@ -27,13 +27,13 @@ public sealed partial class cPlayer
         plan.actions.Add(
             new cActionLongball(target, answer.errorRadius)
             {
-                curl = getCrossCurl(target, interval),
+                curl = man.getCrossCurl(target, interval),
                 distLimit = LongestKick,
                 foot = answer.foot,
                 receiver = answer.player,
             }
         );
-        Complete(decisionResult, plan, answer.score);
+        decisionResult.Complete(plan, answer.score);
         planData.Offer(answer.score, eHighestScorer.LONG_BALL);
         return true;
     }
@@ -49,7 +49,7 @@ public sealed partial class cPlayer
     {
         decisionResult.SetAsConsidered();
         // The search scores from 0 to 1, before the weight; what cannot win on the scale of the other options is not worth looking at.
-        var options = team.spaceBallScore(this, planData.MinimumValidScore / config.weight, controlInfo, config, interceptTime, interval);
+        var options = team.spaceBallScore(man, planData.MinimumValidScore / config.weight, controlInfo, config, interceptTime, interval);
         if (options.Count == 0)
         {
             decisionResult.Reject(cDecisionConstants.REASON_NO_VALID_SPACE_BALL_OPTIONS);
@@ -61,22 +61,22 @@ public sealed partial class cPlayer
         best.start.AddTo(plan);
         var action = new cActionSpaceball(best.target, best.start.PlayerKickPos, best.error)
         {
-            curl = getCrossCurl(best.target, interval),
+            curl = man.getCrossCurl(best.target, interval),
             distLimit = LongestKick,
             alongGround = best.alongGround,
             speedRange = best.speedRange,
             receiver = best.targetPlayer,
         };
-        if (v3d.dist(getPosition(interval), best.target) < 25f)
+        if (v3d.dist(man.getPosition(interval), best.target) < 25f)
             action.angle = -1f;
         plan.actions.Add(action);
 
         float score =
             best.score
-            * cGameutil.ApplyWeight(config.confidenceInfluence, confidence.get(0f))
-            * cGameutil.ApplyWeight(config.flairInfluence, attributes.flair.value)
+            * cGameutil.ApplyWeight(config.confidenceInfluence, man.confidence.get(0f))
+            * cGameutil.ApplyWeight(config.flairInfluence, man.attributes.flair.value)
             * cGameutil.ApplyWeight(config.patienceInfluence, 1f - team.patience);
-        Complete(decisionResult, plan, score * config.weight);
+        decisionResult.Complete(plan, score * config.weight);
         planData.Offer(score, eHighestScorer.SPACE_BALL);
     }
 }

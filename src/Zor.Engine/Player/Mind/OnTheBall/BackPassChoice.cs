@@ -1,7 +1,7 @@
 namespace ME;
 
-/// <content>What a pass to the side, back or to the goalkeeper is worth.</content>
-public sealed partial class cPlayer
+/// <summary>What a pass to the side, back or to the goalkeeper is worth.</summary>
+public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : MindPart(player)
 {
     private readonly List<PassCandidate> backPasses = [];
 
@@ -25,18 +25,18 @@ public sealed partial class cPlayer
         float circumstances = BackPassCircumstances();
         foreach (var candidate in backPasses)
         {
-            float score = match.weights.MODDED_BACKPASS_WEIGHT * candidate.score + RoomRound(candidate.player);
+            float score = match.weights.MODDED_BACKPASS_WEIGHT * candidate.score + kicks.RoomRound(candidate.player);
             planData.Offer(score, eHighestScorer.BACK_PASS);
             if (TryBackPass(candidate, from, controlInfo, interceptTime, interval, out bool safe) is not { } pass)
                 continue;
             if (!safe)
             {
-                if (ahead <= RiskyPassesFrom)
+                if (ahead <= KickPlanner.RiskyPassesFrom)
                     continue;
-                score *= RiskyPassShare;
+                score *= KickPlanner.RiskyPassShare;
             }
-            var plan = PassPlan(pass, true);
-            Complete(decisionResult, plan, circumstances * score);
+            var plan = pass.ToPlan(true);
+            decisionResult.Complete(plan, circumstances * score);
             decisionResult.scoreData.finalScore = decisionResult.scoreData.score;
             decisionResult.scoreData.scoreWeight = match.weights.MODDED_BACKPASS_WEIGHT;
             return plan;
@@ -55,17 +55,17 @@ public sealed partial class cPlayer
         bool anybody = false;
         foreach (var mate in team.GetPlayersInCircle(from, 40f, interval))
         {
-            if (mate == this)
+            if (mate == man)
                 continue;
             anybody = true;
             bool fast = rand.Float() < 0.5f;
-            v3d target = MeetingPoint(
+            v3d target = KickPlanner.MeetingPoint(
                 mate,
                 from,
-                fast && IsAhead(mate.startPosition, startPosition) ? setup.kick.fastPass : setup.kick.pass,
+                fast && kicks.IsAhead(mate.startPosition, man.startPosition) ? setup.kick.fastPass : setup.kick.pass,
                 interval
             );
-            if (!mate.IsGoalkeeper && (passGoesThroughBox(OwnGoal, from, target) || !(target.vx * team.goalDirection < ahead + 6f)))
+            if (!mate.IsGoalkeeper && (cPlayer.passGoesThroughBox(OwnGoal, from, target) || !(target.vx * team.goalDirection < ahead + 6f)))
                 continue;
             float score =
                 cGameutil.scoreFromArray(
@@ -74,7 +74,7 @@ public sealed partial class cPlayer
                 )
                 + 0.1f * rand.Float();
             float nearest = team.otherTeam.GetNearestPlayerQuick(mate.startPosition, -1, true).dist;
-            closestOppDist = MathF.Sqrt(MathF.Min(nearest, mate.IsGoalkeeper ? 225f : 100f));
+            man.closestOppDist = MathF.Sqrt(MathF.Min(nearest, mate.IsGoalkeeper ? 225f : 100f));
             if (MathF.Abs(mate.startPosition.vy) < 22.15f)
             {
                 float fromOwnGoal = mate.startPosition.vx * team.goalDirection + cSoccerEngine.pitchHalfLength;
@@ -86,13 +86,13 @@ public sealed partial class cPlayer
             }
             cPlayerSpecificDecisionData.MultiplyScoreValue(
                 ref score,
-                cGameutil.scoreFromArray(closestOppDist, PlayerTables.backpassSpace),
+                cGameutil.scoreFromArray(man.closestOppDist, PlayerTables.backpassSpace),
                 false
             );
             var candidate = new PassCandidate(mate, score, target) { useFastPass = fast };
             if (!mate.IsGoalkeeper)
                 backPasses.Add(candidate);
-            else if (closestOppDist >= 15f)
+            else if (man.closestOppDist >= 15f)
                 keeper = candidate;
         }
         backPasses.StableSort(static (a, b) => b.score.CompareTo(a.score));
@@ -106,7 +106,7 @@ public sealed partial class cPlayer
     {
         int lead = team.getGoalDifference();
         float factor = lead >= 5 ? 1.25f : 1f;
-        if (match.time > LateInMatch)
+        if (match.time > PassChoice.LateInMatch)
             factor *=
                 lead > 0 ? 1.1f
                 : lead < 0 ? 0.2f
@@ -128,10 +128,20 @@ public sealed partial class cPlayer
         const float leastMiss = -3f;
         safe = false;
         var mate = candidate.player;
-        float halfArc = mate.IsGoalkeeper ? SixtyDegrees * 1.5f : SixtyDegrees;
+        float halfArc = mate.IsGoalkeeper ? Trig.SixtyDegrees * 1.5f : Trig.SixtyDegrees;
         v3d matePos = mate.getPosition(interval);
-        var animation = PassDistanceToAnimation(matePos, interval);
-        var start = StartGroundKick(from, candidate.passTarget, matePos, null, halfArc, animation, controlInfo, interceptTime, interval);
+        var animation = man.PassDistanceToAnimation(matePos, interval);
+        var start = kicks.StartGroundKick(
+            from,
+            candidate.passTarget,
+            matePos,
+            null,
+            halfArc,
+            animation,
+            controlInfo,
+            interceptTime,
+            interval
+        );
         if (start is null)
             return null;
 
@@ -139,21 +149,21 @@ public sealed partial class cPlayer
         v3d ballPos = match.ball.getPosition(at),
             target;
         cRange speed;
-        if (v3d.dist(candidate.passTarget, ballPos) < ShortPass)
+        if (v3d.dist(candidate.passTarget, ballPos) < KickPlanner.ShortPass)
         {
             speed = setup.kick.shortPass;
-            target = ShortPassTarget(mate, ballPos, at);
+            target = kicks.ShortPassTarget(mate, ballPos, at);
         }
         else
         {
-            speed = LongPassSpeed(mate, candidate.useFastPass, at);
-            target = MeetingPoint(mate, ballPos, speed, at);
+            speed = kicks.LongPassSpeed(mate, candidate.useFastPass, at);
+            target = KickPlanner.MeetingPoint(mate, ballPos, speed, at);
         }
-        var path = FollowPass(ref target, speed, start.KickPos, mate, team.otherTeam.teamPos.Values, at);
+        var path = kicks.FollowPass(ref target, speed, start.KickPos, mate, team.otherTeam.teamPos.Values, at);
         if (!(path.minInterceptDist < leastMiss))
             return null;
         safe = path.player0 == mate && path.player1 is null;
-        TellTurn(start.Turn, mate, path, target);
+        kicks.TellTurn(start.Turn, mate, path, target);
         return new(mate, target, speed, start, animation);
     }
 }

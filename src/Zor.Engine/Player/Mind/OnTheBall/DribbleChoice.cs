@@ -2,20 +2,17 @@ using System.Globalization;
 
 namespace ME;
 
-/// <content>What a dribble is worth, and what it is for.</content>
-public sealed partial class cPlayer
+/// <summary>What a dribble is worth, and what it is for.</summary>
+public sealed class DribbleChoice(cPlayer player) : MindPart(player)
 {
     private const int TOTAL_DRIBBLE_INTENTS = 10;
 
-    /// <summary>Opponents further away do not matter to a dribbler.</summary>
-    private const float DRIBBLE_SEARCH_DISTANCE = 13f;
-
     public void getDribbleScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, float interval)
     {
-        if (IsGoalkeeper)
+        if (man.IsGoalkeeper)
             return;
         float weight = match.weights.MODDED_DRIBBLE_WEIGHT,
-            fromOwnGoal = v3d.dist(getPosition(interval), OwnGoal);
+            fromOwnGoal = v3d.dist(man.getPosition(interval), OwnGoal);
         decisionResult.SetAsConsidered();
         if (!(fromOwnGoal > 16.5f) || !(weight >= planData.MinimumValidScore))
         {
@@ -24,9 +21,9 @@ public sealed partial class cPlayer
         }
         var around = LookAround(interval);
         var intent = ChooseDribbleIntent(around, interval);
-        var way = FindBestDribble(out float share, intent, interval);
+        var way = man.FindBestDribble(out float share, intent, interval);
         var plan = new cPlan(subPlan.DRIBBLE);
-        handleDribbleControl(decisionResult, plan, way, controlInfo, interval);
+        man.handleDribbleControl(decisionResult, plan, way, controlInfo, interval);
         plan.actions.Add(new cActionDribble(way.direction) { intent = intent, distance = way.distance });
 
         share = TiredDribble(share * RoomToDribble(around)) * (0.4f + 0.6f * Math.Clamp(way.kickScore * 0.25f, 0f, 1f));
@@ -42,11 +39,13 @@ public sealed partial class cPlayer
             };
             share *= 1f + clear * (setup.DRIBBLE_THROUGH_ON_GOAL_MULTIPLIER - 1f);
             score =
-                weight * (share - tiresOfIt * share * dribbleChain * setup.DRIBBLE_CHAIN_IMPACT) * (1f + 0.05f * attributes.flair.value);
+                weight
+                * (share - tiresOfIt * share * man.dribbleChain * setup.DRIBBLE_CHAIN_IMPACT)
+                * (1f + 0.05f * man.attributes.flair.value);
             if (team.getGoalDifference() >= 5)
                 score *= 2f;
         }
-        Complete(decisionResult, plan, score);
+        decisionResult.Complete(plan, score);
         planData.Offer(score, eHighestScorer.DRIBBLE);
     }
 
@@ -55,7 +54,7 @@ public sealed partial class cPlayer
     {
         var plan = new cPlan(subPlan.DRIBBLE);
         plan.actions.Add(new cActionDribble(new v3d(team.goalDirection, 0f)));
-        Complete(decisionResult, plan, 1f);
+        decisionResult.Complete(plan, 1f);
         bool tooClose = fromOwnGoal < 16f,
             beaten = planData.MinimumValidScore > weight;
         if (!tooClose && !beaten)
@@ -88,7 +87,8 @@ public sealed partial class cPlayer
                 * (challenged - pressed);
         // Beyond a challenge every metre counts, or men with a lot of room would pass as hastily as those with an opponent at their heels.
         float near = MathF.Sqrt(challengedRoom);
-        share += Math.Clamp((MathF.Sqrt(around.Room) - near) / (DRIBBLE_SEARCH_DISTANCE - near), 0f, 1f) * (free - challenged);
+        share +=
+            Math.Clamp((MathF.Sqrt(around.Room) - near) / (DribbleSearch.DRIBBLE_SEARCH_DISTANCE - near), 0f, 1f) * (free - challenged);
         return around.AllAhead ? MathF.Min(share * 1.25f, free) : share;
     }
 
@@ -97,10 +97,10 @@ public sealed partial class cPlayer
     {
         float threshold = setup.ENERGY_DRIBBLE_THRESHOLD,
             impact = setup.ENERGY_DRIBBLE_IMPACT;
-        if (!(energy < threshold))
+        if (!(man.energy < threshold))
             return share;
-        float left = energy / threshold;
-        if (attributes.movement.value < rand.Float())
+        float left = man.energy / threshold;
+        if (man.attributes.movement.value < rand.Float())
             left = (1f - left) * rand.Float();
         return share * (impact + left * impact);
     }
@@ -124,9 +124,9 @@ public sealed partial class cPlayer
     private void ScoreDribbleIntents(Span<float> scores, in Surroundings around, float interval)
     {
         int g = team.goalDirection;
-        v3d pos = v3d.pitchPos(g, getPosition(interval));
+        v3d pos = v3d.pitchPos(g, man.getPosition(interval));
         var (opponent, room, sight, _) = around;
-        var role = DribblerRole.Of(currentTacticalRole);
+        var role = DribblerRole.Of(man.currentTacticalRole);
         float freedom = role.Freedom * FreedomOfPlace();
 
         float x = pos.vx + cSoccerEngine.pitchHalfLength;
@@ -138,16 +138,16 @@ public sealed partial class cPlayer
         float space = Math.Clamp((room - 2f) / 5f, 0f, 1f);
         float knock = 1f - Math.Clamp((room - 2f) * 0.25f, 0f, 1f);
         float foot =
-            preferredFoot == Foot.BOTH ? 0.75f
-            : (preferredFoot == Foot.RIGHT) == (pos.vy > 0f) ? 0.5f
+            man.preferredFoot == Foot.BOTH ? 0.75f
+            : (man.preferredFoot == Foot.RIGHT) == (pos.vy > 0f) ? 0.5f
             : 1f;
         float wingers = Inst.attwingers.value switch
         {
-            Overlap => 1.2f,
-            CrossEarly or ComeInside => 0.8f,
+            WingOrders.Overlap => 1.2f,
+            WingOrders.CrossEarly or WingOrders.ComeInside => 0.8f,
             _ => 1f,
         };
-        float comesInside = Inst.attwingers.value == ComeInside ? 1.4f : 1f;
+        float comesInside = Inst.attwingers.value == WingOrders.ComeInside ? 1.4f : 1f;
         int width = Inst.width.value;
         float narrow = width == 1 ? 1.2f
             : width == 3 ? 0.8f
@@ -165,14 +165,14 @@ public sealed partial class cPlayer
             {
                 float his = 0.5f * opponent.attributes.tackling.value + 0.5f * opponent.attributes.pace.value;
                 edge = cGameutil.GetScoreBetweenLimits(
-                    0.5f * attributes.dribbling.value + 0.5f * attributes.pace.value,
+                    0.5f * man.attributes.dribbling.value + 0.5f * man.attributes.pace.value,
                     0.2f,
                     MathF.Max(0.2f, his)
                 );
             }
             float near = Blend(0.6f, 1f - Math.Clamp((room - 3f) / 7f, 0f, 1f));
             if (opponent.currentTacticalPos is TacticalPos.DM or TacticalPos.MC && role.TakesOnMidfielders)
-                onMidfielder = near * attributes.dribbling.value;
+                onMidfielder = near * man.attributes.dribbling.value;
             else if (opponent.currentTacticalPos == TacticalPos.GK)
                 onKeeper = near * GoesRoundKeeper();
         }
@@ -217,18 +217,18 @@ public sealed partial class cPlayer
 
     private Surroundings LookAround(float interval)
     {
-        v3d pos = getPosition(interval),
+        v3d pos = man.getPosition(interval),
             toGoal = OpponentsGoal - pos;
-        v3d from = threat > 0.2f ? pos + new v3d(5f * team.goalDirection, 0f) : pos;
+        v3d from = man.threat > 0.2f ? pos + new v3d(5f * team.goalDirection, 0f) : pos;
         float x = pos.vx * team.goalDirection,
-            room = DRIBBLE_SEARCH_DISTANCE * DRIBBLE_SEARCH_DISTANCE,
+            room = DribbleSearch.DRIBBLE_SEARCH_DISTANCE * DribbleSearch.DRIBBLE_SEARCH_DISTANCE,
             sight = 1f;
         cPlayer? nearest = null;
         bool allAhead = x < 0f;
-        foreach (var opponent in team.otherTeam.GetPlayersInCircle(pos, DRIBBLE_SEARCH_DISTANCE, interval))
+        foreach (var opponent in team.otherTeam.GetPlayersInCircle(pos, DribbleSearch.DRIBBLE_SEARCH_DISTANCE, interval))
         {
             v3d there = opponent.getPosition(interval);
-            sight = MathF.Min(sight, Math.Clamp(v3d.angleTo(toGoal, there - pos) / SixtyDegrees, 0f, 1f));
+            sight = MathF.Min(sight, Math.Clamp(v3d.angleTo(toGoal, there - pos) / Trig.SixtyDegrees, 0f, 1f));
             allAhead &= opponent.IsGoalkeeper || there.vx * team.goalDirection >= x;
             float squared = v3d.distSquared(there, from);
             if (nearest is not null && squared >= room)
@@ -240,7 +240,7 @@ public sealed partial class cPlayer
     }
 
     private float FreedomOfPlace() =>
-        currentTacticalPos switch
+        man.currentTacticalPos switch
         {
             TacticalPos.DLR or TacticalPos.DMLR => 0.7f,
             TacticalPos.MC => 0.8f,
@@ -250,7 +250,7 @@ public sealed partial class cPlayer
         };
 
     private float GoesRoundKeeper() =>
-        currentTacticalPos switch
+        man.currentTacticalPos switch
         {
             TacticalPos.AM or TacticalPos.FLR => 0.9f,
             TacticalPos.AMLR => 0.8f,

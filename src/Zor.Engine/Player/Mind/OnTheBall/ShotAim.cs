@@ -1,9 +1,9 @@
 namespace ME;
 
-/// <content>Where a shot goes.</content>
-public sealed partial class cPlayer
+/// <summary>Where a shot goes.</summary>
+public sealed class ShotAim(cPlayer player) : MindPart(player)
 {
-    private const float HalfGoal = cSoccerEngine.goalY / 2f;
+    public const float HalfGoal = cSoccerEngine.goalY / 2f;
 
     /// <summary>The most that a shot goes astray, up or to a side.</summary>
     private const float MostShotError = 0.34906587f;
@@ -79,7 +79,7 @@ public sealed partial class cPlayer
         var aim = GetShotAim(goalDirection, vToGoal, distToGoal, shotType, 0f);
         if (specialType == specialShotTypes.PEN)
             aim = aim with { aimPos = new v3d(aim.aimPos.vx, aim.aimPos.vy, aim.aimPos.vz * PenaltyHeight) };
-        float time = match.time - match.prevStateTime + (inControl() ? 1f : 0f);
+        float time = match.time - match.prevStateTime + (man.inControl() ? 1f : 0f);
         float hurry = (2f - Math.Clamp(time, 0f, 2f)) / 2f;
         float trouble = 2f * hurry + 2f * Math.Clamp(aim.pressure, 0f, 1f);
         bool headed = aim.shotType == shotTypes.HEADER;
@@ -117,7 +117,7 @@ public sealed partial class cPlayer
         float side = 3.51f * rand.Toss(0.5f);
         var aim = new v3d(cSoccerEngine.pitchHalfLength * goalDirection, side, 1.5f + 0.94f * rand.Float());
         float speed = drive.min + (rand.bellCurve(4) + 0.5f) * (drive.max - drive.min);
-        v3d error = rand.randXY(((1f - attributes.freekicks.value) * 1.6f + 1.4f) * rand.Float());
+        v3d error = rand.randXY(((1f - man.attributes.freekicks.value) * 1.6f + 1.4f) * rand.Float());
         return new cShotAimRes(aim + new v3d(0f, error.vx, error.vy), speed, shotTypes.DRIVE, aim, error.vx, error.vy, 0f);
     }
 
@@ -128,9 +128,11 @@ public sealed partial class cPlayer
             : MathF.Min((distToGoal - 15f) / (45f - 2.5f * shotVec.vz) * Trig.PI / 6f, 0.5235988f);
 
     public Foot shootChooseFoot(v3d ballPos, v3d kickTarget) =>
-        preferredFoot == Foot.BOTH || v3d.distSquaredXY(ballPos, kickTarget) < 64f ? chooseFoot(ballPos, kickTarget) : preferredFoot;
+        man.preferredFoot == Foot.BOTH || v3d.distSquaredXY(ballPos, kickTarget) < 64f
+            ? man.chooseFoot(ballPos, kickTarget)
+            : man.preferredFoot;
 
-    private v3d AttackedGoal(int goalDirection) => soccerEngine.places.goal[(goalDirection + 1) / 2];
+    private v3d AttackedGoal(int goalDirection) => man.soccerEngine.places.goal[(goalDirection + 1) / 2];
 
     /// <summary>Notes the opponents between the ball and the goal, and returns 1 when two of them are at the ball.</summary>
     private float FindShotBlockers(v3d ballPos, int goalDirection, float interval)
@@ -205,7 +207,7 @@ public sealed partial class cPlayer
 
     private float ShotInaccuracy(specialShotTypes kind, bool headed, float distance)
     {
-        var a = attributes;
+        var a = man.attributes;
         if (kind == specialShotTypes.FREE_KICK)
             return 10f * (1.5f - (1.5f - 0.7f) * a.freekicks.value);
         if (kind == specialShotTypes.PEN)

@@ -1,16 +1,16 @@
 namespace ME;
 
-/// <content>A dribble for want of anything better.</content>
-public sealed partial class cPlayer
+/// <summary>A dribble for want of anything better.</summary>
+public sealed class PlainDribble(cPlayer player) : MindPart(player)
 {
     /// <summary>The direction of a dribble that nothing else was worth more than.</summary>
     /// <param name="dribbleScore">1 with a free way, less with men round him, 0 deep in his own half</param>
     public v3d findBestDribble(out float dribbleScore, float interval)
     {
         const float quarter = 1.5707964f,
-            sixth = SixtyDegrees;
+            sixth = Trig.SixtyDegrees;
         int g = team.goalDirection;
-        v3d pitchPos = getPosition(interval),
+        v3d pitchPos = man.getPosition(interval),
             pos = v3d.pitchPos(g, pitchPos);
         v3d ahead = pos.vx > 21.666666f ? v3d.normalize(new v3d(cSoccerEngine.pitchHalfLength, 0f) - pos) : new v3d(1f, 0f);
         dribbleScore = 0f;
@@ -25,14 +25,14 @@ public sealed partial class cPlayer
             side = crowd.Side / crowd.Ahead,
             freedom = 1f - crowd.Near / 6f;
         bool blocked = crowd.Left <= room || crowd.Right >= -room,
-            leftFooted = preferredFoot == Foot.LEFT;
+            leftFooted = man.preferredFoot == Foot.LEFT;
         float turn = 0f;
         if (MathF.Abs(pos.vy) > 29.25f)
         {
             dribbleScore = freedom;
             if (!blocked)
             {
-                if (cRot.pitchAngle(rot.angle(0f), g) is > 0.7853982f and < 2.3561945f)
+                if (cRot.pitchAngle(man.rot.angle(0f), g) is > 0.7853982f and < 2.3561945f)
                     dribbleScore *= 2f;
             }
             else if (side is > -0.25f and < 0.25f)

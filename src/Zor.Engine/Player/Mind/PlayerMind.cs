@@ -1,0 +1,40 @@
+namespace ME;
+
+/// <summary>What a footballer makes up his mind about, subject by subject. His body asks through the doors that it has for them.</summary>
+public sealed class PlayerMind
+{
+    public readonly BallChoice Ball;
+    public readonly FirstTouch Touch;
+    public readonly HeaderChoice Header;
+    public readonly ShotChoice Shot;
+    public readonly ShotAim Aim;
+    public readonly PassChoice Pass;
+    public readonly BackPassChoice BackPass;
+    public readonly CrossChoice Cross;
+    public readonly LongBallChoice LongBall;
+    public readonly ClearanceChoice Clearance;
+    public readonly DribbleChoice Dribble;
+    public readonly DribbleSearch DribbleSearch;
+    public readonly PlainDribble PlainDribble;
+    public readonly KeeperChoice Keeper;
+    public readonly KickPlanner Kicks;
+
+    public PlayerMind(cPlayer man)
+    {
+        Kicks = new(man);
+        Ball = new(man);
+        Touch = new(man);
+        Header = new(man);
+        Shot = new(man);
+        Aim = new(man);
+        Pass = new(man, Kicks);
+        BackPass = new(man, Kicks);
+        Cross = new(man, Kicks);
+        LongBall = new(man);
+        Clearance = new(man, Kicks);
+        Dribble = new(man);
+        DribbleSearch = new(man);
+        PlainDribble = new(man);
+        Keeper = new(man, Ball);
+    }
+}
