@@ -107,4 +107,6 @@ public sealed partial class cPlayer
         mind.Keeper.getKeeperActionScore(decisionResult, preselect, interval);
 
     public cPlayResult selectKeeperAction() => mind.Keeper.selectKeeperAction();
+
+    public void SelectOffBallDecision(float interval) => mind.OffBall.SelectOffBallDecision(interval);
 }

@@ -42,4 +42,13 @@ public sealed partial class cPlayer
         float wide = (across - wideEdgeEnd) / (wideEdgeStart - wideEdgeEnd);
         return cGameutil.ApplyWeight(0.3f, wide < 0f ? 1f : 1f - MathF.Min(wide, 1f)) * level;
     }
+
+    /// <summary>How closely the defenders should mark him.</summary>
+    public void DetermineMarkingPriority() =>
+        markingRequirement = threat switch
+        {
+            > 0.6f => MarkingType.TIGHT,
+            > 0.1f => MarkingType.LOOSE,
+            _ => MarkingType.NONE,
+        };
 }

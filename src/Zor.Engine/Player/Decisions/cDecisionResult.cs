@@ -57,6 +57,18 @@ public sealed class cDecisionResult(cPlayerDecisions parent, int type)
         SetAsCompleted();
     }
 
+    /// <summary>Hands in a run to a place of the pitch.</summary>
+    /// <param name="duration">how long the decision holds</param>
+    public void CompleteRun(float score, float duration, v3d target)
+    {
+        positionData ??= new();
+        positionData.runTarget = new v2d(target.vx, target.vy);
+        positionData.pitchSpace = true;
+        scoreData.score = score;
+        this.duration = duration;
+        SetAsCompleted();
+    }
+
     /// <summary>Rules the option out. The reason is for someone who follows the scoring in a debugger.</summary>
     public void Reject(string reason)
     {

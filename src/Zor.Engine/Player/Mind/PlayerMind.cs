@@ -18,6 +18,7 @@ public sealed class PlayerMind
     public readonly PlainDribble PlainDribble;
     public readonly KeeperChoice Keeper;
     public readonly KickPlanner Kicks;
+    public readonly OffBallChoice OffBall;
 
     public PlayerMind(cPlayer man)
     {
@@ -36,5 +37,6 @@ public sealed class PlayerMind
         DribbleSearch = new(man);
         PlainDribble = new(man);
         Keeper = new(man, Ball);
+        OffBall = new(man);
     }
 }

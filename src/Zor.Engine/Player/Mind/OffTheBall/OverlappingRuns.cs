@@ -2,11 +2,11 @@ using static ME.cDecisionConstants;
 
 namespace ME;
 
-/// <content>What a side that is told how to use its flanks does there.</content>
-public sealed partial class cPlayer
+/// <summary>Runs past the winger on the ball, when the side is told to use its flanks like that.</summary>
+public sealed class OverlappingRuns(cPlayer player) : OffBallOption(player)
 {
     /// <summary>Past the winger on the ball, on his outside. Who does that is not there when the ball is lost.</summary>
-    private void GetOverlappingRunScore(float interval)
+    public void GetOverlappingRunScore(float interval)
     {
         const float wing = 15f,
             fromTouchline = 5f,
@@ -15,8 +15,8 @@ public sealed partial class cPlayer
             mostBeyond = 8f,
             goalLine = 47f;
         if (
-            team.Inst.attwingers.value != WingOrders.Overlap
-            || currentTacticalPos is not (TacticalPos.DLR or TacticalPos.DMLR)
+            Inst.attwingers.value != WingOrders.Overlap
+            || man.currentTacticalPos is not (TacticalPos.DLR or TacticalPos.DMLR)
             || !match.currentlyPlayerWithBall
         )
             return;
@@ -24,7 +24,7 @@ public sealed partial class cPlayer
         result.SetAsConsidered();
         var data = match.GatherMatchData(match.time + interval);
         int direction = team.goalDirection;
-        v3d self = data.Of(this).stateIntervalPos,
+        v3d self = data.Of(man).stateIntervalPos,
             ball = data.Of(match.playerWithBall!).stateIntervalPos;
         float behind = (ball.vx - self.vx) * direction;
         if (MathF.Abs(ball.vy) < wing || ball.vy * self.vy < 0f || ball.vx * direction < 0f || behind is > mostBehind or < -mostBeyond)
@@ -37,6 +37,6 @@ public sealed partial class cPlayer
             MathF.Min(MathF.Min(ball.vx * direction + ahead, line), goalLine) * direction,
             MathF.CopySign(cSoccerEngine.pitchHalfWidth - fromTouchline, ball.vy)
         );
-        CompleteRun(result, SCORE_MAX_ATT_OVERLAP, 1.5f, target);
+        result.CompleteRun(SCORE_MAX_ATT_OVERLAP, 1.5f, target);
     }
 }

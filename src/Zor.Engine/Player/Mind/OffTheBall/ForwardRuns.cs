@@ -3,37 +3,37 @@ using static ME.cFormationConstants;
 
 namespace ME;
 
-/// <content>Runs towards the opponents' goal.</content>
-public sealed partial class cPlayer
+/// <summary>Runs towards the opponents' goal.</summary>
+public sealed class ForwardRuns(cPlayer player) : OffBallOption(player)
 {
     /// <summary>How near a defender has to be for a run that leaves him behind.</summary>
     private const float MarkerRange = 5f;
 
-    private void GetPeelAwayScore(float interval)
+    public void GetPeelAwayScore(float interval)
     {
         var result = Weigh(eAttackingDecisions.FORWARD_RUN_PEEL_AWAY);
-        if (CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR) && PeelAway(result, interval) is { } reason)
+        if (man.CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR) && PeelAway(result, interval) is { } reason)
             result.Reject(reason);
     }
 
-    private void GetBetweenLinesScore(float interval)
+    public void GetBetweenLinesScore(float interval)
     {
         var result = Weigh(eAttackingDecisions.FORWARD_RUN_BETWEEN_LINES);
-        if (CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR) && RunBetweenLines(result, interval) is { } reason)
+        if (man.CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR) && RunBetweenLines(result, interval) is { } reason)
             result.Reject(reason);
     }
 
-    private void GetMidfieldRunScore(float interval)
+    public void GetMidfieldRunScore(float interval)
     {
         var result = Weigh(eAttackingDecisions.FORWARD_RUN_MIDFIELD);
-        if (CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR_AM_AMLR) && RunFromMidfield(result, interval) is { } reason)
+        if (man.CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR_AM_AMLR) && RunFromMidfield(result, interval) is { } reason)
             result.Reject(reason);
     }
 
     /// <summary>Away from the nearest defender, to the side. Like the other runs it answers why not, or nothing when it is on.</summary>
     private string? PeelAway(cDecisionResult result, float interval)
     {
-        if (energy < FORWARD_RUNS_MINIMUM_ENERGY)
+        if (man.energy < FORWARD_RUNS_MINIMUM_ENERGY)
             return REASON_NOT_ENOUGH_ENERGY;
         if (MissesOption(0.3f, 0.3f))
             return REASON_MOVEMENT_ATTRIBUTE_REJECTED;
@@ -42,7 +42,7 @@ public sealed partial class cPlayer
         if (rand.Float() < 0.3f)
             return REASON_FAILED_DICE_ROLL;
         int direction = team.goalDirection;
-        var self = data.Of(this);
+        var self = data.Of(man);
         if (self.stateStartPos.vx * direction > OpponentsLastLine(data, true) - 2f)
             return REASON_FORWARD_RUN_CLOSE_TO_OFFSIDE;
         FindOpponentsNearby(data, 25f);
@@ -50,7 +50,7 @@ public sealed partial class cPlayer
             return REASON_FORWARD_RUN_OUT_OF_RANGE;
         float side = self.stateIntervalPos.vy * direction > 0f ? 1f : -1f;
         bool wider = self.stateIntervalPos.vy * direction * side > data.Of(marker).stateStartPos.vy * direction * side;
-        if (wider && rand.Float() > (CurrentlyIsOneOfTheseTacticalPos(POS_AMLR_FLR) ? 0.2f : 0.5f))
+        if (wider && rand.Float() > (man.CurrentlyIsOneOfTheseTacticalPos(POS_AMLR_FLR) ? 0.2f : 0.5f))
             side = -side;
 
         var choice = new RunChoice();
@@ -62,7 +62,7 @@ public sealed partial class cPlayer
             if (IsWithin(point, 47.5f, cSoccerEngine.pitchHalfWidth))
                 choice.Consider(point, Obstruction(self.stateStartPos, point));
         }
-        return CompleteRun(result, choice, SCORE_MAX_ATT_PEEL_AWAY, 1.5f);
+        return Finish(result, choice, SCORE_MAX_ATT_PEEL_AWAY, 1.5f);
     }
 
     /// <summary>Past the nearest defender, into the room behind.</summary>
@@ -70,14 +70,14 @@ public sealed partial class cPlayer
     {
         if (rand.Float() < 0.3f)
             return REASON_FAILED_DICE_ROLL;
-        if (energy < FORWARD_RUNS_MINIMUM_ENERGY)
+        if (man.energy < FORWARD_RUNS_MINIMUM_ENERGY)
             return REASON_NOT_ENOUGH_ENERGY;
         if (MissesOption(0.3f, 0.3f))
             return REASON_MOVEMENT_ATTRIBUTE_REJECTED;
         var data = match.GatherMatchData(match.time + interval);
         result.SetAsConsidered();
         int direction = team.goalDirection;
-        var self = data.Of(this);
+        var self = data.Of(man);
         if (OpponentsLastLine(data, false) < self.stateIntervalPos.vx * direction + 3f)
             return REASON_FORWARD_RUN_CLOSE_TO_OFFSIDE;
         FindOpponentsNearby(data, 25f);
@@ -98,7 +98,7 @@ public sealed partial class cPlayer
             if (IsWithin(point, cSoccerEngine.pitchHalfLength, cSoccerEngine.pitchHalfWidth))
                 choice.Consider(point, nearby.Count > 0 ? v3d.CompareDirection(self.stateStartPos, point, ball) : 0f);
         }
-        return CompleteRun(result, choice, SCORE_MAX_ATT_BETWEEN_LINES, 2f);
+        return Finish(result, choice, SCORE_MAX_ATT_BETWEEN_LINES, 2f);
     }
 
     /// <summary>Forwards or backwards out of the midfield row, as long as the row holds together.</summary>
@@ -106,15 +106,15 @@ public sealed partial class cPlayer
     {
         result.SetAsConsidered();
         int direction = team.goalDirection;
-        if (!(startPosition.vx * direction + cSoccerEngine.pitchHalfLength > 26.5f))
+        if (!(man.startPosition.vx * direction + cSoccerEngine.pitchHalfLength > 26.5f))
             return REASON_MIDFIELD_TOO_SPREAD;
-        if (v3d.dist(startPosition, formationPitchPos) >= 5f)
+        if (v3d.dist(man.startPosition, man.formationPitchPos) >= 5f)
             return REASON_MIDFIELD_RUN_OUT_OF_POSITION;
         const float mostSpread = 6f;
         (float mean, float spread) = MeasureRow();
         if (spread >= mostSpread)
             return REASON_MIDFIELD_RUN_OUT_OF_POSITION;
-        (float runChance, float backChance) = currentTacticalRole switch
+        (float runChance, float backChance) = man.currentTacticalRole switch
         {
             PlayerRoles.BALL_WINNING_MID => (0.6f, 0.9f),
             PlayerRoles.DEEP_LYING_PLAYMAKER => (0.3f, 0.8f),
@@ -140,7 +140,7 @@ public sealed partial class cPlayer
         float lastLine = OpponentsLastLine(data, false);
 
         var choice = new RunChoice();
-        var self = data.Of(this);
+        var self = data.Of(man);
         for (int i = 1; i < offsets.Length; i++)
         {
             v3d point = self.stateIntervalPos + new v3d(offsets[i].vx * direction, offsets[i].vy);
@@ -151,14 +151,14 @@ public sealed partial class cPlayer
             )
                 choice.Consider(point, Obstruction(self.stateStartPos, point));
         }
-        return CompleteRun(result, choice, SCORE_MAX_ATT_MIDFIELD_RUN, 1.5f);
+        return Finish(result, choice, SCORE_MAX_ATT_MIDFIELD_RUN, 1.5f);
     }
 
-    private string? CompleteRun(cDecisionResult result, in RunChoice choice, float score, float shortest)
+    private string? Finish(cDecisionResult result, in RunChoice choice, float score, float shortest)
     {
         if (choice.target is not { } target)
             return REASON_NO_BETTER_OPTION_THAN_DEFAULT;
-        CompleteRun(result, score, shortest + 1.5f * rand.Float(), target);
+        result.CompleteRun(score, shortest + 1.5f * rand.Float(), target);
         return null;
     }
 
@@ -171,7 +171,7 @@ public sealed partial class cPlayer
         {
             if (!opponent.CurrentlyIsOneOfTheseTacticalPos(POS_DC_DLR))
                 continue;
-            float distance = data.Distance(this, opponent);
+            float distance = data.Distance(man, opponent);
             if (nearest != 0f && distance >= nearest)
                 continue;
             nearest = distance;
@@ -183,7 +183,7 @@ public sealed partial class cPlayer
     /// <summary>Where the men of his row stand along the attack, and how far they are apart.</summary>
     private (float mean, float spread) MeasureRow()
     {
-        TacticalPos[] row = currentTacticalPos switch
+        TacticalPos[] row = man.currentTacticalPos switch
         {
             TacticalPos.DM or TacticalPos.DMLR => POS_DM_DMLR,
             TacticalPos.AM or TacticalPos.AMLR => POS_AM_AMLR,
@@ -204,5 +204,21 @@ public sealed partial class cPlayer
             count++;
         }
         return (sum / count, first - last);
+    }
+
+    /// <summary>The least obstructed of some places to run to. The first place is where he is going anyway, so it never wins.</summary>
+    private struct RunChoice()
+    {
+        private float least = 1f;
+
+        public v3d? target { get; private set; }
+
+        public void Consider(v3d point, float obstruction)
+        {
+            if (obstruction >= least)
+                return;
+            least = obstruction;
+            target = point;
+        }
     }
 }

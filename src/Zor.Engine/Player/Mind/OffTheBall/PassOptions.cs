@@ -3,8 +3,8 @@ using static ME.cFormationConstants;
 
 namespace ME;
 
-/// <content>Making himself a man to pass to.</content>
-public sealed partial class cPlayer
+/// <summary>Making himself a man to pass to.</summary>
+public sealed class PassOptions(cPlayer player) : OffBallOption(player)
 {
     private const float PassOptionMaxDistance = 30f;
     private const float PassOptionScoreStart = 18f;
@@ -13,22 +13,22 @@ public sealed partial class cPlayer
     private const float CrowdRadius = 10f;
 
     /// <summary>A few steps out of a marker's shadow.</summary>
-    private void GetShowForPassScore(float interval)
+    public void GetShowForPassScore(float interval)
     {
         if (CanOfferPass(eAttackingDecisions.SHOW_FOR_PASS, interval) is not { } data)
             return;
-        var result = currentDecisionResult!;
+        var result = man.currentDecisionResult!;
         var carrier = match.playerWithBall!;
         result.SetAsConsidered();
         FindOpponentsNearby(data, CrowdRadius);
         float nearest = 0f;
         foreach (var opponent in team.otherTeam.QuickTeam)
-            KeepNearest(data.Distance(this, opponent), ref nearest);
+            KeepNearest(data.Distance(man, opponent), ref nearest);
         foreach (var mate in team.QuickTeam)
         {
-            if (mate == this || mate == carrier)
+            if (mate == man || mate == carrier)
                 continue;
-            float distance = data.Distance(this, mate);
+            float distance = data.Distance(man, mate);
             KeepNearest(distance, ref nearest);
             if (distance < CrowdRadius)
                 nearby.Add(data.Of(mate).stateIntervalPos);
@@ -39,9 +39,9 @@ public sealed partial class cPlayer
             turn = rand.Float() * (Trig.PI / 4f);
 
         int direction = team.goalDirection;
-        v3d from = data.Of(this).stateIntervalPos,
+        v3d from = data.Of(man).stateIntervalPos,
             ball = data.Of(carrier).stateIntervalPos;
-        bool staysAhead = CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR) && ball.vx * direction < 30.5f;
+        bool staysAhead = man.CurrentlyIsOneOfTheseTacticalPos(POS_AM_AMLR_FC_FLR) && ball.vx * direction < 30.5f;
         int best = 0;
         float least = 1f;
         for (int i = 1; i < PlayerTables.showForBallOffsets.Length; i++)
@@ -55,18 +55,18 @@ public sealed partial class cPlayer
             least = obstruction;
             best = i;
         }
-        float score = SCORE_MAX_ATT_SHOW_FOR_PASS * (1f - MathF.Min(data.Distance(this, carrier) / PassOptionScoreStart / 12f, 1f));
+        float score = SCORE_MAX_ATT_SHOW_FOR_PASS * (1f - MathF.Min(data.Distance(man, carrier) / PassOptionScoreStart / 12f, 1f));
         CompleteStep(result, best, score, from);
     }
 
     /// <summary>A few steps to where most room is.</summary>
-    private void GetLookForSpaceScore(float interval)
+    public void GetLookForSpaceScore(float interval)
     {
         if (CanOfferPass(eAttackingDecisions.LOOK_FOR_SPACE, interval) is not { } data)
             return;
-        var result = currentDecisionResult!;
+        var result = man.currentDecisionResult!;
         result.SetAsConsidered();
-        if (RoomAt(data.Of(this).stateStartPos, true) >= 2f)
+        if (RoomAt(data.Of(man).stateStartPos, true) >= 2f)
         {
             result.Reject(REASON_SPACE_RUN_ALREADY_IN_SPACE);
             return;
@@ -74,7 +74,7 @@ public sealed partial class cPlayer
         float lastLine = OpponentsLastLine(data, true),
             turn = rand.Float() * (Trig.PI / 4f);
         var carrier = match.playerWithBall!;
-        v3d from = data.Of(this).stateIntervalPos,
+        v3d from = data.Of(man).stateIntervalPos,
             ball = data.Of(carrier).stateIntervalPos;
         int best = 0;
         float most = 1f;
@@ -89,13 +89,13 @@ public sealed partial class cPlayer
             most = room;
             best = i;
         }
-        float score = SCORE_MAX_ATT_LOOK_FOR_SPACE * Math.Clamp((data.Distance(this, carrier) - PassOptionScoreStart) / 12f, 0f, 1f);
+        float score = SCORE_MAX_ATT_LOOK_FOR_SPACE * Math.Clamp((data.Distance(man, carrier) - PassOptionScoreStart) / 12f, 0f, 1f);
         CompleteStep(result, best, score, from);
     }
 
-    private void GetSupportScore(float interval)
+    public void GetSupportScore(float interval)
     {
-        if (currentTacticalPos is TacticalPos.GK or TacticalPos.FC or TacticalPos.FLR)
+        if (man.currentTacticalPos is TacticalPos.GK or TacticalPos.FC or TacticalPos.FLR)
             return;
         var result = Weigh(eAttackingDecisions.SUPPORT_PLAYER_ON_BALL);
         if (Support(result, interval) is { } reason)
@@ -122,15 +122,15 @@ public sealed partial class cPlayer
             mates.closestMidfielderDistanceToPoB < midfieldRange ? mates.closestMidfielderToPoB
             : mates.closestTeammateAtInterval < generalRange ? mates.closestPlayerToPoB
             : null;
-        if (supporter != this)
+        if (supporter != man)
             return REASON_SUPPORT_PLAYER_NOT_CLOSEST;
         result.SetAsConsidered();
         FindOpponentsNearby(data, CrowdRadius);
 
         var carrier = match.playerWithBall!;
-        v3d from = data.Of(this).stateIntervalPos,
+        v3d from = data.Of(man).stateIntervalPos,
             ball = data.Of(carrier).stateIntervalPos;
-        v3d middle = v3d.distanceFrom(from, data.Distance(this, carrier) * 0.5f, ball),
+        v3d middle = v3d.distanceFrom(from, data.Distance(man, carrier) * 0.5f, ball),
             target = middle;
         float least = 1f;
         foreach (v3d offset in PlayerTables.supportPlayerOffsets)
@@ -144,27 +144,27 @@ public sealed partial class cPlayer
             least = obstruction;
             target = point;
         }
-        CompleteRun(result, SCORE_MAX_ATT_SUPPORT_PLAYER, 1.5f + 1.5f * rand.Float(), target);
+        result.CompleteRun(SCORE_MAX_ATT_SUPPORT_PLAYER, 1.5f + 1.5f * rand.Float(), target);
         return null;
     }
 
     /// <summary>Goes to meet a pass that is meant for him.</summary>
-    private void GetReceiveBallScore()
+    public void GetReceiveBallScore()
     {
         var result = Weigh(eAttackingDecisions.RECEIVE_PASS);
-        if (!team.hasTargettedPass || team.targettedPassReciever != this)
+        if (!team.hasTargettedPass || team.targettedPassReciever != man)
         {
             result.Reject(REASON_NO_TARGETTED_PASS_FOUND);
             return;
         }
         result.SetAsConsidered();
-        CompleteRun(result, SCORE_MAX_RECEIVE_PASS, result.duration, team.targettedPassPos);
+        result.CompleteRun(SCORE_MAX_RECEIVE_PASS, result.duration, team.targettedPassPos);
     }
 
     /// <summary>What showing for a pass and looking for space ask alike; nothing when he is out of the question.</summary>
     private cMatchGatheredData? CanOfferPass(eAttackingDecisions option, float interval)
     {
-        if (currentTacticalPos is TacticalPos.GK or TacticalPos.DC)
+        if (man.currentTacticalPos is TacticalPos.GK or TacticalPos.DC)
             return null;
         var result = Weigh(option);
         if (MissesOption(0.5f, 0.4f))
@@ -178,11 +178,11 @@ public sealed partial class cPlayer
             result.Reject(REASON_PASS_OPTION_FREE_BALL);
             return null;
         }
-        float distance = data.Distance(this, match.playerWithBall!);
+        float distance = data.Distance(man, match.playerWithBall!);
         string? reason =
             distance <= 0f ? REASON_PASS_OPTION_TOO_CLOSE_TO_BALL
             : distance >= PassOptionMaxDistance ? REASON_PASS_OPTION_TOO_FAR_FROM_BALL
-            : v3d.dist(data.Of(this).stateStartPos, formationPitchPos) >= 8f ? REASON_PASS_OPTION_TOO_FAR_FROM_FORMATION
+            : v3d.dist(data.Of(man).stateStartPos, man.formationPitchPos) >= 8f ? REASON_PASS_OPTION_TOO_FAR_FROM_FORMATION
             : null;
         if (reason is null)
             return data;
@@ -199,7 +199,7 @@ public sealed partial class cPlayer
     /// <summary>How far the next man of either side is, less when there are several.</summary>
     private float RoomAt(v3d point, bool startOfState) =>
         MathF.Min(
-            team.GetScaledClosePlayerDistanceQuick(point, CrowdRadius, 0.2f, teamPos, startOfState),
+            team.GetScaledClosePlayerDistanceQuick(point, CrowdRadius, 0.2f, man.teamPos, startOfState),
             team.otherTeam.GetScaledClosePlayerDistanceQuick(point, CrowdRadius, 0.2f, -1, startOfState)
         );
 
@@ -209,7 +209,7 @@ public sealed partial class cPlayer
         if (best == 0)
             result.Reject(REASON_NO_BETTER_OPTION_THAN_DEFAULT);
         else
-            CompleteRun(result, score, 1.5f + 1.5f * rand.Float(), from + AlongAttack(PlayerTables.showForBallOffsets[best]));
+            result.CompleteRun(score, 1.5f + 1.5f * rand.Float(), from + AlongAttack(PlayerTables.showForBallOffsets[best]));
     }
 
     private v3d AlongAttack(v3d offset) => new(offset.vx * team.goalDirection, offset.vy);

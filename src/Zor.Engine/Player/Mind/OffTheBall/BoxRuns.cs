@@ -3,11 +3,11 @@ using static ME.cFormationConstants;
 
 namespace ME;
 
-/// <content>Runs into the penalty area when a cross can come.</content>
-public sealed partial class cPlayer
+/// <summary>Runs into the penalty area when a cross can come.</summary>
+public sealed class BoxRuns(cPlayer player) : OffBallOption(player)
 {
-    private bool RoleRunsIntoBox =>
-        currentTacticalRole
+    private static bool RoleRunsIntoBox(cPlayer player) =>
+        player.currentTacticalRole
             is PlayerRoles.WING_BACK
                 or PlayerRoles.DEEP_LYING_PLAYMAKER
                 or PlayerRoles.BOX_TO_BOX
@@ -19,13 +19,13 @@ public sealed partial class cPlayer
                 or PlayerRoles.SUPPORT_STRIKER
                 or (>= PlayerRoles.TARGET_MAN and <= PlayerRoles.GENERAL_FORWARD);
 
-    private void GetRunIntoBoxScore()
+    public void GetRunIntoBoxScore()
     {
         var result = Weigh(eAttackingDecisions.RUN_INTO_BOX);
         result.SetAsConsidered();
         string? reason = WhyNotIntoBox();
         if (reason is null)
-            CompleteRun(result, SCORE_MAX_ATT_INTO_BOX, 0f, PlaceInBox());
+            result.CompleteRun(SCORE_MAX_ATT_INTO_BOX, 0f, PlaceInBox());
         else
             result.Reject(reason);
     }
@@ -33,17 +33,17 @@ public sealed partial class cPlayer
     private string? WhyNotIntoBox()
     {
         int direction = team.goalDirection;
-        if (!CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR_AM_AMLR_FC_FLR))
+        if (!man.CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR_AM_AMLR_FC_FLR))
             return REASON_BOX_RUN_FORWARDS_ONLY;
-        if (!RoleRunsIntoBox)
+        if (!RoleRunsIntoBox(man))
             return REASON_BOX_RUN_DEEP_ROLE;
-        if (!(startPosition.vx * direction < OnsideLine() + 1f))
+        if (!(man.startPosition.vx * direction < OnsideLine() + 1f))
             return REASON_BOX_RUN_PLAYER_OFFSIDE;
         v3d ball = match.ball.stateEndPosition;
-        float crossedFrom = team.Inst.CrossesEarly ? 62f : 82.5f;
+        float crossedFrom = Inst.CrossesEarly ? 62f : 82.5f;
         if (!(MathF.Abs(ball.vy) > 10.15f && ball.vx * direction + cSoccerEngine.pitchHalfLength > crossedFrom))
             return REASON_BOX_RUN_BALL_NOT_WIDE;
-        return CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR) ? WhyRowStaysOut() : null;
+        return man.CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR) ? WhyRowStaysOut() : null;
     }
 
     /// <summary>How far up the ball or the opponents' last man is.</summary>
@@ -69,10 +69,10 @@ public sealed partial class cPlayer
         foreach (var mate in team.QuickTeam)
         {
             if (
-                mate == this
+                mate == man
                 || !mate.CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR)
-                || !mate.RoleRunsIntoBox
-                || !(mate.stateEndPosition.vx * team.goalDirection > stateEndPosition.vx * team.goalDirection)
+                || !RoleRunsIntoBox(mate)
+                || !(mate.stateEndPosition.vx * team.goalDirection > man.stateEndPosition.vx * team.goalDirection)
             )
                 continue;
             if (++ahead == allowed)
@@ -86,15 +86,15 @@ public sealed partial class cPlayer
     {
         int direction = team.goalDirection;
         var box = cPitch.PENALTY_AREA_RUN_BOUNDS;
-        v2d end = new(stateEndPosition.vx * direction + cSoccerEngine.pitchHalfLength, stateEndPosition.vy * direction);
+        v2d end = new(man.stateEndPosition.vx * direction + cSoccerEngine.pitchHalfLength, man.stateEndPosition.vy * direction);
         v2d near = new(Math.Clamp(end.x, box.min.x, box.max.x), Math.Clamp(end.y, box.min.y, box.max.y));
         v3d edge = new((near.x - cSoccerEngine.pitchHalfLength) * direction, near.y * direction);
-        float depth = 11f - 11f * Math.Clamp(formationNoiseValues[10], 0f, 1f),
+        float depth = 11f - 11f * Math.Clamp(man.formationNoiseValues[10], 0f, 1f),
             radius;
         v3d target;
         if (near != end)
         {
-            target = edge + new v3d(depth * direction, v3d.normalize(v3d.flattenZ(stateEndPosition) - edge).vy * direction);
+            target = edge + new v3d(depth * direction, v3d.normalize(v3d.flattenZ(man.stateEndPosition) - edge).vy * direction);
             radius = 8f;
         }
         else
@@ -102,10 +102,10 @@ public sealed partial class cPlayer
             target = new v3d((35.5f + depth) * direction, edge.vy);
             radius = 3f;
         }
-        v2d varied = RandomPointInCircle(radius, 0.1f, 8, 9);
+        v2d varied = man.RandomPointInCircle(radius, 0.1f, 8, 9);
         float depthInBox = Math.Clamp((target.vx + varied.x) * direction, 34.5f, 45.5f);
         // Before an early cross the defence still stands further out.
-        if (team.Inst.CrossesEarly)
+        if (Inst.CrossesEarly)
             depthInBox = MathF.Min(depthInBox, OnsideLine());
         return new v3d(depthInBox * direction, target.vy + varied.y);
     }

@@ -1,0 +1,54 @@
+namespace ME;
+
+/// <summary>Something to do without the ball, and what all of these options ask of the men about him.</summary>
+public abstract class OffBallOption(cPlayer player) : MindPart(player)
+{
+    /// <summary>Where those are who matter to the option that he weighs.</summary>
+    protected readonly List<v3d> nearby = [];
+
+    protected cDecisionResult Weigh(eAttackingDecisions option) => man.currentDecisionResult = man.playerDecisions!.results[(int)option];
+
+    /// <summary>The better he moves, the seldomer he fails to see an option.</summary>
+    protected bool MissesOption(float most, float gained) => rand.Float() < most - gained * Math.Clamp(man.attributes.movement.value, 0f, 1f);
+
+    protected void FindOpponentsNearby(cMatchGatheredData data, float radius)
+    {
+        nearby.Clear();
+        foreach (var opponent in team.otherTeam.QuickTeam)
+        {
+            if (data.Distance(man, opponent) < radius)
+                nearby.Add(data.Of(opponent).stateIntervalPos);
+        }
+    }
+
+    /// <summary>How far forward the opponents' last outfield player stands, along his attack.</summary>
+    protected float OpponentsLastLine(cMatchGatheredData data, bool startOfState)
+    {
+        float line = 0f;
+        foreach (var opponent in team.otherTeam.QuickTeam)
+        {
+            if (opponent.currentTacticalPos == TacticalPos.GK)
+                continue;
+            ref readonly var places = ref data.Of(opponent);
+            float x = (startOfState ? places.stateStartPos : places.stateIntervalPos).vx * team.goalDirection;
+            if (line == 0f || x > line)
+                line = x;
+        }
+        return line;
+    }
+
+    /// <summary>How much somebody nearby stands in the way from one point to another: 0 with nobody about, 1 right on it.</summary>
+    protected float Obstruction(v3d from, v3d to)
+    {
+        float most = 0f;
+        foreach (v3d other in nearby)
+            most = MathF.Max(most, v3d.CompareDirection(from, to, other));
+        return most;
+    }
+
+    protected static bool IsWithin(v3d point, float x, float y) => MathF.Abs(point.vx) <= x && MathF.Abs(point.vy) <= y;
+
+    /// <summary>Not further back than a little ahead of his own back line.</summary>
+    protected bool IsAheadOfBackLine(v3d point) =>
+        point.vx * team.goalDirection + cSoccerEngine.pitchHalfLength >= team.formationReport.formationEdges.backline + 10f;
+}
