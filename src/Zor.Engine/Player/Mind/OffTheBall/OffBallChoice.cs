@@ -23,7 +23,9 @@ public sealed class OffBallChoice(cPlayer player) : MindPart(player)
         else
             GetFollowFormationScore();
         var decisions = man.playerDecisions!;
-        man.bestDecisionResult = decisions.GetHighestScoringResult(MostOffBallNoise - MostOffBallNoise * man.attributes.concentration.value);
+        man.bestDecisionResult = decisions.GetHighestScoringResult(
+            MostOffBallNoise - MostOffBallNoise * man.attributes.concentration.value
+        );
         int best = man.bestDecisionResult?.type ?? CONST_UNKNOWN_DECISION_INDEX;
         if (decisions.decisionSet == eDecisionSet.ATTACKING && best > (int)eAttackingDecisions.FOLLOW_FORMATION)
             man.currentFormationData.formationAction = formationActions.MAKE_RUN;

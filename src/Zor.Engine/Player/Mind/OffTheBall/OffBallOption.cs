@@ -9,7 +9,8 @@ public abstract class OffBallOption(cPlayer player) : MindPart(player)
     protected cDecisionResult Weigh(eAttackingDecisions option) => man.currentDecisionResult = man.playerDecisions!.results[(int)option];
 
     /// <summary>The better he moves, the seldomer he fails to see an option.</summary>
-    protected bool MissesOption(float most, float gained) => rand.Float() < most - gained * Math.Clamp(man.attributes.movement.value, 0f, 1f);
+    protected bool MissesOption(float most, float gained) =>
+        rand.Float() < most - gained * Math.Clamp(man.attributes.movement.value, 0f, 1f);
 
     protected void FindOpponentsNearby(cMatchGatheredData data, float radius)
     {
