@@ -22,7 +22,17 @@ internal sealed class ToolFolder : ICommandInterceptor, IDisposable
     public void Dispose()
     {
         opened?.Dispose();
-        if (temporary != null)
+        if (temporary == null)
+            return;
+        try
+        {
             Directory.Delete(temporary, recursive: true);
+        }
+        // The work is done, and its result must not be lost because somebody else has tidied up here, or is about to.
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            if (Directory.Exists(temporary))
+                Console.Error.WriteLine($"{temporary} stays behind: {fault.Message}");
+        }
     }
 }

@@ -54,6 +54,23 @@ public sealed class CommandLineTests
         }
     }
 
+    [Fact]
+    public void AFolderThatIsGoneAtTheEndDoesNotCostTheResult()
+    {
+        var console = Console.Out;
+        using var output = new Tidier();
+        Console.SetOut(output);
+        try
+        {
+            Assert.Equal(ExitCodes.Success, Program.Main(["rng", "--count", "1"]));
+        }
+        finally
+        {
+            Console.SetOut(console);
+        }
+        Assert.False(Directory.Exists(DataFolder.Root));
+    }
+
     /// <summary>A stand-in that does not say so would stay for ever.</summary>
     [Fact]
     public void EveryStandInIsListed()
@@ -70,5 +87,11 @@ public sealed class CommandLineTests
                 && File.ReadAllText(file).Contains(" class ", StringComparison.Ordinal)
             );
         Assert.DoesNotContain(files, file => !listed.Contains($".{Path.GetFileNameWithoutExtension(file)}: ", StringComparison.Ordinal));
+    }
+
+    /// <summary>Clears the run's folder away as soon as it prints something.</summary>
+    private sealed class Tidier : StringWriter
+    {
+        public override void Write(string? value) => Directory.Delete(DataFolder.Root, recursive: true);
     }
 }

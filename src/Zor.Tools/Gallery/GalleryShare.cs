@@ -10,6 +10,7 @@ public sealed class GalleryShare : IDisposable
     /// <summary>The first needs no career. Each of the others plays the same one for itself, which takes less time than waiting for one another.</summary>
     public const int Count = 4;
 
+    private readonly int number;
     private readonly string faults = Path.GetTempFileName();
     private readonly Process process;
     private readonly Task<string> rows,
@@ -17,6 +18,7 @@ public sealed class GalleryShare : IDisposable
 
     public GalleryShare(int number, string sizes, string folder)
     {
+        this.number = number;
         process = Process.Start(
             new ProcessStartInfo(
                 "dotnet",
@@ -74,9 +76,9 @@ public sealed class GalleryShare : IDisposable
         string[] found = File.ReadAllLines(faults);
         foreach (string finding in found)
             findings.AddFound(finding);
-        // Who breaks off has written none.
+        // Who breaks off has written none, and who is ended by the system has not even said why.
         if (process.ExitCode != ExitCodes.Success && found.Length == 0)
-            findings.AddFound(errors.Result.Trim());
+            findings.AddFound($"share {number} broke off with exit code {process.ExitCode}: {errors.Result.Trim()}");
         return process.ExitCode;
     }
 

@@ -37,10 +37,10 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
 
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
     {
-        if (options is { Page: null, Share: null })
-            return TakeAll(options.Sizes, options.Out);
         if (SizesOf(options.Sizes) is not { } sizes)
             return Refuse($"{options.Sizes} are no sizes like 1920x1080,1280x720.");
+        if (options is { Page: null, Share: null })
+            return TakeAll(options.Sizes, options.Out);
         if (options.Share is < 1 or > GalleryShare.Count)
             return Refuse($"There are the shares 1 to {GalleryShare.Count}.");
         var pages = options.Share is { } share
