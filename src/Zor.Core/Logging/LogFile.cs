@@ -37,10 +37,19 @@ public sealed class LogFile : IDisposable
         Logs.Written -= Write;
         lock (gate)
         {
-            if (!stopped)
-                WriteRepeats();
+            try
+            {
+                if (!stopped)
+                    WriteRepeats();
+                writer.Dispose();
+            }
+            // What a full disk has refused is tried once more here, at the very end of the program, which must not become a crash.
+            catch (IOException fault)
+            {
+                if (!stopped)
+                    SayThatItEnds(fault);
+            }
             stopped = true;
-            writer.Dispose();
         }
     }
 
@@ -70,10 +79,12 @@ public sealed class LogFile : IDisposable
             catch (IOException fault)
             {
                 stopped = true;
-                Console.Error.WriteLine($"The log ends here: {fault.Message}");
+                SayThatItEnds(fault);
             }
         }
     }
+
+    private static void SayThatItEnds(IOException fault) => Console.Error.WriteLine($"The log ends here: {fault.Message}");
 
     private void WriteRepeats()
     {
