@@ -83,6 +83,14 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public async Task TheMenusAndTheSoundDeviceMayAskForATrackAtOnce()
+    {
+        var audio = new AudioController(desk) { NumberArray = [1, 2], LoadInSong = _ => new Track([]) };
+        await audio.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
+        Parallel.For(0, 100_000, _ => desk.Next!());
+    }
+
+    [Fact]
     public void MutedEffectsAreNotPlayed()
     {
         var audio = new AudioController(desk);

@@ -109,13 +109,17 @@ public sealed class AudioController(SoundDesk desk)
         return Task.Run(() => LoadInSong(number));
     }
 
+    // The menus ask on the window's thread, and the desk on that of the sound device.
     private int GetrandomNumberUnique()
     {
-        if (list.Count == 0)
-            list.AddRange(NumberArray);
-        int index = Random.Shared.Next(list.Count);
-        int number = list[index];
-        list.RemoveAt(index);
-        return number;
+        lock (list)
+        {
+            if (list.Count == 0)
+                list.AddRange(NumberArray);
+            int index = Random.Shared.Next(list.Count);
+            int number = list[index];
+            list.RemoveAt(index);
+            return number;
+        }
     }
 }

@@ -63,6 +63,18 @@ public sealed class Speakers : IDisposable
 
     private sealed class DeskLine(SoundDesk desk, AudioEngine engine, AudioFormat format) : SoundComponent(engine, format)
     {
-        protected override void GenerateAudio(Span<float> buffer, int channels) => desk.Mix(buffer);
+        // The library calls this on a thread of its own, where an error would end the game on the spot.
+        protected override void GenerateAudio(Span<float> buffer, int channels)
+        {
+            try
+            {
+                desk.Mix(buffer);
+            }
+            catch (Exception fault)
+            {
+                buffer.Clear();
+                Debug.LogWarning(fault);
+            }
+        }
     }
 }
