@@ -82,6 +82,7 @@ public static class Program
         using var lifetime = new ClassicDesktopStyleApplicationLifetime { ShutdownMode = ShutdownMode.OnMainWindowClose };
         using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+        using var leftAlone = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
         try
         {
             AppBuilder
