@@ -97,7 +97,7 @@ public sealed partial class cPlayer
     }
 
     /// <summary>The offside that a ball played by him leads to, of his own team first, or the result as it was.</summary>
-    private cPlayResult OffsideOr(cPlayResult result) =>
+    internal cPlayResult OffsideOr(cPlayResult result) =>
         team.checkOffsideNew(this, result.playerOnBall, result.teamInPlay, result.t)
         ?? team.otherTeam.checkOffsideNew(this, result.playerOnBall, result.teamInPlay, result.t)
         ?? result;

@@ -134,7 +134,7 @@ public sealed partial class cPlayer
     }
 
     /// <summary>A longer ball goes higher, within limits.</summary>
-    private static float LoftFor(float distance) => Math.Clamp((distance - 15f) / 40f * Trig.PI / 6f, LowestLoft, HighestLoft);
+    internal static float LoftFor(float distance) => Math.Clamp((distance - 15f) / 40f * Trig.PI / 6f, LowestLoft, HighestLoft);
 
     private Foot KickingFoot => UsingLeftFoot ? Foot.LEFT : Foot.RIGHT;
 

@@ -103,10 +103,7 @@ public sealed partial class cPlayer
 
     public v3d findBestDribble(out float dribbleScore, float interval) => mind.PlainDribble.findBestDribble(out dribbleScore, interval);
 
-    public void getKeeperActionScore(cDecisionResult decisionResult, bool preselect, float interval) =>
-        mind.Keeper.getKeeperActionScore(decisionResult, preselect, interval);
-
-    public cPlayResult selectKeeperAction() => mind.Keeper.selectKeeperAction();
+    public cPlayerPos? getBestThrowScore() => mind.Throw.getBestThrowScore();
 
     public void SelectOffBallDecision(float interval) => mind.OffBall.SelectOffBallDecision(interval);
 }

@@ -32,6 +32,8 @@ public sealed partial class cPlayer : cPerson
         attackingPlayerDecisions = new(eDecisionSet.ATTACKING, rand);
         defendingPlayerDecisions = new(eDecisionSet.DEFENDING, rand);
         mind = new(this);
+        hands = new(this);
+        dive = new(this);
     }
 
     public cSoccerEngine soccerEngine { get; }

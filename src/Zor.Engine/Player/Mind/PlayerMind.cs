@@ -16,6 +16,7 @@ public sealed class PlayerMind
     public readonly DribbleChoice Dribble;
     public readonly DribbleSearch DribbleSearch;
     public readonly PlainDribble PlainDribble;
+    public readonly ThrowChoice Throw;
     public readonly KeeperChoice Keeper;
     public readonly KickPlanner Kicks;
     public readonly OffBallChoice OffBall;
@@ -36,6 +37,7 @@ public sealed class PlayerMind
         Dribble = new(man);
         DribbleSearch = new(man);
         PlainDribble = new(man);
+        Throw = new(man);
         Keeper = new(man, Ball);
         OffBall = new(man);
     }

@@ -3,7 +3,7 @@ using static ME.cDecisionConstants;
 namespace ME;
 
 /// <summary>What he does without the ball: he weighs the options, and the winner's target becomes his place in the shape.</summary>
-public sealed class OffBallChoice(cPlayer player) : MindPart(player)
+public sealed class OffBallChoice(cPlayer player) : PlayerPart(player)
 {
     /// <summary>By how much a man without any concentration misjudges an option.</summary>
     private const float MostOffBallNoise = 50f;

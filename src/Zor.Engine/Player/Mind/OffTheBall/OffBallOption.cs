@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>Something to do without the ball, and what all of these options ask of the men about him.</summary>
-public abstract class OffBallOption(cPlayer player) : MindPart(player)
+public abstract class OffBallOption(cPlayer player) : PlayerPart(player)
 {
     /// <summary>Where those are who matter to the option that he weighs.</summary>
     protected readonly List<v3d> nearby = [];

@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>What a pass to the side, back or to the goalkeeper is worth.</summary>
-public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : MindPart(player)
+public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(player)
 {
     private readonly List<PassCandidate> backPasses = [];
 

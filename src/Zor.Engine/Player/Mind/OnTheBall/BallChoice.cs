@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>What to do with the ball: every option is scored, and the best as he sees it is taken.</summary>
-public sealed class BallChoice(cPlayer player) : MindPart(player)
+public sealed class BallChoice(cPlayer player) : PlayerPart(player)
 {
     /// <summary>Above this the ball cannot be hit long, and shots lose half their range.</summary>
     private const float MaxHeightLongBall = 1.25f;

@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>What it is worth to get the ball away from the own goal, and where it goes then.</summary>
-public sealed class ClearanceChoice(cPlayer player, KickPlanner kicks) : MindPart(player)
+public sealed class ClearanceChoice(cPlayer player, KickPlanner kicks) : PlayerPart(player)
 {
     /// <summary>How far to either side of where he faces he can still hook the ball away.</summary>
     private const float HookArc = Trig.PI / 3f;

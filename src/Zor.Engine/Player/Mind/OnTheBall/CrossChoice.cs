@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>What a cross is worth, and to whom it goes.</summary>
-public sealed class CrossChoice(cPlayer player, KickPlanner kicks) : MindPart(player)
+public sealed class CrossChoice(cPlayer player, KickPlanner kicks) : PlayerPart(player)
 {
     private const float TenDegrees = 0.17453292f;
     private const float ThirtyDegrees = 0.5235988f;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace ME;
 
 /// <summary>What a dribble is worth, and what it is for.</summary>
-public sealed class DribbleChoice(cPlayer player) : MindPart(player)
+public sealed class DribbleChoice(cPlayer player) : PlayerPart(player)
 {
     private const int TOTAL_DRIBBLE_INTENTS = 10;
 

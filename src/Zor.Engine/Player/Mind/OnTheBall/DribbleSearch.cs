@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>Which way a dribble goes: a fan of directions, three knocks along each, and what the opponents make of them.</summary>
-public sealed class DribbleSearch(cPlayer player) : MindPart(player)
+public sealed class DribbleSearch(cPlayer player) : PlayerPart(player)
 {
     /// <summary>Opponents further away do not matter to a dribbler.</summary>
     public const float DRIBBLE_SEARCH_DISTANCE = 13f;

@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>What he does with a ball that comes at the height of his head.</summary>
-public sealed class HeaderChoice(cPlayer player) : MindPart(player)
+public sealed class HeaderChoice(cPlayer player) : PlayerPart(player)
 {
     /// <summary>From how far he heads at the goal, and how close to his own he plays to nobody.</summary>
     private const float HeaderRange = 18f;

@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>What passes and long kicks have in common: how they begin, where they go and who gets them.</summary>
-public sealed class KickPlanner(cPlayer player) : MindPart(player)
+public sealed class KickPlanner(cPlayer player) : PlayerPart(player)
 {
     public const float ShortPass = 15f;
 

@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>What a long ball or a ball into space is worth.</summary>
-public sealed class LongBallChoice(cPlayer player) : MindPart(player)
+public sealed class LongBallChoice(cPlayer player) : PlayerPart(player)
 {
     /// <summary>Nobody hits it further.</summary>
     private const float LongestKick = 55f;

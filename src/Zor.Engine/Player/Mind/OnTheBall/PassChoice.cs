@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>What a pass to a team-mate further up is worth.</summary>
-public sealed class PassChoice(cPlayer player, KickPlanner kicks) : MindPart(player)
+public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(player)
 {
     /// <summary>After 85 minutes a lead is held.</summary>
     public const float LateInMatch = 5100f;

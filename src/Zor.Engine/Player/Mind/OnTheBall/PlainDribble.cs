@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>A dribble for want of anything better.</summary>
-public sealed class PlainDribble(cPlayer player) : MindPart(player)
+public sealed class PlainDribble(cPlayer player) : PlayerPart(player)
 {
     /// <summary>The direction of a dribble that nothing else was worth more than.</summary>
     /// <param name="dribbleScore">1 with a free way, less with men round him, 0 deep in his own half</param>

@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>Where a shot goes.</summary>
-public sealed class ShotAim(cPlayer player) : MindPart(player)
+public sealed class ShotAim(cPlayer player) : PlayerPart(player)
 {
     public const float HalfGoal = cSoccerEngine.goalY / 2f;
 

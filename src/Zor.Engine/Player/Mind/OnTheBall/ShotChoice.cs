@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>Whether to shoot, and how good the chance is.</summary>
-public sealed class ShotChoice(cPlayer player) : MindPart(player)
+public sealed class ShotChoice(cPlayer player) : PlayerPart(player)
 {
     /// <summary>A goal that nobody covers is worth more than anything else he could do.</summary>
     private const float OpenGoalScore = 10000f;

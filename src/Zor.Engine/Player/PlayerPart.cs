@@ -1,7 +1,7 @@
 namespace ME;
 
-/// <summary>A subject that a footballer makes up his mind about. It reads him, the teams and the match; what has to outlast a state is kept by him.</summary>
-public abstract class MindPart(cPlayer player)
+/// <summary>What a footballer does or decides in one matter, beside his body. It reads him, the teams and the match; what has to outlast a state is kept by him.</summary>
+public abstract class PlayerPart(cPlayer player)
 {
     protected const float FinalThird = cSoccerEngine.pitchHalfMinusThird;
 

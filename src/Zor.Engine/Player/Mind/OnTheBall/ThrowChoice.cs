@@ -1,7 +1,7 @@
 namespace ME;
 
-/// <content>Whom a throw-in goes to, and men round a place.</content>
-public sealed partial class cPlayer
+/// <summary>Whom a throw-in goes to.</summary>
+public sealed class ThrowChoice(cPlayer player) : PlayerPart(player)
 {
     private const float LongestThrow = 25f;
     private const float ShortestThrow = 3f;
@@ -9,19 +9,19 @@ public sealed partial class cPlayer
     /// <summary>The nearest man who can take a throw that no opponent gets to, and where he takes it. The ball stays in the thrower's hands.</summary>
     public cPlayerPos? getBestThrowScore()
     {
-        v3d from = getPosition(0f);
+        v3d from = man.getPosition(0f);
         var place = setup.kick.place;
         float nearest = 1000f;
         cPlayerPos? best = null;
         foreach (var mate in team.GetPlayersInCircle(from, LongestThrow, 0f))
         {
-            if (mate == this || !cSoccerEngine.isOnPitch(mate.getPosition(0f), 0f))
+            if (mate == man || !cSoccerEngine.isOnPitch(mate.getPosition(0f), 0f))
                 continue;
             v3d target = mate.receiveBallPos(from, place.min, place.max, 0f);
             float distance = v3d.dist(target, from);
             if (distance < ShortestThrow || distance >= nearest)
                 continue;
-            var flight = calcKickFromAngle(LoftFor(distance), from, target, default);
+            var flight = man.calcKickFromAngle(cPlayer.LoftFor(distance), from, target, default);
             if (mate.interceptPointGenSingle(flight, meConst.gTimeStep, 0f, false, 0f, 0f) is not { hit: true } reached)
                 continue;
             var interception = team.otherTeam.checkInterception(
@@ -41,28 +41,7 @@ public sealed partial class cPlayer
             nearest = distance;
             best = new cPlayerPos(mate, target);
         }
-        match.ball.player = this;
+        match.ball.player = man;
         return best;
-    }
-
-    /// <summary>His team's men in a box round a place, in the attacking frame of a direction.</summary>
-    public List<cPlayer> getPlayersInRect(int goalDirection, v3d pos, float lowX, float highX, float lowY, float highY, float interval)
-    {
-        var found = new List<cPlayer>();
-        foreach (var player in team.players.Values)
-        {
-            v3d at = v3d.pitchPos(goalDirection, player.getPosition(interval));
-            if (at.vx > pos.vx + lowX && at.vx < pos.vx + highX && at.vy > pos.vy + lowY && at.vy < pos.vy + highY)
-                found.Add(player);
-        }
-        return found;
-    }
-
-    /// <summary>Sends both shapes to a place of the ball and returns how long that takes.</summary>
-    public float formationsToPos(v3d pos, TeamID teamInPlay, cFormationOptions options)
-    {
-        var first = match.teams[(int)teamInPlay];
-        float time = MathF.Max(0.1f, first.formationToBallPos(pos, teamInPlay, options));
-        return MathF.Max(time, first.otherTeam.formationToBallPos(pos, teamInPlay, options));
     }
 }

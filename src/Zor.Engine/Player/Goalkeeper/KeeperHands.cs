@@ -1,7 +1,7 @@
 namespace ME;
 
-/// <content>The goalkeeper's hands.</content>
-public sealed partial class cPlayer
+/// <summary>Holding, parrying and punching the ball.</summary>
+public sealed class KeeperHands(cPlayer player) : PlayerPart(player)
 {
     /// <summary>A shot this fast from this near cannot be held.</summary>
     private const float HardShot = 25f;
@@ -20,10 +20,10 @@ public sealed partial class cPlayer
             return null;
         cBall ball = match.ball;
         v3d velocity = ball.getVelocity(0f);
-        float speed = v3d.dist(velocity, getVelocity(0f)),
+        float speed = v3d.dist(velocity, man.getVelocity(0f)),
             sinceKick = match.time - ball.currentP3d.t;
         float control =
-            ((1f - attributes.handling.value) * 1.5f + setup.KEEPER_PARRY)
+            ((1f - man.attributes.handling.value) * 1.5f + setup.KEEPER_PARRY)
                 * MathF.Min(speed / 20f, 1f)
                 * (1.5f - MathF.Min(sinceKick, 0.5f))
             - (1.5f * rand.Float() + 0.6f);
@@ -37,10 +37,10 @@ public sealed partial class cPlayer
         if (!shootout)
         {
             v3d ballPos = ball.getPosition(result.t);
-            if (soccerEngine.host.debug.debugFormationsFromOppositionPositions)
+            if (man.soccerEngine.host.debug.debugFormationsFromOppositionPositions)
                 match.formationParams.Set(match.teams[(int)result.teamInPlay], result.t, ballPos, result.teamInPlay, 0f, 0f);
             else
-                formationsToPos(ballPos, result.teamInPlay, new cFormationOptions { maxTime = result.t });
+                man.formationsToPos(ballPos, result.teamInPlay, new cFormationOptions { maxTime = result.t });
         }
         var info = result.engineStateInfo ??= new StateInfo();
         if (info.shotInfo is not null)
@@ -55,44 +55,44 @@ public sealed partial class cPlayer
     {
         int direction = goalDir == 0 ? team.goalDirection : goalDir;
         v3d inFront = new(-42f * direction, 0f),
-            pos = getPosition(0f);
+            pos = man.getPosition(0f);
         v3d target = match.clampToPenaltyArea(pos + v3d.normalize(inFront - pos) * 2f, 1f, -direction);
-        float t = move(target, 1, 2f, 0f, 0f, 1f);
+        float t = man.move(target, 1, 2f, 0f, 0f, 1f);
         if (t == 0f)
-            t = run.stop;
-        rot.moveTo(rot.angle(0f), direction * Trig.PI / 2f, rot.angvel(0f), 0f, 0, 3f, 30f);
+            t = man.run.stop;
+        man.rot.moveTo(man.rot.angle(0f), direction * Trig.PI / 2f, man.rot.angvel(0f), 0f, 0, 3f, 30f);
         if (match.prevTeamInPlay != team.homeAway)
             match.fiftyFiftyState = true;
         if (!StaysInArea(t, direction))
         {
-            if (!isIndependent(0f))
-                removeRun();
+            if (!man.isIndependent(0f))
+                man.removeRun();
             match.ball.player = null;
-            return deflect ? keeperDeflectBall(0.1f, goalDir) : selectKeeperAction();
+            return deflect ? keeperDeflectBall(0.1f, goalDir) : man.selectKeeperAction();
         }
 
         cBall ball = match.ball;
         float height = ball.getPosition(0f).vz;
         v3d velocity = ball.getVelocity(0f);
-        ball.player = this;
-        ball.kickP3d(getBallPos(0f), velocity, false, false);
-        form.AddWinOrLoss(formPlayerTypes.keeper, true, cConfidenceConstants.keeperCatchBall, cFormConstants.keeperCatchBall);
+        ball.player = man;
+        ball.kickP3d(man.getBallPos(0f), velocity, false, false);
+        man.form.AddWinOrLoss(formPlayerTypes.keeper, true, cConfidenceConstants.keeperCatchBall, cFormConstants.keeperCatchBall);
         var info = new StateInfo();
-        var animation = height < attributes.height ? PlayerAnimation.GK_CHEST_CATCH : PlayerAnimation.GK_JUMP_CATCH;
+        var animation = height < man.attributes.height ? PlayerAnimation.GK_CHEST_CATCH : PlayerAnimation.GK_JUMP_CATCH;
         if (height < 0.8f)
         {
             animation = PlayerAnimation.GK_SCOOP;
             match.RecordScoop();
             info.Smother = true;
         }
-        AddPlayerAnimation(animation, match.time);
+        man.AddPlayerAnimation(animation, match.time);
         return new cPlayResult
         {
             t = t,
             engineState = engineStates.KEEPER_KICK_PREPARE,
             engineStateInfo = info,
             teamInPlay = team.homeAway,
-            playerOnBall = playerNum,
+            playerOnBall = man.playerNum,
         };
     }
 
@@ -106,25 +106,25 @@ public sealed partial class cPlayer
             Parry(
                 v3d.pitchPos(direction, ballPos),
                 v3d.pitchPos(direction, match.ball.getVelocity(0f)),
-                v3d.pitchPos(direction, getVelocity(0f)),
+                v3d.pitchPos(direction, man.getVelocity(0f)),
                 controlTotal
             )
         );
         var shooter =
             match.prevEngineStateInfo?.shotTaker
             ?? match.teams[Math.Max((int)match.prevTeamInPlay, 0)].playerCache.GetValueOrDefault(match.prevPlayerOnBall)
-            ?? this;
-        AddKeeperDiveAnimation(this, CalculateDiveVector(shooter.startPosition, startPosition, ballPos), match.time);
-        form.AddWinOrLoss(formPlayerTypes.keeper, true, cConfidenceConstants.keeperDeflectBall, cFormConstants.keeperDeflectBall);
-        return SetBallLoose(parried, meConst.gTimeStep);
+            ?? man;
+        cPlayer.AddKeeperDiveAnimation(man, cPlayer.CalculateDiveVector(shooter.startPosition, man.startPosition, ballPos), match.time);
+        man.form.AddWinOrLoss(formPlayerTypes.keeper, true, cConfidenceConstants.keeperDeflectBall, cFormConstants.keeperDeflectBall);
+        return man.SetBallLoose(parried, meConst.gTimeStep);
     }
 
     public cPlayResult keeperPunchBall(cActionPunchBall action)
     {
-        var result = SetBallLoose(action.velocity, meConst.gTimeStepDouble);
+        var result = man.SetBallLoose(action.velocity, meConst.gTimeStepDouble);
         result.action = actions.PUNCH_BALL;
-        AddPlayerAnimation(CreateAnimation(PlayerAnimation.GK_PUNCH, match.time, UsingLeftFoot, contactPos: match.ball.getPosition(0f)));
-        return OffsideOr(result);
+        man.AddPlayerAnimation(man.CreateAnimation(PlayerAnimation.GK_PUNCH, match.time, man.UsingLeftFoot, contactPos: match.ball.getPosition(0f)));
+        return man.OffsideOr(result);
     }
 
     /// <summary>Up the pitch, high and a little to one side.</summary>
@@ -160,12 +160,12 @@ public sealed partial class cPlayer
     /// <summary>Whether he would keep a ball in his hands inside his area until a time.</summary>
     private bool StaysInArea(float until, int direction)
     {
-        var area = soccerEngine.places.penaltyArea[direction > 0 ? 0 : 1];
+        var area = man.soccerEngine.places.penaltyArea[direction > 0 ? 0 : 1];
         var points = match.ball.posList;
         int count = 0;
         for (float time = 0f; time <= until && count < MostCarryPoints; time += meConst.gTimeStep)
         {
-            points[count] = getBallPos(time);
+            points[count] = man.getBallPos(time);
             if (p3d.IsBeyondLines(points[count++]))
                 break;
         }

@@ -1,7 +1,7 @@
 namespace ME;
 
-/// <content>The goalkeeper's dive.</content>
-public sealed partial class cPlayer
+/// <summary>The goalkeeper's dive at a shot.</summary>
+public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
 {
     /// <summary>How far beyond his run a dive can take him.</summary>
     private const float DiveTolerance = 6f;
@@ -72,10 +72,10 @@ public sealed partial class cPlayer
         }
         Dive(kicker, target, time, target, penalty);
 
-        float skill = attributes.shotStopping.value,
-            size = attributes.height / 1.8f,
+        float skill = man.attributes.shotStopping.value,
+            size = man.attributes.height / 1.8f,
             reach = (penalty ? PenaltySkillReach : setup.KEEPER_SKILL_REACH) * skill * skill * skill * skill;
-        v3d pos = getPosition(time),
+        v3d pos = man.getPosition(time),
             hand = pos + v3d.normalize(v3d.flattenZ(target - pos)) * ((reach + 0.4f) * size);
         if (v3d.distXY(hand, ballPoint) > (reach + (penalty ? PenaltyReach : setup.KEEPER_REACH)) * size)
             return false;
@@ -89,7 +89,7 @@ public sealed partial class cPlayer
             shotPos = match.ball.getPosition(0f),
         };
         result.teamInPlay = team.homeAway;
-        result.playerOnBall = playerNum;
+        result.playerOnBall = man.playerNum;
         match.fiftyFiftyState = true;
         return true;
     }
@@ -98,37 +98,37 @@ public sealed partial class cPlayer
     public float keeperDive(v3d target, float time, v3d diveVector, bool penalty)
     {
         target = v3d.flattenZ(target);
-        float getUp = soccerEngine.clips.GetGetUpTime(MathF.Abs(diveVector.vy), diveVector.vz);
-        float reaction = penalty ? 0.05f : (1f - attributes.shotStopping.value) * 0.1f + 0.2f;
+        float getUp = man.soccerEngine.clips.GetGetUpTime(MathF.Abs(diveVector.vy), diveVector.vz);
+        float reaction = penalty ? 0.05f : (1f - man.attributes.shotStopping.value) * 0.1f + 0.2f;
         float jump = time - DiveLead,
             start = MathF.Max(reaction, jump);
         // A penalty is at the line before anyone could get across: he goes with the kick and is there with the ball.
         float hurry = penalty ? Math.Clamp((time - start) / DiveLead, 0.1f, 1f) : 1f;
 
         StartRunAnew();
-        run.chopEnd(reaction);
+        man.run.chopEnd(reaction);
         CutRun(start);
-        v3d from = run.position(start);
+        v3d from = man.run.position(start);
         float distance = v3d.dist(target, from),
-            landing = run.stop;
+            landing = man.run.stop;
         if (distance > 0f)
         {
-            float speed = MathF.Max(0f, MathF.Min(1.5f * maxSpeed(true), 2f * distance));
-            cRun.append(this, target, speed / hurry, maxiAccel * 1.5f / (hurry * hurry), 1, 0f);
+            float speed = MathF.Max(0f, MathF.Min(1.5f * man.maxSpeed(true), 2f * distance));
+            cRun.append(man, target, speed / hurry, man.maxiAccel * 1.5f / (hurry * hurry), 1, 0f);
             landing = start + FlightTime * hurry;
         }
         CutRun(landing);
-        v3d landed = run.position(landing);
-        cRun.append(this, landed + (landed - from) * 0.25f, 0f, maxiAccel * 1.5f, 2, SlideTime * hurry);
+        v3d landed = man.run.position(landing);
+        cRun.append(man, landed + (landed - from) * 0.25f, 0f, man.maxiAccel * 1.5f, 2, SlideTime * hurry);
         CutRun(landing + SlideTime * hurry);
-        run.addSection(run.stop, run.position(run.stop), default);
-        run.stop += getUp;
+        man.run.addSection(man.run.stop, man.run.position(man.run.stop), default);
+        man.run.stop += getUp;
 
-        float facing = rot.angle(start);
-        rot.chopEnd(start);
-        rot.addSection(facing, 0f, 0f, start, 0f);
-        rot.flag = true;
-        playerActions.AddAction(playerAction.DIVING, start, getUp + landing + SlideTime - FlightTime);
+        float facing = man.rot.angle(start);
+        man.rot.chopEnd(start);
+        man.rot.addSection(facing, 0f, 0f, start, 0f);
+        man.rot.flag = true;
+        man.playerActions.AddAction(playerAction.DIVING, start, getUp + landing + SlideTime - FlightTime);
         return jump;
     }
 
@@ -156,16 +156,16 @@ public sealed partial class cPlayer
     /// <param name="seen">what he is seen to dive at</param>
     private void Dive(cPlayer kicker, v3d target, float time, v3d seen, bool penalty)
     {
-        v3d vector = CalculateDiveVector(kicker.startPosition, startPosition, seen);
+        v3d vector = CalculateDiveVector(kicker.startPosition, man.startPosition, seen);
         keeperDive(target, time, vector, penalty);
         (match.engineStateInfo ??= new StateInfo()).dive = true;
-        AddKeeperDiveAnimation(this, vector, match.time + time);
-        setIndependent(indyTypes.DIVING, 0f, 0f);
+        AddKeeperDiveAnimation(man, vector, match.time + time);
+        man.setIndependent(indyTypes.DIVING, 0f, 0f);
     }
 
     /// <summary>Some see a penalty coming, the better the keeper and the worse the taker.</summary>
     private bool ReadsPenalty(cPlayer kicker) =>
-        rand.Float() < setup.PENALTY_READ * attributes.savingPenalties.value + 0.05f
+        rand.Float() < setup.PENALTY_READ * man.attributes.savingPenalties.value + 0.05f
         && rand.Float() >= 0.5f * kicker.attributes.penalties.value + 0.1f;
 
     /// <summary>The sampled point of the shot that asks least of a dive.</summary>
@@ -178,7 +178,7 @@ public sealed partial class cPlayer
         {
             if (
                 ball.posList[i].vz < highest
-                && IsLess(interceptPointDive(ball.posList[i], i * meConst.gTimeStep, DiveTolerance), ref least)
+                && IsLess(man.interceptPointDive(ball.posList[i], i * meConst.gTimeStep, DiveTolerance), ref least)
             )
                 best = i;
         }
@@ -200,7 +200,7 @@ public sealed partial class cPlayer
             if (
                 MathF.Abs(point.vx) < cSoccerEngine.pitchHalfLength
                 && point.vz < HighestDive
-                && IsLess(interceptPointDive(point, time, DiveTolerance), ref least)
+                && IsLess(man.interceptPointDive(point, time, DiveTolerance), ref least)
             )
                 best = (point, time);
         }
@@ -218,19 +218,19 @@ public sealed partial class cPlayer
     /// <summary>Goes on with the run that he has as a plan of its own, which can be cut and added to.</summary>
     private void StartRunAnew()
     {
-        cRun next = SpareRun();
-        next.copyFrom(run);
+        cRun next = man.SpareRun();
+        next.copyFrom(man.run);
         next.used = true;
-        playerMoved(false, false);
-        setRun(next);
+        man.playerMoved(false, false);
+        man.setRun(next);
     }
 
     /// <summary>Ends the run at a time; one that is over before then leaves him standing.</summary>
     private void CutRun(float time)
     {
-        if (run.stop > 0f && run.stop < time)
-            run.addSection(run.stop, run.position(run.stop), default);
-        run.chopEnd(time);
-        run.stop = time;
+        if (man.run.stop > 0f && man.run.stop < time)
+            man.run.addSection(man.run.stop, man.run.position(man.run.stop), default);
+        man.run.chopEnd(time);
+        man.run.stop = time;
     }
 }

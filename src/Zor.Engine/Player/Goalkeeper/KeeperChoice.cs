@@ -1,7 +1,7 @@
 namespace ME;
 
 /// <summary>What a goalkeeper does with a ball that he can handle.</summary>
-public sealed class KeeperChoice(cPlayer player, BallChoice ball) : MindPart(player)
+public sealed class KeeperChoice(cPlayer player, BallChoice ball) : PlayerPart(player)
 {
     public void getKeeperActionScore(cDecisionResult decisionResult, bool preselect, float interval)
     {
