@@ -123,7 +123,9 @@ public sealed class KeeperHands(cPlayer player) : PlayerPart(player)
     {
         var result = man.SetBallLoose(action.velocity, meConst.gTimeStepDouble);
         result.action = actions.PUNCH_BALL;
-        man.AddPlayerAnimation(man.CreateAnimation(PlayerAnimation.GK_PUNCH, match.time, man.UsingLeftFoot, contactPos: match.ball.getPosition(0f)));
+        man.AddPlayerAnimation(
+            man.CreateAnimation(PlayerAnimation.GK_PUNCH, match.time, man.UsingLeftFoot, contactPos: match.ball.getPosition(0f))
+        );
         return man.OffsideOr(result);
     }
 
