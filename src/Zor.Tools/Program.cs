@@ -30,7 +30,7 @@ public static class Program
     {
         config.SetApplicationName("Zor.Tools");
         config.UseStrictParsing();
-        config.AddCommand<AccountVerb>("account").WithDescription("Kill a buyer again and again and count his credits");
+        config.AddCommand<KillVerb>("kill").WithDescription("Kill the game while it stores something and look whether anything is lost");
         config.AddCommand<BatchVerb>("batch").WithDescription("Work off a list of commands, several at a time");
         config.AddCommand<BenchVerb>("bench").WithDescription("Measure speed against its bounds");
         config.AddCommand<BotVerb>("bot").WithDescription("Play a career through the real window and list what goes wrong");

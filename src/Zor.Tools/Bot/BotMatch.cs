@@ -1,3 +1,4 @@
+using Avalonia.Input;
 using Avalonia.VisualTree;
 using Zor.Desktop;
 using Zor.World;
@@ -19,12 +20,14 @@ public sealed class BotMatch(Driver driver, BotReport report, BotPlan plan)
 
     private bool hasChanged;
 
+    /// <summary>Of all that have begun.</summary>
     public int Count { get; private set; }
 
-    private bool IsWatched => plan.WatchEvery > 0 && Count % plan.WatchEvery == 0;
+    private bool IsWatched => plan.WatchEvery > 0 && (Count - 1) % plan.WatchEvery == 0;
 
     public void Begin()
     {
+        Count++;
         if (plan.WinsWithCountry)
             Game.debugForceResults = driver.Look(() => Game.GetInstance().g_matchday_nextfix is { IsInternationalMode: true })
                 ? Game.DebugForceResults.WIN
@@ -32,6 +35,17 @@ public sealed class BotMatch(Driver driver, BotReport report, BotPlan plan)
         driver.Click(IsWatched ? "ContinueBtn" : "QuickPlay");
         driver.WaitFor(() => UI.Current is { IsBusy: false });
         driver.Settle();
+    }
+
+    /// <summary>A running match goes on by one step.</summary>
+    public void Pass() => driver.Pass(Frame, Frame);
+
+    /// <summary>Out of the match by whatever it offers now.</summary>
+    public void Leave()
+    {
+        if (!Buttons.Append("SkipToEnd").Any(driver.TryClick))
+            driver.Strike(Key.Escape);
+        Pass();
     }
 
     public void Play()
@@ -46,7 +60,6 @@ public sealed class BotMatch(Driver driver, BotReport report, BotPlan plan)
         }
         driver.WaitFor(() => UI.Current is { IsBusy: false });
         driver.Settle();
-        Count++;
     }
 
     /// <summary>Presses whatever the match asks for, and changes the side once at a minute that is the same in every run.</summary>
@@ -57,7 +70,7 @@ public sealed class BotMatch(Driver driver, BotReport report, BotPlan plan)
         driver.TryClick("Speed4");
         for (int frame = 0; frame < MostFrames; frame++)
         {
-            driver.Pass(Frame, Frame);
+            Pass();
             switch (driver.Look(Wish))
             {
                 case "ToReport":

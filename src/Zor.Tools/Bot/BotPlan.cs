@@ -21,4 +21,7 @@ public sealed record BotPlan(CareerPlan Career, string Folder, int WatchEvery, b
 
     /// <summary>It wins whatever its country plays.</summary>
     public bool WinsWithCountry { get; init; }
+
+    /// <summary>For so long it presses at random, and does nothing else; nothing for an ordinary run.</summary>
+    public TimeSpan Wild { get; init; }
 }

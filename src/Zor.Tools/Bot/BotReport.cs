@@ -9,6 +9,7 @@ namespace Zor.Tools;
 public sealed class BotReport : IDisposable
 {
     private const int KeptSteps = 20;
+    private const string Story = "steps.txt";
 
     private readonly Lock gate = new();
     private readonly Queue<string> steps = [];
@@ -20,7 +21,7 @@ public sealed class BotReport : IDisposable
     public BotReport(string folder)
     {
         file = new StreamWriter(Path.Combine(folder, "report.txt")) { AutoFlush = true };
-        story = new StreamWriter(Path.Combine(folder, "steps.txt")) { AutoFlush = true };
+        story = new StreamWriter(Path.Combine(folder, Story)) { AutoFlush = true };
         Logs.Written += Hear;
     }
 
@@ -66,11 +67,19 @@ public sealed class BotReport : IDisposable
         {
             if (!known.Add(fault))
                 return;
-            Console.WriteLine($"FINDING {Place}: {fault} {details}".TrimEnd());
-            file.WriteLine($"FINDING {Place}: {fault} {details}".TrimEnd());
-            foreach (string step in steps)
-                file.WriteLine("    " + step);
+            foreach (string line in steps.Select(step => "    " + step).Prepend($"FINDING {Place}: {fault} {details}".TrimEnd()))
+            {
+                Console.WriteLine(line);
+                file.WriteLine(line);
+            }
         }
+    }
+
+    /// <summary>What was done before a process ended that could not tell it any more.</summary>
+    public static void PrintLastSteps(string folder)
+    {
+        foreach (string step in File.ReadLines(Path.Combine(folder, Story)).TakeLast(KeptSteps))
+            Console.WriteLine("    " + step);
     }
 
     public void Dispose()

@@ -19,7 +19,8 @@ public static class BotWindow
     public static int Run(BotPlan plan, bool isHeadless, bool hasGl)
     {
         using var report = new BotReport(plan.Folder);
-        using var lifetime = new ClassicDesktopStyleApplicationLifetime { ShutdownMode = ShutdownMode.OnMainWindowClose };
+        using var lifetime = plan.Wild > TimeSpan.Zero ? new StayingLifetime() : new ClassicDesktopStyleApplicationLifetime();
+        lifetime.ShutdownMode = ShutdownMode.OnMainWindowClose;
         Translation.DeviceLanguage = SystemLanguages.Of(CultureInfo.InstalledUICulture);
         Game.Rand.SetSeed(plan.Career.Seed);
         AppState.Clock = new BotClock();
@@ -32,8 +33,21 @@ public static class BotWindow
         var window = (GameWindow)lifetime.MainWindow!;
         // From here on the bot says how fast time goes.
         Routines.Current = new Routines();
-        window.Opened += (_, _) => new Thread(() => Play(window, plan, report, isHeadless)) { IsBackground = true, Name = "Bot" }.Start();
+        bool isOver = false;
+        window.Opened += (_, _) =>
+            new Thread(() =>
+            {
+                Play(window, plan, report, isHeadless);
+                isOver = true;
+                Dispatcher.UIThread.Post(() => lifetime.Shutdown());
+            })
+            {
+                IsBackground = true,
+                Name = "Bot",
+            }.Start();
         lifetime.Start([]);
+        if (!isOver)
+            report.Find("the game has ended while it was played");
         report.Tell(report.Count == 0 ? "No findings" : $"{report.Count} findings, with the steps before them in {plan.Folder}");
         return report.Count == 0 ? ExitCodes.Success : ExitCodes.Findings;
     }
@@ -58,6 +72,5 @@ public static class BotWindow
         {
             report.Find("the bot gives up: " + fault.Message, fault.ToString());
         }
-        Dispatcher.UIThread.Post(() => (Application.Current!.ApplicationLifetime as IControlledApplicationLifetime)!.Shutdown());
     }
 }

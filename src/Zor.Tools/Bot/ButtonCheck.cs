@@ -66,6 +66,15 @@ public static class ButtonCheck
                     .Take(4)
             );
 
+    /// <summary>The name of what a press on this place reaches.</summary>
+    public static string NameAt(Window window, Point place)
+    {
+        var hit = (window.InputHitTest(place) as Visual)?.GetSelfAndVisualAncestors().OfType<Control>().ToList() ?? [];
+        return hit.OfType<Button>().Cast<Control>().Concat(hit).FirstOrDefault() is { } control
+            ? $"{NameOf(control)} ({PathOf(control)})"
+            : "nothing";
+    }
+
     /// <summary>The ids from the page down to a control; parts without one are left out.</summary>
     public static string PathOf(Control control)
     {

@@ -178,12 +178,50 @@ public sealed class Driver
         Settle();
     }
 
+    public Size Size => Look(() => window.ClientSize);
+
+    /// <summary>Where the buttons stand that can be seen now.</summary>
+    public List<Point> Places() =>
+        Look(() => ButtonCheck.Buttons(Scope).Select(button => ButtonCheck.MiddleOf(button, window)).OfType<Point>().ToList());
+
+    /// <summary>Presses there, whatever it is.</summary>
+    public void PressAt(Point place)
+    {
+        report.Step($"press at {place.X:0}, {place.Y:0}: {Look(() => ButtonCheck.NameAt(window, place))}");
+        Press(place);
+        Settle();
+    }
+
+    /// <summary>Turns the wheel there.</summary>
+    public void Turn(Point place, int notches)
+    {
+        report.Step($"turn the wheel at {place.X:0}, {place.Y:0} by {notches}");
+        display.MoveTo(place);
+        display.Wheel(notches);
+        Settle();
+    }
+
+    public void Resize(Size size)
+    {
+        report.Step($"make the window {size}");
+        Look(() =>
+        {
+            window.WindowState = WindowState.Normal;
+            return (window.Width, window.Height) = (size.Width, size.Height);
+        });
+        Settle();
+    }
+
     /// <summary>Takes a control to another by its middle.</summary>
     public void Drag(Control from, Control to)
     {
-        if (Look(() => (ButtonCheck.MiddleOf(from, window), ButtonCheck.MiddleOf(to, window))) is not ({ } start, { } end))
-            return;
-        report.Step($"drag {Look(() => ButtonCheck.NameOf(from))} to {Look(() => ButtonCheck.NameOf(to))}");
+        if (Look(() => (ButtonCheck.MiddleOf(from, window), ButtonCheck.MiddleOf(to, window))) is ({ } start, { } end))
+            Drag(start, end);
+    }
+
+    public void Drag(Point start, Point end)
+    {
+        report.Step($"drag {Look(() => ButtonCheck.NameAt(window, start))} from {start.X:0}, {start.Y:0} to {end.X:0}, {end.Y:0}");
         const int steps = 8;
         int before = pressed;
         display.MoveTo(start);

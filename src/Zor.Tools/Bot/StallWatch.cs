@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Avalonia.Rendering.Composition;
 using Avalonia.Threading;
+using Zor.Core;
 using Zor.Desktop;
 
 namespace Zor.Tools;
@@ -17,7 +18,8 @@ public sealed class StallWatch : IDisposable
     /// <summary>How long anybody has waited for a core, as Linux counts it.</summary>
     private const string Pressure = "/proc/pressure/cpu";
 
-    private static readonly TimeSpan Often = TimeSpan.FromMilliseconds(20);
+    private static readonly TimeSpan Often = TimeSpan.FromMilliseconds(20),
+        Patience = TimeSpan.FromMinutes(2);
 
     private readonly BotReport report;
     private readonly double most;
@@ -88,7 +90,12 @@ public sealed class StallWatch : IDisposable
                 },
                 DispatcherPriority.Input
             );
-            while (!answered.Wait(100) && !ended) { }
+            while (!answered.Wait(100) && !ended)
+                if (clock.Elapsed > Patience)
+                {
+                    report.Find($"the window does not answer any more after: {during}");
+                    Environment.Exit(ExitCodes.Findings);
+                }
             double elapsed = clock.Elapsed.TotalMilliseconds,
                 paused = (GC.GetTotalPauseDuration() - collecting).TotalMilliseconds,
                 stall = Felt(elapsed, before, Spent(), Waited() - waitedBefore > BusyPart * elapsed) - (own - ownBefore);

@@ -20,6 +20,14 @@ public sealed partial class XDisplay : IDisplay
         [Key.Space] = 0x20,
         [Key.Back] = 0xff08,
         [Key.Tab] = 0xff09,
+        [Key.Delete] = 0xffff,
+        [Key.Left] = 0xff51,
+        [Key.Up] = 0xff52,
+        [Key.Right] = 0xff53,
+        [Key.Down] = 0xff54,
+        [Key.PageUp] = 0xff55,
+        [Key.PageDown] = 0xff56,
+        [Key.F1] = 0xffbe,
     };
 
     private readonly nint display;
@@ -52,9 +60,9 @@ public sealed partial class XDisplay : IDisplay
         }
     }
 
-    public void Strike(Key key) => Strike(Keysyms[key]);
-
     // The keysym of letters, digits and spaces is their code.
+    public void Strike(Key key) => Strike(key is >= Key.A and <= Key.Z ? (nuint)('a' + (key - Key.A)) : Keysyms[key]);
+
     public void Type(string text)
     {
         foreach (char letter in text)

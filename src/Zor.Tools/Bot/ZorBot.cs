@@ -49,6 +49,11 @@ public sealed partial class ZorBot
             LoadGame();
         else
             StartNewGame();
+        if (plan.Wild > TimeSpan.Zero)
+        {
+            GoWild();
+            return;
+        }
         int idle = 0;
         var (day, page) = Now();
         while (day < plan.Career.End)

@@ -23,7 +23,7 @@ public sealed class BenchVerb : Command<BenchVerb.Options>
         return ExitCodes.WrongUse;
 #else
         int over = 0;
-        foreach (var bench in Benches().Where(bench => bench.GetType().Name.Contains(options.Only, StringComparison.OrdinalIgnoreCase)))
+        foreach (var bench in Kinds.Of<IBench>().Where(bench => bench.GetType().Name.Contains(options.Only, StringComparison.OrdinalIgnoreCase)))
         {
             foreach (var line in bench.Run())
             {
@@ -42,11 +42,4 @@ public sealed class BenchVerb : Command<BenchVerb.Options>
         return over == 0 ? ExitCodes.Success : ExitCodes.Findings;
 #endif
     }
-
-    public static IEnumerable<IBench> Benches() =>
-        typeof(IBench)
-            .Assembly.GetTypes()
-            .Where(type => type.IsClass && !type.IsAbstract && type.IsAssignableTo(typeof(IBench)))
-            .OrderBy(type => type.Name, StringComparer.Ordinal)
-            .Select(type => (IBench)Activator.CreateInstance(type)!);
 }

@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.Diagnostics;
+using Spectre.Console;
 using Spectre.Console.Cli;
 using Zor.Core;
 using Zor.World;
@@ -14,6 +15,9 @@ public sealed class BotVerb : Command<BotVerb.Options>
 
     /// <summary>What the system adds to the signal that ends a process.</summary>
     private const int KilledFrom = 128;
+
+    /// <summary>Whoever presses at random meets whole matches and those of which only the goals are shown.</summary>
+    private const int WildWatch = 2;
 
     public sealed class Options : CareerOptions
     {
@@ -70,6 +74,15 @@ public sealed class BotVerb : Command<BotVerb.Options>
         [Description("Win every match of the national team")]
         public bool Titles { get; init; }
 
+        [CommandOption("--wild")]
+        [Description("Press keys and buttons at random, in a career and in its matches, on a virtual screen and in a folder of its own")]
+        public bool Wild { get; init; }
+
+        [CommandOption("--minutes <N>")]
+        [Description("For how long with --wild")]
+        [DefaultValue(5.0)]
+        public double Minutes { get; init; }
+
         [CommandOption("--headless")]
         [Description("Play in a window that no screen shows, which is faster")]
         public bool Headless { get; init; }
@@ -81,13 +94,19 @@ public sealed class BotVerb : Command<BotVerb.Options>
         public override bool OpensData => Environment.GetEnvironmentVariable(Inside) != null;
 
         public BotPlan BotPlan =>
-            new(Plan, Out, Watch, Looks, Reload, Stall ?? (Headless ? 500 : 200))
+            new(Plan, Path.GetFullPath(Out), Wild ? WildWatch : Watch, Looks, Reload, Stall ?? (Headless ? 500 : 200))
             {
+                Wild = Wild ? TimeSpan.FromMinutes(Minutes) : TimeSpan.Zero,
                 Continues = Load,
                 Follows = Follow,
-                Hurries = Hurry,
+                Hurries = Hurry || Wild,
                 WinsWithCountry = Titles,
             };
+
+        public override ValidationResult Validate() =>
+            Wild && (Load || Data != null)
+                ? ValidationResult.Error("--wild plays a career of its own in a folder of its own, and takes neither --load nor --data")
+                : base.Validate();
     }
 
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
@@ -98,35 +117,39 @@ public sealed class BotVerb : Command<BotVerb.Options>
                 options.Lose ? Game.DebugForceResults.LOSE
                 : options.Win ? Game.DebugForceResults.WIN
                 : Game.DebugForceResults.OFF;
-            return BotWindow.Run(options.BotPlan, options.Headless, !options.NoGl);
+            var plan = options.BotPlan;
+            // Names of files that are typed at random lead there.
+            if (options.Wild)
+                Environment.CurrentDirectory = plan.Folder;
+            return BotWindow.Run(plan, options.Headless, !options.NoGl);
         }
         Directory.CreateDirectory(options.Out);
-        bool needsScreen = !options.Headless && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
+        bool needsScreen =
+            !options.Headless && (options.Wild || string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")));
         using var screen = needsScreen ? new VirtualScreen(options.Size) : null;
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Zor.Tools.dll"), .. context.Arguments])
-        {
-            // The memory is looked after as in the game, or neither its size nor its pauses would be the player's.
-            Environment =
-            {
-                [Inside] = "1",
-                ["DOTNET_gcServer"] = "0",
-                ["DOTNET_gcConcurrent"] = "1",
-                // Nor would a page open as fast as for him if all of its code were made as good as can be before it runs.
-                ["DOTNET_TieredCompilation"] = "1",
-                // What brings the whole process down leaves no other trace.
-                ["DOTNET_DbgEnableMiniDump"] = "1",
-                ["DOTNET_EnableCrashReportOnly"] = "1",
-                ["DOTNET_DbgMiniDumpName"] = Path.GetFullPath(Path.Combine(options.Out, "crash")),
-            },
-        };
+        var start = GameProcess.Of(context.Arguments);
+        start.Environment[Inside] = "1";
+        // What brings the whole process down leaves no other trace.
+        start.Environment["DOTNET_DbgEnableMiniDump"] = "1";
+        start.Environment["DOTNET_EnableCrashReportOnly"] = "1";
+        start.Environment["DOTNET_DbgMiniDumpName"] = Path.GetFullPath(Path.Combine(options.Out, "crash"));
         if (screen != null)
             start.Environment["DISPLAY"] = screen.Name;
+        if (options.Wild)
+        {
+            // Where the game offers to copy something to, and nothing else on this machine opens a window for it.
+            start.Environment["HOME"] = Path.GetFullPath(options.Out);
+            start.Environment["DBUS_SESSION_BUS_ADDRESS"] = "disabled:";
+        }
         using var window = Process.Start(start)!;
         window.WaitForExit();
         if (window.ExitCode > KilledFrom)
+        {
             Console.WriteLine(
                 $"FINDING the game was ended by signal {window.ExitCode - KilledFrom}; see {options.Out}/crash.crashreport.json"
             );
+            BotReport.PrintLastSteps(options.Out);
+        }
         return window.ExitCode;
     }
 }

@@ -1,0 +1,77 @@
+using Avalonia;
+using Avalonia.Input;
+using Zor.Core;
+
+namespace Zor.Tools;
+
+/// <summary>Presses whatever there is, as a child at the keyboard would. The same seed does the same as long as the game answers in the same way.</summary>
+public sealed class BotWild(Driver driver, int seed)
+{
+    private const int Letters = 26,
+        LongestWord = 12,
+        MostNotches = 6,
+        LeastWidth = 640,
+        LeastHeight = 360;
+
+    private const string Signs = "abcdefghijklmnopqrstuvwxyzABCDEFGH 0123456789";
+
+    private static readonly Key[] keys =
+    [
+        Key.Escape,
+        Key.Enter,
+        Key.Tab,
+        Key.Space,
+        Key.Back,
+        Key.Delete,
+        Key.Left,
+        Key.Right,
+        Key.Up,
+        Key.Down,
+        Key.PageUp,
+        Key.PageDown,
+        Key.F1,
+    ];
+
+    private readonly Rand chance = new(seed);
+    private readonly Size whole = driver.Size;
+
+    /// <summary>One press or the like. Most meet a button, as a player's do.</summary>
+    public void Do()
+    {
+        switch (chance.Int(24))
+        {
+            case < 10:
+                var buttons = driver.Places();
+                driver.PressAt(buttons.Count == 0 ? Place() : buttons[chance.Int(buttons.Count)]);
+                break;
+            case < 13:
+                driver.PressAt(Place());
+                break;
+            case < 18:
+                driver.Strike(keys[chance.Int(keys.Length)]);
+                break;
+            case 18:
+                driver.Strike(Key.A + chance.Int(Letters));
+                break;
+            case 19:
+                driver.Type(new([.. Enumerable.Range(0, 1 + chance.Int(LongestWord)).Select(_ => Signs[chance.Int(Signs.Length)])]));
+                break;
+            case < 22:
+                driver.Turn(Place(), chance.Int(2 * MostNotches + 1) - MostNotches);
+                break;
+            case 22:
+                driver.Drag(Place(), Place());
+                break;
+            default:
+                driver.Resize(new Size(Between(LeastWidth, whole.Width), Between(LeastHeight, whole.Height)));
+                break;
+        }
+    }
+
+    /// <summary>The window gets back the size that it had.</summary>
+    public void Restore() => driver.Resize(whole);
+
+    private Point Place() => new(Between(0, driver.Size.Width - 1), Between(0, driver.Size.Height - 1));
+
+    private double Between(double least, double most) => Math.Round(chance.minMax((float)least, (float)Math.Max(least, most)));
+}

@@ -1,0 +1,34 @@
+namespace Zor.Tools;
+
+/// <summary>Knows what was stored last and what was being stored when the process was killed: each thing must be one of the two afterwards.</summary>
+public sealed class KillLedger
+{
+    private readonly Dictionary<string, (string Stored, string? Begun)> things = [];
+
+    /// <summary>The first thing that went wrong.</summary>
+    public string? Fault { get; private set; }
+
+    public void Read(string line)
+    {
+        if (line.Split('\t') is not [var word, var thing, var state] || !Enum.TryParse<KillLine>(word, out var kind))
+            return;
+        // Nobody knows better what was there in the beginning.
+        var known = things.GetValueOrDefault(thing, (state, null));
+        switch (kind)
+        {
+            case KillLine.Found when state == known.Stored || known.Begun != null && state.StartsWith(known.Begun, StringComparison.Ordinal):
+            case KillLine.Stored:
+                things[thing] = (state, null);
+                break;
+            case KillLine.Found:
+                Fault ??= $"{thing} is {state}; it had been {known.Stored}, and was to become {known.Begun ?? "nothing else"}";
+                break;
+            case KillLine.Begun:
+                things[thing] = (known.Stored, state);
+                break;
+            case KillLine.Fault:
+                Fault ??= thing;
+                break;
+        }
+    }
+}

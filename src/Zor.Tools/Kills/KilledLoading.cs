@@ -1,0 +1,19 @@
+namespace Zor.Tools;
+
+/// <summary>Two careers that are opened in turn.</summary>
+public sealed class KilledLoading : IKilledWork
+{
+    private static readonly int[] slots = [0, 1];
+
+    public string Name => "loading";
+
+    /// <summary>That is the work itself here.</summary>
+    public void Open(KillJournal journal) { }
+
+    public void Work(KillJournal journal)
+    {
+        foreach (int slot in slots)
+            if (!KilledCareers.Open(journal, slot))
+                KilledCareers.Found(journal, slot);
+    }
+}

@@ -1,0 +1,20 @@
+using Zor.World;
+
+namespace Zor.Tools;
+
+/// <summary>A career that is saved after each day.</summary>
+public sealed class KilledSaving : IKilledWork
+{
+    private const int Slot = 0;
+
+    public string Name => "saving";
+
+    public void Open(KillJournal journal) => KilledCareers.Open(journal, Slot);
+
+    public void Work(KillJournal journal)
+    {
+        if (Game.instance == null)
+            KilledCareers.Found(journal, Slot);
+        KilledCareers.PlayAndSave(journal, Slot);
+    }
+}

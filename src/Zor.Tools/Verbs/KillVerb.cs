@@ -1,0 +1,121 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using Spectre.Console;
+using Spectre.Console.Cli;
+using Zor.Core;
+
+namespace Zor.Tools;
+
+/// <summary>Proves that nothing is lost whenever the game is killed: processes that store something are killed again and again, and the next one looks what is there.</summary>
+public sealed class KillVerb : Command<KillVerb.Options>
+{
+    private const string Worker = "--worker",
+        Once = "--once";
+
+    /// <summary>The log of the run before and second copies are there from the second run on.</summary>
+    private const int UsualCopies = 5;
+
+    private static readonly IKilledWork[] works = Kinds.Of<IKilledWork>();
+
+    public sealed class Options : VerbOptions
+    {
+        [CommandOption("--count <N>")]
+        [Description("How many processes are killed in all")]
+        [DefaultValue(20)]
+        public int Count { get; init; }
+
+        [CommandOption("--while <WORK>")]
+        [Description("Kill only during this: saving, loading, founding, buying or packs")]
+        public string? While { get; init; }
+
+        [CommandOption(Worker)]
+        [Description("Does the work until somebody kills it; needs --data")]
+        public bool IsWorker { get; init; }
+
+        [CommandOption(Once)]
+        [Description("Does the work once")]
+        public bool IsOnce { get; init; }
+
+        public override ValidationResult Validate() =>
+            While == null || Array.Exists(works, work => work.Name == While)
+                ? ValidationResult.Success()
+                : ValidationResult.Error($"--while takes one of these: {string.Join(", ", works.Select(work => work.Name))}");
+    }
+
+    public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
+    {
+        var chosen = Array.FindAll(works, work => options.While == null || work.Name == options.While);
+        if (options.IsWorker)
+            return Work(chosen[0], options.IsOnce);
+        int faults = 0;
+        for (int place = 0; place < chosen.Length; place++)
+        {
+            int kills = (options.Count + place) / chosen.Length;
+            var clock = Stopwatch.StartNew();
+            string? fault = Kill(chosen[place], kills);
+            faults += fault == null ? 0 : 1;
+            Console.WriteLine($"{chosen[place].Name}, {kills} kills in {clock.Elapsed.TotalSeconds:0} s: {fault ?? "nothing lost"}");
+        }
+        return faults == 0 ? ExitCodes.Success : ExitCodes.Findings;
+    }
+
+    private static int Work(IKilledWork work, bool isOnce)
+    {
+        var journal = new KillJournal();
+        work.Open(journal);
+        Console.WriteLine(KillJournal.Ready);
+        do
+            work.Work(journal);
+        while (!isOnce);
+        return ExitCodes.Success;
+    }
+
+    /// <returns>What went wrong, or null.</returns>
+    private static string? Kill(IKilledWork work, int kills)
+    {
+        var ledger = new KillLedger();
+        string folder = DataFolder.PathOf(work.Name);
+        // The first shows how long the work takes.
+        var piece = Run(work, folder, ledger, life: null);
+        int files = CountFiles(folder);
+        for (int kill = 1; kill <= kills && ledger.Fault == null; kill++)
+        {
+            Run(work, folder, ledger, piece * Random.Shared.NextDouble());
+            if (ledger.Fault != null)
+                return $"after {kill - 1} of them {ledger.Fault}";
+        }
+        Run(work, folder, ledger, life: null);
+        int left = CountFiles(folder) - files;
+        return ledger.Fault ?? (left > UsualCopies ? $"{left} files are left over in {folder}" : null);
+    }
+
+    /// <param name="life">How long it may work once it has opened what was there; null to let it end.</param>
+    /// <returns>How long it has worked.</returns>
+    private static TimeSpan Run(IKilledWork work, string folder, KillLedger ledger, TimeSpan? life)
+    {
+        string[] once = life == null ? [Once] : [];
+        var start = GameProcess.Of(["kill", Worker, "--while", work.Name, "--data", folder, .. once]);
+        start.RedirectStandardOutput = true;
+        using var process = Process.Start(start)!;
+        string? line;
+        while ((line = process.StandardOutput.ReadLine()) is not (null or KillJournal.Ready))
+            ledger.Read(line);
+        if (line == null)
+            ledger.Read($"{KillLine.Fault}\tthe process ended before it was ready\t");
+        var clock = Stopwatch.StartNew();
+        if (life != null)
+        {
+            Thread.Sleep(life.Value);
+            process.Kill();
+        }
+        // What it has said before its end had happened before.
+        while ((line = process.StandardOutput.ReadLine()) != null)
+            ledger.Read(line);
+        process.WaitForExit();
+        if (life == null && process.ExitCode != ExitCodes.Success)
+            ledger.Read($"{KillLine.Fault}\tthe process ended with {process.ExitCode}\t");
+        return clock.Elapsed;
+    }
+
+    private static int CountFiles(string folder) => Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Length;
+}
