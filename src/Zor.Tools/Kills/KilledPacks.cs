@@ -35,7 +35,7 @@ public sealed class KilledPacks : IKilledWork
                 StateOf(source),
                 () =>
                 {
-                    if (DataPackFolder.Add(source) is { } refusal)
+                    if (DataPackFolder.Add(source, replaces: true).Fault is { } refusal)
                         journal.Complain(refusal);
                 }
             );
