@@ -78,13 +78,12 @@ public sealed class KillVerb : Command<KillVerb.Options>
         // The first shows how long the work takes.
         var piece = Run(work, folder, ledger, life: null);
         int files = CountFiles(folder);
-        for (int kill = 1; kill <= kills && ledger.Fault == null; kill++)
+        for (int kill = 0; kill <= kills; kill++)
         {
-            Run(work, folder, ledger, piece * Random.Shared.NextDouble());
             if (ledger.Fault != null)
-                return $"after {kill - 1} of them {ledger.Fault}";
+                return $"after {kill} of them {ledger.Fault}";
+            Run(work, folder, ledger, kill == kills ? null : piece * Random.Shared.NextDouble());
         }
-        Run(work, folder, ledger, life: null);
         int left = CountFiles(folder) - files;
         return ledger.Fault ?? (left > UsualCopies ? $"{left} files are left over in {folder}" : null);
     }
@@ -103,17 +102,19 @@ public sealed class KillVerb : Command<KillVerb.Options>
         if (line == null)
             ledger.Read($"{KillLine.Fault}\tthe process ended before it was ready\t");
         var clock = Stopwatch.StartNew();
+        bool hasEnded = false;
         if (life != null)
         {
             Thread.Sleep(life.Value);
+            hasEnded = process.HasExited;
             process.Kill();
         }
         // What it has said before its end had happened before.
         while ((line = process.StandardOutput.ReadLine()) != null)
             ledger.Read(line);
         process.WaitForExit();
-        if (life == null && process.ExitCode != ExitCodes.Success)
-            ledger.Read($"{KillLine.Fault}\tthe process ended with {process.ExitCode}\t");
+        if (hasEnded || life == null && process.ExitCode != ExitCodes.Success)
+            ledger.Read($"{KillLine.Fault}\tthe process ended by itself with {process.ExitCode}\t");
         return clock.Elapsed;
     }
 
