@@ -16,7 +16,8 @@ public sealed class KillLedger
         var known = things.GetValueOrDefault(thing, (state, null));
         switch (kind)
         {
-            case KillLine.Found when state == known.Stored || known.Begun != null && state.StartsWith(known.Begun, StringComparison.Ordinal):
+            case KillLine.Found
+                when state == known.Stored || known.Begun != null && state.StartsWith(known.Begun, StringComparison.Ordinal):
             case KillLine.Stored:
                 things[thing] = (state, null);
                 break;

@@ -71,7 +71,10 @@ public sealed class KilledPacks : IKilledWork
                 Name = $"Club {id} of {edition}",
                 ImageURL = isFolder ? $"{id}.png" : "",
             });
-        File.WriteAllText(isFolder ? Path.Combine(pack, DataPackFolder.PackFile) : pack, JsonSerializer.Serialize(new { ClubData = clubs }));
+        File.WriteAllText(
+            isFolder ? Path.Combine(pack, DataPackFolder.PackFile) : pack,
+            JsonSerializer.Serialize(new { ClubData = clubs })
+        );
         if (!isFolder)
             return;
         using var picture = new SKBitmap(64, 64);

@@ -23,7 +23,9 @@ public sealed class BenchVerb : Command<BenchVerb.Options>
         return ExitCodes.WrongUse;
 #else
         int over = 0;
-        foreach (var bench in Kinds.Of<IBench>().Where(bench => bench.GetType().Name.Contains(options.Only, StringComparison.OrdinalIgnoreCase)))
+        foreach (
+            var bench in Kinds.Of<IBench>().Where(bench => bench.GetType().Name.Contains(options.Only, StringComparison.OrdinalIgnoreCase))
+        )
         {
             foreach (var line in bench.Run())
             {

@@ -124,8 +124,7 @@ public sealed class BotVerb : Command<BotVerb.Options>
             return BotWindow.Run(plan, options.Headless, !options.NoGl);
         }
         Directory.CreateDirectory(options.Out);
-        bool needsScreen =
-            !options.Headless && (options.Wild || string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")));
+        bool needsScreen = !options.Headless && (options.Wild || string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")));
         using var screen = needsScreen ? new VirtualScreen(options.Size) : null;
         var start = GameProcess.Of(context.Arguments);
         start.Environment[Inside] = "1";

@@ -64,8 +64,7 @@ public sealed class KillVerb : Command<KillVerb.Options>
         var journal = new KillJournal();
         work.Open(journal);
         Console.WriteLine(KillJournal.Ready);
-        do
-            work.Work(journal);
+        do work.Work(journal);
         while (!isOnce);
         return ExitCodes.Success;
     }
