@@ -10,43 +10,42 @@ public sealed class GalleryShare : IDisposable
     /// <summary>The first needs no career. Each of the others plays the same one for itself, which takes less time than waiting for one another.</summary>
     public const int Count = 4;
 
-    private readonly int number;
-    private readonly string faults = Path.GetTempFileName();
+    private readonly string faults = Path.GetTempFileName(),
+        crash;
     private readonly Process process;
     private readonly Task<string> rows,
         errors;
 
     public GalleryShare(int number, string sizes, string folder)
     {
-        this.number = number;
-        process = Process.Start(
-            new ProcessStartInfo(
-                "dotnet",
-                [
-                    Path.Combine(AppContext.BaseDirectory, "Zor.Tools.dll"),
-                    "screens",
-                    "--out",
-                    folder,
-                    "--sizes",
-                    sizes,
-                    "--share",
-                    $"{number}",
-                    "--findings",
-                    faults,
-                ]
-            )
+        var start = new ProcessStartInfo(
+            "dotnet",
+            [
+                Path.Combine(AppContext.BaseDirectory, "Zor.Tools.dll"),
+                "screens",
+                "--out",
+                folder,
+                "--sizes",
+                sizes,
+                "--share",
+                $"{number}",
+                "--findings",
+                faults,
+            ]
+        )
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            // One thread does nearly all the work, and the cores are for the other shares.
+            Environment =
             {
-                RedirectStandardOutput = true,
-                RedirectStandardError = true,
-                // One thread does nearly all the work, and the cores are for the other shares.
-                Environment =
-                {
-                    ["DOTNET_gcServer"] = "0",
-                    ["DOTNET_GCgen0size"] = "8000000",
-                    ["DOTNET_TieredPGO"] = "0",
-                },
-            }
-        )!;
+                ["DOTNET_gcServer"] = "0",
+                ["DOTNET_GCgen0size"] = "8000000",
+                ["DOTNET_TieredPGO"] = "0",
+            },
+        };
+        crash = CrashReport.Keep(start, folder, $"crash-{number}");
+        process = Process.Start(start)!;
         rows = process.StandardOutput.ReadToEndAsync();
         errors = process.StandardError.ReadToEndAsync();
     }
@@ -76,9 +75,11 @@ public sealed class GalleryShare : IDisposable
         string[] found = File.ReadAllLines(faults);
         foreach (string finding in found)
             findings.AddFound(finding);
-        // Who breaks off has written none, and who is ended by the system has not even said why.
+        // Who breaks off has written none, and who is ended by the system need not even have said why.
         if (process.ExitCode != ExitCodes.Success && found.Length == 0)
-            findings.AddFound($"share {number} broke off with exit code {process.ExitCode}: {errors.Result.Trim()}");
+            findings.AddFound(
+                $"broke off with exit code {process.ExitCode}{(File.Exists(crash) ? $", see {crash}" : "")}: {errors.Result.Trim()}"
+            );
         return process.ExitCode;
     }
 

@@ -128,10 +128,7 @@ public sealed class BotVerb : Command<BotVerb.Options>
         using var screen = needsScreen ? new VirtualScreen(options.Size) : null;
         var start = GameProcess.Of(context.Arguments);
         start.Environment[Inside] = "1";
-        // What brings the whole process down leaves no other trace.
-        start.Environment["DOTNET_DbgEnableMiniDump"] = "1";
-        start.Environment["DOTNET_EnableCrashReportOnly"] = "1";
-        start.Environment["DOTNET_DbgMiniDumpName"] = Path.GetFullPath(Path.Combine(options.Out, "crash"));
+        string crash = CrashReport.Keep(start, options.Out, "crash");
         if (screen != null)
             start.Environment["DISPLAY"] = screen.Name;
         if (options.Wild)
@@ -144,9 +141,7 @@ public sealed class BotVerb : Command<BotVerb.Options>
         window.WaitForExit();
         if (window.ExitCode > KilledFrom)
         {
-            Console.WriteLine(
-                $"FINDING the game was ended by signal {window.ExitCode - KilledFrom}; see {options.Out}/crash.crashreport.json"
-            );
+            Console.WriteLine($"FINDING the game was ended by signal {window.ExitCode - KilledFrom}; see {crash}");
             BotReport.PrintLastSteps(options.Out);
         }
         return window.ExitCode;
