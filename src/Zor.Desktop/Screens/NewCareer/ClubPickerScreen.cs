@@ -6,6 +6,7 @@ using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Layout;
 using Avalonia.Media;
+using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
@@ -71,7 +72,12 @@ public sealed class ClubPickerScreen : Grid
             },
             RoutingStrategies.Tunnel
         );
-        Loaded += (_, _) => ChosenBox?.Focus();
+        Loaded += (_, _) =>
+        {
+            // Enter belongs to a dialog as long as one is open.
+            if (!ModalController.Instance.IsModalDisplayed)
+                ChosenBox?.Focus();
+        };
     }
 
     private Button? ChosenBox => clubs.Children.OfType<Button>().FirstOrDefault(box => box.Tag == choice.Club);
@@ -86,6 +92,8 @@ public sealed class ClubPickerScreen : Grid
             return;
         Stage.Current!.Back = LeaveCareer.ExitGame;
         Stage.Current.Page.Show(new StagePage(compact => new ClubPickerScreen(choice, compact)), from: 1);
+        // The page takes the keyboard first, and has it again when the notice closes.
+        await Dispatcher.UIThread.InvokeAsync(() => { }, DispatcherPriority.Background);
         if (tellsOfOldPack && DataPackController.GetInstance().HasOldPack)
             ModalController.Instance.ShowConfirmModal(
                 DataPackController.GetInstance().GetSelectedDataPackName(),
