@@ -205,4 +205,11 @@ public sealed partial class cTeam
             return MathF.Max(t2, 0f);
         return t2 > 0f ? MathF.Min(t1, t2) : t1;
     }
+
+    /// <summary>Nobody runs flat out after a ball that is still in the air.</summary>
+    public void SetSpaceBallInterceptSpeeds()
+    {
+        foreach (var player in players.Values)
+            player.maxInterceptSpeed = player.InterceptMaxSpeed();
+    }
 }

@@ -78,4 +78,8 @@ public sealed partial class cTeam
             second = value;
         }
     }
+
+    /// <summary>Whether a man would be offside when the ball is played to him, as the kicker sees it.</summary>
+    internal bool IsOffside(cPlayer mate, cPlayer kicker, float at) =>
+        mate.getPosition(at).vx * goalDirection > otherTeam.findOffsideLine(at, kicker.getOffsideError());
 }

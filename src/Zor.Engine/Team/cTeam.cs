@@ -87,6 +87,11 @@ public sealed partial class cTeam
         this.soccerEngine = soccerEngine;
         this.match = match;
         index = homeAway == TeamID.AWAY ? 1 : 0;
+        spaceBalls = new(this);
+        longBalls = new(this);
+        dugout = new(this);
+        bestSide = new(this);
+        tacticsExchange = new(this);
     }
 
     public cTeam otherTeam => match.teams[1 - index];

@@ -2,8 +2,8 @@ using Zor.Core;
 
 namespace ME;
 
-/// <content>The best side for another formation, when a man has been sent off.</content>
-public sealed partial class cTeam
+/// <summary>The best side for another formation, when a man has been sent off.</summary>
+public sealed class BestSide(cTeam side) : TeamPart(side)
 {
     private const int Forwards = (int)PlayerPosition.AnyFwd;
 
@@ -19,37 +19,21 @@ public sealed partial class cTeam
         Forwards,
     ];
 
-    /// <summary>Answers the opponents' formation with one man less; once a match, and at once.</summary>
-    private bool UpdateTacticsAfterSendOff(ISideManager manager)
-    {
-        hasPerformedLineupChange = true;
-        var tactics = DescribeSide(manager);
-        byte formationid = manager.GetFormationToCounter(match.getTeamTactics(otherTeam.homeAway, true).inst!.formationid);
-        manager.action.formationid = formationid;
-        int[] lineup = SelectBestPlayersForNewFormation(manager, formationid);
-        for (int place = 0; place < totalPlayers; place++)
-            manager.action.plyix[place] = Array.FindIndex(teamInfo.players, player => player?.id == lineup[place]) - 1;
-        if (manager.action.plyix.Contains(-2) || !Submit(manager, tactics))
-            return false;
-        match.forceSub = true;
-        return true;
-    }
-
     /// <summary>By place the id of the man who should have it. The side gives up a forward's place for one who was sent off.</summary>
     public int[] SelectBestPlayersForNewFormation(ISideManager manager, byte formationID)
     {
         var worth = new Dictionary<int, ManagedPlayer>();
-        foreach (var player in playerCache.Values)
+        foreach (var player in team.playerCache.Values)
             worth[player.playerSetup.id] = manager.Rate(player.playerSetup);
         // Between equals whoever plays already stays.
         int[] candidates =
         [
-            .. playerCache
+            .. team.playerCache
                 .Values.OrderBy(player => worth[player.playerSetup.id].rating)
-                .ThenByDescending(player => squad.currentLineUp[player.playerNum - 1])
+                .ThenByDescending(player => team.squad.currentLineUp[player.playerNum - 1])
                 .Select(player => player.playerSetup.id),
         ];
-        int[] chosen = new int[totalPlayers],
+        int[] chosen = new int[cTeam.totalPlayers],
             places = [.. manager.GetFormationPositions(formationID), .. bench];
 
         for (int i = candidates.Length - 1; i > 0; i--)
@@ -57,12 +41,12 @@ public sealed partial class cTeam
             if (FindPlace(worth[candidates[i]], chosen, places) is >= 0 and var place)
                 chosen[place] = candidates[i];
         }
-        for (int place = totalPlayers - 1; place >= 0; place--)
+        for (int place = cTeam.totalPlayers - 1; place >= 0; place--)
         {
             if (chosen[place] == 0)
                 chosen[place] = candidates.FirstOrDefault(id => chosen.Contains(id));
         }
-        for (int place = 1; place < numStarting; place++)
+        for (int place = 1; place < cTeam.numStarting; place++)
         {
             if (IsKeeper(chosen[place]) && candidates.FirstOrDefault(id => !IsKeeper(id) && !chosen.Contains(id)) is not 0 and var instead)
                 chosen[place] = instead;
@@ -83,9 +67,9 @@ public sealed partial class cTeam
 
     public bool IsPlayerSentOff(int id)
     {
-        foreach (var player in playerCache.Values)
+        foreach (var player in team.playerCache.Values)
         {
-            if (player.playerSetup.id == id && squad.isSentOff(player.playerNum - 1))
+            if (player.playerSetup.id == id && team.squad.isSentOff(player.playerNum - 1))
                 return true;
         }
         return false;
@@ -99,7 +83,7 @@ public sealed partial class cTeam
         {
             if (chosen[place] != 0 || (places[place] & man.position) == 0)
                 continue;
-            if (man.preferred < 1 || (place < numStarting && (places[place] & man.preferred) != 0))
+            if (man.preferred < 1 || (place < cTeam.numStarting && (places[place] & man.preferred) != 0))
                 return place;
             if (possible < 0 && place > 0)
                 possible = place;
@@ -110,14 +94,14 @@ public sealed partial class cTeam
     /// <summary>His own place goes to a man from the bench who can play there, and the forward sits down.</summary>
     private void GiveUpForward(int sentOff, int[] chosen, int[] places, Func<int, int> positionOf)
     {
-        int forward = numStarting - 1;
+        int forward = cTeam.numStarting - 1;
         while (forward > 1 && ((places[forward] & ~Forwards) != 0 || IsPlayerSentOff(chosen[forward])))
             forward--;
         int own = Array.IndexOf(chosen, sentOff);
         if (forward <= 1 || own < 0)
             return;
         int free = own;
-        for (int place = numStarting; place < totalPlayers && own < numStarting && free == own; place++)
+        for (int place = cTeam.numStarting; place < cTeam.totalPlayers && own < cTeam.numStarting && free == own; place++)
         {
             if ((positionOf(chosen[place]) & places[own]) != 0)
                 free = place;

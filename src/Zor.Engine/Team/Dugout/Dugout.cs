@@ -1,7 +1,7 @@
 namespace ME;
 
-/// <content>The computer's manager at the touchline. He answers what has been shown, and his changes wait for a break in play like the user's.</content>
-public sealed partial class cTeam
+/// <summary>The computer's manager at the touchline. He answers what has been shown, and his changes wait for a break in play like the user's.</summary>
+public sealed class Dugout(cTeam side) : TeamPart(side)
 {
     private const float PauseBetweenSubs = 300f;
     private const int TiringFrom = 5;
@@ -28,16 +28,16 @@ public sealed partial class cTeam
     private int chancesAgainst;
     private bool hasPerformedLineupChange;
 
-    private int SubsMade => match.matchStats.teams[index].sub.Count;
+    private int SubsMade => match.matchStats.teams[team.index].sub.Count;
 
     private int SubsPermitted => soccerEngine.input.subsPermitted;
 
     /// <summary>Lets the manager of a computer's side react to a state that has just been shown.</summary>
     public void AnswerState(cState state)
     {
-        if (!squad.isAI || soccerEngine.input.manager is not { } manager)
+        if (!team.squad.isAI || soccerEngine.input.manager is not { } manager)
             return;
-        bool ownLoss = state.infoThen?.team == homeAway;
+        bool ownLoss = state.infoThen?.team == team.homeAway;
         switch (state.engineState)
         {
             case engineStates.END_GOAL_CELEBRATION:
@@ -67,13 +67,13 @@ public sealed partial class cTeam
     private void manageAITactics(ISideManager manager, cState state)
     {
         if (state.engineState is engineStates.SENDING_OFF or engineStates.INJURY_WITHDRAWAL)
-            match.clearPendingTactics(homeAway);
+            match.clearPendingTactics(team.homeAway);
         if (DescribeSide(manager) is not { pending: false } tactics)
             return;
         var stats = match.matchStats.teams;
         int minute = Minute(state.time);
-        bool changes = manager.ChangeTactics(homeAway, minute, stats[0].score, stats[1].score);
-        if (IsUnderSiege(minute) && stats[index].score >= stats[1 - index].score && manager.action.mentality > 1)
+        bool changes = manager.ChangeTactics(team.homeAway, minute, stats[0].score, stats[1].score);
+        if (IsUnderSiege(minute) && stats[team.index].score >= stats[1 - team.index].score && manager.action.mentality > 1)
         {
             manager.action.mentality--;
             changes = true;
@@ -88,7 +88,7 @@ public sealed partial class cTeam
         if (minute % ChancesWatched != 0)
             return false;
         var stats = match.matchStats.teams;
-        int more = stats[1 - index].shot - stats[index].shot;
+        int more = stats[1 - team.index].shot - stats[team.index].shot;
         bool siege = more - chancesAgainst >= Siege;
         chancesAgainst = more;
         return siege;
@@ -108,14 +108,14 @@ public sealed partial class cTeam
                 randomIntervals[i] = rand.minMax(-2f, 2f);
         }
         var stats = match.matchStats.teams;
-        int behind = stats[1 - index].score - stats[index].score;
+        int behind = stats[1 - team.index].score - stats[team.index].score;
         float mood = rand.Float();
         int minute = Minute(time);
         if (!CanWeMakeASub(minute) || SubsWanted(behind, left, mood, minute) <= 0 || time - lastSubCheckTime <= PauseBetweenSubs)
             return;
         var tactics = DescribeSide(manager);
         int tired = FindTired(manager.info);
-        int bench = tactics.pending ? -1 : manager.GetBestSub(homeAway, tired);
+        int bench = tactics.pending ? -1 : manager.GetBestSub(team.homeAway, tired);
         if (bench < 0 || !IsBetterFresh(manager, tired, bench))
             return;
         int[] places = manager.action.plyix;
@@ -131,8 +131,8 @@ public sealed partial class cTeam
     private bool IsBetterFresh(ISideManager manager, int tired, int bench)
     {
         int[] places = manager.action.plyix;
-        return teamInfo.players[places[tired] + 1] is not { } leaving
-            || teamInfo.players[places[bench] + 1] is not { } coming
+        return team.teamInfo.players[places[tired] + 1] is not { } leaving
+            || team.teamInfo.players[places[bench] + 1] is not { } coming
             || manager.Rate(coming).rating >= manager.Rate(leaving).rating - WorthOfFitness * (100 - manager.info.fitness[tired]);
     }
 
@@ -162,9 +162,9 @@ public sealed partial class cTeam
     {
         int tired = 0,
             lowest = 100;
-        for (int place = TiringFrom; place < numStarting; place++)
+        for (int place = TiringFrom; place < cTeam.numStarting; place++)
         {
-            if (info.fitness[place] >= lowest || !squad.isAvailable(info.plyix[place]))
+            if (info.fitness[place] >= lowest || !team.squad.isAvailable(info.plyix[place]))
                 continue;
             tired = place;
             lowest = info.fitness[place];
@@ -172,19 +172,35 @@ public sealed partial class cTeam
         return tired;
     }
 
+    /// <summary>Answers the opponents' formation with one man less; once a match, and at once.</summary>
+    private bool UpdateTacticsAfterSendOff(ISideManager manager)
+    {
+        hasPerformedLineupChange = true;
+        var tactics = DescribeSide(manager);
+        byte formationid = manager.GetFormationToCounter(match.getTeamTactics(otherTeam.homeAway, true).inst!.formationid);
+        manager.action.formationid = formationid;
+        int[] lineup = team.SelectBestPlayersForNewFormation(manager, formationid);
+        for (int place = 0; place < cTeam.totalPlayers; place++)
+            manager.action.plyix[place] = Array.FindIndex(team.teamInfo.players, player => player?.id == lineup[place]) - 1;
+        if (manager.action.plyix.Contains(-2) || !Submit(manager, tactics))
+            return false;
+        match.forceSub = true;
+        return true;
+    }
+
     /// <summary>Tells the manager how the side stands, and starts his decision with what is in force.</summary>
     private cTactics DescribeSide(ISideManager manager)
     {
-        var tactics = match.getTeamTactics(homeAway, false);
-        var info = fillTacticObjectFromSETactics(manager.info, tactics);
-        StartDecision(manager.action, tactics);
-        var stats = match.matchStats.teams[index];
+        var tactics = match.getTeamTactics(team.homeAway, false);
+        var info = team.fillTacticObjectFromSETactics(manager.info, tactics);
+        TacticsExchange.StartDecision(manager.action, tactics);
+        var stats = match.matchStats.teams[team.index];
         info.numsubsmade = Math.Min(stats.sub.Count, info.subsmade.Length);
         for (int i = 0; i < info.numsubsmade; i++)
             info.subsmade[i].plyoff = stats.sub[i].playerOff - 1;
         info.numinj = Describe(info.injinfo, stats.injIDs, number => stats.injInfo[number]![0].time);
         info.numreds = Describe(info.redinfo, stats.rcIDs, number => stats.rcInfo[number]);
-        info.numreds_opp = match.matchStats.teams[1 - index].rc;
+        info.numreds_opp = match.matchStats.teams[1 - team.index].rc;
         return tactics;
     }
 
@@ -201,5 +217,5 @@ public sealed partial class cTeam
 
     /// <summary>Asks for what the manager has decided; a change that the rules forbid changes nothing.</summary>
     private bool Submit(ISideManager manager, cTactics tactics) =>
-        match.setTeamTactics(fillSETacticsFromTacticObject(tactics, manager.action), homeAway) is { success: true, hasChanges: true };
+        match.setTeamTactics(team.fillSETacticsFromTacticObject(tactics, manager.action), team.homeAway) is { success: true, hasChanges: true };
 }

@@ -2,8 +2,8 @@ using Zor.Core;
 
 namespace ME;
 
-/// <content>The side's tactics in the form in which its manager reads and changes them.</content>
-public sealed partial class cTeam
+/// <summary>The side's tactics in the form in which its manager reads and changes them.</summary>
+public sealed class TacticsExchange(cTeam side) : TeamPart(side)
 {
     public cTactics fillSETacticsFromTacticObject(cTactics tactics, TacticAction tacticinfo)
     {
@@ -11,20 +11,20 @@ public sealed partial class cTeam
         inst.formationid = tacticinfo.formationid;
         tacticinfo.Give(inst);
         inst.plyrinst = [.. tacticinfo.plyrinst];
-        for (int place = 0; place < totalPlayers; place++)
+        for (int place = 0; place < cTeam.totalPlayers; place++)
             tactics.lineUp[tacticinfo.plyix[place]] = place;
         ChooseRoles(tactics);
         return tactics;
     }
 
     /// <summary>The decision that would leave everything as it is, for a manager to change.</summary>
-    private static void StartDecision(TacticAction decision, cTactics tactics)
+    public static void StartDecision(TacticAction decision, cTactics tactics)
     {
         var inst = tactics.inst!;
         decision.formationid = inst.formationid;
         decision.Take(inst);
-        Array.Copy(inst.plyrinst, decision.plyrinst, numStarting);
-        for (int i = 0; i < totalPlayers; i++)
+        Array.Copy(inst.plyrinst, decision.plyrinst, cTeam.numStarting);
+        for (int i = 0; i < cTeam.totalPlayers; i++)
             decision.plyix[tactics.lineUp[i]] = i;
     }
 
@@ -35,11 +35,11 @@ public sealed partial class cTeam
         tacticinfo.Take(inst);
         tacticinfo.TakeRoles(inst);
         inst.plyrinst.CopyTo(tacticinfo.plyrinst, 0);
-        for (int i = 0; i < totalPlayers; i++)
+        for (int i = 0; i < cTeam.totalPlayers; i++)
         {
             int place = tactics.lineUp[i];
             tacticinfo.plyix[place] = i;
-            tacticinfo.fitness[place] = (int)squad.getFitness(i + 1);
+            tacticinfo.fitness[place] = (int)team.squad.getFitness(i + 1);
         }
         return tacticinfo;
     }
@@ -47,11 +47,11 @@ public sealed partial class cTeam
     /// <summary>Gives every man the role that his own positions suggest, if his place allows it.</summary>
     private void ChooseRoles(cTactics tactics)
     {
-        var cells = GetFormation(tactics.inst!.formationid);
-        for (int i = 0; i < totalPlayers; i++)
+        var cells = team.GetFormation(tactics.inst!.formationid);
+        for (int i = 0; i < cTeam.totalPlayers; i++)
         {
             int place = tactics.lineUp[i];
-            if (place >= numStarting || teamInfo.players[i + 1] is not { } player)
+            if (place >= cTeam.numStarting || team.teamInfo.players[i + 1] is not { } player)
                 continue;
             var allowed = MatchdayTacticsData.AvailableRoles(MatchdayTacticsData.GetTacticalPosFromPosition(cells[place].pos));
             var suited = MatchdayHelpers.GetPlayerDescriptionFromPosition((PlayerPosition)player.pos);

@@ -1,15 +1,15 @@
 namespace ME;
 
-/// <content>Whom a long ball could find.</content>
-public sealed partial class cTeam
+/// <summary>Whom a long ball could find.</summary>
+public sealed class LongBallSearch(cTeam side) : TeamPart(side)
 {
     private const float OtherSideLoss = 30f;
 
-    /// <summary>The long ball that the team likes best; nothing when there is nobody to play it to.</summary>
+    /// <summary>The long ball that the side likes best; nothing when there is nobody to play it to.</summary>
     public cLongBallResult? longBallScore(cPlayer kicker, specialShotTypes kickType, cControlInfo? controlInfo, float interval)
     {
         v3d kickerPos = kicker.getPosition(interval),
-            from = v3d.pitchPos(goalDirection, kickerPos);
+            from = v3d.pitchPos(team.goalDirection, kickerPos);
         if (v3d.getLengthXY(new v3d(cSoccerEngine.pitchHalfLength - from.vx, 0.66f * from.vy)) < 17f)
             return null;
         bool freeKick = kickType == specialShotTypes.FREE_KICK;
@@ -18,12 +18,12 @@ public sealed partial class cTeam
         KickStart? start = null;
         float best = -100000f,
             length = 0f;
-        foreach (var mate in players.Values)
+        foreach (var mate in team.players.Values)
         {
             if (mate == kicker)
                 continue;
             v3d pitchTarget = mate.getPosition(interval + 0.7f),
-                target = v3d.pitchPos(goalDirection, pitchTarget),
+                target = v3d.pitchPos(team.goalDirection, pitchTarget),
                 way = target - from;
             if ((MathF.Abs(target.vy) < 19f && target.vx + cSoccerEngine.pitchHalfLength < 18f) || (freeKick && way.vx < 0f))
                 continue;
@@ -39,7 +39,7 @@ public sealed partial class cTeam
             var preparation = freeKick
                 ? new KickStart(null, null, null, 0f, kickerPos)
                 : kicker.mind.Kicks.StartLongKick(mate.getPosition(interval), controlInfo, Foot.BOTH, chosenFoot, interval);
-            if (preparation is null || IsOffside(mate, kicker, interval + preparation.Time))
+            if (preparation is null || team.IsOffside(mate, kicker, interval + preparation.Time))
                 continue;
             (receiver, best, length, foot, start) = (mate, score, distance, chosenFoot, preparation);
         }
@@ -66,7 +66,7 @@ public sealed partial class cTeam
             float side = (target.vy + cSoccerEngine.pitchHalfWidth) / cSoccerEngine.pitchWidth;
             score -=
                 OtherSideLoss
-                * Inst.attackingstyle.value switch
+                * team.Inst.attackingstyle.value switch
                 {
                     2 => 1f - cGameutil.scoreFromArray(side, PlayerTables.passSideEitherFlank),
                     3 => 1f - cGameutil.scoreFromArray(side, PlayerTables.passSideLeftFlank),
@@ -75,7 +75,7 @@ public sealed partial class cTeam
                     _ => 0f,
                 };
         }
-        score *= Inst.passingstyleid.value switch
+        score *= team.Inst.passingstyleid.value switch
         {
             1 => 7f,
             2 => 10f,
@@ -100,11 +100,7 @@ public sealed partial class cTeam
             return 0f;
         if (freeKick)
             return 0.1f * length * (3.3f - 1.4f * kicker.attributes.freekicks.value);
-        float style = Inst.passingstyleid.value is 1 or 2 or 3 ? 1f : 1.5f;
+        float style = team.Inst.passingstyleid.value is 1 or 2 or 3 ? 1f : 1.5f;
         return style * 0.1f * length * (5.5f - 4.5f * kicker.attributes.longPassing.value);
     }
-
-    /// <summary>Whether a man would be offside when the ball is played to him, as the kicker sees it.</summary>
-    private bool IsOffside(cPlayer mate, cPlayer kicker, float at) =>
-        mate.getPosition(at).vx * goalDirection > otherTeam.findOffsideLine(at, kicker.getOffsideError());
 }

@@ -1,7 +1,7 @@
 namespace ME;
 
-/// <content>Into which space a ball could be played, and for whom.</content>
-public sealed partial class cTeam
+/// <summary>Into which space a ball could be played, and for whom.</summary>
+public sealed class SpaceBallSearch(cTeam side) : TeamPart(side)
 {
     private const float ALONG_GROUND_MIN_DISTANCE = 12f;
     private const float ALONG_GROUND_MAX_DISTANCE = 17f;
@@ -42,7 +42,7 @@ public sealed partial class cTeam
         spaceBallPlayers.Clear();
         threshold = MathF.Max(threshold, 0f);
         var speed = soccerEngine.rand.Float() < 0.33f ? match.seSetup.kick.pass : match.seSetup.kick.place;
-        v3d kickerPos = v3d.pitchPos(goalDirection, kicker.getPosition(interval));
+        v3d kickerPos = v3d.pitchPos(team.goalDirection, kicker.getPosition(interval));
         var search = new SpaceSearch(
             kicker,
             kickerPos,
@@ -54,11 +54,11 @@ public sealed partial class cTeam
             interval
         );
         Span<SpaceTarget> targets = stackalloc SpaceTarget[SpaceTarget.Slots];
-        foreach (var mate in players.Values)
+        foreach (var mate in team.players.Values)
         {
             if (mate.IsGoalkeeper || mate == kicker || FindsSpace(search, mate) is not { } meeting)
                 continue;
-            float x = mate.getPosition(interval).vx * goalDirection;
+            float x = mate.getPosition(interval).vx * team.goalDirection;
             SpaceTarget.Choose(targets, config, x, meeting.vx, soccerEngine.rand);
             for (int i = 0; i < targets.Length; i++)
             {
@@ -76,13 +76,6 @@ public sealed partial class cTeam
         return spaceBallPlayers;
     }
 
-    /// <summary>Nobody runs flat out after a ball that is still in the air.</summary>
-    public void SetSpaceBallInterceptSpeeds()
-    {
-        foreach (var player in players.Values)
-            player.maxInterceptSpeed = player.InterceptMaxSpeed();
-    }
-
     /// <summary>Where a team-mate would be for a ball, in the attacking frame; nothing when he is behind the kicker or has no room to run into.</summary>
     private v3d? FindsSpace(in SpaceSearch search, cPlayer mate)
     {
@@ -91,7 +84,7 @@ public sealed partial class cTeam
             leastRoom = 0.2f;
         var config = search.Config;
         v3d pos = mate.getPosition(search.Interval);
-        if (pos.vx * goalDirection < search.KickerPos.vx - behind)
+        if (pos.vx * team.goalDirection < search.KickerPos.vx - behind)
             return null;
         v3d meeting = mate.receiveBallPos(search.Kicker.getPosition(search.Interval), search.Speed.min, search.Speed.max, search.Interval);
         meeting = v3d.Lerp(meeting, pos, 0.8f);
@@ -102,13 +95,13 @@ public sealed partial class cTeam
             return null;
         float ahead = config.spaceSearchAheadDistance;
         float room = otherTeam.GetScaledClosePlayerDistanceQuick(
-            meeting + new v3d(ahead * goalDirection, 0f),
+            meeting + new v3d(ahead * team.goalDirection, 0f),
             ahead,
             config.multiplePlayerInfluence,
             -1,
             search.Now
         );
-        return (room - closed) / (ahead - closed) >= leastRoom ? v3d.pitchPos(goalDirection, meeting) : null;
+        return (room - closed) / (ahead - closed) >= leastRoom ? v3d.pitchPos(team.goalDirection, meeting) : null;
     }
 
     /// <summary>How good a point is for a receiver, from 0 to 1.</summary>
@@ -116,7 +109,7 @@ public sealed partial class cTeam
     private float ScoreSpace(in SpaceSearch search, cPlayer mate, v3d target, float length, float[] distances, float threshold)
     {
         var config = search.Config;
-        v3d pitchTarget = v3d.pitchPos(goalDirection, target);
+        v3d pitchTarget = v3d.pitchPos(team.goalDirection, target);
         float toGoal =
             search.GoalDistance < cSoccerEngine.pitchHalfLength
                 ? cGameutil.scoreFromArray(v3d.dist(target, spaceBallGoalPos), config.goalDist)
@@ -163,7 +156,7 @@ public sealed partial class cTeam
     }
 
     private float SpaceSideScore(DecisionConfig config, float y) =>
-        Inst.attackingstyle.value switch
+        team.Inst.attackingstyle.value switch
         {
             2 => cGameutil.scoreFromArray(y, config.sideBothFlanks),
             3 => cGameutil.scoreFromArray(y, config.sideLeftFlank),
@@ -177,7 +170,7 @@ public sealed partial class cTeam
     {
         var kicker = search.Kicker;
         float interval = search.Interval;
-        v3d pitchTarget = v3d.pitchPos(goalDirection, target);
+        v3d pitchTarget = v3d.pitchPos(team.goalDirection, target);
         bool alongGround =
             search.Config.type == eConfigType.THROUGH_BALL
             || length <= ALONG_GROUND_MIN_DISTANCE
@@ -186,7 +179,7 @@ public sealed partial class cTeam
                 && length < ALONG_GROUND_MAX_DISTANCE
             );
         var start = StartSpaceBall(search, mate, pitchTarget, alongGround);
-        if (start is null || IsOffside(mate, kicker, interval + start.Time))
+        if (start is null || team.IsOffside(mate, kicker, interval + start.Time))
             return null;
 
         float at = interval + start.Time;
