@@ -99,6 +99,9 @@ public sealed partial class cRot
         AppendMoveTo(ang, ang1, v0, v1, dir, vMax, acc);
     }
 
+    /// <summary>Turns to an angle as fast as a man can.</summary>
+    public void turnTo(float ang) => moveTo(angle(0f), ang, angvel(0f), 0f, 0, maxSpeed, maxAcc);
+
     /// <summary>Turns from one angle to another in a given time.</summary>
     public void moveToTime(float ang, float ang1, float v0, float t, int dir, float acc, float maxAccel)
     {

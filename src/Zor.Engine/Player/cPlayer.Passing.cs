@@ -106,8 +106,7 @@ public sealed partial class cPlayer
         rot.flag = true;
     }
 
-    private void FaceKick(v3d target) =>
-        rot.moveTo(rot.angle(0f), cRot.vectorToAngle(getPosition(0f), target), rot.angvel(0f), 0f, 0, cRot.maxSpeed, cRot.maxAcc);
+    private void FaceKick(v3d target) => rot.turnTo(cRot.vectorToAngle(getPosition(0f), target));
 
     private void ShowKick(PlayerAnimation animation, Foot foot, v3d target) =>
         AddPlayerAnimation(CreateAnimation(animation, match.time, foot == Foot.LEFT, target, match.ball.getPosition(0f)));

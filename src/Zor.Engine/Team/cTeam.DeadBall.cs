@@ -3,6 +3,11 @@ namespace ME;
 /// <content>Getting a dead ball back to where play goes on.</content>
 public sealed partial class cTeam
 {
+    internal const float NearBallSquared = 0.5f;
+
+    /// <summary>How long it takes to lay the ball down.</summary>
+    private const float PlacingTime = 0.5f;
+
     private readonly List<int> playable = [];
 
     /// <summary>Whether the ball lies still on a spot and nobody holds it.</summary>
@@ -87,6 +92,48 @@ public sealed partial class cTeam
         kickTaker.syncToState();
         kickTaker.moveToTimeAndRotate(ball.getPosition(reached >= 0f ? meeting : sampled), meeting);
         return meeting;
+    }
+
+    /// <summary>Gets the ball nearer to its taker and him nearer to the spot; nothing is left to do once he has it there.</summary>
+    internal (float time, int playerOnBall)? BringBall(cPlayer taker, v3d spot, float pace)
+    {
+        v3d ballPos = match.ball.getPosition(0f);
+        if (!players.TryGetValue(match.playerOnBall, out var holder) || v3d.distSquaredXY(holder.getPosition(0f), ballPos) > 1f)
+        {
+            var fetch = retrieveDeadball(taker, spot);
+            return (fetch.time, fetch.playerNum);
+        }
+        if (holder != taker)
+        {
+            float pass = giveBallToPlayer(holder, taker, spot, 0f);
+            // He came at a run, and nobody plans for a man on the ball.
+            holder.syncToState();
+            holder.newRun.slowToStop(9f, 0.1f);
+            return (pass, taker.playerNum);
+        }
+        taker.syncToState();
+        if (v3d.distSquaredXY(ballPos, spot) <= NearBallSquared)
+            return null;
+        float time = taker.moveToAndRotate(spot, pace, 0f);
+        TakeBall(taker);
+        return (time, taker.playerNum);
+    }
+
+    internal float PlaceBall(cPlayer taker, v3d spot)
+    {
+        var ball = match.ball;
+        (ball.getPlayer(0f) as cPlayer)?.AddPlayerAnimation(PlayerAnimation.PLACE_BALL, match.time);
+        taker.standStill(PlacingTime);
+        ball.player = null;
+        ball.move(spot);
+        return PlacingTime;
+    }
+
+    /// <summary>He carries the ball from now on.</summary>
+    internal void TakeBall(cPlayer player)
+    {
+        match.ball.player = player;
+        match.LetBallRoll();
     }
 
     /// <summary>Jogs men to prepared places, in the order given.</summary>

@@ -251,7 +251,7 @@ public sealed partial class cTeam
             _ => 0f,
         };
 
-    private static float Clamp01(float value) => Math.Clamp(value, 0f, 1f);
+    internal static float Clamp01(float value) => Math.Clamp(value, 0f, 1f);
 
     private static float Decay(float value, float factor) => value * (1f - factor);
 

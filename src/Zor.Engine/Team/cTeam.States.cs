@@ -83,25 +83,25 @@ public sealed partial class cTeam
                 processPlayerInControl();
                 break;
             case engineStates.KICK_OFF or engineStates.KICK_OFF_PREPARE or engineStates.KICK_OFF_DECISION:
-                processKickOff();
+                setPieces.KickOffs.processKickOff();
                 break;
             case engineStates.THROW_IN or engineStates.THROW_IN_PREPARE:
-                processThrowIn();
+                setPieces.ThrowIns.processThrowIn();
                 break;
             case engineStates.GOAL_KICK or engineStates.GOAL_KICK_PREPARE:
-                processGoalKick();
+                setPieces.GoalKicks.processGoalKick();
                 break;
             case engineStates.CORNER or engineStates.CORNER_PREPARE:
-                processCornerKick();
+                setPieces.Corners.processCornerKick();
                 break;
             case engineStates.FREE_KICK or engineStates.FREE_KICK_PREPARE:
-                processFreeKick();
+                setPieces.FreeKicks.processFreeKick();
                 break;
             case engineStates.PENALTY or engineStates.PENALTY_PREPARE:
-                processPenalty();
+                setPieces.Penalties.processPenalty();
                 break;
             case engineStates.KEEPER_KICK or engineStates.KEEPER_KICK_PREPARE:
-                processKeeperKick();
+                setPieces.KeeperKicks.processKeeperKick();
                 break;
             case engineStates.TACTICS_CHANCE:
                 processTacticsCheck();

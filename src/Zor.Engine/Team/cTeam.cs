@@ -87,6 +87,7 @@ public sealed partial class cTeam
         this.soccerEngine = soccerEngine;
         this.match = match;
         index = homeAway == TeamID.AWAY ? 1 : 0;
+        setPieces = new(this);
         spaceBalls = new(this);
         longBalls = new(this);
         dugout = new(this);

@@ -1,7 +1,7 @@
 namespace ME;
 
-/// <content>The side that a free kick is given against: its wall, and the distance that it has to keep.</content>
-public sealed partial class cTeam
+/// <summary>The side that a free kick is given against: its wall, and the distance that it has to keep.</summary>
+public sealed class Walls(cTeam side) : TeamPart(side)
 {
     private const float WallSpacing = 0.75f;
 
@@ -42,11 +42,11 @@ public sealed partial class cTeam
     {
         foreach (int number in wallPlayers)
         {
-            if (!players.TryGetValue(number, out var player))
+            if (!team.players.TryGetValue(number, out var player))
                 continue;
             player.newRun.slowToStop(9f, 9f);
             player.playerMoved(true, false);
-            Face(player, cRot.vectorToAngle(player.getPosition(0f), match.ball.getPosition(0f)));
+            player.rot.turnTo(cRot.vectorToAngle(player.getPosition(0f), match.ball.getPosition(0f)));
             if (jump)
                 player.AddPlayerAnimation(PlayerAnimation.WALL_JUMP, match.time - 0.3f + (0.25f * soccerEngine.rand.Float() - 0.125f));
         }
@@ -69,14 +69,14 @@ public sealed partial class cTeam
     public float fixEncroachment(v3d vBallPos, float minDist, float testTime, bool penalty)
     {
         float longest = 0f;
-        foreach (var (place, player) in teamPos)
+        foreach (var (place, player) in team.teamPos)
         {
             if (place == 1 || player.isOnGround(0f) || (player.moved && !player.runFromFormation))
                 continue;
             v3d end = player.getPosition(player.getRunStateInterval()),
                 passing = player.getPosition(testTime);
             // Whose place is further on must not be on his way past the ball when it is struck.
-            if (tooCloseToDeadBall(minDist, vBallPos, passing))
+            if (cTeam.tooCloseToDeadBall(minDist, vBallPos, passing))
                 end = passing;
             bool mend = false;
             if (penalty && (soccerEngine.inPenaltyArea(end, 1) || soccerEngine.inPenaltyArea(end, -1)))
@@ -84,7 +84,7 @@ public sealed partial class cTeam
                 end.vx = MathF.CopySign(35f, end.vx);
                 mend = true;
             }
-            if (tooCloseToDeadBall(minDist, vBallPos, end))
+            if (cTeam.tooCloseToDeadBall(minDist, vBallPos, end))
             {
                 v3d away = v3d.normScale(end - vBallPos, minDist);
                 if (MathF.Abs(vBallPos.vx + away.vx) > cSoccerEngine.pitchHalfLength)
@@ -106,12 +106,12 @@ public sealed partial class cTeam
     public void fixDeepDefenders(v3d kickPos, float time)
     {
         v3d line = otherTeam.getFreeKickLineStart(kickPos);
-        foreach (var (place, player) in teamPos)
+        foreach (var (place, player) in team.teamPos)
         {
             if (place == 1 || (player.moved && !player.runFromFormation))
                 continue;
             v3d pos = player.getPosition(time);
-            if (pos.vx * goalDirection + 8f >= line.vx * goalDirection)
+            if (pos.vx * team.goalDirection + 8f >= line.vx * team.goalDirection)
                 continue;
             player.syncToState();
             player.moveTo(v3d.Lerp(line, pos, 0.25f), soccerEngine.rand.minMax(Speeds.jogRange));
@@ -125,16 +125,16 @@ public sealed partial class cTeam
     {
         cPlayer? foremost = null;
         float best = -10000f;
-        foreach (var player in players.Values)
+        foreach (var player in team.players.Values)
         {
-            float x = player.getPosition(0f).vx * goalDirection;
+            float x = player.getPosition(0f).vx * team.goalDirection;
             if (x <= best)
                 continue;
             best = x;
             foremost = player;
         }
-        var men = new List<cPlayer>(numStarting);
-        foreach (var (place, player) in teamPos)
+        var men = new List<cPlayer>(cTeam.numStarting);
+        foreach (var (place, player) in team.teamPos)
         {
             if (place != 1 && player != foremost && !player.isIndependent(0f))
                 men.Add(player);

@@ -1,27 +1,24 @@
 namespace ME;
 
-/// <content>Free kicks from the whistle to the kick.</content>
-public sealed partial class cTeam
+/// <summary>Free kicks from the whistle to the kick.</summary>
+public sealed class FreeKicks(cTeam side) : SetPiece(side)
 {
-    /// <summary>After that a free kick is taken however near the opponents stand.</summary>
-    private const float LongestWait = 20f;
-
     /// <summary>Behind this line, in the attacking frame, free kicks are the goalkeeper's; he doesn't walk up to the halfway line.</summary>
     private const float KeepersFreeKick = -30f;
 
-    private void processFreeKick()
+    public void processFreeKick()
     {
-        if (match.teamInPlay != homeAway)
+        if (match.teamInPlay != team.homeAway)
             return;
         var info = match.engineStateInfo;
         match.currentSetPiece = eFormationSetPiece.FREE_KICK;
-        match.afterGoalmouthDeadball = goalDirection;
-        v3d spot = v3d.flattenZ(info?.foulPos ?? players[match.playerOnBall].getPosition(0f));
+        match.afterGoalmouthDeadball = team.goalDirection;
+        v3d spot = v3d.flattenZ(info?.foulPos ?? team.players[match.playerOnBall].getPosition(0f));
         var type = info?.fkType ?? freeKickTypes.INDIRECT;
         int layout = (info?.formationPosFlag ?? 0) ^ 1;
         var wall = info?.wallPlayers;
-        if (!players.TryGetValue(info?.takerNum ?? 0, out var taker))
-            taker = players[getKickTaker(spot, ref type)];
+        if (!team.players.TryGetValue(info?.takerNum ?? 0, out var taker))
+            taker = team.players[getKickTaker(spot, ref type)];
 
         var next = new StateInfo
         {
@@ -45,19 +42,19 @@ public sealed partial class cTeam
                 return;
             }
         }
-        v3d shape = v3d.pitchPos(goalDirection, spot);
-        shape = v3d.pitchPos(goalDirection, new v3d((shape.vx + cSoccerEngine.pitchHalfLength) / 2f, shape.vy));
+        v3d shape = v3d.pitchPos(team.goalDirection, spot);
+        shape = v3d.pitchPos(team.goalDirection, new v3d((shape.vx + cSoccerEngine.pitchHalfLength) / 2f, shape.vy));
         if (type == freeKickTypes.DIRECT)
         {
-            shape = new v3d(45f * goalDirection, 0f);
+            shape = new v3d(45f * team.goalDirection, 0f);
             otherTeam.buildWall(spot, ref wall, type);
         }
-        freekickFormations(taker.playerNum, type, spot, shape, step.time, layout);
+        team.freekickFormations(taker.playerNum, type, spot, shape, step.time, layout);
         next.fkType = type;
         next.takerNum = taker.playerNum;
         next.wallPlayers = wall;
         next.formationPosFlag = layout;
-        setMatchState(NextStep(engineStates.FREE_KICK_PREPARE, next, step.time, step.playerOnBall));
+        team.setMatchState(NextStep(engineStates.FREE_KICK_PREPARE, next, step.time, step.playerOnBall));
     }
 
     /// <summary>What a taker can make of a free kick. Good ones shoot from further out.</summary>
@@ -77,20 +74,20 @@ public sealed partial class cTeam
     /// <summary>Who takes a free kick: the goalkeeper deep in his own half, the next man up to the halfway line, then whoever is good at it.</summary>
     public int getKickTaker(v3d kickPos, ref freeKickTypes fkType)
     {
-        float ahead = kickPos.vx * goalDirection;
+        float ahead = kickPos.vx * team.goalDirection;
         cPlayer taker;
         if (ahead < KeepersFreeKick)
-            taker = teamPos[1];
+            taker = team.teamPos[1];
         else if (ahead < 0f)
             taker = NearestOutfielder(kickPos);
-        else if (!squad.isAI)
+        else if (!team.squad.isAI)
             taker =
-                InstructedTaker(kickPos.vy * goalDirection < 0f ? inst.deadballtakerleft : inst.deadballtakerright)
+                InstructedTaker(kickPos.vy * team.goalDirection < 0f ? team.inst.deadballtakerleft : team.inst.deadballtakerright)
                 ?? NearestOutfielder(kickPos);
         else
             taker = BestAt(AttributeType.FREE_KICKS);
-        fkType = getFreeKickType(kickPos, taker, goalDirection);
-        return fkType == freeKickTypes.WIDE ? getCornerTaker(kickPos) : taker.playerNum;
+        fkType = getFreeKickType(kickPos, taker, team.goalDirection);
+        return fkType == freeKickTypes.WIDE ? team.getCornerTaker(kickPos) : taker.playerNum;
     }
 
     /// <summary>Whether the opponents keep their distance, or have been waited for long enough.</summary>
@@ -110,7 +107,7 @@ public sealed partial class cTeam
     private void TakeFreeKick(cPlayer taker, v3d spot, int layout, List<int>? wall)
     {
         match.currentSetPiece = eFormationSetPiece.NONE;
-        var type = getFreeKickType(spot, taker, goalDirection);
+        var type = getFreeKickType(spot, taker, team.goalDirection);
         match.afterDirectFreekick = type == freeKickTypes.DIRECT;
         if (wall is not null)
             otherTeam.freezeWall(wall, true);
@@ -118,9 +115,9 @@ public sealed partial class cTeam
         var result = taker.freeKick(type, wall)!;
         (result.engineStateInfo ??= new StateInfo()).endDeadballSpeedUp = true;
         if (type == freeKickTypes.WIDE)
-            wideFreeKickPositioning(taker.playerNum, spot, result.t, layout);
+            team.wideFreeKickPositioning(taker.playerNum, spot, result.t, layout);
         else
-            match.formationParams.Set(this, result.t, match.ball.getPosition(result.t), match.teamInPlay, 0f, 0f);
-        setMatchState(result);
+            match.formationParams.Set(team, result.t, match.ball.getPosition(result.t), match.teamInPlay, 0f, 0f);
+        team.setMatchState(result);
     }
 }

@@ -1,23 +1,23 @@
 namespace ME;
 
-/// <content>Throw-ins.</content>
-public sealed partial class cTeam
+/// <summary>Throw-ins.</summary>
+public sealed class ThrowIns(cTeam side) : SetPiece(side)
 {
     private const float ThrowPause = 0.5f;
 
     /// <summary>With the ball ready a thrower waits so long for somebody to get free.</summary>
     private const float LongestThrowWait = 7f;
 
-    private void processThrowIn()
+    public void processThrowIn()
     {
-        if (match.teamInPlay != homeAway)
+        if (match.teamInPlay != team.homeAway)
             return;
         var info = match.engineStateInfo;
         match.currentSetPiece = eFormationSetPiece.THROW_IN;
         v3d spot = info?.kickPos ?? ThrowSpot(info?.pPos);
         var action = info?.throwAction ?? eThrowInAction.Start;
-        if (!players.TryGetValue(info?.takerNum ?? 0, out var thrower))
-            thrower = players[getClosePlayer(spot, 0f, [1])];
+        if (!team.players.TryGetValue(info?.takerNum ?? 0, out var thrower))
+            thrower = team.players[team.getClosePlayer(spot, 0f, [1])];
 
         var next = new StateInfo
         {
@@ -30,12 +30,13 @@ public sealed partial class cTeam
         cPlayResult result;
         if (
             action == eThrowInAction.Start
-            && (ball.getPlayer(0f) is null || v3d.distSquaredXY(ball.getPosition(0f), spot) > NearBallSquared)
+            && (ball.getPlayer(0f) is null || v3d.distSquaredXY(ball.getPosition(0f), spot) > cTeam.NearBallSquared)
         )
         {
             next.throwAction = eThrowInAction.Start;
             next.doneRunDown = false;
-            var brought = BringBall(thrower, spot, match.seSetup.movements.jog) ?? (HoldBallReady(thrower, spot, next), thrower.playerNum);
+            var brought =
+                team.BringBall(thrower, spot, match.seSetup.movements.jog) ?? (HoldBallReady(thrower, spot, next), thrower.playerNum);
             result = NextStep(engineStates.THROW_IN_PREPARE, next, brought.time, brought.playerOnBall);
         }
         else
@@ -45,7 +46,7 @@ public sealed partial class cTeam
             result = ActOutThrow(thrower, spot, action == eThrowInAction.Start ? DrawThrowAction() : action, next);
         }
         match.formationParams.Set(match.teams[(int)TeamID.HOME], result.t, next.kickPos.Value, match.teamInPlay, 0f, 0f);
-        setMatchState(result);
+        team.setMatchState(result);
     }
 
     /// <summary>Just outside the touchline where the ball went out, or beside where it lies.</summary>
@@ -74,7 +75,7 @@ public sealed partial class cTeam
         next.endDeadballSpeedUp = true;
         thrower.standStill(ThrowPause);
         TurnToThrow(thrower, spot.vy >= 0f ? Trig.PI : 0f);
-        TakeBall(thrower);
+        team.TakeBall(thrower);
         return ThrowPause;
     }
 
@@ -82,8 +83,8 @@ public sealed partial class cTeam
     {
         float waited = next.totalWait!.Value;
         var best = thrower.getBestThrowScore();
-        (int nearest, int second) = getClosestPlayers(thrower.startPosition, [1, thrower.playerNum], null, float.NegativeInfinity);
-        var receiver = players[nearest];
+        (int nearest, int second) = team.getClosestPlayers(thrower.startPosition, [1, thrower.playerNum], null, float.NegativeInfinity);
+        var receiver = team.players[nearest];
         v3d target;
         if (waited != 0f && best is { } free)
         {
@@ -117,8 +118,8 @@ public sealed partial class cTeam
                 return Wait(eThrowInAction.RunDone, walk);
             case eThrowInAction.FakeThrow:
                 Act(PlayerAnimation.THROW_IN_DUMMYFWD, match.time, spot);
-                if (players.Count > 1)
-                    target = players[second].getPosition(0.5f);
+                if (team.players.Count > 1)
+                    target = team.players[second].getPosition(0.5f);
                 TurnToThrow(thrower, cRot.vectorToAngle(thrower.startPosition, target));
                 thrower.standStill(0.1f);
                 return Wait(eThrowInAction.Throw, 1.5f);
@@ -171,7 +172,7 @@ public sealed partial class cTeam
     private cPlayer? AnyoneInReach(cPlayer thrower)
     {
         cPlayer? found = null;
-        foreach (var player in players.Values)
+        foreach (var player in team.players.Values)
         {
             if (v3d.dist(thrower.startPosition, player.getPosition(0.5f)) is > 3f and < 1000f)
                 found = player;

@@ -2,8 +2,8 @@ using Zor.Core;
 
 namespace ME;
 
-/// <content>Corners: who takes them, where everyone waits, and where he goes as the ball comes in.</content>
-public sealed partial class cTeam
+/// <summary>Corners: who takes them, where everyone waits, and where he goes as the ball comes in.</summary>
+public sealed class Corners(cTeam side) : SetPiece(side)
 {
     /// <summary>Where everyone goes as the ball is struck; the two layouts before it are for waiting.</summary>
     private const int KickLayout = 2;
@@ -11,16 +11,16 @@ public sealed partial class cTeam
     /// <summary>Nobody is sent nearer to the goal line that is attacked.</summary>
     private const float DeepestAttacker = 50.5f;
 
-    private void processCornerKick()
+    public void processCornerKick()
     {
-        if (match.teamInPlay != homeAway)
+        if (match.teamInPlay != team.homeAway)
             return;
         var info = match.engineStateInfo;
-        match.afterGoalmouthDeadball = goalDirection;
+        match.afterGoalmouthDeadball = team.goalDirection;
         v3d spot = info?.kickPos ?? getCornerPos(info?.pPos ?? default);
         int layout = (info?.formationPosFlag ?? 0) ^ 1;
-        if (!players.TryGetValue(info?.takerNum ?? 0, out var taker))
-            taker = players[getCornerTaker(spot)];
+        if (!team.players.TryGetValue(info?.takerNum ?? 0, out var taker))
+            taker = team.players[getCornerTaker(spot)];
 
         var next = new StateInfo { type = "corner", cornerIdx = info?.cornerIdx };
         var step = PrepareKick(taker, spot, info, next);
@@ -44,15 +44,15 @@ public sealed partial class cTeam
         next.kickPos = spot;
         next.takerNum = taker.playerNum;
         next.formationPosFlag = layout;
-        setMatchState(result);
+        team.setMatchState(result);
     }
 
     /// <summary>The spot on the side on which the ball went out.</summary>
-    public v3d getCornerPos(v3d deadBallSide) => new(51.57f * goalDirection, deadBallSide.vy >= 0f ? 38.12f : -38.12f);
+    public v3d getCornerPos(v3d deadBallSide) => new(51.57f * team.goalDirection, deadBallSide.vy >= 0f ? 38.12f : -38.12f);
 
     public int getCornerTaker(v3d cornerPos)
     {
-        var taker = InstructedTaker(cornerPos.vy * goalDirection < 0f ? inst.cornertakerleft : inst.cornertakerright);
+        var taker = InstructedTaker(cornerPos.vy * team.goalDirection < 0f ? team.inst.cornertakerleft : team.inst.cornertakerright);
         return (taker ?? BestAt(AttributeType.CORNERS)).playerNum;
     }
 
@@ -66,12 +66,12 @@ public sealed partial class cTeam
     {
         var rand = soccerEngine.rand;
         var routine = match.seSetup.corners[match.engineStateInfo?.cornerIdx ?? 0];
-        var positions = new OrderedDictionary<int, v3d>(numStarting);
-        foreach (var (place, player) in teamPos)
+        var positions = new OrderedDictionary<int, v3d>(cTeam.numStarting);
+        foreach (var (place, player) in team.teamPos)
         {
             if (place == 1 || player.playerNum == takerNum)
                 continue;
-            v3d pos = getPosFromRel(routine.players[place - 2].pos[cornerDetailsType], ballPos, goalDirection);
+            v3d pos = team.getPosFromRel(routine.players[place - 2].pos[cornerDetailsType], ballPos, goalDirection);
             positions.Add(player.playerNum, NotTooDeep(pos + rand.randXY(rand.Float() * 3.5f), goalDirection));
         }
         return positions;
@@ -91,8 +91,8 @@ public sealed partial class cTeam
         var rand = soccerEngine.rand;
         var attackers = otherTeam.getBestAerialPlayers(true);
         var defenders = getBestAerialPlayers(false);
-        var positions = new OrderedDictionary<int, v3d>(numStarting);
-        v3d goalSide = new(this.goalDirection >= 0 ? -2f : 2f, ballPos.vy > 0f ? 0.5f : -0.5f);
+        var positions = new OrderedDictionary<int, v3d>(cTeam.numStarting);
+        v3d goalSide = new(team.goalDirection >= 0 ? -2f : 2f, ballPos.vy > 0f ? 0.5f : -0.5f);
         int marking = 0;
         for (int i = 0; i < attackers.Count && i < defenders.Count; i++)
         {
@@ -103,7 +103,7 @@ public sealed partial class cTeam
         }
         var zones = match.seSetup.cornerDefencePos;
         for (int i = marking; i < defenders.Count; i++)
-            positions.Add(defenders[i], getPosFromRel(zones[i - marking][cornerDetailsType], ballPos, goalDirection));
+            positions.Add(defenders[i], team.getPosFromRel(zones[i - marking][cornerDetailsType], ballPos, goalDirection));
         if (cornerDetailsType != KickLayout)
             KeepOffCorner(positions, ballPos);
         return positions;
@@ -112,8 +112,8 @@ public sealed partial class cTeam
     /// <summary>Numbers from the weakest in the air to the strongest, without those who stay out of it.</summary>
     public List<int> getBestAerialPlayers(bool attacking)
     {
-        var ranking = new List<(int number, float rating)>(numStarting);
-        foreach (var (place, player) in teamPos)
+        var ranking = new List<(int number, float rating)>(cTeam.numStarting);
+        foreach (var (place, player) in team.teamPos)
         {
             float rating = player.ratePlayerForRole("aerial");
             if (
@@ -129,15 +129,15 @@ public sealed partial class cTeam
     }
 
     /// <summary>Both teams take up a corner's layout, those who have not gone elsewhere in this state.</summary>
-    private void SendToCornerPlaces(int takerNum, int layout, v3d spot, float time)
+    public void SendToCornerPlaces(int takerNum, int layout, v3d spot, float time)
     {
-        var attackers = getCornerPreferredAttackingPositions(takerNum, layout, spot, goalDirection);
-        var defenders = otherTeam.getCornerPreferredDefendingPositions(layout, attackers, spot, goalDirection);
-        headForMulti(attackers, time, true);
+        var attackers = getCornerPreferredAttackingPositions(takerNum, layout, spot, team.goalDirection);
+        var defenders = otherTeam.getCornerPreferredDefendingPositions(layout, attackers, spot, team.goalDirection);
+        team.headForMulti(attackers, time, true);
         otherTeam.headForMulti(defenders, time, true);
         if (layout != KickLayout)
-            otherTeam.KeepGoal(time);
-        teamPos[1].standStill(0.1f);
+            SendKeeperToLine(time);
+        team.teamPos[1].standStill(0.1f);
     }
 
     private cPlayResult TakeCorner(cPlayer taker, v3d spot)
@@ -145,7 +145,7 @@ public sealed partial class cTeam
         taker.moveTo(new v3d(spot.vx * 0.85f, spot.vy * 0.7f), 6f);
         taker.newRun.slowToStop(9f, 9f);
         var cross = taker.crossBall(13f, 0f)?.findLastActionOfType(cAction.Type.LONG_BALL) as cActionLongball;
-        v3d target = cross?.passPos ?? new v3d(42f * goalDirection, 0f);
+        v3d target = cross?.passPos ?? new v3d(42f * team.goalDirection, 0f);
         var result = taker.longKick(
             target,
             cross?.angle ?? 0.5235988f,
@@ -170,7 +170,7 @@ public sealed partial class cTeam
     private void KeepOffCorner(OrderedDictionary<int, v3d> positions, v3d ballPos)
     {
         float distance = match.seSetup.dimensions.cornerwall,
-            turn = Trig.PI / numStarting * 0.5f;
+            turn = Trig.PI / cTeam.numStarting * 0.5f;
         v3d inwards = new(0f, ballPos.vy > 0f ? -distance : distance);
         if (ballPos.vx * ballPos.vy > 0f)
             turn = -turn;
@@ -178,10 +178,19 @@ public sealed partial class cTeam
         for (int i = 0; i < positions.Count; i++)
         {
             v3d pos = positions.GetAt(i).Value;
-            if (!tooCloseToDeadBall(distance, ballPos, pos))
+            if (!cTeam.tooCloseToDeadBall(distance, ballPos, pos))
                 continue;
             v3d away = ballPos + v3d.rotateXY(inwards, moved++ * turn);
             positions.SetAt(i, new v3d(away.vx, away.vy, pos.vz));
         }
+    }
+
+    /// <summary>The goalkeeper of the side that defends waits half a metre before the middle of his goal.</summary>
+    private void SendKeeperToLine(float time)
+    {
+        var keeper = otherTeam.teamPos[1];
+        keeper.syncToState();
+        keeper.headFor(new v3d(-51.5f * otherTeam.goalDirection, 0f), time, soccerEngine.rand.minMax(Speeds.jogRange));
+        keeper.runFromFormation = true;
     }
 }

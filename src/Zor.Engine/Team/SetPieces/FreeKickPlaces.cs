@@ -1,7 +1,7 @@
 namespace ME;
 
-/// <content>Where both teams stand at a free kick.</content>
-public sealed partial class cTeam
+/// <summary>Where both teams stand at a free kick.</summary>
+public sealed class FreeKickPlaces(cTeam side, Corners corners) : TeamPart(side)
 {
     /// <summary>From one attacker of the line to the next: forward, and towards the middle of the pitch.</summary>
     // csharpier-ignore
@@ -27,7 +27,7 @@ public sealed partial class cTeam
         if (fkType == freeKickTypes.WIDE)
             return wideFreeKickPositioning(takerNum, kickPos, kickerTime, formationPosFlag);
         var options = new cFormationOptions { speed = 3f, destOffside = true };
-        float ahead = kickPos.vx * goalDirection,
+        float ahead = kickPos.vx * team.goalDirection,
             longest = 0f;
         if (fkType == freeKickTypes.INDIRECT && ahead < 15f)
         {
@@ -36,18 +36,18 @@ public sealed partial class cTeam
         else
         {
             options.pullScale = 1f;
-            formationPos = new v3d(45f * goalDirection, 0f);
+            formationPos = new v3d(45f * team.goalDirection, 0f);
             var keeper = otherTeam.teamPos[1];
             keeper.syncToState();
-            keeper.moveToX(new v3d(50.5f * goalDirection, kickPos.vy >= 0f ? -0.25f : 0.25f), 0f, 3f);
+            keeper.moveToX(new v3d(50.5f * team.goalDirection, kickPos.vy >= 0f ? -0.25f : 0.25f), 0f, 3f);
             keeper.standStill(0.1f);
             longest = buildFreekickCentre(kickPos, kickerTime);
             longest = MathF.Max(longest, buildFreekickLine(kickPos, kickerTime));
             otherTeam.markPlayers(kickerTime, true);
         }
-        var others = new cFormationOptions { speed = 3f, playersToIgnore = otherTeam.PlacesOf(match.engineStateInfo?.wallPlayers) };
-        longest = MathF.Max(longest, formationToBallPos(formationPos, homeAway, options));
-        longest = MathF.Max(longest, otherTeam.formationToBallPos(formationPos, homeAway, others));
+        var others = new cFormationOptions { speed = 3f, playersToIgnore = PlacesOf(otherTeam, match.engineStateInfo?.wallPlayers) };
+        longest = MathF.Max(longest, team.formationToBallPos(formationPos, team.homeAway, options));
+        longest = MathF.Max(longest, otherTeam.formationToBallPos(formationPos, team.homeAway, others));
         if (ahead > 0f)
             otherTeam.fixDeepDefenders(kickPos, kickerTime);
         return MathF.Max(longest, otherTeam.fixEncroachment(kickPos, match.seSetup.dimensions.wall, kickerTime, false));
@@ -59,7 +59,7 @@ public sealed partial class cTeam
         v3d start = kickPos + otherTeam.getWallOffset(kickPos);
         start.vy += kickPos.vy > 0f ? -10f : 10f;
         if (MathF.Abs(start.vx) < 36f)
-            start.vx = 36f * goalDirection;
+            start.vx = 36f * team.goalDirection;
         return start;
     }
 
@@ -74,18 +74,18 @@ public sealed partial class cTeam
         v3d point = getFreeKickLineStart(kickPos);
         for (int place = 11; place >= 6; place--)
         {
-            if (!teamPos.TryGetValue(place, out var player) || player.moved)
+            if (!team.teamPos.TryGetValue(place, out var player) || player.moved)
                 continue;
             v3d target = point + rand.randXY(1.75f);
             if (first)
             {
                 if (rand.Float() > 0.25f)
-                    target += new v3d(15f * goalDirection, -8f * inwards);
+                    target += new v3d(15f * team.goalDirection, -8f * inwards);
                 // A draw that nothing uses any more; every later one depends on it.
                 rand.Float();
             }
             longest = MathF.Max(longest, StrollTo(player, cMatch.clampToPitch(target, 1f), kickerTime, first ? 10f : 3f));
-            point += new v3d(lineSpacing[entry].x * goalDirection, lineSpacing[entry].y * inwards);
+            point += new v3d(lineSpacing[entry].x * team.goalDirection, lineSpacing[entry].y * inwards);
             entry = (entry + 1) % lineSpacing.Length;
         }
         return longest;
@@ -100,7 +100,7 @@ public sealed partial class cTeam
         match.freeKickSidekick = -1;
         for (int place = 2; place <= 10; place++)
         {
-            if (!teamPos.TryGetValue(place, out var player) || player.moved)
+            if (!team.teamPos.TryGetValue(place, out var player) || player.moved)
                 continue;
             v3d beside = kickPos + new v3d(kickPos.vx >= 0f ? -3.5f : 3.5f, kickPos.vy >= 0f ? -3f : 3f);
             longest = MathF.Max(longest, StrollTo(player, beside + rand.randXY(1.5f), kickerTime, pace));
@@ -109,7 +109,7 @@ public sealed partial class cTeam
         }
         for (int place = 2; place <= 3; place++)
         {
-            if (teamPos.TryGetValue(place, out var player) && !player.moved)
+            if (team.teamPos.TryGetValue(place, out var player) && !player.moved)
                 longest = MathF.Max(longest, StrollTo(player, new v3d(0f, place == 2 ? -5f : 5f) + rand.randXY(3.75f), kickerTime, pace));
         }
         for (int place = 11; place >= 2; place--)
@@ -125,9 +125,9 @@ public sealed partial class cTeam
     /// <summary>From the flank both teams line up as for a corner; whoever has no place in that stops where he is.</summary>
     public float wideFreeKickPositioning(int takerNum, v3d crossPos, float kickerTime, int formationPosFlag)
     {
-        SendToCornerPlaces(takerNum, formationPosFlag, crossPos, kickerTime);
+        corners.SendToCornerPlaces(takerNum, formationPosFlag, crossPos, kickerTime);
         otherTeam.fixEncroachment(crossPos, match.seSetup.dimensions.wall, kickerTime, false);
-        standstill(null, 0f);
+        team.standstill(null, 0f);
         otherTeam.standstill(null, 0f);
         return kickerTime;
     }
@@ -138,14 +138,14 @@ public sealed partial class cTeam
         return player.headFor(target, time, topSpeed);
     }
 
-    private List<int>? PlacesOf(List<int>? numbers)
+    private static List<int>? PlacesOf(cTeam team, List<int>? numbers)
     {
         if (numbers is null)
             return null;
         var places = new List<int>(numbers.Count);
         foreach (int number in numbers)
         {
-            if (players.TryGetValue(number, out var player))
+            if (team.players.TryGetValue(number, out var player))
                 places.Add(player.teamPos);
         }
         return places;

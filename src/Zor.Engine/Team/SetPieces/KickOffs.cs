@@ -1,17 +1,17 @@
 namespace ME;
 
-/// <content>Kick-offs: both teams go to their places, the taker steps up, and he plays a team-mate.</content>
-public sealed partial class cTeam
+/// <summary>Kick-offs: both teams go to their places, the taker steps up, and he plays a team-mate.</summary>
+public sealed class KickOffs(cTeam side) : SetPiece(side)
 {
     private static readonly string[] paces = ["", "walk", "jog", "jog"];
 
     /// <summary>The man whose place is nearest the centre spot.</summary>
     public cPlayer? getKickoffTaker()
     {
-        var spots = formationToOwnHalf(formationMetres);
+        var spots = team.formationToOwnHalf(team.formationMetres);
         cPlayer? taker = null;
         float best = 1000f;
-        foreach (var player in players.Values)
+        foreach (var player in team.players.Values)
         {
             float distance = spots[player.teamPos - 1].length();
             if (distance < best)
@@ -37,22 +37,22 @@ public sealed partial class cTeam
         bool dontMoveKicker
     )
     {
-        var spots = formationToOwnHalf(formationMetres);
-        (int taker, int receiver) = getClosestPlayers(default, null, spots, float.NegativeInfinity);
-        bool kicksOff = teamInPlay == homeAway;
+        var spots = team.formationToOwnHalf(team.formationMetres);
+        (int taker, int receiver) = team.getClosestPlayers(default, null, spots, float.NegativeInfinity);
+        bool kicksOff = teamInPlay == team.homeAway;
         float longest = 0f;
-        foreach (var (number, player) in players)
+        foreach (var (number, player) in team.players)
         {
-            v3d spot = OutsideCircle(getFormationPos(player.teamPos - 1, spots));
+            v3d spot = OutsideCircle(team.getFormationPos(player.teamPos - 1, spots));
             if (kicksOff && number == taker)
-                spot = dontMoveKicker ? player.getPosition(0f) : new v3d(-goalDirection, 0f, 0f);
+                spot = dontMoveKicker ? player.getPosition(0f) : new v3d(-team.goalDirection, 0f, 0f);
             longest = MathF.Max(longest, GoToKickOff(player, v3d.flattenZ(spot), speed, notMoved));
             FaceForKickOff(player, spot, faceTheBall);
         }
         return (taker, receiver, longest);
     }
 
-    private void processKickOff()
+    public void processKickOff()
     {
         bool periodStart = match.halfStart;
         switch (match.engineState)
@@ -60,10 +60,10 @@ public sealed partial class cTeam
             case engineStates.KICK_OFF_PREPARE:
                 PrepareKickOff(periodStart);
                 break;
-            case engineStates.KICK_OFF_DECISION when match.teamInPlay == homeAway:
+            case engineStates.KICK_OFF_DECISION when match.teamInPlay == team.homeAway:
                 ChooseKickOffReceiver();
                 break;
-            case engineStates.KICK_OFF when match.teamInPlay == homeAway:
+            case engineStates.KICK_OFF when match.teamInPlay == team.homeAway:
                 TakeKickOff();
                 break;
         }
@@ -74,9 +74,9 @@ public sealed partial class cTeam
         if (periodStart)
             cPerson.sendAlert(match, alerts.KICK_OFF, match.time);
         (int number, int receiver, _) = returnPlayersToKickOffPositions(periodStart ? 0 : 1, match.teamInPlay, false, false, false);
-        if (match.teamInPlay != homeAway)
+        if (match.teamInPlay != team.homeAway)
             return;
-        var taker = players[number];
+        var taker = team.players[number];
         float wait = periodStart ? 1f : 3f;
         taker.syncToState();
         if (periodStart)
@@ -89,7 +89,7 @@ public sealed partial class cTeam
             taker.run.used = false;
             wait = MathF.Max(wait, StepUpToBall(taker, 1f));
         }
-        Face(taker, 0f);
+        taker.rot.turnTo(0f);
         match.ball.player = null;
         match.ball.move(default);
         SetKickOffState(engineStates.KICK_OFF_DECISION, wait, number, receiver);
@@ -99,14 +99,15 @@ public sealed partial class cTeam
     {
         otherTeam.returnPlayersToKickOffPositions(0, match.teamInPlay, true, true, false);
         (int number, _, _) = returnPlayersToKickOffPositions(0, match.teamInPlay, true, true, false);
-        var taker = players[number];
+        var taker = team.players[number];
         // Without a good pass it goes to the nearest other man a little inside his own half.
         int receiver =
-            BestRestartPass(taker, specialShotTypes.KICKOFF)?.receiver?.playerNum ?? getClosestPlayers(default, null, null, -2f).second;
+            BestRestartPass(taker, specialShotTypes.KICKOFF)?.receiver?.playerNum
+            ?? team.getClosestPlayers(default, null, null, -2f).second;
         taker.removeRun();
         taker.syncToState();
         StepUpToBall(taker, 3f);
-        Face(taker, 0f);
+        taker.rot.turnTo(0f);
         SetKickOffState(engineStates.KICK_OFF, StateDurations.KICK_OFF_DECISION, number, receiver);
     }
 
@@ -115,11 +116,11 @@ public sealed partial class cTeam
         otherTeam.returnPlayersToKickOffPositions(0, match.teamInPlay, true, false, true);
         returnPlayersToKickOffPositions(0, match.teamInPlay, true, true, true);
         var info = match.engineStateInfo!;
-        if (!players.TryGetValue(info.taker ?? 0, out var taker))
-            taker = GetNearestPlayerQuick(match.ball.getPosition(0f), -1, true).player!;
-        if (!players.TryGetValue(info.receiver ?? 0, out var receiver) || receiver == taker)
-            receiver = getClosePlayer2(match.ball.getPosition(0f), 0f, [taker.playerNum]).player!;
-        Face(taker, goalDirection * Trig.PI / 2f);
+        if (!team.players.TryGetValue(info.taker ?? 0, out var taker))
+            taker = team.GetNearestPlayerQuick(match.ball.getPosition(0f), -1, true).player!;
+        if (!team.players.TryGetValue(info.receiver ?? 0, out var receiver) || receiver == taker)
+            receiver = team.getClosePlayer2(match.ball.getPosition(0f), 0f, [taker.playerNum]).player!;
+        taker.rot.turnTo(team.goalDirection * Trig.PI / 2f);
 
         float turn = cRot.clamp(cRot.vectorToAngle(taker.getPosition(0f), receiver.getPosition(0f)) - taker.rot.angle(0f));
         var pass = new cActionPass(
@@ -134,14 +135,14 @@ public sealed partial class cTeam
         );
         var result = taker.pass(pass);
         var options = new cFormationOptions { maxTime = result.t };
-        formationToBallPos(default, homeAway, options);
-        otherTeam.formationToBallPos(default, homeAway, options);
+        team.formationToBallPos(default, team.homeAway, options);
+        otherTeam.formationToBallPos(default, team.homeAway, options);
         if (match.halfStart)
         {
             match.StartPeriod(match.time);
             match.halfStart = false;
         }
-        setMatchState(result);
+        team.setMatchState(result);
     }
 
     private void SetKickOffState(int state, float wait, int taker, int receiver)
@@ -166,7 +167,7 @@ public sealed partial class cTeam
             distance = v3d.length(spot);
         if (distance >= radius)
             return spot;
-        return distance == 0f ? new v3d(-goalDirection * radius, 0f, 0f) : spot * (radius / distance);
+        return distance == 0f ? new v3d(-team.goalDirection * radius, 0f, 0f) : spot * (radius / distance);
     }
 
     private float GoToKickOff(cPlayer player, v3d spot, int speed, bool notMoved)
@@ -202,11 +203,8 @@ public sealed partial class cTeam
     /// <summary>Runs to just behind the ball and stands there.</summary>
     private float StepUpToBall(cPlayer taker, float stand)
     {
-        float time = taker.moveToX(new v3d(-0.2f * goalDirection, 0f, 0f), 0f, soccerEngine.rand.randSpeed("sprint"));
+        float time = taker.moveToX(new v3d(-0.2f * team.goalDirection, 0f, 0f), 0f, soccerEngine.rand.randSpeed("sprint"));
         taker.newRun.addSection(stand, taker.newRun.endPosition(), default);
         return time;
     }
-
-    private static void Face(cPlayer player, float angle) =>
-        player.rot.moveTo(player.rot.angle(0f), angle, player.rot.angvel(0f), 0f, 0, cRot.maxSpeed, cRot.maxAcc);
 }

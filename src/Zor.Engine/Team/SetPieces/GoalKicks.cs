@@ -1,14 +1,14 @@
 namespace ME;
 
-/// <content>Goal kicks.</content>
-public sealed partial class cTeam
+/// <summary>Goal kicks.</summary>
+public sealed class GoalKicks(cTeam side) : SetPiece(side)
 {
-    private void processGoalKick()
+    public void processGoalKick()
     {
-        if (match.teamInPlay != homeAway)
+        if (match.teamInPlay != team.homeAway)
             return;
         var info = match.engineStateInfo;
-        var keeper = teamPos[1];
+        var keeper = team.teamPos[1];
         match.currentSetPiece = eFormationSetPiece.GOAL_KICK;
         v3d spot = info?.kickPos ?? getGoalKickPos(info?.pPos ?? default);
         var kind = info?.kickType ?? eSetPieceKickType.LONG;
@@ -28,7 +28,7 @@ public sealed partial class cTeam
         next.kickPos = spot;
         next.kickType = kind;
         next.targetPos = target;
-        setMatchState(result);
+        team.setMatchState(result);
     }
 
     /// <summary>The corner of the goal area on the side on which the ball went out.</summary>
@@ -36,7 +36,7 @@ public sealed partial class cTeam
     {
         v2d area = match.seSetup.dimensions.goalarea;
         float y = area.y * 0.5f - 1f;
-        return new v3d((area.x - cSoccerEngine.pitchHalfLength) * goalDirection, deadBallSide.vy < 0f ? -y : y);
+        return new v3d((area.x - cSoccerEngine.pitchHalfLength) * team.goalDirection, deadBallSide.vy < 0f ? -y : y);
     }
 
     /// <summary>Now and then short; else just past the halfway line, on the side that the team attacks on.</summary>
@@ -51,13 +51,13 @@ public sealed partial class cTeam
         }
         kickType = eSetPieceKickType.LONG;
         float x = 5f + rand.minMax(-2.5f, 2.5f);
-        targetPos = v3d.pitchPos(goalDirection, new v3d(x, DrawFlank(30f)));
+        targetPos = v3d.pitchPos(team.goalDirection, new v3d(x, DrawFlank(30f)));
     }
 
     /// <summary>Plays it to whoever is nearest to a place.</summary>
     public cPlayResult longGoalKick(v3d targetPos, cPlayer kickTaker, out cPlayer targetPlayer, float errorRadius)
     {
-        targetPlayer = players[getClosePlayer(targetPos, 0f, [1])];
+        targetPlayer = team.players[team.getClosePlayer(targetPos, 0f, [1])];
         v3d pos = targetPlayer.getPosition(0f);
         return kickTaker.longKick(
             pos,
@@ -93,20 +93,11 @@ public sealed partial class cTeam
         }
         else
         {
-            target = new v3d(5f * goalDirection, 0f);
+            target = new v3d(5f * team.goalDirection, 0f);
             result = longGoalKick(target, keeper, out receiver, 4f);
         }
         keeper.AddPlayerAnimation(keeper.CreateAnimation(PlayerAnimation.PASS_LONG, match.time, keeper.UsingLeftFoot, target, ballPos));
         otherTeam.block(receiver, result.t);
         return result;
-    }
-
-    /// <summary>The pass that the taker of a restart would choose, if there is one.</summary>
-    private static cActionPass? BestRestartPass(cPlayer taker, specialShotTypes situation)
-    {
-        var decisions = taker.playerDecisions = taker.onBallPlayerDecisions;
-        decisions.Reset();
-        var plan = taker.getBestPassScore(decisions.results[0], new cPlanData(), null, true, situation, 100f, 0f);
-        return plan is { actions.Count: > 0 } ? plan.actions[^1] as cActionPass : null;
     }
 }

@@ -2,17 +2,17 @@ using Zor.Core;
 
 namespace ME;
 
-/// <content>How a goalkeeper who has caught the ball brings it back into play.</content>
-public sealed partial class cTeam
+/// <summary>How a goalkeeper who has caught the ball brings it back into play.</summary>
+public sealed class KeeperKicks(cTeam side) : SetPiece(side)
 {
     private const float HandsAngle = 0.5235988f;
 
-    private void processKeeperKick()
+    public void processKeeperKick()
     {
-        if (match.teamInPlay != homeAway)
+        if (match.teamInPlay != team.homeAway)
             return;
         var info = match.engineStateInfo;
-        var keeper = teamPos[1];
+        var keeper = team.teamPos[1];
         match.currentSetPiece = eFormationSetPiece.KEEPER_KICK;
         var next = new StateInfo
         {
@@ -45,7 +45,7 @@ public sealed partial class cTeam
         }
         kick ??= NextStep(engineStates.KEEPER_KICK_PREPARE, next, time, keeper.playerNum);
         match.formationParams.Set(match.teams[(int)TeamID.HOME], kick.t, next.targetPos ?? default, match.teamInPlay, 0f, 0f);
-        setMatchState(kick);
+        team.setMatchState(kick);
     }
 
     /// <summary>Adds a man to whom the ball can be rolled: one whom no opponent reaches within two seconds.</summary>
@@ -63,17 +63,17 @@ public sealed partial class cTeam
         v3d place = TowardsInArea(keeper, targetPos, 9f);
         keeper.syncToState();
         keeper.moveToTime(place, timeTaken);
-        Face(keeper, goalDirection * Trig.PI / 2f);
+        keeper.rot.turnTo(team.goalDirection * Trig.PI / 2f);
     }
 
     /// <summary>He holds the ball and chooses how to play it; good teams play it short more often. Returns how long he takes.</summary>
     private float SetUpKeeperKick(cPlayer keeper, StateInfo next)
     {
         var rand = soccerEngine.rand;
-        float time = ByBuildUp(1.3f, 1f, 0.4f) * ((1f - getUrgency()) * 4f + 3f + 2f * rand.Float());
+        float time = ByBuildUp(1.3f, 1f, 0.4f) * ((1f - team.getUrgency()) * 4f + 3f + 2f * rand.Float());
         float quality = OutfieldRating();
-        float shortKicks = ByBuildUp(0.8f, Clamp01((quality - 55f) / 30f) * 0.33f, 0f),
-            throws = ByBuildUp(0.2f, Clamp01((quality - 30f) / 45f) * 0.33f, 0f),
+        float shortKicks = ByBuildUp(0.8f, cTeam.Clamp01((quality - 55f) / 30f) * 0.33f, 0f),
+            throws = ByBuildUp(0.2f, cTeam.Clamp01((quality - 30f) / 45f) * 0.33f, 0f),
             drawn = rand.Float();
         if (next.forceLongKick == true)
             next.kickType = eSetPieceKickType.LONG;
@@ -97,39 +97,16 @@ public sealed partial class cTeam
         float ahead = next.kickType == eSetPieceKickType.MID ? -cSoccerEngine.pitchThirdLength : 15f;
         v3d target = new(ahead, DrawFlank(20f));
         moveKeeperToRunUpPos(keeper, target, time);
-        next.targetPos = v3d.pitchPos(goalDirection, target);
+        next.targetPos = v3d.pitchPos(team.goalDirection, target);
         next.subState = keeperKickSubStates.RUN_UP;
         return time;
     }
-
-    /// <summary>How far to the side a long kick goes, in the attacking frame, by where the team likes to attack.</summary>
-    private float DrawFlank(float wide)
-    {
-        var rand = soccerEngine.rand;
-        return Inst.attackingstyle.value switch
-        {
-            2 => ((rand.Float() - 0.5f) * 10f + wide) * rand.Toss(0.5f),
-            3 => (rand.Float() - 0.5f) * 10f - wide,
-            4 => (rand.Float() - 0.5f) * 10f + wide,
-            5 => (rand.Float() - 0.5f) * 15f,
-            _ => (rand.Float() - 0.5f) * 39f * 1.6f,
-        };
-    }
-
-    /// <summary>What a slow, a usual and a fast build-up make of something.</summary>
-    private float ByBuildUp(float slow, float usual, float fast) =>
-        Inst.attbuildupplay.value switch
-        {
-            1 => slow,
-            3 => fast,
-            _ => usual,
-        };
 
     private float OutfieldRating()
     {
         float sum = 0f;
         int count = 0;
-        foreach (var player in players.Values)
+        foreach (var player in team.players.Values)
         {
             if (player.currentTacticalPos == TacticalPos.GK)
                 continue;
@@ -143,14 +120,14 @@ public sealed partial class cTeam
     private cPlayer? DrawFullBack()
     {
         var free = new List<cPlayer>();
-        PlayerPosition? flank = Inst.attackingstyle.value switch
+        PlayerPosition? flank = team.Inst.attackingstyle.value switch
         {
             3 => PlayerPosition.DL,
             4 => PlayerPosition.DR,
             _ => null,
         };
-        var cells = GetFormation(Inst.formationid);
-        foreach (var player in teamPos.Values)
+        var cells = team.GetFormation(team.Inst.formationid);
+        foreach (var player in team.teamPos.Values)
         {
             if (
                 player.currentTacticalPos == TacticalPos.DLR
@@ -160,7 +137,7 @@ public sealed partial class cTeam
         }
         if (free.Count == 0)
         {
-            foreach (var player in teamPos.Values)
+            foreach (var player in team.teamPos.Values)
             {
                 if (player.currentTacticalPos == TacticalPos.DC)
                     checkAndAddFullback(player, free);
@@ -168,7 +145,7 @@ public sealed partial class cTeam
         }
         if (free.Count == 0)
         {
-            foreach (var player in teamPos.Values)
+            foreach (var player in team.teamPos.Values)
             {
                 if (player.currentTacticalPos != TacticalPos.GK && checkAndAddFullback(player, free))
                     break;
@@ -187,17 +164,17 @@ public sealed partial class cTeam
     /// <summary>Five metres from where he stands towards a point, both in the attacking frame, but no nearer than a margin to the edge of his area.</summary>
     private v3d TowardsInArea(cPlayer keeper, v3d aim, float margin)
     {
-        v3d from = v3d.pitchPos(goalDirection, keeper.getPosition(0f));
-        return v3d.pitchPos(goalDirection, match.clampToPenaltyArea(from + v3d.normScale(aim - from, 5f), margin, -1));
+        v3d from = v3d.pitchPos(team.goalDirection, keeper.getPosition(0f));
+        return v3d.pitchPos(team.goalDirection, match.clampToPenaltyArea(from + v3d.normScale(aim - from, 5f), margin, -1));
     }
 
     private float RunTowardsAim(cPlayer keeper, StateInfo next, out v3d place)
     {
         v3d aim = next.targetPlayer?.getPosition(0f) ?? next.targetPos!.Value;
-        place = TowardsInArea(keeper, v3d.pitchPos(goalDirection, aim), 0.5f);
+        place = TowardsInArea(keeper, v3d.pitchPos(team.goalDirection, aim), 0.5f);
         keeper.syncToState();
         float time = keeper.moveTo(place, Speeds.jogSpeed);
-        Face(keeper, cRot.vectorToAngle(keeper.startPosition, aim));
+        keeper.rot.turnTo(cRot.vectorToAngle(keeper.startPosition, aim));
         return time;
     }
 
@@ -225,7 +202,7 @@ public sealed partial class cTeam
     private cPlayResult? PlayFromHands(cPlayer keeper, StateInfo next)
     {
         match.currentSetPiece = eFormationSetPiece.NONE;
-        var receiver = next.targetPlayer ?? players[getClosePlayer(next.targetPos!.Value, 0f, [1])];
+        var receiver = next.targetPlayer ?? team.players[team.getClosePlayer(next.targetPos!.Value, 0f, [1])];
         v3d aim = receiver.getPosition(0f);
         next.targetPos = aim;
         if (next.kickType != eSetPieceKickType.LONG)
@@ -247,7 +224,7 @@ public sealed partial class cTeam
         var flight = keeper.calcKick(ref target, speed, 0f, default, 0.32f, 0.2f, rolls, 0f);
         var result = receiver.interceptFreeBallNew(new InterceptFreeBallConfig { projectile = flight, ignore = [keeper] });
         bool arrives =
-            result.teamInPlay == homeAway
+            result.teamInPlay == team.homeAway
             && result.playerOnBall == receiver.playerNum
             && otherTeam.GetPlayersInCircleQuick(receiver.getPosition(result.t), 8f, -1, true).Count == 0;
         if (!arrives)
@@ -270,8 +247,8 @@ public sealed partial class cTeam
         keeper.syncToState();
         keeper.newRun.runToStandstill(keeper.maxAccel());
         keeper.setNewRun();
-        TakeBall(keeper);
-        next.targetPos = new v3d(15f * goalDirection, 0f);
+        team.TakeBall(keeper);
+        next.targetPos = new v3d(15f * team.goalDirection, 0f);
         next.targetPlayer = null;
         next.forceLongKick = true;
         next.subState = keeperKickSubStates.SETUP;

@@ -2,18 +2,18 @@ using Zor.Core;
 
 namespace ME;
 
-/// <content>Penalties in play, and who is good at them.</content>
-public sealed partial class cTeam
+/// <summary>Penalties in play, and who is good at them.</summary>
+public sealed class Penalties(cTeam side) : SetPiece(side)
 {
     private static readonly Foot[] eitherFoot = [Foot.RIGHT, Foot.LEFT];
 
-    private void processPenalty()
+    public void processPenalty()
     {
-        if (match.teamInPlay != homeAway)
+        if (match.teamInPlay != team.homeAway)
             return;
         var info = match.engineStateInfo;
-        if (!players.TryGetValue(info?.takerNum ?? 0, out var taker))
-            taker = players[getAvailablePenaltyTaker()];
+        if (!team.players.TryGetValue(info?.takerNum ?? 0, out var taker))
+            taker = team.players[getAvailablePenaltyTaker()];
         v3d spot = getPenaltyBallAndKickerPos(taker, 0)[1];
 
         var next = new StateInfo { type = "pen", doneRunDown = info?.doneRunDown };
@@ -39,17 +39,17 @@ public sealed partial class cTeam
         }
         formationsToPenalty(taker, step.time);
         next.takerNum = taker.playerNum;
-        next.penDirection = goalDirection;
+        next.penDirection = team.goalDirection;
         next.kickPos = spot;
-        setMatchState(NextStep(engineStates.PENALTY_PREPARE, next, step.time, step.playerOnBall));
+        team.setMatchState(NextStep(engineStates.PENALTY_PREPARE, next, step.time, step.playerOnBall));
     }
 
-    public int getAvailablePenaltyTaker() => InstructedTaker(inst.penaltytaker)?.playerNum ?? getBestPenaltyTaker(0);
+    public int getAvailablePenaltyTaker() => InstructedTaker(team.inst.penaltytaker)?.playerNum ?? getBestPenaltyTaker(0);
 
     /// <summary>The number of the man on the pitch who comes at a place of the ranking, 0 being the best.</summary>
     public int getBestPenaltyTaker(int idx)
     {
-        var ranking = new List<cPlayer>(players.Values);
+        var ranking = new List<cPlayer>(team.players.Values);
         ranking.StableSort(static (a, b) => b.attributes.penalties.value.CompareTo(a.attributes.penalties.value));
         return ranking[idx].playerNum;
     }
@@ -58,7 +58,7 @@ public sealed partial class cTeam
     public v3d[] getPenaltyBallAndKickerPos(cPlayer kickTaker, int direction)
     {
         if (direction == 0)
-            direction = goalDirection;
+            direction = team.goalDirection;
         var rand = soccerEngine.rand;
         var dimensions = match.seSetup.dimensions;
         v3d spot = soccerEngine.places.penaltySpot[1];
@@ -77,13 +77,13 @@ public sealed partial class cTeam
         v3d spot = getPenaltyBallAndKickerPos(kickTaker, 0)[1];
         var options = new cFormationOptions { maxTime = timeTaken };
         float distance = match.seSetup.dimensions.wall;
-        formationToBallPos(spot, homeAway, options);
-        fixEncroachment(spot, distance, timeTaken, true);
-        otherTeam.formationToBallPos(spot, homeAway, options);
+        team.formationToBallPos(spot, team.homeAway, options);
+        team.fixEncroachment(spot, distance, timeTaken, true);
+        otherTeam.formationToBallPos(spot, team.homeAway, options);
         otherTeam.fixEncroachment(spot, distance, timeTaken, true);
         var keeper = otherTeam.teamPos[1];
         keeper.syncToState();
-        keeper.headFor(soccerEngine.places.goal[1 - dirIndex], timeTaken, match.seSetup.movements.jog);
+        keeper.headFor(soccerEngine.places.goal[1 - team.dirIndex], timeTaken, match.seSetup.movements.jog);
         keeper.standStill(0.1f);
     }
 
@@ -92,14 +92,14 @@ public sealed partial class cTeam
     {
         if (match.time - waitStart > LongestWait)
             return true;
-        foreach (var player in players.Values)
+        foreach (var player in team.players.Values)
         {
-            if (player != taker && soccerEngine.inPenaltyArea(player.getPosition(0f), goalDirection))
+            if (player != taker && soccerEngine.inPenaltyArea(player.getPosition(0f), team.goalDirection))
                 return false;
         }
         foreach (var (place, player) in otherTeam.teamPos)
         {
-            if (place != 1 && soccerEngine.inPenaltyArea(player.getPosition(0f), goalDirection))
+            if (place != 1 && soccerEngine.inPenaltyArea(player.getPosition(0f), team.goalDirection))
                 return false;
         }
         return true;
@@ -109,13 +109,13 @@ public sealed partial class cTeam
     {
         var result = taker.shoot(new cActionShoot(null) { specialType = specialShotTypes.PEN, foot = taker.spotKickFoot });
         (result.engineStateInfo ??= new StateInfo()).endDeadballSpeedUp = true;
-        setMatchState(result);
+        team.setMatchState(result);
         v3d ballPos = match.ball.getPosition(result.t);
         var inPlay = match.teams[Math.Max((int)result.teamInPlay, 0)];
         var options = new cFormationOptions();
         if (inPlay.players.TryGetValue(result.playerOnBall, out var onBall))
             options.playersToIgnore = [onBall.teamPos];
-        inPlay.formationToBallPos(ballPos, homeAway, options);
-        inPlay.otherTeam.formationToBallPos(ballPos, homeAway);
+        inPlay.formationToBallPos(ballPos, team.homeAway, options);
+        inPlay.otherTeam.formationToBallPos(ballPos, team.homeAway);
     }
 }
