@@ -28,8 +28,8 @@ public sealed class BestSide(cTeam side) : TeamPart(side)
         // Between equals whoever plays already stays.
         int[] candidates =
         [
-            .. team.playerCache
-                .Values.OrderBy(player => worth[player.playerSetup.id].rating)
+            .. team
+                .playerCache.Values.OrderBy(player => worth[player.playerSetup.id].rating)
                 .ThenByDescending(player => team.squad.currentLineUp[player.playerNum - 1])
                 .Select(player => player.playerSetup.id),
         ];

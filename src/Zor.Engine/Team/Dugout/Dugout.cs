@@ -217,5 +217,6 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
 
     /// <summary>Asks for what the manager has decided; a change that the rules forbid changes nothing.</summary>
     private bool Submit(ISideManager manager, cTactics tactics) =>
-        match.setTeamTactics(team.fillSETacticsFromTacticObject(tactics, manager.action), team.homeAway) is { success: true, hasChanges: true };
+        match.setTeamTactics(team.fillSETacticsFromTacticObject(tactics, manager.action), team.homeAway)
+            is { success: true, hasChanges: true };
 }
