@@ -3,6 +3,7 @@ using System.Diagnostics;
 using Spectre.Console;
 using Spectre.Console.Cli;
 using Zor.Core;
+using Zor.World;
 
 namespace Zor.Tools;
 
@@ -62,6 +63,9 @@ public sealed class KillVerb : Command<KillVerb.Options>
     private static int Work(IKilledWork work, bool isOnce)
     {
         var journal = new KillJournal();
+        // As the game does before it shows its title page.
+        Save.DeleteLeftovers();
+        Save.CheckForNewlyDroppedSaveFiles();
         work.Open(journal);
         Console.WriteLine(KillJournal.Ready);
         do work.Work(journal);
