@@ -109,8 +109,25 @@ public sealed class UserDealsTests : IDisposable
         var talks = ContractTalks.Open(player)!;
         talks.SetWage(talks.Terms.DemandedWages * .8);
         Assert.NotEqual(TalksResult.Signed, talks.Submit());
+        Assert.True(world.Game.g_ClubData[MarketWorld.Rival].CanBidForPlayer(player));
         Assert.True(world.Market.TransferBidManager.PlaceTransferBid(MarketWorld.Rival, player, 5_000_000));
         Assert.DoesNotContain(new LiveBidsReceivedController(player).Bids, bid => bid.ClubBidFromId == MarketWorld.Own);
+    }
+
+    /// <summary>What he refused at the club is no offer to a man without one.</summary>
+    [Fact]
+    public void WhoIsReleasedAfterRefusedTalksCanComeBack()
+    {
+        var player = world.Player(MarketWorld.Own);
+        var talks = ContractTalks.Open(player)!;
+        talks.SetWage(talks.Terms.DemandedWages * .8);
+        talks.Submit();
+        Assert.True(player.CanReleasePlayer(true));
+        Assert.Contains(PlayerActions.MakeContractOffer, PlayerActionRules.Of(player));
+        talks = ContractTalks.Open(player)!;
+        talks.SetWage(talks.WantedWage);
+        Assert.Equal(TalksResult.Signed, talks.Submit());
+        Assert.Equal(MarketWorld.Own, player.ClubId);
     }
 
     /// <summary>Whom the user kept waiting says so, and bears no grudge against the manager of another club.</summary>

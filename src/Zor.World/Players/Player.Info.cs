@@ -22,7 +22,7 @@ public static partial class Player
     public static IEnumerable<PlayerStatus> StatusesOf(PlayerData player, short clubId)
     {
         var market = TransfersController.GetInstance();
-        if (market.TransferBidManager.UnprocessedBidForPlayer(player.Id).Exists(bid => bid.Type != eType.NewContract))
+        if (market.TransferBidManager.HasUnprocessedBid(player.Id))
             yield return PlayerStatus.TransferBid;
         if (player.IsOnLoan)
             yield return PlayerStatus.OnLoan;

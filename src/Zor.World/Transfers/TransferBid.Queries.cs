@@ -30,6 +30,9 @@ public partial class TransferBid
     /// <summary>A club renews the contract of its own player.</summary>
     public bool IsContractOffer => Amount == 0 && ClubBidToId == 0 && ClubBidFromId == playerData.ClubId;
 
+    /// <summary>Whether somebody wants to have him. The contract that his own club offers him is no bid, and keeps no other away.</summary>
+    public bool IsFromAnotherClub => Type != eType.NewContract;
+
     public bool HasContractBeenOffered => ContractInfo is { Wage: > 0 };
 
     public bool IsUnattachedPlayer => Type is eType.Respawn or eType.FreeAgent;

@@ -7,25 +7,27 @@ public sealed partial class TransferBidManager
 
     public bool CanMakeBidForPlayer(int playerId) => UnprocessedBidCountForPlayer(playerId) < MaximumUnprocessedBidsPerPlayer;
 
-    /// <param name="clubIdFrom">-1 for any.</param>
+    /// <param name="clubIdFrom">His own club when it offers him a contract; -1 for the first bid of any other.</param>
     public TransferBid? UnprocessedBid(int playerId, short clubIdFrom) =>
-        TransferBids.Find(bid => bid.IsUnprocessedBidForPlayer(playerId) && (clubIdFrom == AnyClub || bid.ClubBidFromId == clubIdFrom));
+        TransferBids.Find(bid =>
+            bid.IsUnprocessedBidForPlayer(playerId) && (clubIdFrom == AnyClub ? bid.IsFromAnotherClub : bid.ClubBidFromId == clubIdFrom)
+        );
 
     /// <summary>Only for a player who has an unprocessed bid.</summary>
     public eBidStatus BidStatusForPlayer(int playerId) => UnprocessedBid(playerId, AnyClub)!.Processed;
 
-    public List<TransferBid> UnprocessedBidForPlayer(int playerId) => TransferBids.FindAll(bid => bid.IsUnprocessedBidForPlayer(playerId));
+    /// <summary>What other clubs bid for him.</summary>
+    public List<TransferBid> UnprocessedBidForPlayer(int playerId) =>
+        TransferBids.FindAll(bid => bid.IsFromAnotherClub && bid.IsUnprocessedBidForPlayer(playerId));
 
-    /// <summary>What other clubs bid; an offer of a contract by his own club is none of them.</summary>
     public List<AuctionBid> UnprocessedBidForPlayerAuction(int playerId) =>
-        UnprocessedBidForPlayer(playerId).FindAll(bid => bid.Type != eType.NewContract).ConvertAll(bid => new AuctionBid(bid));
+        UnprocessedBidForPlayer(playerId).ConvertAll(bid => new AuctionBid(bid));
 
-    public int UnprocessedBidCountForPlayer(int playerId) => TransferBids.Count(bid => bid.IsUnprocessedBidForPlayer(playerId));
+    public int UnprocessedBidCountForPlayer(int playerId) => UnprocessedBidForPlayer(playerId).Count;
 
     public bool HasUnprocessedBid(int playerId) => UnprocessedBid(playerId, AnyClub) != null;
 
-    public bool HasUnprocessedBidFromClub(int playerId, short clubId) =>
-        TransferBids.Exists(bid => bid.IsUnprocessedBidForPlayerFromClub(playerId, clubId));
+    public bool HasUnprocessedBidFromClub(int playerId, short clubId) => UnprocessedBid(playerId, clubId) != null;
 
     public bool ClubHasFailedBidForPlayer(int playerId, short clubId) =>
         TransferBids.Exists(bid => bid.IsFailedBidForPlayerFromClub(playerId, clubId));
@@ -33,7 +35,8 @@ public sealed partial class TransferBidManager
     public TransferBid? GetTransferBid(short clubID, int playerID) =>
         TransferBids.Find(bid => bid.IsBidFromClubForPlayer(clubID, playerID));
 
-    public bool PlayerHasTransferBid(int playerId) => TransferBids.Exists(bid => bid.PlayerId == playerId);
+    /// <summary>Whether another club has bid for him lately, whatever became of it.</summary>
+    public bool PlayerHasTransferBid(int playerId) => TransferBids.Exists(bid => bid.PlayerId == playerId && bid.IsFromAnotherClub);
 
     /// <summary>Whether the player is about to leave.</summary>
     public bool HasImminentTransferBid(int playerID) => TransferBids.Exists(bid => bid.IsImminentTransferBidForPlayer(playerID));
@@ -67,12 +70,12 @@ public sealed partial class TransferBidManager
         bool IsRecent(TransferBid bid, int club) => bid.ClubBidFromId == club && bid.Date > since;
     }
 
-    /// <summary>Adds each player for whom there is a bid, whatever became of it.</summary>
+    /// <summary>Adds each player for whom another club has bid, whatever became of it.</summary>
     public void AddTransfersInProgress(List<int> playerIds)
     {
         var known = playerIds.ToHashSet();
         foreach (var bid in TransferBids)
-            if (known.Add(bid.PlayerId))
+            if (bid.IsFromAnotherClub && known.Add(bid.PlayerId))
                 playerIds.Add(bid.PlayerId);
     }
 }

@@ -24,6 +24,9 @@ public sealed partial class TransferBidManager
             RemoveTransferBid(bid);
     }
 
+    /// <summary>The offer that his club made him to make him stay.</summary>
+    public void ForgetNewContract(int playerId) => TransferBids.RemoveAll(bid => bid.PlayerId == playerId && !bid.IsFromAnotherClub);
+
     public void RemoveBidsForPlayer(int playerDataId, bool exceptManagedClubBid)
     {
         foreach (var bid in UnprocessedBidForPlayer(playerDataId))

@@ -21,10 +21,8 @@ public partial class TransfersController
 
     public bool PlayerOnBlackList(int playerId) => TransferBidManager.TransferBlackList.Contains(playerId);
 
-    /// <summary>Talks about a contract with his own club keep nobody away.</summary>
     public bool IsEligibleForTransferBids(int playerId) =>
-        !TransferBidManager.TransferBids.Exists(bid => bid.PlayerId == playerId && bid.Type != eType.NewContract)
-        && !LoanManager.AnyBidsForPlayer(playerId);
+        !TransferBidManager.PlayerHasTransferBid(playerId) && !LoanManager.AnyBidsForPlayer(playerId);
 
     public bool CanMakeBidOrLoanBidForPlayer(int playerId, short clubIdFrom) =>
         !Game.playerData(playerId).PendingTransferExists

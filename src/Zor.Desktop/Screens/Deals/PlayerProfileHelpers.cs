@@ -138,7 +138,7 @@ public static class PlayerProfileHelpers
     /// <summary>Opens the bids for one of the user's players, or else the wish of a club to borrow him.</summary>
     public static void RespondToBid(PlayerData player)
     {
-        if (Market.TransferBidManager.UnprocessedBidForPlayer(player.Id).Count > 0)
+        if (Market.TransferBidManager.HasUnprocessedBid(player.Id))
             TransferBidsReceivedModal.Open(player);
         else if (Market.LoanManager.LoanBidToClubForPlayer(User, player.Id) is { } bid)
             LoanResponseModal.Open(player, bid);

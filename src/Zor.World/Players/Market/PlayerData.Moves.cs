@@ -66,7 +66,11 @@ public partial class PlayerData
         || Market.TransferBidManager.UnprocessedBidCountForPlayer(Id) > 0;
 
     /// <summary>What the user's club kept about him would go on to say there whether he is absent or retires.</summary>
-    private void LeaveUsersRecords() => Game.CurrentUserClub?.PlayerStatus.Remove(Id);
+    private void LeaveUsersRecords()
+    {
+        Game.CurrentUserClub?.PlayerStatus.Remove(Id);
+        Market.TransferBidManager.ForgetNewContract(Id);
+    }
 
     private void TakeNewSquadNo()
     {

@@ -41,7 +41,8 @@ public static class PlayerActionRules
         shown.Add(player.IsTransferListed ? PlayerActions.RemoveFromTransferList : PlayerActions.AddToTransferList);
         shown.Add(player.IsOnLoanList ? PlayerActions.RemoveFromLoanList : PlayerActions.AddToLoanList);
         shown.Add(PlayerActions.ReleasePlayer);
-        shown.Add(bids.Exists(IsLive(eType.NewContract)) ? PlayerActions.WithdrawContract : PlayerActions.OfferNewContract);
+        bool isOffered = Bids.UnprocessedBid(player.Id, user.ClubID) is { Processed: not eBidStatus.PlayerRejectedContract };
+        shown.Add(isOffered ? PlayerActions.WithdrawContract : PlayerActions.OfferNewContract);
         bool isLeaving =
             bids.Count == 0 ? Market.GetPendingTransfer(player.Id) != null : Bids.BidStatusForPlayer(player.Id) == eBidStatus.Accepted;
         if (isLeaving)
@@ -87,7 +88,7 @@ public static class PlayerActionRules
         var bids = Bids.UnprocessedBidForPlayer(player.Id);
         if (bids.Count == 0)
             shown.Add(PlayerActions.MakeContractOffer);
-        else if (bids.Exists(IsLive(eType.FreeAgent)))
+        else if (bids.Exists(bid => bid is { Type: eType.FreeAgent, Processed: not eBidStatus.PlayerRejectedContract }))
             shown.Add(PlayerActions.WithdrawContract);
     }
 
@@ -101,7 +102,4 @@ public static class PlayerActionRules
 
     private static PlayerActions Shortlist(PlayerData player) =>
         player.IsOnShortList ? PlayerActions.RemoveFromShortlist : PlayerActions.AddToShortlist;
-
-    private static Predicate<TransferBid> IsLive(eType type) =>
-        bid => bid.Type == type && bid.Processed != eBidStatus.PlayerRejectedContract;
 }
