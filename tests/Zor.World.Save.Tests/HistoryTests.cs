@@ -27,6 +27,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
     {
         Save.CurrentSlot = Save.LastSelectedSaveSlot = -1;
         Save.LoadGameFailure = false;
+        File.Delete(HistoryFile + ".bad");
         Shell.Current = new HeadlessShell();
     }
 
