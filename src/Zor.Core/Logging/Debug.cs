@@ -8,16 +8,19 @@ public static class Debug
 {
     private static readonly ConditionalWeakTable<Exception, Exception> logged = new();
 
+    /// <summary>Takes milliseconds to write, so only where somebody reads it.</summary>
+    private static string Stack => Logs.IsHeard ? Environment.StackTrace : "";
+
     public static void Assert(bool condition)
     {
         if (!condition)
-            Logs.Write(LogType.Assert, "Assertion failed", Environment.StackTrace);
+            Logs.Write(LogType.Assert, "Assertion failed", Stack);
     }
 
     public static void Assert(bool condition, string message)
     {
         if (!condition)
-            Logs.Write(LogType.Assert, message, Environment.StackTrace);
+            Logs.Write(LogType.Assert, message, Stack);
     }
 
     public static void Log(object? message) => Logs.Write(LogType.Log, message?.ToString() ?? "");
@@ -25,7 +28,7 @@ public static class Debug
     public static void LogWarning(object? message) => Logs.Write(LogType.Warning, message?.ToString() ?? "");
 
     public static void LogError(object? message, object? context = null) =>
-        Logs.Write(LogType.Error, message?.ToString() ?? "", Environment.StackTrace);
+        Logs.Write(LogType.Error, message?.ToString() ?? "", Stack);
 
     public static void LogException(Exception exception)
     {
