@@ -27,8 +27,7 @@ public static class Debug
 
     public static void LogWarning(object? message) => Logs.Write(LogType.Warning, message?.ToString() ?? "");
 
-    public static void LogError(object? message, object? context = null) =>
-        Logs.Write(LogType.Error, message?.ToString() ?? "", Stack);
+    public static void LogError(object? message, object? context = null) => Logs.Write(LogType.Error, message?.ToString() ?? "", Stack);
 
     public static void LogException(Exception exception)
     {
