@@ -19,7 +19,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         game = FewCountries.NewCareer();
     }
 
-    private ManagedClub User => game.CurrentManagedClub;
+    private ManagedClub User => Game.LastUserClub!;
 
     public void Dispose()
     {
@@ -273,6 +273,10 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         for (int i = 0; i < 5 && !User.sacked; i++)
             game.Continue();
         Assert.Equal((true, new DateTime(2024, 3, 1, 1, 0, 0)), (User.sacked, game.CurrentDate));
+        // Neither his old men are his, nor those who have no club either.
+        Assert.DoesNotContain(game.g_PlayerData.Values, player => player.IsAtUserClub || player.IsOwnedByManagedClub);
+        Assert.DoesNotContain(game.g_ClubData.Values, club => club.IsUserManaged);
+        Assert.False(new Fixture().IsUserTeamInvolved);
 
         var matches = game
             .g_season.Schedule.Index.OfTeam(old, GameMode.Club)

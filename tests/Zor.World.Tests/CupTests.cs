@@ -115,6 +115,29 @@ public sealed class CupTests : IDisposable
         Assert.True(cup.DrawIsDue);
     }
 
+    /// <summary>The club keeps its title, but who has been sacked before has no part in it.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void ACupIsWonByWhoeverLeadsTheClub(bool isSacked, int titles)
+    {
+        LayOut("2 2 0 1");
+        short winner = cup.Turn[0].Fixture[0].HomeTeamID;
+        var user = new ManagedClub
+        {
+            ClubID = winner,
+            AssociationID = 1,
+            BalanceSheet = [new BalanceSheet()],
+        };
+        world.Game.managedClub = [user];
+        world.Game.ManagedClubProfile = new ManagedClubProfile(winner);
+        user.sacked = isSacked;
+        Play(cup.Turn[0].Fixture[0], 1, 0);
+        Assert.Equal(winner, cup.Honours[2023]);
+        Assert.Equal(titles, world.Game.ManagedClubProfile.GetSeasonTrophyCount(winner, "2023/2024"));
+        Assert.Equal(isSacked, user.Balance == 0);
+    }
+
     [Fact]
     public void ADrawThatCannotBeMadeIsMadeLater()
     {

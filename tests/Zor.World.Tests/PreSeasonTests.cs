@@ -47,11 +47,11 @@ public sealed class PreSeasonTests : IClassFixture<FewCountries>
         Assert.NotEmpty(PreSeason.preSeasonCompetitionList);
         // Nobody invites a man without a club.
         game.CurrentDate = new DateTime(2023, 7, 9);
-        game.CurrentManagedClub.sacked = true;
+        Game.LastUserClub!.sacked = true;
         GameLoopController.Instance.Reset();
         PreSeason.LaunchPreSeasonIfRequired();
         Assert.False(GameLoopController.Instance.IsPaused);
-        game.CurrentManagedClub.sacked = false;
+        Game.LastUserClub!.sacked = false;
         var asked = 0;
         foreach (double day in new[] { 1, 1.1, 6, 6.1 })
         {

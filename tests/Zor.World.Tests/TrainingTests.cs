@@ -18,7 +18,7 @@ public sealed class TrainingTests : IDisposable
         club = world.ClubWithSquad(Own, 24);
         world.ClubWithSquad(Other, 24);
         Game.managedClub = [new ManagedClub()];
-        Game.CurrentManagedClub.Init(Own, null, false);
+        World.Game.LastUserClub!.Init(Own, null, false);
         foreach (var player in club.squad.playerData)
             player.TeamCohesion?.SetTransferCohesion(player);
         Facilities.Open(Own);
@@ -188,7 +188,7 @@ public sealed class TrainingTests : IDisposable
     {
         var player = Join(18, 65, 85);
         AddTrainingPlayer(player);
-        Game.CurrentManagedClub.sacked = isSacked;
+        World.Game.LastUserClub!.sacked = isSacked;
         ApplyFormerPlayersIncrease();
         Assert.Equal(days, Record(player).DaysIncrease);
     }

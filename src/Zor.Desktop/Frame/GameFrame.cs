@@ -48,7 +48,7 @@ public sealed class GameFrame : Panel
     public void Refresh() =>
         hub.Look(() =>
         {
-            if (Game.CurrentUserClub is { sacked: true } && UI.IsClubMode)
+            if (Game.CurrentUserClub == null && UI.IsClubMode)
                 ZorTheme.Current.ForgetClub();
             else if (Looks.Own() is { Id: not 0 } own && ClubTheme.Of(own) is var colours && ZorTheme.Current.Club != colours)
                 ZorTheme.Current.Club = colours;

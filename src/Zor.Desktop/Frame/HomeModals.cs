@@ -35,7 +35,7 @@ public sealed class HomeModals
             BonusModal.OpenStarterPack();
         else if (CustomerDataController.IsDailyLoginDue)
             DailyLoginModal.Open();
-        else if (Game.LedClubID != 0 && nextSpotlight != SpotlightController.NextChange)
+        else if (Game.CurrentUserClub != null && nextSpotlight != SpotlightController.NextChange)
         {
             nextSpotlight = SpotlightController.NextChange;
             hub.Look(SpotlightRefreshModal.Open);

@@ -17,7 +17,7 @@ public static class OpenCareer
         GameStateChecker.SetGameStateZor22InGame();
         // An error while a career was being read could not be asked about before.
         RuntimeErrorHandler.GetInstance()?.ShowErrorModalOnLoadIfRequired();
-        if (Game.CurrentUserClub is { sacked: true })
+        if (Game.CurrentUserClub == null)
             hub.Look(SackedModal.Open);
         CreateClubGameOverManager.CheckGameOverOnOpen();
         Rewards.TakeCash();

@@ -54,7 +54,7 @@ public sealed class ScreenRegistry
 
     /// <summary>Whether the page is shut, since the user leads no club. His country keeps its own.</summary>
     public bool IsShut(int screenID) =>
-        Game.LedClubID == 0 && UI.IsClubMode && pages.TryGetValue(PageFor(screenID), out var page) && page.Entry.IsOfOwnClub;
+        Game.CurrentUserClub == null && UI.IsClubMode && pages.TryGetValue(PageFor(screenID), out var page) && page.Entry.IsOfOwnClub;
 
     public GamePage Create(int screenID) => (GamePage)Activator.CreateInstance(pages[screenID].Page)!;
 

@@ -32,7 +32,7 @@ public sealed class SideBar : Border
     /// <summary>Lights the row of the page in front.</summary>
     public void Refresh()
     {
-        var now = (SideBarRow.Now, Game.LedClubID != 0);
+        var now = (SideBarRow.Now, Game.CurrentUserClub != null);
         if (drawn != now)
         {
             drawn = now;
@@ -51,7 +51,7 @@ public sealed class SideBar : Border
     /// <summary>How much waits for the user behind a row.</summary>
     private int Waiting(SideBarRow row) =>
         row.IsLitOn(Constants.INBOX_SCREEN) && hub.Registry.Has(Constants.INBOX_SCREEN) ? World.Messages.UnreadMessageCount
-        : Game.LedClubID == 0 ? 0
+        : Game.CurrentUserClub == null ? 0
         : row.Target switch
         {
             Constants.TRAINING_SCREEN => World.Training.GetNumTraingingBlobs(),

@@ -107,23 +107,22 @@ public sealed class TopBar : Border
     public void Refresh()
     {
         var game = Game.GetInstance();
-        short club = Game.GetCurrentUserClubID();
         ShowDate(game.CurrentDate);
         ShowPages();
-        if (club <= 0)
+        if (Game.LastUserClub is not { ClubID: not 0 } office)
             return;
         var own = Looks.Own();
-        bool isOut = UI.IsClubMode && game.CurrentManagedClub.sacked;
+        bool isOut = UI.IsClubMode && Game.CurrentUserClub == null;
         badge.Recipe = isOut ? new PlaceholderRecipe(PlaceholderKind.Person) : own.Badge;
         team.Text = isOut ? Translation.GetText("without-club") : own.Name;
-        int position = isOut || !UI.IsClubMode ? 0 : LeagueList.GetPlayedPosition(club);
+        int position = isOut || !UI.IsClubMode ? 0 : LeagueList.GetPlayedPosition(office.ClubID);
         place.Text =
             position > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(position, false)))
             : UI.IsClubMode ? ""
             : Translation.GetText("national-team");
         place.IsVisible = place.Text != "";
         mode.Refresh();
-        SetWaiting(Constants.INBOX_SCREEN, game.CurrentManagedClub.messages.Count(message => !message.Read));
+        SetWaiting(Constants.INBOX_SCREEN, office.messages.Count(message => !message.Read));
         SetWaiting(Constants.INTERNATIONAL_INBOX_SCREEN, InboxRules.OfCountry().Count(message => !message.Read));
         SetWaiting(Constants.TRAINING_DRILLS_SCREEN, World.Training.GetNumTraingingBlobs());
         SetWaiting(Constants.SCOUT_REPORTS_SCREEN, World.Scouting.GetUnviewedScoutReports().Count);

@@ -121,7 +121,7 @@ public sealed class WatchedMatch
         var fixture = Controller.MatchdayData.matchFixture;
         short club = fixture.SeFixture.Side(side).clubDataID;
         // Whoever watches two other clubs leads neither.
-        return (fixture.IsInternational ? side == Controller.homeAway : club == Game.LedClubID)
+        return (fixture.IsInternational ? side == Controller.homeAway : Game.IsUserClub(club))
                 ? Looks.User(Game.GetInstance().managerCreationSaveData)
             : !fixture.IsInternational && Club.GetManagerID(club) is > ManagerController.UserManagerID and var manager
                 ? Looks.Manager(Game.managerData(manager))

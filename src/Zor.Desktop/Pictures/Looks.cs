@@ -45,7 +45,7 @@ public static class Looks
 
     /// <summary>The user's club or his country.</summary>
     public static bool IsOwn(ClubLook team) =>
-        team.Id != 0 && (team.Id == Game.GetCurrentUserClubID() || team.Id == -Game.GetInstance().CurrentManagedAssociationId);
+        team.Id != 0 && (Game.IsUserClub(team.Id) || team.Id == -Game.GetInstance().CurrentManagedAssociationId);
 
     public static ClubLook Nation(short country) =>
         Game.TryGetInternationalTeam(country, out var team)

@@ -46,12 +46,12 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
     public void Work()
     {
         var today = driver.Look(() => Game.GetInstance().CurrentDate.Date);
-        if (today == last || hurries && today.Month == last.Month && driver.Look(() => Game.CurrentUserClub is { sacked: false }))
+        if (today == last || hurries && today.Month == last.Month && driver.Look(() => Game.CurrentUserClub != null))
             return;
         if (today.Month != last.Month)
             country.Work();
         country.GoTo(isClub: true);
-        if (driver.Look(() => Game.CurrentUserClub is not { sacked: false }))
+        if (driver.Look(() => Game.CurrentUserClub == null))
         {
             last = today;
             FindClub();

@@ -36,7 +36,7 @@ public sealed class BotReport : IDisposable
     private static string State =>
         string.Create(
             CultureInfo.InvariantCulture,
-            $"chance {Game.instance?.Random.GetSeed():x8} {Game.Rand.GetSeed():x8}, money {Game.CurrentUserClub?.Balance:0}"
+            $"chance {Game.instance?.Random.GetSeed():x8} {Game.Rand.GetSeed():x8}, money {Game.LastUserClub?.Balance:0}"
         );
 
     public void Step(string what)

@@ -5,7 +5,7 @@ public partial class Club
     /// <summary>The association of everybody who has no club.</summary>
     public const short NoClubAssociationID = 2;
 
-    public bool IsUserManaged => ID == Game.GetCurrentUserClubID();
+    public bool IsUserManaged => Game.IsUserClub(ID);
 
     public LeagueData League => LeagueData.GetLeagueData(LeagueID);
 
@@ -30,7 +30,6 @@ public partial class Club
         GetStadiumDataID(clubID) switch
         {
             0 => 0,
-            var ground when Game.CurrentUserClub == null => StadiumData.GetSizeOrig(ground),
             var ground => StadiumData.GetSizeOrig(ground) + Facilities.AddedStadiumSeats(clubID),
         };
 

@@ -11,12 +11,12 @@ public partial class Club
     private const int MostGamesInTrouble = 5;
 
     /// <summary>The user is not written down in his club's own record.</summary>
-    private int CurrentManagerID => ID == Game.LedClubID ? UserManager : ManagerID;
+    private int CurrentManagerID => Game.IsUserClub(ID) ? UserManager : ManagerID;
 
     /// <summary>-1 for a club whose post is vacant.</summary>
     public static int GetManagerID(int clubID)
     {
-        if (clubID == Game.LedClubID)
+        if (Game.IsUserClub(clubID))
             return UserManager;
         foreach (var (id, manager) in Game.GetInstance().g_ManagerController.g_ManagerData)
             if (manager.ClubID == clubID)

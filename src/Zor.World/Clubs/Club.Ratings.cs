@@ -44,7 +44,7 @@ public partial class Club
     {
         var players = squad.playerData;
         var ratings =
-            Game.CurrentUserClub?.ClubID == ID
+            IsUserManaged
                 ? players.Select(player => player.GetRating())
                 : players.Select(player => player.CacheRating);
         return (

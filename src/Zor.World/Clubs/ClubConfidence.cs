@@ -157,7 +157,7 @@ public sealed partial class ClubConfidence
     public int GetManagerRating()
     {
         const int Settled = 49;
-        byte club = Game.CurrentUserClubData!.AverageRating;
+        byte club = Game.LastUserClub!.Club.AverageRating;
         int games = Game.GetInstance().ManagedClubProfile.GetGamesPlayedCurrentClub();
         double trust = BoardConfidence / 100.0 * 0.2 + 0.9;
         ManagerRating = games <= Settled ? (int)((games / 200f + 0.75f) * (float)trust * club) : (int)(trust * club);
@@ -165,7 +165,7 @@ public sealed partial class ClubConfidence
         return ManagerRating;
     }
 
-    public void LimitManagerRating() => ManagerRating = Math.Clamp(ManagerRating, 0, Game.CurrentUserClubData!.AverageRating);
+    public void LimitManagerRating() => ManagerRating = Math.Clamp(ManagerRating, 0, Game.LastUserClub!.Club.AverageRating);
 
     public void AddBoardHighlight(ConfidenceHighlight highlight) => Add(BoardHighlights, highlight);
 

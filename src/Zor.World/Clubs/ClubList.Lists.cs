@@ -23,14 +23,14 @@ public static partial class ClubList
 
     /// <summary>All clubs of a tier and of richer ones, but not the user's.</summary>
     public static List<short> GetAllClubsTransferTier(int minimumTransferTier) =>
-        IdsOf(club => !IsUsers(club) && club.transferTier <= minimumTransferTier);
+        IdsOf(club => !club.IsUserManaged && club.transferTier <= minimumTransferTier);
 
     /// <summary>In random order.</summary>
     public static List<short> GetAllLeagueClubsAssocWillBuyPlayers(short assocId, DateTime oneWeekAgo)
     {
         var buyers = IdsOf(club =>
             club.AssociationID == assocId
-            && !IsUsers(club)
+            && !club.IsUserManaged
             && club.WillBuyPlayers(oneWeekAgo)
             && Game.GetInstance().g_LeagueData.ContainsKey(club.LeagueID)
         );
@@ -41,7 +41,7 @@ public static partial class ClubList
     /// <summary>Players below a rating whom clubs of others sell. One whose name is still a number has none that could be shown.</summary>
     public static List<int> BuildNonManagedClubsTransferList(int maxRating) =>
         AllClubs
-            .Where(club => !IsUsers(club))
+            .Where(club => !club.IsUserManaged)
             .SelectMany(club => club.transferlist)
             .Distinct()
             .Where(id =>
@@ -53,8 +53,6 @@ public static partial class ClubList
 
     /// <summary>Club ids by the id that data packs use.</summary>
     public static Dictionary<short, short> GetClubInGameAndVardoIDs() => AllClubs.ToDictionary(club => club.ClubDataID, club => club.ID);
-
-    private static bool IsUsers(Club club) => Game.CurrentUserClub?.ClubID == club.ID;
 
     private static List<short> IdsOf(Func<Club, bool> wanted) => AllClubs.Where(wanted).Select(club => club.ID).ToList();
 

@@ -138,5 +138,5 @@ public sealed partial class ManagedClub
 
     public Association Association => Game.GetInstance().g_association[AssociationID];
 
-    private Club Club => Game.GetInstance().g_ClubData[ClubID];
+    public Club Club => Game.GetInstance().g_ClubData[ClubID];
 }

@@ -18,7 +18,7 @@ internal sealed class SquadFigure<T>(PlayerSquad squad, Func<T> work)
             if (version == squad.Version && time == now)
                 return value;
             value = work();
-            bool isKept = squad.ClubId != 0 && squad.ClubId != Game.GetCurrentUserClubID();
+            bool isKept = squad.ClubId != 0 && !Game.IsUserClub(squad.ClubId);
             (time, version) = (now, isKept ? squad.Version : Unknown);
             return value;
         }

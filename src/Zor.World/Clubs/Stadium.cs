@@ -32,7 +32,7 @@ public static class Stadium
     public static StadiumPiece[] SetupStadium(short clubID, bool forceRegen)
     {
         var game = Game.GetInstance();
-        bool isYours = clubID == Yours || clubID == Game.GetCurrentUserClubID();
+        bool isYours = clubID == Yours || Game.IsUserClub(clubID);
         if (isYours && !forceRegen && yourStadium.Length > 0)
             return yourStadium;
         // A club that the user has left keeps what he built there.

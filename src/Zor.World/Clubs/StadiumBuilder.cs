@@ -57,12 +57,11 @@ public static class StadiumBuilder
     public static bool UpgradePiece(StadiumPos place, int level)
     {
         var game = Game.GetInstance();
-        var user = game.CurrentManagedClub;
         var piece = Stadium.yourStadium[(int)place];
         if (game.g_StadiumUpgradeInProgress || level <= piece.pieceLevel || level > Stadium.MAX_STAND_LEVEL || piece.isCorner && level == 1)
             return false;
         double cost = GetStandCost(piece, level);
-        if (user.sacked || user.Balance < cost)
+        if (Game.CurrentUserClub is not { } user || user.Balance < cost)
             return false;
         user.Balance -= cost;
         user.currentBalanceSheet().OtherOutgoings += cost;

@@ -4,7 +4,7 @@ namespace Zor.World;
 public partial class ChosenLeague
 {
     /// <summary>Whether the user's club plays here.</summary>
-    public bool IsUsers => Game.LedClubID is not 0 and var user && ClubID.Contains(user);
+    public bool IsUsers => Game.CurrentUserClub is { ClubID: var user } && ClubID.Contains(user);
 
     private static BestTeamAwardTbl BestTeams => SQLiteService.Current.bestTeamAwardTbl;
 
@@ -19,7 +19,7 @@ public partial class ChosenLeague
     {
         var team = bestTeam.List.Values.SelectMany(players => players).ToList();
         team.ForEach(player => AddAward(type, player.playerId));
-        return team.Count(player => player.clubId == Game.LedClubID);
+        return team.Count(player => Game.IsUserClub(player.clubId));
     }
 
     public void AddTeamOfTheYear(BestTeamDictionary bestTeam) =>

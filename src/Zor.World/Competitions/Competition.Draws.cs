@@ -169,7 +169,7 @@ public partial class Competition
 
     private void TellOfDraw()
     {
-        if (Game.CurrentUserClub is { ClubID: not 0 } club && Continents.Contains(CountryData.GetContinent(club.AssociationID)))
+        if (Game.CurrentUserClub is { } club && Continents.Contains(CountryData.GetContinent(club.AssociationID)))
             MessageManager.ContiCupRoundDrawn(ID);
     }
 }

@@ -66,7 +66,7 @@ public partial class Competition
     /// <summary>Whoever misses the groups of one competition plays in those of the next.</summary>
     private void LeavePlayoffs(short loser)
     {
-        if (loser == Game.GetCurrentUserClubID())
+        if (Game.IsUserClub(loser))
             Award(PlayoffPrize);
         CompetitionID? next = (CompetitionID)ID switch
         {
@@ -102,7 +102,7 @@ public partial class Competition
                 : fix.AwayTeamID
             : LoserOfBothLegs(fix);
         Cup.InCup.Remove(loser);
-        if (!isSingle && fix.OpponentId(loser) == Game.GetCurrentUserClubID())
+        if (!isSingle && Game.IsUserClub(fix.OpponentId(loser)))
             AwardProgress();
         if (Cup.Turn[CurrentCupTurnID].Fixture.TrueForAll(match => match.IsPlayed))
             Status = ContinentalCompStatus.AwaitingCupDraw;

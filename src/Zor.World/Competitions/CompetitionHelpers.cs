@@ -17,12 +17,12 @@ public static class CompetitionHelpers
 
         public static bool LeagueExistsInGameData(int leagueID) => Helpers.GetLeagueFromSeason(leagueID) != null;
 
-        /// <summary>The running season of a league, or with 0 that of the user's club. The user is told when a league is not played.</summary>
+        /// <summary>The running season of a league, or with 0 the one in which the user works or has worked last. The user is told when a league is not played.</summary>
         public static ChosenLeague? FindCurrentLeague(int leagueID)
         {
             if (leagueID == 0)
             {
-                short club = Game.GetCurrentUserClubID();
+                short club = Game.LastUserClub?.ClubID ?? 0;
                 return Game.GetInstance()
                     .g_season.Leagues.Find(league => league.AssocID == Game.CurrentUserClubAssociationID && league.ClubID.Contains(club));
             }

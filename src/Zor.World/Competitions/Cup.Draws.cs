@@ -11,7 +11,7 @@ public partial class Cup
             cup.ValidateAndCorrectIsDrawDue();
             if (!cup.DrawIsDue || DrawNextRound(cup) == DateTime.MinValue)
                 continue;
-            if (cup.InCup.Count > 2 && Game.CurrentUserClub is { ClubID: not 0 } user && user.AssociationID == cup.AssocID)
+            if (cup.InCup.Count > 2 && Game.CurrentUserClub is { } user && user.AssociationID == cup.AssocID)
                 GameLoopController.Instance.PauseGameLoopForCupDraw(cup);
         }
     }

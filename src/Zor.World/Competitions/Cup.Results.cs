@@ -40,7 +40,7 @@ public partial class Cup
         cup.DrawIsDue = AreAllMatchesInCurrentTurnPlayed(cup);
         if (!fix.IsForSpecificTeam(Game.GetCurrentUserClubID()))
             return;
-        if (winner != Game.GetCurrentUserClubID())
+        if (!Game.IsUserClub(winner))
         {
             if (isNews)
                 MessageManager.CupKnockedOut(fix);
@@ -107,7 +107,7 @@ public partial class Cup
     {
         var tie = new Fixture2LegHelper(fix);
         return tie.penaltiesRequired && fix.homePenalty <= 0 && fix.awayPenalty <= 0
-            ? fix.HomeTeamID == Game.GetCurrentUserClubID()
+            ? Game.IsUserClub(fix.HomeTeamID)
             : tie.winningClub == fix.HomeTeamID;
     }
 }

@@ -12,7 +12,7 @@ public partial class MLSPlayoffs
         (isMLSPlayoffsActive, isMLSPlayoffsFinished) = (false, true);
         Game.clubData(winner)!.WonLeague(final.CompetitionID);
         Game.clubData(runnerUp)!.LeagueRunnerUp(final.CompetitionID);
-        bool isUsers = winner == Game.GetCurrentUserClubID();
+        bool isUsers = Game.IsUserClub(winner);
         if (isUsers)
             CompetitionWin.Celebrate(CompetitionType.League, final.CompetitionID, rewardMoneyPrize);
         clubsInPlayoffsList.Remove(runnerUp);
@@ -29,7 +29,7 @@ public partial class MLSPlayoffs
     {
         const int country = Association.UnitedStatesID;
         Season.ProcessEndOfSeason(country);
-        if (Game.CurrentUserClubAssociationID == country)
+        if (Game.CurrentUserClub?.AssociationID == country)
             Season.EndOfSeasonMessaging(country, season);
         GameHealthCheck.SetLeaguePlayoffSuccessState(country, false);
         Season.ProcessLeaguePlayoffs(country, false);

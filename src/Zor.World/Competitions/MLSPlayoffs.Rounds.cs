@@ -54,7 +54,7 @@ public partial class MLSPlayoffs
     {
         short loser = fixture.IsHomeAggregateScoreSecondLegWinner() ? fixture.AwayTeamID : fixture.HomeTeamID;
         clubsInPlayoffsList.Remove(loser);
-        if (loser != 0 && loser == Game.GetCurrentUserClubID())
+        if (Game.IsUserClub(loser))
             Economy.AwardSpecificMoneyReward(losingPrizeArray[CurrentRound]);
         MLSMessages.MLSNextRoundMessage(fixture);
     }

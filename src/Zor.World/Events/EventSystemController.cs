@@ -49,7 +49,7 @@ public sealed class EventSystemController
 
     public static void TriggerEvents(TriggerPoint triggerType)
     {
-        if (Game.CurrentUserClub is { ClubID: not 0 })
+        if (Game.CurrentUserClub != null)
             Current.RunEvents(triggerType);
     }
 

@@ -20,7 +20,7 @@ public static class EventSystemFactory
     /// <param name="playerID">Whom it is to befall; 0 leaves the choice to the event.</param>
     /// <returns>Null when nothing happens.</returns>
     public static RandomGameEvent? Start(EventTypes type, int playerID = 0) =>
-        Game.CurrentUserClub is { sacked: false } && IsPlayed(type) && Create(type) is var made && made.TryBegin(playerID) ? made : null;
+        Game.CurrentUserClub != null && IsPlayed(type) && Create(type) is var made && made.TryBegin(playerID) ? made : null;
 
     /// <summary>An event to which nothing has happened yet.</summary>
     public static RandomGameEvent Create(EventTypes type)

@@ -41,7 +41,7 @@ public abstract partial class RandomGameEvent
     public Node? CurrentNode => Nodes.FirstOrDefault(node => node.NodeID == CurrentNodeID);
 
     /// <summary>Null once the user has thrown it away.</summary>
-    public Message? EventMessage => Game.CurrentUserClub?.messages.Find(message => message.Id == EventMessageID);
+    public Message? EventMessage => Game.LastUserClub?.messages.Find(message => message.Id == EventMessageID);
 
     /// <summary>What the user has just answered, in his words; empty at all other times.</summary>
     public string ChosenOptionText { get; private set; } = "";

@@ -21,8 +21,7 @@ public static partial class Facilities
     public static bool SetUpgradeInProgress(FacilityLevel item, Facility facilityID, int upgradeCost)
     {
         var game = Game.GetInstance();
-        var user = game.CurrentManagedClub;
-        if (user.sacked || IsFacilityInProgress(facilityID) || item != GetNextLevel(facilityID) || user.Balance < upgradeCost)
+        if (Game.CurrentUserClub is not { } user || IsFacilityInProgress(facilityID) || item != GetNextLevel(facilityID) || user.Balance < upgradeCost)
             return false;
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.FacilityUpgrade);
         Works.FacilityUnlockInProgress = true;

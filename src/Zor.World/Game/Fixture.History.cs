@@ -15,7 +15,7 @@ public partial class Fixture
     /// <summary>Takes the sides and events of a stored match out of memory, but for those of the user's club and those that the world has still to hear of.</summary>
     public void ClearSQL()
     {
-        if (!isPlayed || !isProcessed || fixtureId < 0 || IsForSpecificTeam(Game.CurrentUserClub?.ClubID ?? 0))
+        if (!isPlayed || !isProcessed || fixtureId < 0 || IsForSpecificTeam(Game.GetCurrentUserClubID()))
             return;
         fixtureClubs = null;
         CreateEventLists();

@@ -15,7 +15,7 @@ public partial class Fixture
         var tie = new Fixture2LegHelper(this);
         if (!tie.penaltiesRequired)
             return tie.awayInLeg1Aggregate > tie.homeInLeg1Aggregate;
-        return homePenalty > 0 || awayPenalty > 0 ? homePenalty > awayPenalty : HomeTeamID == Game.CurrentUserClub?.ClubID;
+        return homePenalty > 0 || awayPenalty > 0 ? homePenalty > awayPenalty : Game.IsUserClub(HomeTeamID);
     }
 
     /// <summary>Late rounds of cups, neighbours in a league that has sorted itself, and rivals.</summary>

@@ -34,7 +34,7 @@ public partial class Fixture
     /// <summary>Whether the club that the user leads plays, or in a match of national teams his country.</summary>
     public bool IsUserTeamInvolved =>
         IsClubMode
-            ? IsForSpecificTeam(Game.LedClubID)
+            ? IsForSpecificTeam(Game.GetCurrentUserClubID())
             : Game.GetInstance() is { ManagesInternationalTeam: true } game && IsForSpecificTeam(game.CurrentManagedAssociationId);
 
     public short TeamID(int index) => TeamIDs[index];

@@ -22,7 +22,7 @@ public partial class FixtureClub
     /// <summary>0 to 10 the starters, 11 to 17 the substitutes.</summary>
     public FixturePlayer[] playerFixtureData { get; set; } = Enumerable.Range(0, NumPlayers).Select(_ => new FixturePlayer()).ToArray();
 
-    public bool IsUserClub => clubId != 0 && clubId == Game.CurrentUserClub?.ClubID;
+    public bool IsUserClub => Game.IsUserClub(clubId);
 
     public bool Contains(int playerId) => TeamPosition(playerId) >= 0;
 

@@ -5,10 +5,14 @@ public partial class Game
     /// <summary>The board has dismissed the user. His club goes on without him, and he looks at it from outside until he finds another one.</summary>
     public void LeaveManagedClub()
     {
-        CurrentManagedClub.sacked = true;
+        var office = CurrentManagedClub;
+        Stadium.StopWorks();
+        Facilities.ResetFacilities();
+        TransfersController.GetInstance().LeaveClub(office.Club);
+        office.sacked = true;
         Messages.DeleteAllMessages();
         EventSystemController.ForgetEvents();
-        g_ManagerController.HiringScheduler.AddClubLookingForManager(CurrentManagedClubId);
+        g_ManagerController.HiringScheduler.AddClubLookingForManager(office.ClubID);
         g_ManagerController.UserManager.Sacked();
         Calendar.UpdateUnplayedFixtureDateForDisplayAndCustomer(CurrentDate);
     }
@@ -16,25 +20,26 @@ public partial class Game
     /// <summary>The user moves to another club and leaves everything of the last one behind.</summary>
     public void TakeClubJobOffer(short managedClubDataId, short oldClubID)
     {
+        var office = LastUserClub!;
         // Who was sacked is being replaced already.
-        if (!CurrentManagedClub.sacked)
+        if (!office.sacked)
         {
             g_ManagerController.HiringScheduler.AddClubLookingForManager(oldClubID);
-            CurrentManagedClub.CloseBooks();
+            office.CloseBooks();
         }
-        CurrentManagedClub.sacked = false;
+        office.sacked = false;
         Shell.Current.CloseAllModals();
         Messages.DeleteAllMessages();
         EventSystemController.ForgetEvents();
         g_scheduledMessages.Clear();
         TransfersController.GetInstance().TakeJobOffer(managedClubDataId);
-        CurrentManagedClub.PlayerShortlist.Clear();
+        office.PlayerShortlist.Clear();
 
         Stadium.StopWorks();
         Facilities.Open(managedClubDataId);
         g_ManagerController.HiringScheduler.RemoveClubLookingForManager(managedClubDataId);
         ManagedClubCountryID = Club.GetAssociationID(managedClubDataId);
-        CurrentManagedClub.Init(managedClubDataId, null, true);
+        office.Init(managedClubDataId, null, true);
         ManagedClubProfile.TakeJobOffer(managedClubDataId);
         g_ManagerController.UserManager.LeaveClub();
         // A club may want the user although it has somebody, or has found somebody since it wrote to him.
@@ -55,7 +60,7 @@ public partial class Game
                 g_trainingManager.Reset();
                 App.g_taskListManager = new TasklistManager();
                 TasklistManager.CreateStartingTasks();
-                CurrentManagedClub.TakeJobOffer();
+                office.TakeJobOffer();
                 // Who comes back finds what he has built.
                 Stadium.SetupStadium(Stadium.Yours, forceRegen: false);
                 Stadium.yourGrassCut = 0;

@@ -133,7 +133,7 @@ public partial class Game
     public void Init4(short managedClubId)
     {
         LeagueList.GeneratePlayerContracts();
-        CurrentUserClub?.Init(managedClubId, null, false);
+        LastUserClub?.Init(managedClubId, null, false);
         foreach (var player in CurrentUserClubData?.squad.playerData ?? [])
             g_trainingManager.AddTrainingPlayer(player);
         ClubList.PrepareForFirstSeason();
@@ -173,7 +173,7 @@ public partial class Game
         PlayerConcernsScheduler.Instance.Process();
         g_clubRating = CurrentUserClubData?.squad.Rating ?? 0;
         Scouting.CreateStartGameScoutReports();
-        if (CurrentUserClub is { ClubID: not 0 } club)
+        if (CurrentUserClub is { } club)
             club.HearSponsors();
     }
 

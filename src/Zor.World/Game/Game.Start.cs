@@ -29,10 +29,10 @@ public partial class Game
     /// <summary>Gives the user's club a price again for which people come, when the one of an opened career is none.</summary>
     public void CheckForTicketPriceError()
     {
-        if (CurrentUserClub is not { ClubID: not 0, TicketPrice: <= 1 } club)
+        if (CurrentUserClub is not { TicketPrice: <= 1 } club)
             return;
         club.LeagueEconomy = new LeagueEconomy(club.ClubID);
-        club.TicketPrice = Economy.CalcClubTicketPrice(CurrentUserClubData!, true);
+        club.TicketPrice = Economy.CalcClubTicketPrice(club.Club, true);
     }
 
     /// <summary>Adds the user's own record to the managers.</summary>

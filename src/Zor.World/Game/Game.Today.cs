@@ -19,7 +19,7 @@ public partial class Game
         return isForCountry ? country : club;
     }
 
-    public Fixture? ClubHasUnplayedMatchOnDate() => UnplayedToday(CurrentUserClub == null ? 0 : LedClubID, GameMode.Club);
+    public Fixture? ClubHasUnplayedMatchOnDate() => UnplayedToday(CurrentUserClub?.ClubID ?? 0, GameMode.Club);
 
     public Fixture? InternationalHasUnplayedMatchOnDate() => UnplayedToday(CurrentManagedAssociationId, GameMode.International);
 
@@ -66,7 +66,7 @@ public partial class Game
     public void EnsureCareerEntry()
     {
         short club = GetCurrentUserClubID();
-        if (!ManagedClubProfile.CareerHistory.ContainsKey(club))
+        if (club != 0 && !ManagedClubProfile.CareerHistory.ContainsKey(club))
             ManagedClubProfile.AddNewCareerEntry(club);
     }
 

@@ -1,29 +1,33 @@
 namespace Zor.World;
 
+/// <remarks>Whom the user leads.</remarks>
 public partial class Game
 {
-    public ManagedClub CurrentManagedClub => managedClub?[g_currUser] ?? throw new InvalidOperationException("The user manages no club.");
+    /// <summary>The user's business at the club that he leads. Null while he leads none: before his career has begun, and between two jobs.</summary>
+    public static ManagedClub? CurrentUserClub => LastUserClub is { ClubID: not 0, sacked: false } club ? club : null;
 
-    public short CurrentManagedClubId => CurrentManagedClub.ClubID;
+    /// <summary>His office, which outlives a sacking: his letters, his shortlist, and the club under whose name the career goes on.</summary>
+    public static ManagedClub? LastUserClub => instance?.managedClub is { Length: > 0 } clubs ? clubs[instance.g_currUser] : null;
 
-    public static ManagedClub? CurrentUserClub => instance?.managedClub is { Length: > 0 } clubs ? clubs[instance.g_currUser] : null;
+    /// <summary>For whatever only happens at the club that he leads.</summary>
+    public ManagedClub CurrentManagedClub => CurrentUserClub ?? throw new InvalidOperationException("The user manages no club.");
 
-    public static Club? CurrentUserClubData => CurrentUserClub is { } userClub ? GetInstance().g_ClubData[userClub.ClubID] : null;
+    public short CurrentManagedClubId => GetCurrentUserClubID();
 
-    /// <summary>Before the user has a club: the one he starts at while the career stands on its first hour, else 0.</summary>
-    public static short GetCurrentUserClubID()
-    {
-        if (CurrentUserClub is { } userClub)
-            return userClub.ClubID;
-        return instance != null && instance.CurrentDate == instance.StartDate ? instance.g_startClubID : (short)0;
-    }
+    public static Club? CurrentUserClubData => CurrentUserClub?.Club;
 
-    /// <summary>The club whose matches are the user's business: 0 while he has none, and once he has been sacked.</summary>
-    public static short LedClubID => CurrentUserClub is { sacked: true } ? (short)0 : GetCurrentUserClubID();
+    /// <summary>0 while the user leads no club. On the first hour of a career, when he has no office yet, the club at which he starts.</summary>
+    public static short GetCurrentUserClubID() =>
+        LastUserClub is { } office ? office.sacked ? (short)0 : office.ClubID
+        : instance != null && instance.CurrentDate == instance.StartDate ? instance.g_startClubID
+        : (short)0;
 
-    /// <summary>In a career without a user's club, the country that the calendar follows.</summary>
+    /// <summary>Whether the user leads this club. Nobody's id is 0, and that is never his.</summary>
+    public static bool IsUserClub(int clubID) => clubID != 0 && clubID == GetCurrentUserClubID();
+
+    /// <summary>Where the user works or has worked last. In a career without a user's club, the country that the calendar follows.</summary>
     public static short CurrentUserClubAssociationID =>
-        CurrentUserClub is { } userClub ? userClub.AssociationID
+        LastUserClub is { } office ? office.AssociationID
         : instance is { g_startClubID: not 0 and var club } ? Club.GetAssociationID(club)
         : (short)(instance?.ManagedClubCountryID ?? 0);
 

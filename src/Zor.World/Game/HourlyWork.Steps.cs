@@ -21,7 +21,7 @@ internal sealed partial class HourlyWork
         }
         if (Now.Month == MonthAfterTournaments && Now > game.StartDate.AddMonths(MonthsOfPeace))
             game.InternationalController.ManagerController.EndYear();
-        if (UserClub != null)
+        if (Game.CurrentUserClub != null)
             game.CaCGameOverManager.CheckState();
         Competition.ProcessInternationalChecksForFirstDayOfCurrentMonth(Now);
     }
@@ -31,12 +31,12 @@ internal sealed partial class HourlyWork
         // The world grows older also while the user has no club.
         if (IsFirstOfMonth && Association.GetTopDivision(game.ManagedClubCountryID)?.SeasonOneStart == Now.Month)
             game.Do("new year of the people", Season.NewSeasonProcess);
-        if (IsFirstOfMonth && UserClub is { } closing)
+        if (IsFirstOfMonth && Game.CurrentUserClub is { } closing)
             game.Do("books of the month", closing.CloseMonth);
         game.Do("records of countries", InternationalPlayerCareerStatsManager.Instance.ArchiveOldSeasons);
         game.Do("awards", Awards.Calculate);
         game.Do("health check", GameHealthCheck.DailyHealthCheck);
-        if (UserClub is { } club)
+        if (Game.CurrentUserClub is { } club)
             game.Do("sponsor", () => TakeSponsorMoney(club));
     }
 
@@ -59,17 +59,17 @@ internal sealed partial class HourlyWork
             game.Do("new seasons", game.BringSeasonsUpToDate);
             game.Do("inbox", Messages.CleanupInbox);
             game.Do("club world cup", () => ClubWorldCupMessageHandler.TriggerScheduleMessageStartDecember(Now.Month));
-            if (UserClub != null)
+            if (Game.CurrentUserClub != null)
                 game.Do("board", game.ManagedClubProfile.CurrentClubConfidence.CalculateBoardConfidenceMonthly);
             game.Do("sacking", SackManager);
         }
-        if (UserClub is { } asked)
+        if (Game.CurrentUserClub is { } asked)
             game.Do("sponsors", asked.HearSponsors);
         game.Do("draws", Competition.DrawNextRoundIfDueDayArrived);
         if (Now.DayOfWeek != DayOfWeek.Saturday)
             return;
         game.Do("transfer counts", TransfersController.GetInstance().TransferTransactions.Update);
-        if (UserClub is { } club && Now > game.BalanceSheetTime.AddDays(DaysOfWeek - 1))
+        if (Game.CurrentUserClub is { } club && Now > game.BalanceSheetTime.AddDays(DaysOfWeek - 1))
         {
             game.BalanceSheetTime = Now;
             game.Do("books", club.WeeklyBalanceSheetUpdate);
@@ -79,11 +79,12 @@ internal sealed partial class HourlyWork
     /// <summary>Who is out of work hears every month which clubs would take him. From here on the career's chance follows the date.</summary>
     private void SackManager()
     {
-        if (Game.CurrentUserClub is not { } club || !club.sacked && !ClubSacking.ProcessManagerSacking())
+        bool isSackedToday = Game.CurrentUserClub != null && ClubSacking.ProcessManagerSacking();
+        if (!isSackedToday && Game.LastUserClub is not { sacked: true })
             return;
         game.Random.SetSeed(Now.GetEpochSeconds());
         Shell.Current.ShowModal(GameModal.Sacked);
-        if (!club.sacked)
+        if (isSackedToday)
             game.LeaveManagedClub();
         // Not in the middle of an hour: what is still to do would be missing after a load.
         game.App.SaveNextContinue = true;
@@ -98,7 +99,7 @@ internal sealed partial class HourlyWork
         bool isDrawn = game.Random.GetRand() % Game.JobOfferPercentage == 0;
         if (
             !isDrawn
-            || UserClub == null
+            || Game.CurrentUserClub == null
             || Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed <= GamesOfAKnownManager
             || !game.jobApplicationManager.MayApply
         )
@@ -109,7 +110,7 @@ internal sealed partial class HourlyWork
 
     private void Morning()
     {
-        if (UserClub != null)
+        if (Game.CurrentUserClub != null)
             game.Do("youth", YouthAcademy.ProcessYouthIntake);
         if (game.g_season.Schedule.HasSecondInternationalFriendlyBeenPlayed())
             game.Do("jobs with countries", MessageManager.InternationalManagementJobOffers);
@@ -123,7 +124,7 @@ internal sealed partial class HourlyWork
             }
         );
         // Who has been sacked hears nothing more of his scouts, and the squad trains without him.
-        if (UserClub == null)
+        if (Game.CurrentUserClub == null)
             return;
         PauseIf("scouts", Scouting.Process);
         if (game.g_trainingManager.IsTrainingDay)
@@ -137,7 +138,7 @@ internal sealed partial class HourlyWork
         game.Do("friendlies of countries", InternationalFriendly.ProcessDaily);
         game.Do("managers", game.g_ManagerController.HiringScheduler.Run);
         game.Do("managers of countries", game.InternationalController.ManagerController.HiringScheduler.Run);
-        if (UserClub != null)
+        if (Game.CurrentUserClub != null)
             game.Do("user's squad", Game.CurrentUserClubData!.squad.HealthCheck);
         game.Do("league finances", LeagueFinancesController.UpdateLeagueFinances);
     }
@@ -159,7 +160,7 @@ internal sealed partial class HourlyWork
                     RandomEvent.SendMediaQuestion(question, null, -1, -1, -1, -1);
             }
         );
-        if (UserClub == null)
+        if (Game.CurrentUserClub == null)
             return;
         var window = Game.CurrentUserClubAssociation.MidSeasonTransferWindowDate;
         if (window != DateTime.MinValue && (window.Day, window.Month) == (Now.Day, Now.Month))

@@ -9,9 +9,6 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
 
     private bool IsFirstOfMonth => Now.Day == 1;
 
-    /// <summary>Null also between two jobs.</summary>
-    private static ManagedClub? UserClub => Game.CurrentUserClub is { ClubID: not 0, sacked: false } club ? club : null;
-
     public void Run()
     {
         int hour = Now.Hour;
@@ -37,7 +34,7 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
             case 7:
                 game.Do("leagues", LeagueList.DailyTasks);
                 PauseIf("players", PlayerList.Process);
-                if (UserClub is { } warned)
+                if (Game.CurrentUserClub is { } warned)
                     PauseIf("contracts", warned.CreatePlayerContractWarnings);
                 break;
             case Training.HourOfDay:
@@ -66,16 +63,18 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
                 PauseIf("transfer deadline", LastHoursOfTrade);
                 break;
         }
-        if (UserClub != null)
+        if (Game.CurrentUserClub != null)
             game.Do("questions", PlayerQuestions.Hear);
         // Without a club there are no matches that would stop the calendar for the user.
-        if (Game.CurrentUserClub != null && UserClub == null && Now is { DayOfWeek: DayOfWeek.Saturday, Hour: 12 })
+        if (Game.LastUserClub != null && Game.CurrentUserClub == null && Now is { DayOfWeek: DayOfWeek.Saturday, Hour: 12 })
             loop.PauseGameLoop(-1);
     }
 
     /// <summary>Whatever is finished by the hour and not by the day.</summary>
     public void Build()
     {
+        if (Game.CurrentUserClub == null)
+            return;
         game.Do("stadium", Stadium.ProcessStadiumUpgrade);
         game.Do("facilities", Facilities.ProcessUpgrades);
         if (App.DEBUG_TOOLS_PROCESSING)
@@ -90,7 +89,7 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
     {
         if (!TransfersController.GetInstance().ProcessLastDayOfTransferWindow())
             return false;
-        if (UserClub != null && !App.DEBUG_TOOLS_PROCESSING)
+        if (Game.CurrentUserClub != null && !App.DEBUG_TOOLS_PROCESSING)
             Shell.Current.ShowToast(Translation.GetText("window-closes-tonight"));
         return true;
     }

@@ -66,7 +66,7 @@ public partial class Schedule
     private DateTime NextForCustomer(DateTime from)
     {
         var game = Game.GetInstance();
-        var club = NextOf(Game.LedClubID, GameMode.Club);
+        var club = NextOf(Game.GetCurrentUserClubID(), GameMode.Club);
         var country = game.ManagesInternationalTeam ? NextOf(game.CurrentManagedAssociationId, GameMode.International) : null;
         return club == null || country?.Time < club.Time ? country?.Time ?? DateTime.MinValue : club.Time;
 

@@ -29,7 +29,7 @@ public partial class Season
     {
         var game = Game.GetInstance();
         string seasonId = Association.GetCurrentSeasonID(countryID);
-        bool isUsers = Game.CurrentUserClub != null && countryID == Game.CurrentUserClubAssociationID;
+        bool isUsers = countryID == Game.CurrentUserClub?.AssociationID;
         var leagues = Association.GetAllLeagues(countryID);
         var log = CreateOrGetSeasonLog((short)countryID, seasonId);
         foreach (var (place, league) in leagues.Index())
@@ -64,7 +64,7 @@ public partial class Season
         {
             if (upperLog.RelegatedClubs[slot] == 0)
                 upperLog.RelegatedClubs[slot] = upper.GetClubAtPos(upper.NumClubs - count + slot);
-            if (isUsers && upperLog.RelegatedClubs[slot] == Game.GetCurrentUserClubID())
+            if (isUsers && Game.IsUserClub(upperLog.RelegatedClubs[slot]))
             {
                 MessageManager.CompsRelegated();
                 Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.Relegated();
@@ -72,7 +72,7 @@ public partial class Season
             }
             if (lowerLog.PromotedClubs[slot] == 0)
                 lowerLog.PromotedClubs[slot] = lower.GetClubAtPos(slot);
-            if (isUsers && lowerLog.PromotedClubs[slot] == Game.GetCurrentUserClubID())
+            if (isUsers && Game.IsUserClub(lowerLog.PromotedClubs[slot]))
             {
                 MessageManager.CompsPromoted();
                 ChangeMorale(draw => draw % 2 == 0 ? 1 : 2);

@@ -40,7 +40,7 @@ public partial class Season
     /// <summary>Opens the books of the user's club once for each season, and tells him of his first match.</summary>
     public static void processNewSeasonManagedClub(Season season, int assocID)
     {
-        if (Game.CurrentUserClub is not { ClubID: not 0 } club || club.AssociationID != assocID)
+        if (Game.CurrentUserClub is not { } club || club.AssociationID != assocID)
             return;
         if (GetFirstFixtureDetails(season, club.ClubID) is { } first)
         {

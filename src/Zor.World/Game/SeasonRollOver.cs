@@ -78,7 +78,7 @@ public sealed class SeasonRollOver
     /// <summary>What the board asks of money and minutes is read off the season that ends: the next one opens new books.</summary>
     private void CloseBooks()
     {
-        if (Game.CurrentUserClub is not { sacked: false } club || !Countries.Contains(club.AssociationID))
+        if (Game.CurrentUserClub is not { } club || !Countries.Contains(club.AssociationID))
             return;
         books = new FinanceReport(null);
         var profile = Game.GetInstance().ManagedClubProfile;
@@ -130,16 +130,19 @@ public sealed class SeasonRollOver
     {
         var game = Game.GetInstance();
         bool isNewYear = game.ReInitialiseContinentalCompetitions(Date.AddHours(-2), Date.Month);
-        if (!isNewYear || Game.CurrentUserClub is not { } club || !Countries.Contains(club.AssociationID))
+        if (!isNewYear || Game.LastUserClub is not { } office || !Countries.Contains(office.AssociationID))
             return;
-        var profile = game.ManagedClubProfile;
-        profile.CheckAllObjectives();
-        profile.CheckInvestorObjective();
-        if (!App.DEBUG_TOOLS_PROCESSING && !club.sacked)
-            GameLoopController.Instance.PauseGameLoopEndOfSeason(
-                new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()), books)
-            );
-        profile.InitNewSeason();
+        if (Game.CurrentUserClub != null)
+        {
+            var profile = game.ManagedClubProfile;
+            profile.CheckAllObjectives();
+            profile.CheckInvestorObjective();
+            if (!App.DEBUG_TOOLS_PROCESSING)
+                GameLoopController.Instance.PauseGameLoopEndOfSeason(
+                    new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()), books)
+                );
+            profile.InitNewSeason();
+        }
         if (game.ManagesInternationalTeam)
             game.ManagedInternationalTeamProfile.InitNewSeason();
     }

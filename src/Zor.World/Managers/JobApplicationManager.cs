@@ -22,7 +22,7 @@ public sealed class JobApplicationManager
 
     /// <summary>Whether he may look for another club. Who has founded one stays with it.</summary>
     public bool MayApply =>
-        !Game.IsCreateClubSave && (applicationLimitDate < Game.CurrentDate || World.Game.CurrentUserClub is { sacked: true });
+        !Game.IsCreateClubSave && (applicationLimitDate < Game.CurrentDate || World.Game.CurrentUserClub == null);
 
     /// <summary>A club that does not want him says so at once; another one calls at its next search.</summary>
     public void ApplyForJob(short clubid)
@@ -51,10 +51,10 @@ public sealed class JobApplicationManager
     public static bool CanTakeOver(Club club) =>
         Shell.Mode == GameMode.Club
         && !Game.IsCreateClubSave
-        && World.Game.CurrentUserClub is { sacked: false }
+        && World.Game.CurrentUserClub != null
         && Game.ChosenCountries.Contains(club.AssociationID)
         && !ClubList.GetAllUnPlayableClubsForAssoc(club.AssociationID).Contains(club.ID)
-        && club.ID != World.Game.GetCurrentUserClubID()
+        && !club.IsUserManaged
         && !Game.ManagedClubProfile.CareerHistory.ContainsKey(club.ID);
 
     /// <summary>The user buys himself the job, whoever has it.</summary>
@@ -68,7 +68,7 @@ public sealed class JobApplicationManager
     {
         // Set first, since taking the job saves the career.
         applicationLimitDate = Game.CurrentDate.AddMonths(ApplicationLimitMonth);
-        Game.TakeClubJobOffer(clubid, World.Game.GetCurrentUserClubID());
+        Game.TakeClubJobOffer(clubid, World.Game.LastUserClub!.ClubID);
     }
 
     /// <summary>Three clubs between which the user may choose, or none when hardly anybody would have him.</summary>
@@ -98,7 +98,7 @@ public sealed class JobApplicationManager
         const int LeastRating = 60;
         const int FirstUnhappyPlace = 3;
         var profile = Game.ManagedClubProfile;
-        var own = World.Game.CurrentUserClubData!;
+        var own = World.Game.LastUserClub!.Club;
         int rating = Math.Max(LeastRating, (int)profile.ManagerRating);
         int low = Rounded(rating - rating * percentage),
             high = Rounded(rating + rating * percentage);

@@ -49,7 +49,7 @@ public static partial class UserManagerProfileController
     }
 
     private static void Describe(CareerEntry job) =>
-        job.Founded = CreateClub.IsClubCreatedClub(job.ClubID) ? Game.GetInstance().CurrentManagedClub.CacData : null;
+        job.Founded = CreateClub.IsClubCreatedClub(job.ClubID) ? Game.LastUserClub!.CacData : null;
 
     public static List<CareerEntry> GetAllCareerEntries() => [.. Careers.Values.SelectMany(career => career.CareerEntries)];
 

@@ -28,7 +28,7 @@ public partial class Fixture
         int state = SeedForThis(fixtureTime);
         int home = homeClubData.AverageRating,
             away = awayClubData.AverageRating;
-        bool quickLoad = !IsForSpecificTeam(Game.CurrentUserClub?.ClubID ?? 0);
+        bool quickLoad = !IsForSpecificTeam(Game.GetCurrentUserClubID());
         var plan = GetPreMatchPlan(home - away, away - home, IsBigMatch() || IsAgainstRivals());
         LoadSides(quickLoad, plan, home, away);
         SetSquadNumbers();

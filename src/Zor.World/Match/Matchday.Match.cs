@@ -17,7 +17,7 @@ public partial class Matchday
         Game.g_fixtureTime = Game.CurrentDate;
         SetLiveScoreDataForMatchDay(fixture);
         fixture.PreFixture(Game.CurrentDate);
-        if (Game.CurrentManagedClub.MatchdayType == MatchdayType.Full3D)
+        if (World.Game.LastUserClub!.MatchdayType == MatchdayType.Full3D)
         {
             PlayFullMatchEngine();
             return;

@@ -46,7 +46,7 @@ public partial class Matchday
                 return true;
             case FlowPosition.Play:
                 Game.g_bringUpToDate = false;
-                return Game.CurrentManagedClub.MatchdayType == MatchdayType.Full3D;
+                return World.Game.LastUserClub!.MatchdayType == MatchdayType.Full3D;
             case FlowPosition.BringUptodate:
                 FlowBringUptodate();
                 return true;
@@ -131,7 +131,7 @@ public partial class Matchday
             return;
         }
         FlowPosition = FlowPosition.MatchDay;
-        if (Game.CurrentManagedClub.MatchdayType == MatchdayType.Full3D)
+        if (World.Game.LastUserClub!.MatchdayType == MatchdayType.Full3D)
         {
             if (MatchdayBoost.CanBeOffered && Game.App.matchdayBoost?.ReshowBoost != false)
             {

@@ -26,9 +26,9 @@ public sealed partial class Team
         team.TeamType = (int)GameMode.Club;
         team.teamID = clubId;
         team.aim = aim;
-        if (clubId != 0 && clubId == Game.LedClubID && Game.CurrentUserClub != null && !App.debugAutoPickTeam)
+        if (Game.CurrentUserClub is { } user && clubId == user.ClubID && !App.debugAutoPickTeam)
         {
-            LoadManagedTeamTactics(team, Game.GetInstance().CurrentManagedClub.currentTactics);
+            LoadManagedTeamTactics(team, user.currentTactics);
             return;
         }
         team.formationid = PickFormation(clubId);

@@ -63,7 +63,7 @@ public sealed partial class Team
         var candidates = Candidates(compType, compID, justFirstTeam, ignoreAvailability);
         List<int> unfit = [];
         // Nobody else's men ever get so tired.
-        if (!ignoreAvailability && teamID == Game.CurrentUserClub?.ClubID)
+        if (!ignoreAvailability && Game.IsUserClub(teamID))
             foreach (var player in candidates)
                 if (player.Fitness <= PoorFitness)
                     unfit.Add(player.Id);

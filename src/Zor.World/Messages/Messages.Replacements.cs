@@ -5,7 +5,7 @@ public static partial class Messages
 {
     private const int FewDays = 15;
 
-    private static string UserClubName => Club.GetName(Game.GetCurrentUserClubID(), false, false);
+    private static string UserClubName => Club.GetName(Game.LastUserClub?.ClubID ?? 0, false, false);
 
     public static void SetUpReplacementDictionary(Replacements words)
     {

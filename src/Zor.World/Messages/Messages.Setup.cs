@@ -28,7 +28,7 @@ public static partial class Messages
             FilterType = template.FilterType,
             ButtonTypes = template.ButtonTypes,
             MessageResponses = template.Responses,
-            Id = Game.CurrentUserClub is { } user ? user.MessageCounter++ : -1,
+            Id = Game.LastUserClub is { } user ? user.MessageCounter++ : -1,
             IsFullMatch = IsFullMatch(id),
         };
         if (id is MessageID.Transfer_Bid_Recieved or MessageID.Loan_Bid_Recieved)

@@ -7,12 +7,12 @@ public static partial class Messages
 
     public static int UnreadMessageCount => Inbox.Count(message => !message.Read);
 
-    private static List<Message> Inbox => Game.CurrentUserClub?.messages ?? [];
+    private static List<Message> Inbox => Game.LastUserClub?.messages ?? [];
 
     public static Message AddMessage(Message msg)
     {
         msg.Date = Game.GetInstance().CurrentDate;
-        if (Game.CurrentUserClub is not { } user)
+        if (Game.LastUserClub is not { } user)
             return msg;
         // What happens at a club that has sacked him is not for him to read.
         if (
@@ -65,6 +65,6 @@ public static partial class Messages
     public static void DeleteAllMessages()
     {
         Inbox.Clear();
-        Game.CurrentUserClub?.newsMessages.Clear();
+        Game.LastUserClub?.newsMessages.Clear();
     }
 }

@@ -23,14 +23,14 @@ public static class WorldNews
         MessageID.World_Player_Year,
     ];
 
-    private static List<Message> Stored => Game.CurrentUserClub?.newsMessages ?? [];
+    private static List<Message> Stored => Game.LastUserClub?.newsMessages ?? [];
 
     public static bool CheckIfAwardMessage(Message message) => AwardTemplates.Contains(message.TemplateID);
 
     /// <summary>Throws away what is older than a month. The last few stay, so that a quiet summer does not leave the page empty.</summary>
     public static void DropOldStories()
     {
-        if (Game.CurrentUserClub is { } user)
+        if (Game.LastUserClub is { } user)
             user.newsMessages = [.. Recent(Stored).OrderBy(message => message.Id)];
     }
 

@@ -178,7 +178,7 @@ public static partial class CustomerDataController
     public static void ConsumeCashToAdd(Action<double>? received = null)
     {
         // Without a club there is nobody to take it, and it waits.
-        if (User.CashToAdd <= 0 || Game.LedClubID == 0)
+        if (User.CashToAdd <= 0 || Game.CurrentUserClub == null)
             return;
         Ask(
             DataTitles.consumeCashToAdd,

@@ -42,7 +42,7 @@ public static partial class Player
         if (player.HasClub && player.IsOnTransferList)
         {
             // Nobody is told which stars of other clubs are for sale.
-            if (clubId != Game.GetCurrentUserClubID() && player.RatingQuick > StarRating)
+            if (!Game.IsUserClub(clubId) && player.RatingQuick > StarRating)
                 yield break;
             yield return PlayerStatus.TransferListed;
         }

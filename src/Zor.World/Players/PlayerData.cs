@@ -105,8 +105,8 @@ public partial class PlayerData : PlayerStaticData
 
     public short ClubIDLoanParent => LoanParentClubId >= 1 ? LoanParentClubId : (short)-1;
 
-    public bool IsAtUserClub => HasClub && ClubId == Game.GetCurrentUserClubID();
-    public bool IsOwnedByManagedClub => ParentClubId == Game.GetCurrentUserClubID();
+    public bool IsAtUserClub => Game.IsUserClub(ClubId);
+    public bool IsOwnedByManagedClub => Game.IsUserClub(ParentClubId);
 
     public bool IsLoanedFromClub(int clubId) => IsOnLoan && LoanParentClubId == clubId;
 

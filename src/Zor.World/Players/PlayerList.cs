@@ -118,7 +118,7 @@ public static class PlayerList
     public static List<PlayerData> GetPlayersListForManagedLeague() =>
         LeagueData.GetLeague(Club.GetLeagueDataId(UserClubId)) is { } league ? PlayersOf(league).ToList() : [];
 
-    private static short UserClubId => World.Game.CurrentUserClub?.ClubID ?? Game.g_startClubID;
+    private static short UserClubId => World.Game.LastUserClub?.ClubID ?? Game.g_startClubID;
 
     private static IEnumerable<PlayerData> PlayersOf(LeagueData league) => league.Clubs.SelectMany(club => club.squad.playerData);
 }

@@ -56,7 +56,7 @@ public static class BugReport
     /// <summary>Which career is open, and how far it is; nothing on the title page.</summary>
     public static IEnumerable<string> Career()
     {
-        if (Game.instance is not { } game || Game.CurrentUserClubData is not { } club)
+        if (Game.instance is not { } game || Game.LastUserClub is not { ClubID: not 0, Club: var club })
             yield break;
         yield return $"Career: {Save.saveUID}, slot {Save.CurrentSlot}, seed {game.Seed}";
         yield return string.Create(CultureInfo.InvariantCulture, $"Date: {game.CurrentDate:yyyy-MM-dd HH:mm}");

@@ -83,7 +83,7 @@ internal sealed class CareerProgress
             TransferWindows = game.g_association.ToDictionary(entry => entry.Key, entry => entry.Value.TransferWindowDates),
             ClubsInterested = game.transfersControllerInstance.PlayerDataClubsInterested,
             ScoutNames = game.g_scoutManager.g_Scouts.Values.Select(scout => scout.Name).ToList(),
-            GameTimeWorries = game.CurrentManagedClub.PlayerStatus.ToDictionary(
+            GameTimeWorries = Game.LastUserClub!.PlayerStatus.ToDictionary(
                 entry => entry.Key,
                 entry => entry.Value.Concerns.PlayerGameTime.LastLevelChange
             ),
@@ -121,7 +121,7 @@ internal sealed class CareerProgress
             game.g_association[id].TransferWindowDates.ContinueFrom(window);
         game.transfersControllerInstance.PlayerDataClubsInterested = ClubsInterested;
         foreach (var (id, day) in GameTimeWorries)
-            game.CurrentManagedClub.PlayerStatus[id].Concerns.PlayerGameTime.LastLevelChange = day;
+            Game.LastUserClub!.PlayerStatus[id].Concerns.PlayerGameTime.LastLevelChange = day;
         game.Random.SetSeed(Chance);
         game.Random.ZeroStates = ChanceZeroStates;
         Game.Rand.SetSeed(OtherChance);

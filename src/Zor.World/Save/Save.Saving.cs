@@ -96,7 +96,7 @@ public static partial class Save
     /// <summary>A career keeps the name and the data pack with which it began.</summary>
     private static SaveMetadata BuildMetadata(Game game, int slotNumber, bool firstSave)
     {
-        short club = Game.GetCurrentUserClubID();
+        short club = Game.LastUserClub?.ClubID ?? 0;
         var stored = firstSave || IsNewcomer(slotNumber) ? null : LoadMetaData(slotNumber);
         return new SaveMetadata
         {
@@ -106,7 +106,7 @@ public static partial class Save
             SaveDate = AppState.Clock.GetLocalNow().DateTime,
             BuildVersion = buildVersion,
             SaveUID = stored?.SaveUID ?? saveFileUid,
-            Balance = (int)(Game.CurrentUserClub?.Balance ?? 0),
+            Balance = (int)(Game.LastUserClub?.Balance ?? 0),
             LeaguePosition = club == 0 ? (short)0 : LeagueList.GetPlayedPosition(club),
             ClubID = club,
             ClubDataID = Game.clubData(club)?.ClubDataID ?? 0,

@@ -35,7 +35,7 @@ public sealed class SquadStatusManager
     {
         if (Game.clubData(clubID) is not { } club)
             return;
-        if (clubID == Game.GetCurrentUserClubID())
+        if (Game.IsUserClub(clubID))
         {
             SetExpectedSquadStatusesForManagedClub();
         }

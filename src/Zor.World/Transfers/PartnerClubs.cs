@@ -11,7 +11,7 @@ public sealed class PartnerClubs
     public void InsertManagedClubId()
     {
         ClubIdList.Shuffle();
-        if (Game.CurrentUserClub is { ClubID: not 0 and var user } && ClubIdList.Remove(user))
+        if (Game.CurrentUserClub is { ClubID: var user } && ClubIdList.Remove(user))
             ClubIdList.Insert(0, user);
     }
 

@@ -17,8 +17,8 @@ public partial class TransferBase
     public bool NotFreeAgent => !IsFreeAgent && !WasFreeAgent;
     public bool MovingLeagues => NotFreeAgent && ClubBidFromData!.LeagueID != ClubBidToData!.LeagueID;
     public bool MovingAssociations => NotFreeAgent && ClubBidFromData!.AssociationID != ClubBidToData!.AssociationID;
-    public bool IsManagedClubBidFrom => IsUsers(ClubBidFromId);
-    public bool IsManagedClubBidTo => IsUsers(ClubBidToId);
+    public bool IsManagedClubBidFrom => Game.IsUserClub(ClubBidFromId);
+    public bool IsManagedClubBidTo => Game.IsUserClub(ClubBidToId);
 
     protected static TransfersController Market => TransfersController.GetInstance();
 
@@ -36,7 +36,4 @@ public partial class TransferBase
         Trace = other.Trace;
         IsUndisclosed = other.IsUndisclosed;
     }
-
-    /// <summary>Between two jobs the user has no club, and no club is his.</summary>
-    private static bool IsUsers(short clubId) => clubId != 0 && Game.CurrentUserClub?.ClubID == clubId;
 }

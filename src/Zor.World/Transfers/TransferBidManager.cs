@@ -28,7 +28,7 @@ public sealed partial class TransferBidManager
     {
         if (!CanPay(clubIdFrom, amount))
             return false;
-        if (clubIdFrom == Game.GetCurrentUserClubID())
+        if (Game.IsUserClub(clubIdFrom))
             ForgetFailedBid(clubIdFrom, playerData.Id);
         if (
             !playerData.IsEligibleForTransferBids

@@ -10,8 +10,8 @@ public partial class TransfersController
     /// <summary>The user is not overrun with bids, nor asked for players whom he needs.</summary>
     public bool ManagedClubCanReceiveBid =>
         TransferBidManager.BidsForManagedPlayersThisTurn <= MostBidsToUser
-        && Game.CurrentUserClub is { ClubID: not 0 }
-        && Game.CurrentUserClubData!.squad.Count >= SquadOfUserThatSells;
+        && Game.CurrentUserClub is { } user
+        && user.Club.squad.Count >= SquadOfUserThatSells;
 
     public void BidForManagedPlayer() => TransferBidManager.BidsForManagedPlayersThisTurn++;
 

@@ -23,7 +23,7 @@ public partial class TransfersController
 
     /// <summary>The user's association; while he has no club, that of the country where his career began.</summary>
     private static Association Home =>
-        Game.GetInstance() is var game && Game.CurrentUserClub is { ClubID: not 0 } club
+        Game.GetInstance() is var game && Game.LastUserClub is { ClubID: not 0 } club
             ? game.g_association[club.AssociationID]
             : game.g_association[game.ManagedClubCountryID];
 
@@ -141,7 +141,7 @@ public partial class TransfersController
             OneWeekAgo = Today.AddDays(-DaysBetweenPurchases);
             if (lastDayPhase == eLastDayPhase.Morning)
                 OpenMarkets(isLastDay);
-            if (Game.CurrentUserClub is { ClubID: not 0 })
+            if (Game.CurrentUserClub != null)
                 TransferWindowHandler.CheckIfWindowChangingSoon(Home);
         }
         DeleteExpiredBids();
@@ -206,5 +206,5 @@ public partial class TransfersController
         }
     }
 
-    private static int NewsOfUser() => Game.CurrentUserClub?.messages.Count ?? 0;
+    private static int NewsOfUser() => Game.LastUserClub?.messages.Count ?? 0;
 }

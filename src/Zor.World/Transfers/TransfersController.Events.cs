@@ -36,11 +36,16 @@ public partial class TransfersController
     {
         activeClubs = null;
         ResetTransferStatus(Game.clubData(managedClubDataId)?.squad.players ?? []);
-        ResetTransferStatus(Game.CurrentUserClubData?.squad.players ?? []);
-        // Nobody else would end the talks that he has begun.
+        LeaveClub(Game.CurrentUserClubData!);
+        ForgetQuarrels();
+    }
+
+    /// <summary>The user goes. Nobody else would end the talks that he has begun.</summary>
+    public void LeaveClub(Club club)
+    {
+        ResetTransferStatus(club.squad.players);
         TransferBidManager.TransferBids.RemoveAll(bid => bid.IsManagedClubBidFrom);
         LoanManager.loanBids.RemoveAll(bid => bid.IsManagedClubInvolved());
-        ForgetQuarrels();
     }
 
     public void ResetTransferStatus(List<int> players)

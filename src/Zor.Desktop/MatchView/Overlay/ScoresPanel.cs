@@ -98,7 +98,7 @@ public sealed class ScoresPanel : MatchPanel
                 VerticalAlignment = VerticalAlignment.Center,
             }
         );
-        Put(line, 2, Text(Club.GetName(club.clubID, false, true), "name", TextAlignment.Left));
+        Put(line, 2, Text(club.clubName, "name", TextAlignment.Left));
         Put(line, 3, Text(club.currentGoalDifference.ToString("+0;−0;0", AppState.Culture), "t2", TextAlignment.Right));
         Put(line, 4, Text(club.currentPoints.ToString(CultureInfo.InvariantCulture), "bold", TextAlignment.Right));
         bool isOwn = club.clubID == Controller.MatchdayData.GetUserTeam().clubDataID;
@@ -121,7 +121,7 @@ public sealed class ScoresPanel : MatchPanel
             Height = IsCompact ? 30 : 36,
             Margin = new Thickness(12, 0),
         };
-        Put(line, 0, Text(Club.GetName(game.homeClubID, false, true), "name", TextAlignment.Right));
+        Put(line, 0, Text(game.homeClubName, "name", TextAlignment.Right));
         Put(
             line,
             1,
@@ -132,7 +132,7 @@ public sealed class ScoresPanel : MatchPanel
                 Child = Text(new MatchScore(game.homeScore, game.awayScore).ToString(), "bold", TextAlignment.Center),
             }
         );
-        Put(line, 2, Text(Club.GetName(game.awayClubID, false, true), "name", TextAlignment.Left));
+        Put(line, 2, Text(game.awayClubName, "name", TextAlignment.Left));
         return new Border { Background = place % 2 == 0 ? Paint.Stripe : null, Child = line };
     }
 

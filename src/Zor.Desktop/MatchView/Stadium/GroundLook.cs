@@ -26,7 +26,7 @@ public sealed record GroundLook(IReadOnlyList<PieceLook> Pieces, int Mowing, flo
     public static GroundLook Of(short clubID) =>
         new(
             [.. Stadium.SetupStadium(clubID, forceRegen: false).Select(Look)],
-            clubID == Game.GetCurrentUserClubID() ? Stadium.yourGrassCut : clubID % PatternsOfOthers
+            Game.IsUserClub(clubID) ? Stadium.yourGrassCut : clubID % PatternsOfOthers
         );
 
     /// <summary>Where a match is played, with its spectators.</summary>

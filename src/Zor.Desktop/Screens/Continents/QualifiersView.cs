@@ -45,7 +45,7 @@ public sealed class QualifiersView : Grid
             cell.Show(Looks.Club(club));
             var card = new Border
             {
-                Classes = { club == Game.GetCurrentUserClubID() ? "wash" : "raise" },
+                Classes = { Game.IsUserClub(club) ? "wash" : "raise" },
                 CornerRadius = new CornerRadius(6),
                 Padding = new Thickness(10, compact ? 5 : 9),
                 Child = cell,

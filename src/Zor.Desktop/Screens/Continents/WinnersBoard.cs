@@ -60,7 +60,7 @@ public sealed class WinnersBoard : Border
 
     private static Button Winner(ClubLook look)
     {
-        var cell = new ClubCell { IsBold = look.Id == Game.GetCurrentUserClubID() };
+        var cell = new ClubCell { IsBold = Game.IsUserClub(look.Id) };
         cell.Show(look);
         var button = new Button
         {

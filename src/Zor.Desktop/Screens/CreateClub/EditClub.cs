@@ -9,7 +9,7 @@ namespace Zor.Desktop;
 public static class EditClub
 {
     /// <summary>Whether the career is one with a club that the user leads and has founded.</summary>
-    public static bool IsPossible => Game.GetInstance().IsCreateClubSave && Game.LedClubID != 0;
+    public static bool IsPossible => Game.GetInstance().IsCreateClubSave && Game.CurrentUserClub != null;
 
     public static void Open(UI hub) =>
         hub.WhenFree(() =>

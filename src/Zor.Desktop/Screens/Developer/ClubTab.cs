@@ -20,7 +20,7 @@ public sealed class ClubTab : DeveloperTab
 
     public override string Name => "Clubs";
 
-    public override Control Draw() => Game.LedClubID > 0 ? Page([Money(), Job()], [Player(), Levels()]) : Page([Money()], []);
+    public override Control Draw() => Game.CurrentUserClub != null ? Page([Money(), Job()], [Player(), Levels()]) : Page([Money()], []);
 
     /// <summary>A player is out from today for so many days.</summary>
     public static void InjurePlayer(int playerID, int days)
@@ -48,7 +48,7 @@ public sealed class ClubTab : DeveloperTab
     private static void Pay(short clubID, int amount)
     {
         var club = World.Game.clubData(clubID)!;
-        bool isLed = clubID == Game.LedClubID;
+        bool isLed = Game.IsUserClub(clubID);
         if (isLed)
             World.Game.CurrentUserClub!.Balance += amount;
         else

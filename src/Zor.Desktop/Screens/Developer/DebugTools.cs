@@ -48,7 +48,7 @@ public sealed class DebugTools : GamePage
             chosen = Math.Max(0, strip.SelectedIndex);
             content.Children.Clear();
             content.Children.Add(
-                tabs[chosen].NeedsClub && Game.LedClubID == 0
+                tabs[chosen].NeedsClub && Game.CurrentUserClub == null
                     ? Pose.Box("No club", Pose.Text("This comes back with the next job.", "t2", "wrap"))
                     : tabs[chosen].Draw()
             );

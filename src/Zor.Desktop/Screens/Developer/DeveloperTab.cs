@@ -32,7 +32,7 @@ public abstract class DeveloperTab
             {
                 Game.IsChangedByDeveloper = true;
                 action();
-                if (Game.LedClubID > 0)
+                if (Game.CurrentUserClub != null)
                     Game.g_trainingManager.SetDrillsAvailable();
                 Hub.Frame.Refresh();
             }

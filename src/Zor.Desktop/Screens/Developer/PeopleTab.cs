@@ -19,7 +19,7 @@ public sealed class PeopleTab : DeveloperTab
     {
         var shown = new Panel();
         var age = Number("17");
-        var id = Number($"{LastProfile ?? (Game.LedClubID > 0 ? UserSquad[0].Id : Game.g_PlayerData.Keys.First())}");
+        var id = Number($"{LastProfile ?? (Game.CurrentUserClub != null ? UserSquad[0].Id : Game.g_PlayerData.Keys.First())}");
         var seasons = Number("5");
         var bar = new WrapPanel
         {
@@ -37,7 +37,7 @@ public sealed class PeopleTab : DeveloperTab
             },
         };
         DockPanel.SetDock(bar, Dock.Top);
-        Show(Game.LedClubID > 0 ? Squad() : Newcomers());
+        Show(Game.CurrentUserClub != null ? Squad() : Newcomers());
         return new DockPanel { Children = { bar, shown } };
 
         void Show(Control sheet) =>

@@ -74,7 +74,7 @@ public sealed class GroupDraw(Competition competition) : DrawBoard
         };
         cell.Show(Looks.Club(club));
         row.Child = cell;
-        if (club == Game.GetCurrentUserClubID())
+        if (Game.IsUserClub(club))
             row.Classes.Add("wash");
         else if (isNewest)
             row.Classes.Add("raise");

@@ -15,7 +15,7 @@ public sealed class BoardPage : GamePage
 
     protected override Control Draw(bool compact)
     {
-        if (Game.LedClubID == 0)
+        if (Game.CurrentUserClub == null)
             return new JobVacanciesScreen(compact);
         if (Game.GetInstance().IsCreateClubSave)
             return Board(compact);

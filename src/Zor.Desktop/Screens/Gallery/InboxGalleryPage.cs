@@ -42,5 +42,5 @@ public sealed class InboxGalleryPage() : CareerPage("Inbox", Constants.INBOX_SCR
     private static GalleryScene Scene(MessageID kind) =>
         new(kind.ToString().Replace('_', ' '), () => UI.GetInstance().ChangeScreen(Constants.INBOX_SCREEN, Find(kind), forceRedraw: true));
 
-    private static object? Find(MessageID kind) => Game.CurrentUserClub?.messages.Find(message => message.TemplateID == kind)?.Id;
+    private static object? Find(MessageID kind) => Game.LastUserClub?.messages.Find(message => message.TemplateID == kind)?.Id;
 }

@@ -16,8 +16,8 @@ public sealed class JobsGalleryPage() : CareerPage("Jobs", Constants.BOARD_SCREE
     /// <summary>The page is drawn at once, and the next one has its manager back.</summary>
     private static void LoseJob(int page)
     {
-        Game.GetInstance().CurrentManagedClub.sacked = true;
+        Game.LastUserClub!.sacked = true;
         UI.GetInstance().ChangeScreen(page, forceRedraw: true);
-        Game.GetInstance().CurrentManagedClub.sacked = false;
+        Game.LastUserClub!.sacked = false;
     }
 }

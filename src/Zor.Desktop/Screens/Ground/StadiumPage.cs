@@ -18,7 +18,7 @@ public sealed class StadiumPage : GamePage
     private StadiumPos? chosen;
     private int level;
 
-    private bool IsYours => club == Game.GetCurrentUserClubID();
+    private bool IsYours => Game.IsUserClub(club);
 
     protected override void OnOpened()
     {

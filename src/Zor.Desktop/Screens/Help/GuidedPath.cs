@@ -102,7 +102,7 @@ public sealed class GuidedPath : Border
             var (step, _) => step,
         };
         var (text, targets) = Say(screen);
-        Targets = text != "" && TutorialController.AreOn && Game.LedClubID != 0 ? targets : [];
+        Targets = text != "" && TutorialController.AreOn && Game.CurrentUserClub != null ? targets : [];
         IsVisible = Targets.Count > 0;
         if (IsVisible)
             words.Text = Translation.GetText(text);

@@ -10,7 +10,7 @@ public sealed class HomePage : GamePage
 
     protected override Control Draw(bool compact)
     {
-        if (Game.CurrentUserClub is { sacked: true })
+        if (Game.CurrentUserClub == null)
             return new OutOfWorkView(compact);
         short club = Game.GetCurrentUserClubID();
         double gap = FrameSizes.Of(compact).Gap;

@@ -18,7 +18,7 @@ public sealed class InboxPage : GamePage
 
     /// <summary>The country's own letters lie apart from all others.</summary>
     private List<Message> Inbox =>
-        ScreenID == Constants.INTERNATIONAL_INBOX_SCREEN ? InboxRules.OfCountry() : Game.CurrentUserClub?.messages ?? [];
+        ScreenID == Constants.INTERNATIONAL_INBOX_SCREEN ? InboxRules.OfCountry() : Game.LastUserClub?.messages ?? [];
 
     protected override void OnOpened()
     {

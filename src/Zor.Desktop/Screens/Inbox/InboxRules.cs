@@ -66,7 +66,7 @@ public static partial class InboxRules
         };
 
     /// <summary>What concerns the user's work with national teams.</summary>
-    public static List<Message> OfCountry() => Game.CurrentUserClub?.messages.FindAll(Messages.IsOfCountry) ?? [];
+    public static List<Message> OfCountry() => Game.LastUserClub?.messages.FindAll(Messages.IsOfCountry) ?? [];
 
     public static bool IsDeletable(Message message) => !Undeletable.Contains(message.Type);
 
@@ -160,7 +160,7 @@ public static partial class InboxRules
     public static short CountryOf(Message message) =>
         Messages.IsOfCountry(message) ? Game.GetInstance().ManagedInternationalTeamProfile.LedOn(message.Date) : (short)0;
 
-    public static short ClubOf(Message message) => message.Club.ClubId > 0 ? message.Club.ClubId : Game.GetCurrentUserClubID();
+    public static short ClubOf(Message message) => message.Club.ClubId > 0 ? message.Club.ClubId : Game.LastUserClub?.ClubID ?? 0;
 
     /// <summary>The club whose badge stands beside the report of a match; 0 for none, and when a title is the user's own.</summary>
     public static short RivalIn(Message message) =>
@@ -177,7 +177,7 @@ public static partial class InboxRules
     public static short OpponentIn(Message message)
     {
         var match = message.Match.MessageFixture;
-        return match.homeClubId == Game.GetCurrentUserClubID() ? match.awayClubId : match.homeClubId;
+        return Game.IsUserClub(match.homeClubId) ? match.awayClubId : match.homeClubId;
     }
 
     [GeneratedRegex(@"^.*?[.!?](?=\s|$)|^.*$", RegexOptions.Multiline)]

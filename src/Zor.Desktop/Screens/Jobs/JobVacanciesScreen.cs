@@ -20,7 +20,7 @@ public sealed class JobVacanciesScreen : Grid
         var clubs = Jobs.MayApply
             ? Game.GetInstance()
                 .g_ManagerController.HiringScheduler.ClubsLookingForManager.Select(search => search.ClubID)
-                .Except([Game.GetCurrentUserClubID()])
+                .Except([Game.LastUserClub!.ClubID])
                 .ToList()
             : [];
         if (clubs.Count == 0)

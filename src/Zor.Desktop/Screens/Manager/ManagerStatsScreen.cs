@@ -82,10 +82,10 @@ public sealed class ManagerStatsScreen : GamePage
         return panel;
     }
 
-    /// <summary>Where he works now.</summary>
+    /// <summary>Where he works, or has worked last.</summary>
     private static Border ClubCard(bool compact)
     {
-        var club = Game.CurrentUserClubData!;
+        var club = Game.LastUserClub!.Club;
         double badge = compact ? 72 : 128;
         var stars = new StarRow { Size = compact ? 14 : 18 };
         Helpers.calculateStarRating(stars, club);

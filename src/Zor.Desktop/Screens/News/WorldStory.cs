@@ -77,7 +77,7 @@ public abstract class WorldStory : Border
     {
         var look = Looks.Club(club);
         var badge = Bare(new Picture(new BadgeRecipe(look), size), look.Name);
-        if (club == Game.GetCurrentUserClubID())
+        if (Game.IsUserClub(club))
             (badge.IsHitTestVisible, badge.Focusable) = (false, false);
         else
             Hub.LinkToClub(badge, club);

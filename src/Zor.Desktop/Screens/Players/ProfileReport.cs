@@ -33,7 +33,7 @@ public sealed class ProfileReport : Panel
         };
         note.With(Translation.GetText("request-scout-report"), Send);
         note.Button.Classes.Add("primary");
-        note.Button.Id("RequestReport").IsEnabled = !Game.GetInstance().CurrentManagedClub.sacked;
+        note.Button.Id("RequestReport").IsEnabled = Game.CurrentUserClub != null;
         return new Border { Classes = { "panel" }, Child = note };
     }
 

@@ -78,7 +78,7 @@ public static class PracticeOffers
 
     private static void OfferBundle()
     {
-        if (SpecialOffer.Current is not { } offer || Game.LedClubID == 0)
+        if (SpecialOffer.Current is not { } offer || Game.CurrentUserClub == null)
             return;
         Poster.Open(
             SaleRow,

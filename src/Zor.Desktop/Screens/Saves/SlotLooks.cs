@@ -21,7 +21,7 @@ public static class SlotLooks
     // The world belongs to the thread that has just saved it; the settings belong to the window.
     private static void Keep()
     {
-        var (slot, look) = (Save.CurrentSlot, Looks.Club(Game.GetCurrentUserClubID()));
+        var (slot, look) = (Save.CurrentSlot, Looks.Club(Game.LastUserClub!.ClubID));
         Shell.Current.Post(() =>
         {
             StoredSettingSerializer.Save(Key + slot, look);

@@ -2,9 +2,9 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The season of the user's club, or of another that the page was opened for.</summary>
+/// <summary>The season of the user's team, or of another that the page was opened for. Who has been sacked looks on from outside.</summary>
 [Screen(Constants.SCHEDULE_GRID_SCREEN), Screen(Constants.UNMANAGED_SCHEDULE_SCREEN, IsAboutOne = true)]
 public sealed class CalendarPage : GamePage
 {
-    protected override Control Draw(bool compact) => new ClubCalendar(Subject as short? ?? Looks.Own().Id, compact, Redraw);
+    protected override Control Draw(bool compact) => new ClubCalendar(Subject as short? ?? (UI.IsClubMode ? Game.LastUserClub!.ClubID : Looks.Own().Id), compact, Redraw);
 }

@@ -182,7 +182,7 @@ public sealed class ClubCalendar : Grid
                 opponent =>
                 {
                     ModalController.Instance.CloseAllModals();
-                    if (Friendlies.Arrange(own, opponent, day))
+                    if (Friendlies.Arrange(opponent, day))
                         changed();
                     else
                         Helpers.ShowToast(Translation.GetText("opponent-unavailable-on-date"), ToastKind.Bad);

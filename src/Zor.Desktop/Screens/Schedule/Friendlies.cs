@@ -40,23 +40,25 @@ public static class Friendlies
     }
 
     /// <summary>A friendly that the other club had for that day gives way; a real match does not.</summary>
-    /// <returns>Whether the other club has time.</returns>
-    public static bool Arrange(short own, short opponent, DateTime day)
+    /// <returns>Whether the other club has time, and the user a club.</returns>
+    public static bool Arrange(short opponent, DateTime day)
     {
+        if (Game.CurrentUserClub is not { } user)
+            return false;
         if (Calendar.GetFixtureForClubOnDate(day, opponent) is { } other)
         {
             if (other.competitiontype != (int)CompetitionType.Friendly)
                 return false;
             Calendar.RemoveFixture(other, other.Time);
         }
-        PreSeason.CreateFixture(Game.CurrentUserClubAssociationID, own, opponent, KickOff(day));
+        PreSeason.CreateFixture(user.AssociationID, user.ClubID, opponent, KickOff(day));
         return true;
     }
 
-    /// <summary>Nothing happens to a match whose day has come.</summary>
+    /// <summary>Nothing happens to a match of others, nor to one whose day has come.</summary>
     public static void Cancel(Fixture fixture)
     {
-        if (fixture.Time.Date > Game.GetInstance().CurrentDate.Date)
+        if (fixture.IsUserTeamInvolved && fixture.Time.Date > Game.GetInstance().CurrentDate.Date)
             Calendar.RemoveFixture(fixture, fixture.Time);
     }
 }

@@ -86,7 +86,7 @@ public sealed class SeasonWinners : DockPanel
             HorizontalAlignment = HorizontalAlignment.Stretch,
             VerticalAlignment = VerticalAlignment.Stretch,
             Padding = new Thickness(compact ? 8 : 14),
-            Background = title.Winner == Game.GetCurrentUserClubID() ? Paint.ClubWash : null,
+            Background = Game.IsUserClub(title.Winner) ? Paint.ClubWash : null,
             Content = new DockPanel
             {
                 VerticalSpacing = compact ? 4 : 10,

@@ -59,7 +59,7 @@ public sealed class BonusModal : Border
             ProductKind.Cash,
             reward.CashToAdd,
             4,
-            Game.LedClubID == 0 ? "" : $"+{MonetaryHelpers.GetValueText(Shop.GetCashAmount(reward.CashToAdd), true)}",
+            Game.CurrentUserClub == null ? "" : $"+{MonetaryHelpers.GetValueText(Shop.GetCashAmount(reward.CashToAdd), true)}",
             "club-money"
         );
         var next = Pose.Button(Translation.GetText("continue"), () => { }, "primary", "large").Id("ConfirmBtn");

@@ -94,7 +94,7 @@ public sealed class DailyLoginModal : Border
         rows.Margin = new Thickness(14, 14, 14, 0);
         Add("CircleMultiple", Desktop.Paint.Gold, reward.Credits.ToString("N0", AppState.Culture), reward.Credits);
         Add("Flash", Desktop.Paint.Bib, $"{reward.Boosts}", reward.Boosts);
-        if (Game.LedClubID != 0)
+        if (Game.CurrentUserClub != null)
             Add("Cash", Desktop.Paint.Pos, MonetaryHelpers.GetValueText(Shop.GetCashAmount(reward.CashToAdd), true), reward.CashToAdd);
         var tile = new DockPanel();
         Control foot;

@@ -15,7 +15,7 @@ public static class Rewards
             ParticleController.Fly(from, ParticleTarget.BOOSTFITNESS, Count(reward.Boosts), isAShopPurchase);
         if (reward.CashToAdd > 0)
         {
-            if (Game.LedClubID != 0)
+            if (Game.CurrentUserClub != null)
                 ParticleController.Fly(from, ParticleTarget.CASH, 12, isAShopPurchase);
             TakeCash();
         }
@@ -40,7 +40,7 @@ public static class Rewards
             parts.Add(Translation.GetText("number-credits", ("Number", reward.Credits.ToString("N0", AppState.Culture))));
         if (reward.Boosts > 0)
             parts.Add(BoostCount(reward.Boosts));
-        if (reward.CashToAdd > 0 && Game.LedClubID != 0)
+        if (reward.CashToAdd > 0 && Game.CurrentUserClub != null)
             parts.Add(MonetaryHelpers.GetValueText(Shop.GetCashAmount(reward.CashToAdd), true));
         return string.Join(", ", parts);
     }

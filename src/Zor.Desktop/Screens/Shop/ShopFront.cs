@@ -10,7 +10,7 @@ public static class ShopFront
     public static Control Draw()
     {
         Action refresh = ShopModalController.Refresh;
-        if (Game.LedClubID == 0)
+        if (Game.CurrentUserClub == null)
             return ProductPanel.Rows(3, Earnings.FreePack(refresh), Earnings.DailyRewards(), Earnings.NextLevel());
         var spotlight = Pose.Column(
             8,

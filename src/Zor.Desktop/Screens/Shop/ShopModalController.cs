@@ -83,7 +83,7 @@ public sealed class ShopModalController : Border
 
     private static IEnumerable<(ScreenTypes Page, string Name, bool IsOpen)> Offers()
     {
-        bool leadsClub = Game.LedClubID != 0;
+        bool leadsClub = Game.CurrentUserClub != null;
         return
         [
             (ScreenTypes.Front, Translation.Key("home"), true),

@@ -17,7 +17,7 @@ public sealed class ClubTransfersPanel : Border
         Classes.Add("panel");
         transferSearch.RebuildHistory(clubID);
         List<string> names = ["transfers-in", "transfers-out", "loans-in", "loans-out"];
-        if (clubID == Game.GetCurrentUserClubID())
+        if (Game.IsUserClub(clubID))
             names.Add("short-list");
         var tabs = new Tabs
         {

@@ -16,7 +16,7 @@ public sealed class AccountBar : CurrencyBar
     /// <summary>Reads the world, which must be free.</summary>
     public void Refresh()
     {
-        HasCash = Game.LedClubID != 0;
+        HasCash = Game.CurrentUserClub != null;
         if (HasCash)
             Cash = Game.GetInstance().CurrentManagedClub.Balance;
         (Credits, Boosts) = (CustomerDataController.Credits, CustomerDataController.Boosts);

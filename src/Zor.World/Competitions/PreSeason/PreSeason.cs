@@ -62,7 +62,7 @@ public static partial class PreSeason
     /// <summary>Asks the user once a season, in the days before the first matches of the competitions.</summary>
     public static void LaunchPreSeasonIfRequired()
     {
-        if (isPreseasonModalShownThisSeason || World.Game.CurrentUserClub is not { ClubID: not 0, sacked: false } club)
+        if (isPreseasonModalShownThisSeason || World.Game.CurrentUserClub is not { } club)
             return;
         var start = SeasonStart(club.AssociationID);
         if (Game.CurrentDate <= start.AddDays(OfferFrom) || Game.CurrentDate > start.AddDays(OfferUntil))

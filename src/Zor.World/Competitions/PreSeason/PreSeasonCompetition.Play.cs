@@ -142,7 +142,7 @@ public sealed partial class PreSeasonCompetition
         {
             MessageManager.PreSeasonFinalResult(fixture, competitionName, winnerClubID);
         }
-        else if (winnerClubID == World.Game.GetCurrentUserClubID())
+        else if (World.Game.IsUserClub(winnerClubID))
         {
             CompetitionWin.Celebrate(CompetitionType.PreSeasonComp, -1, prize);
             ApplyPrizeMoneyReward();

@@ -56,14 +56,14 @@ public static partial class RandomEvent
     }
 
     /// <summary>What was written before a match is of no interest after it.</summary>
-    public static void ClearOldMessages() => Current.CurrentManagedClub.messages.RemoveAll(IsPreMatchMessage);
+    public static void ClearOldMessages() => Game.LastUserClub?.messages.RemoveAll(IsPreMatchMessage);
 
     public static bool IsPreMatchMessage(Message message) =>
         MEDIA_QUESTIONS_ON && message.Type is (>= FirstPreMatchType and <= LastPreMatchType) or OtherPreMatchType;
 
     /// <summary>Whether the user's club has less than half of what such clubs begin with.</summary>
     public static bool IsMoneyShort =>
-        Game.CurrentUserClub is { ClubID: not 0 } user && user.Balance < Economy.CalcStartBalance(Game.CurrentUserClubData!) / 2;
+        Game.CurrentUserClub is { } user && user.Balance < Economy.CalcStartBalance(Game.CurrentUserClubData!) / 2;
 
     private static void CheckBalance()
     {

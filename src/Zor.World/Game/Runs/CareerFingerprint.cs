@@ -111,12 +111,12 @@ public static class CareerFingerprint
 
     private static void AddUser(Fingerprint print, Game game)
     {
-        if (Game.CurrentUserClub is not { ClubID: not 0 } user)
+        if (Game.LastUserClub is not { ClubID: not 0 } user)
             return;
         print.Add(BitConverter.DoubleToInt64Bits(user.Balance));
         foreach (var sheet in user.BalanceSheet)
             print.Add(BitConverter.DoubleToInt64Bits(sheet.TotalIncome - sheet.TotalOutgoings));
-        foreach (var (facility, level) in game.CurrentFacilities.FacilityLevels)
+        foreach (var (facility, level) in game.g_ClubFacilities[user.ClubID].FacilityLevels)
             print.Add((int)facility << 8 | level);
         foreach (var works in game.FacilityManager.FacilityUnlocksInProgress)
             print.Add(works.UnlockDate.Ticks + (int)works.FacilityID);
@@ -124,7 +124,7 @@ public static class CareerFingerprint
 
     private static void AddLetters(Fingerprint print)
     {
-        if (Game.CurrentUserClub is not { } user)
+        if (Game.LastUserClub is not { } user)
             return;
         foreach (var message in user.messages.Concat(user.newsMessages))
         {

@@ -17,13 +17,13 @@ public sealed class ContinueRun(Game game)
     {
         if (target <= game.CurrentDate)
             return false;
-        var club = Game.CurrentUserClub;
-        var matchdayType = club?.MatchdayType ?? MatchdayType.EngineQuick;
+        var office = Game.LastUserClub;
+        var matchdayType = office?.MatchdayType ?? MatchdayType.EngineQuick;
         bool picked = App.debugAutoPickTeam;
         App.DEBUG_TOOLS_PROCESSING = App.DEBUG_TOOLS_PROCESSING_MATCH_ENGINE = App.SkipMatch = App.debugAutoPickTeam = true;
         App.DEBUG_TOOLS_PROCESSING_DATE = target;
-        if (club != null)
-            club.MatchdayType = WatchesMatches ? MatchdayType.Full3D : MatchdayType.EngineQuick;
+        if (office != null)
+            office.MatchdayType = WatchesMatches ? MatchdayType.Full3D : MatchdayType.EngineQuick;
         try
         {
             Run(target);
@@ -33,8 +33,8 @@ public sealed class ContinueRun(Game game)
             App.DEBUG_TOOLS_PROCESSING = App.DEBUG_TOOLS_PROCESSING_MATCH_ENGINE = App.SkipMatch = false;
             App.DEBUG_TOOLS_PROCESSING_DATE = DateTime.MinValue;
             App.debugAutoPickTeam = picked;
-            if (club != null)
-                club.MatchdayType = matchdayType;
+            if (office != null)
+                office.MatchdayType = matchdayType;
         }
         return true;
     }
@@ -82,7 +82,7 @@ public sealed class ContinueRun(Game game)
     {
         // Always at the same hour: the career must not depend on how often it is stopped.
         if (
-            Game.CurrentUserClub is not { ClubID: not 0 }
+            Game.CurrentUserClub == null
             || game.CurrentDate.Hour != Training.HourOfDay
             || !game.g_trainingManager.IsTrainingDay
             || !Training.CanTrainingBeRun()

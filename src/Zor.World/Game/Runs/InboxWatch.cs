@@ -23,7 +23,7 @@ public sealed class InboxWatch(Game game, Action<FormattableString> find)
     /// <summary>All that has come since the last time.</summary>
     public void Check()
     {
-        var user = game.CurrentManagedClub;
+        var user = Game.LastUserClub!;
         foreach (var message in user.messages.Where(message => message.Id >= next).OrderBy(message => message.Id))
         {
             counts[message.TemplateID] = counts.GetValueOrDefault(message.TemplateID) + 1;

@@ -19,7 +19,7 @@ public sealed class ClubMatchdayTeamFactory(Club club) : MatchdayTeamFactory
         teamInfo.numberColourAway = club.AwayColour2;
         (teamInfo.shortsColour, teamInfo.socksColour) = (club.HomeShortsColour1, club.HomeShortsColour2);
         (teamInfo.shortsColourAway, teamInfo.socksColourAway) = (club.AwayShortsColour1, club.AwayShortsColour2);
-        teamInfo.isAI = club.ID != Game.GetCurrentUserClubID();
+        teamInfo.isAI = !club.IsUserManaged;
         teamInfo.sponsorID = teamInfo.isAI ? 0 : Game.GetInstance().CurrentManagedClub.CurrentSponsor.ID;
         teamInfo.sponsorLogoFile = SponsorUIData.GetLogoFileName(teamInfo.sponsorID);
         teamInfo.logoFilename = club.LogoFilename;

@@ -28,10 +28,14 @@ public sealed class MatchTactics
     /// <summary>What was asked for is still to be carried out.</summary>
     public bool IsPending => Squad.hasPendingInstructions();
 
+    /// <summary>Null in a match of clubs.</summary>
+    private ManagedAssociation? Country =>
+        match.MatchdayData.matchFixture.IsInternational ? InternationalController.Instance.ManagedAssociation : null;
+
     public cSquad Squad => match.match.squads[(int)match.homeAway];
 
     /// <summary>Takes back what has not been handed to the side.</summary>
-    public void Reset() => (Edited, OwnWay) = (Read(), Game.GetInstance().CurrentManagedClub.OwnWay);
+    public void Reset() => (Edited, OwnWay) = (Read(), Country is { } country ? country.OwnWay : Game.CurrentUserClub?.OwnWay);
 
     /// <summary>Why two men of the line-up may not change places; nothing when they may.</summary>
     public string? Refusal(int place, int other)
@@ -62,7 +66,10 @@ public sealed class MatchTactics
         int[] places = Array.ConvertAll(players, id => Array.IndexOf(Edited.lineUp, id));
         if (!match.match.setTeamTactics(new cTactics(0f, inst, places, true), match.homeAway).success)
             return false;
-        Game.GetInstance().CurrentManagedClub.OwnWay = OwnWay;
+        if (Country is { } country)
+            country.OwnWay = OwnWay;
+        else if (Game.CurrentUserClub is { } club)
+            club.OwnWay = OwnWay;
         match.Assistant.OnTacticsChange();
         return true;
     }

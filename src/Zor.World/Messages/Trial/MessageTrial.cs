@@ -17,7 +17,7 @@ public static class MessageTrial
     public static IReadOnlyList<MethodInfo> Operations { get; } =
         typeof(MessageManager).GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly);
 
-    private static int Written => Game.CurrentUserClub!.messages.Count + Game.CurrentUserClub.newsMessages.Count;
+    private static int Written => Game.LastUserClub!.messages.Count + Game.LastUserClub.newsMessages.Count;
 
     /// <returns>A line for each operation that failed or wrote nothing, and for each text with a gap.</returns>
     public static List<string> TestCreation()
@@ -27,8 +27,8 @@ public static class MessageTrial
         foreach (var operation in Operations)
         {
             // Inboxes are tidied while messages come in: only what has come counts.
-            Game.CurrentUserClub!.messages.Clear();
-            Game.CurrentUserClub.newsMessages.Clear();
+            Game.LastUserClub!.messages.Clear();
+            Game.LastUserClub.newsMessages.Clear();
             try
             {
                 foreach (object?[] arguments in samples.CallsOf(operation))
@@ -41,7 +41,7 @@ public static class MessageTrial
                 string kinds = string.Join(", ", operation.GetParameters().Select(parameter => parameter.ParameterType.Name));
                 findings.Add($"{(fault.InnerException ?? fault).Message} function {operation.Name} with {kinds} not tested");
             }
-            foreach (var message in Game.CurrentUserClub.messages.Concat(Game.CurrentUserClub.newsMessages))
+            foreach (var message in Game.LastUserClub.messages.Concat(Game.LastUserClub.newsMessages))
             foreach (string text in new[] { message.title, message.Text }.Where(HasGap))
                 findings.Add($"{operation.Name}: {text} contains placeholders");
         }

@@ -16,7 +16,7 @@ public static class ContextualOfferData
     public static List<ContextualOffer> GetEligibleOffers()
     {
         var offers = new List<ContextualOffer>();
-        if (Game.LedClubID == 0)
+        if (Game.CurrentUserClub == null)
             return offers;
         if (RecommendedCash != null)
             offers.Add(ContextualOffer.LowCashHighOutgoings);

@@ -46,7 +46,7 @@ public static class SpotlightPlayers
         var continental = GetContinentalClubs();
         var players = game
             .g_ClubData.Values.Where(club =>
-                club.ID != game.CurrentManagedClub.ClubID
+                !club.IsUserManaged
                 && (game.ChosenCountries.Contains(club.AssociationID) || continental.Contains(club.ID))
             )
             .SelectMany(club => club.squad.playerData)

@@ -58,7 +58,7 @@ public static partial class Awards
     /// <summary>A country has played its last league match.</summary>
     public static void CalculateAnnualLeagueAwards(int countryID, SeasonLeaders leaders)
     {
-        if (Game.CurrentUserClub != null && countryID == Game.CurrentUserClubAssociationID)
+        if (countryID == Game.CurrentUserClub?.AssociationID)
             ClubPlayerOfYear.Calculate(leagueOnly: false);
         foreach (var league in Association.GetAllLeagues(countryID))
         {

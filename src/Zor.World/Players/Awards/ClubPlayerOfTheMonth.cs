@@ -8,7 +8,7 @@ public static class ClubPlayerOfTheMonth
 
     public static void Calculate()
     {
-        if (Game.LedClubID is not (not 0 and var club))
+        if (Game.GetCurrentUserClubID() is not (not 0 and var club))
             return;
         var candidates = Club.GetPlayers(club)
             .playerData.Where(player => player.HasCareerStats)

@@ -11,7 +11,7 @@ public static class ClubPlayerOfYear
     /// <param name="leagueOnly">Whether he must have played his share of the league matches, or of all.</param>
     public static void Calculate(bool leagueOnly)
     {
-        if (Game.LedClubID is not (not 0 and var id))
+        if (Game.GetCurrentUserClubID() is not (not 0 and var id))
             return;
         var club = Game.clubData(id)!;
         int games = leagueOnly ? club.NumberOfLeagueGamesPlayed : club.NumberOfGamesPlayedThisSeason;

@@ -16,7 +16,7 @@ public static class ContinentalTeamOfTheYear
         foreach (var chosen in team.BestTeamDict!.List.Values.SelectMany(players => players))
         {
             Game.playerData(chosen.playerId).AddAward(AwardType.ContiTeamYear, (int)CompetitionType.Continental, comp.ID, 0);
-            own += chosen.clubId == Game.LedClubID ? 1 : 0;
+            own += Game.IsUserClub(chosen.clubId) ? 1 : 0;
         }
         MessageManager.ContiTeamYear(own, comp.ID);
     }

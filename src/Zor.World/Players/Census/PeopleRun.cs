@@ -22,7 +22,7 @@ public sealed class PeopleRun
         calendar.To(game.CurrentDate.Date.AddDays(1));
         Census = new PeopleCensus(game);
         Census.Count();
-        if (Game.CurrentUserClub is { ClubID: not 0 })
+        if (Game.CurrentUserClub != null)
             userClub = new UserClubCensus(game, Census.Findings);
     }
 
@@ -58,5 +58,5 @@ public sealed class PeopleRun
     }
 
     /// <summary>One press passes less time than the inbox keeps a message.</summary>
-    private void NoteMessages() => Messages.AddRange((Game.CurrentUserClub?.messages ?? []).Except(Messages));
+    private void NoteMessages() => Messages.AddRange((Game.LastUserClub?.messages ?? []).Except(Messages));
 }

@@ -28,7 +28,7 @@ public static class ClubFit
                     bidderRating >= ownerRating - 6 && RanksAtMost(player, ePlayerSquadStatus.Rotation)
                     || bidderRating >= ownerRating - 9 && RanksAtMost(player, ePlayerSquadStatus.Backup)
                 )
-            || rating <= bidderRating && owner.ID == Game.CurrentUserClub?.ClubID;
+            || rating <= bidderRating && owner.IsUserManaged;
         return fits ? TalksToClub
             : bidderRating > ownerRating - 5 ? GoesOnLoan
             : 0;

@@ -12,7 +12,7 @@ public partial class PlayerData
     public float CalculatePlayerSigningFee(short toClubId)
     {
         float fee = SigningShare(toClubId) * Value;
-        if (toClubId == Game.GetCurrentUserClubID())
+        if (Game.IsUserClub(toClubId))
             fee = (float)UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.TransferNegotiator, fee);
         return MonetaryHelpers.RoundMonetaryValue(fee);
     }

@@ -110,7 +110,7 @@ public partial class PlayerData
     }
 
     public bool IsPlayerAvailable(short clubId) =>
-        clubId == Game.GetCurrentUserClubID() ? IsOnTransferList : Game.clubData(clubId)!.transferlist.Contains(Id);
+        Game.IsUserClub(clubId) ? IsOnTransferList : Game.clubData(clubId)!.transferlist.Contains(Id);
 
     public bool IsEligibleForLoanBidFromClub(Club clubBidFrom) =>
         !IsRetired

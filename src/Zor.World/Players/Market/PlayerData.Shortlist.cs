@@ -2,10 +2,10 @@ namespace Zor.World;
 
 public partial class PlayerData
 {
-    public bool IsOnShortList => Game.CurrentUserClub is { } club && club.PlayerShortlist.ContainsKey(Id);
+    public bool IsOnShortList => Game.LastUserClub is { } club && club.PlayerShortlist.ContainsKey(Id);
 
     public void AddToShortList() =>
-        Game.CurrentUserClub?.PlayerShortlist.TryAdd(Id, new PlayerShortlist { date = Game.GetInstance().CurrentDate });
+        Game.LastUserClub?.PlayerShortlist.TryAdd(Id, new PlayerShortlist { date = Game.GetInstance().CurrentDate });
 
-    public void RemoveFromShortList() => Game.CurrentUserClub?.RemoveFromShortlist(Id);
+    public void RemoveFromShortList() => Game.LastUserClub?.RemoveFromShortlist(Id);
 }

@@ -60,7 +60,7 @@ public partial class PlayerData
     public int GetRequestedNewContractWage(short clubFromId, int contractLength, bool considerConcerns)
     {
         int least =
-            clubFromId == Game.GetCurrentUserClubID()
+            Game.IsUserClub(clubFromId)
                 ? GetLeastWageOfUser(contractLength)
                 : GetAcceptableNewContractWage(clubFromId, contractLength);
         return Math.Max(least, MonetaryHelpers.RoundMonetaryValue(GetRequestedWageMultiplier() * least));

@@ -8,7 +8,7 @@ public partial class PlayerData
     {
         get
         {
-            if (FindStatusInfo() is { } known || Game.CurrentUserClub is not { } club || club.ClubID != ClubId || !HasClub)
+            if (FindStatusInfo() is { } known || Game.CurrentUserClub is not { } club || club.ClubID != ClubId)
                 return FindStatusInfo();
             Debug.LogError($"Player::GetStatus() - PlayerStatus was not found for playerid {Id}");
             PlayerStatusInfo.Init(club.PlayerStatus, this, 0, true);

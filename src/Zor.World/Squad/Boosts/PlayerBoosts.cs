@@ -116,7 +116,7 @@ public static class PlayerBoosts
 
     private static PlayerStatusInfo? StatusOf(PlayerData player) =>
         Country is { } country ? country.PlayerStatus.GetValueOrDefault(player.Id)
-        : Game.LedClubID != 0 && player.IsAtUserClub ? player.FindStatusInfo()
+        : Game.CurrentUserClub != null && player.IsAtUserClub ? player.FindStatusInfo()
         : null;
 
     private static int MoraleOf(PlayerData player) =>

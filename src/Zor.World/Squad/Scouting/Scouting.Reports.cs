@@ -18,7 +18,7 @@ public static partial class Scouting
                     && Game.GetInstance().g_PlayerData.TryGetValue(report.Found.playerid, out var player)
                     && !player.IsRetired
                     && !player.IsOwnedByManagedClub
-                    && player.ClubId != Game.GetCurrentUserClubID()
+                    && !Game.IsUserClub(player.ClubId)
                 )
                 .Reverse()
                 .DistinctBy(report => report.Found.playerid),

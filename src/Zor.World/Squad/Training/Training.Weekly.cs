@@ -32,9 +32,8 @@ public sealed partial class Training
     public static void ApplyFormerPlayersIncrease()
     {
         int club = Game.GetCurrentUserClubID();
-        bool isSacked = Game.LedClubID == 0;
         foreach (var (id, record) in Manager.TrainingPlayer)
-            if (Game.playerData(id) is var player && (player.ClubId != club || isSacked) && !player.IsLoanedFromClub(club))
+            if (Game.playerData(id) is { IsAtUserClub: false } player && !player.IsLoanedFromClub(club))
                 record.DaysIncrease += DaysBetweenTraining;
     }
 }

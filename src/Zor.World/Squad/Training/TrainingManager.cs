@@ -57,7 +57,7 @@ public sealed partial class TrainingManager
             DaysIncrease = (Game.GetInstance().CurrentDate - player.GetStartDate()).Days,
             attributeAlterations = new float[Attribs.GetAttributesForDisplay(player).attrsDisplay.Length],
         };
-        if (player.IsOnLoan && player.ClubId != Game.GetCurrentUserClubID())
+        if (player.IsOnLoan && !Game.IsUserClub(player.ClubId))
             StartLoanReport(player.Id);
     }
 

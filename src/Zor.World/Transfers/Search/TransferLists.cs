@@ -27,7 +27,7 @@ public static class TransferLists
 
     public static List<PlayerData> ShortList() =>
         [
-            .. (World.Game.CurrentUserClub?.PlayerShortlist.Keys ?? Enumerable.Empty<int>())
+            .. (World.Game.LastUserClub?.PlayerShortlist.Keys ?? Enumerable.Empty<int>())
                 .Where(Game.g_PlayerData.ContainsKey)
                 .Select(World.Game.playerData),
         ];

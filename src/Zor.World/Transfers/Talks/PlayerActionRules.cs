@@ -10,9 +10,9 @@ public static class PlayerActionRules
     public static HashSet<PlayerActions> Of(PlayerData player)
     {
         var shown = new HashSet<PlayerActions>();
-        if (Game.CurrentUserClub is not { } user || player.IsRetired)
+        if (player.IsRetired)
             return shown;
-        if (Shell.Mode != GameMode.Club || user.sacked)
+        if (Shell.Mode != GameMode.Club || Game.CurrentUserClub is not { } user)
             shown.Add(Shortlist(player));
         else if (player.ClubId == user.ClubID)
             OfOwn(player, user, shown);

@@ -1,0 +1,44 @@
+using Avalonia.Headless.XUnit;
+using Avalonia.LogicalTree;
+
+namespace Zor.Desktop.Tests;
+
+/// <summary>The window of a manager whom his club has sacked.</summary>
+public sealed class OutOfWorkTests : IDisposable
+{
+    private readonly CareerWindow career = new();
+    private readonly UI hub;
+    private readonly short old;
+
+    public OutOfWorkTests()
+    {
+        hub = CareerWindow.Begin();
+        old = Game.GetCurrentUserClubID();
+        Game.GetInstance().LeaveManagedClub();
+    }
+
+    public void Dispose() => career.Dispose();
+
+    [AvaloniaFact]
+    public void EveryPageOpens()
+    {
+        int player = Game.clubData(old)!.squad.players[0];
+        List<int> faults = [];
+        foreach (int screen in Enumerable.Range(0, byte.MaxValue).Where(ScreenRegistry.All.Has))
+        {
+            hub.ChangeScreen(screen, SubjectOf(screen, player), forceRedraw: true);
+            career.Test.Settle();
+            if (hub.Frame.GetLogicalDescendants().OfType<FaultNote>().Any())
+                faults.Add(screen);
+        }
+        Assert.Empty(faults);
+    }
+
+    private object? SubjectOf(int screen, int player) =>
+        screen switch
+        {
+            Constants.PLAYER_PROFILE_SCREEN or Constants.UNMANAGED_PLAYER_PROFILE_SCREEN or Constants.PLAYER_COMPARE_SCREEN => player,
+            _ when ScreenRegistry.All.IsAboutOne(screen) => (object)old,
+            _ => null,
+        };
+}
