@@ -30,8 +30,7 @@ public sealed partial class UI
     }
 
     /// <summary>The first message that waits for the user's answer.</summary>
-    public static Message? MessageToAnswer =>
-        Game.LastUserClub?.messages.Find(message => message is { HasResponses: true, Read: false });
+    public static Message? MessageToAnswer => Game.LastUserClub?.messages.Find(message => message is { HasResponses: true, Read: false });
 
     /// <summary>Opens what wants an answer; otherwise lets the days pass until the user is needed.</summary>
     public Task ContinueButtonClick()

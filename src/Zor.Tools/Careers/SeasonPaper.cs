@@ -20,7 +20,9 @@ public static class SeasonPaper
                 $"champion {Name(league.Champion)}",
                 Listed("up", league.Promoted, league.PlayoffWinner),
                 Listed("down", league.Relegated, 0),
-                Array.IndexOf(league.Table, Game.GetCurrentUserClubID()) is >= 0 and var above ? $"place {above + 1} for {Name(Game.GetCurrentUserClubID())}" : "",
+                Array.IndexOf(league.Table, Game.GetCurrentUserClubID()) is >= 0 and var above
+                    ? $"place {above + 1} for {Name(Game.GetCurrentUserClubID())}"
+                    : "",
             ];
             Console.WriteLine($"  {LeagueData.GetName(league.League)}: {string.Join("; ", parts.Where(part => part != ""))}");
         }

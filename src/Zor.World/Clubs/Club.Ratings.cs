@@ -43,10 +43,7 @@ public partial class Club
     private (byte, float) RateBestEleven()
     {
         var players = squad.playerData;
-        var ratings =
-            IsUserManaged
-                ? players.Select(player => player.GetRating())
-                : players.Select(player => player.CacheRating);
+        var ratings = IsUserManaged ? players.Select(player => player.GetRating()) : players.Select(player => player.CacheRating);
         return (
             (byte)MathF.Round(AverageOfBest(ratings, RatingOfEmptySquad)),
             AverageOfBest(players.Select(player => player.RatingQuick), 0)

@@ -34,7 +34,8 @@ public partial class StadiumData
 
     /// <summary>The seats of today: the user's ground may have grown.</summary>
     public static int GetSize(int ID) =>
-        GetSizeOrig(ID) + (Game.LastUserClub is { ClubID: not 0, Club: var club } && club.StadiumDataID == ID ? Facilities.AddedStadiumSeats(club.ID) : 0);
+        GetSizeOrig(ID)
+        + (Game.LastUserClub is { ClubID: not 0, Club: var club } && club.StadiumDataID == ID ? Facilities.AddedStadiumSeats(club.ID) : 0);
 
     public static string GetName(int ID)
     {

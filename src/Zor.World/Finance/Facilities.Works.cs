@@ -21,7 +21,12 @@ public static partial class Facilities
     public static bool SetUpgradeInProgress(FacilityLevel item, Facility facilityID, int upgradeCost)
     {
         var game = Game.GetInstance();
-        if (Game.CurrentUserClub is not { } user || IsFacilityInProgress(facilityID) || item != GetNextLevel(facilityID) || user.Balance < upgradeCost)
+        if (
+            Game.CurrentUserClub is not { } user
+            || IsFacilityInProgress(facilityID)
+            || item != GetNextLevel(facilityID)
+            || user.Balance < upgradeCost
+        )
             return false;
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.FacilityUpgrade);
         Works.FacilityUnlockInProgress = true;

@@ -18,9 +18,13 @@ public partial class Game
 
     /// <summary>0 while the user leads no club. On the first hour of a career, when he has no office yet, the club at which he starts.</summary>
     public static short GetCurrentUserClubID() =>
-        LastUserClub is { } office ? office.sacked ? (short)0 : office.ClubID
-        : instance != null && instance.CurrentDate == instance.StartDate ? instance.g_startClubID
-        : (short)0;
+        LastUserClub is { } office
+            ? office.sacked
+                ? (short)0
+                : office.ClubID
+            : instance != null && instance.CurrentDate == instance.StartDate
+                ? instance.g_startClubID
+                : (short)0;
 
     /// <summary>Whether the user leads this club. Nobody's id is 0, and that is never his.</summary>
     public static bool IsUserClub(int clubID) => clubID != 0 && clubID == GetCurrentUserClubID();

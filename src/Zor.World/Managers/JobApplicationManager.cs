@@ -21,8 +21,7 @@ public sealed class JobApplicationManager
     private static Game Game => World.Game.GetInstance();
 
     /// <summary>Whether he may look for another club. Who has founded one stays with it.</summary>
-    public bool MayApply =>
-        !Game.IsCreateClubSave && (applicationLimitDate < Game.CurrentDate || World.Game.CurrentUserClub == null);
+    public bool MayApply => !Game.IsCreateClubSave && (applicationLimitDate < Game.CurrentDate || World.Game.CurrentUserClub == null);
 
     /// <summary>A club that does not want him says so at once; another one calls at its next search.</summary>
     public void ApplyForJob(short clubid)

@@ -17,8 +17,7 @@ public static class CreateClub
 
     private static TransfersController Market => TransfersController.GetInstance();
 
-    public static bool IsClubCreatedClub(int clubID) =>
-        World.Game.instance is { IsCreateClubSave: true } && World.Game.IsUserClub(clubID);
+    public static bool IsClubCreatedClub(int clubID) => World.Game.instance is { IsCreateClubSave: true } && World.Game.IsUserClub(clubID);
 
     /// <summary>The club that makes room, drawn by lot. The league's last one always stays.</summary>
     public static short GetRandomClubFromLeague(int league)

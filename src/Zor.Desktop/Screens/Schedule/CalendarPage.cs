@@ -6,5 +6,6 @@ namespace Zor.Desktop;
 [Screen(Constants.SCHEDULE_GRID_SCREEN), Screen(Constants.UNMANAGED_SCHEDULE_SCREEN, IsAboutOne = true)]
 public sealed class CalendarPage : GamePage
 {
-    protected override Control Draw(bool compact) => new ClubCalendar(Subject as short? ?? (UI.IsClubMode ? Game.LastUserClub!.ClubID : Looks.Own().Id), compact, Redraw);
+    protected override Control Draw(bool compact) =>
+        new ClubCalendar(Subject as short? ?? (UI.IsClubMode ? Game.LastUserClub!.ClubID : Looks.Own().Id), compact, Redraw);
 }

@@ -9,7 +9,11 @@ public static class Earnings
     public static int Waiting =>
         (CustomerDataController.ServerTime >= CustomerDataController.GetFreePackEndTime() ? 1 : 0)
         + DailyLoginModal.Claimable.Count()
-        + (Game.CurrentUserClub != null && PredictorController.Latest is { Claimed: false } made && PredictorController.IsRight(made) ? 1 : 0);
+        + (
+            Game.CurrentUserClub != null && PredictorController.Latest is { Claimed: false } made && PredictorController.IsRight(made)
+                ? 1
+                : 0
+        );
 
     /// <param name="changed">Something was given, and what shows it is drawn anew.</param>
     public static List<ProductPanel> All(Action changed) =>

@@ -46,8 +46,7 @@ public static class SpotlightPlayers
         var continental = GetContinentalClubs();
         var players = game
             .g_ClubData.Values.Where(club =>
-                !club.IsUserManaged
-                && (game.ChosenCountries.Contains(club.AssociationID) || continental.Contains(club.ID))
+                !club.IsUserManaged && (game.ChosenCountries.Contains(club.AssociationID) || continental.Contains(club.ID))
             )
             .SelectMany(club => club.squad.playerData)
             .Where(player => IsBetween(player, minAge, maxAge) && player.IsPlayerSuitableForSpotlight(0))

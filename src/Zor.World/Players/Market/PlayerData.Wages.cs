@@ -59,10 +59,9 @@ public partial class PlayerData
     /// <summary>The wage that he names, for which he also signs.</summary>
     public int GetRequestedNewContractWage(short clubFromId, int contractLength, bool considerConcerns)
     {
-        int least =
-            Game.IsUserClub(clubFromId)
-                ? GetLeastWageOfUser(contractLength)
-                : GetAcceptableNewContractWage(clubFromId, contractLength);
+        int least = Game.IsUserClub(clubFromId)
+            ? GetLeastWageOfUser(contractLength)
+            : GetAcceptableNewContractWage(clubFromId, contractLength);
         return Math.Max(least, MonetaryHelpers.RoundMonetaryValue(GetRequestedWageMultiplier() * least));
     }
 
