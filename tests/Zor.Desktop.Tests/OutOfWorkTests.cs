@@ -6,6 +6,8 @@ namespace Zor.Desktop.Tests;
 /// <summary>The window of a manager whom his club has sacked.</summary>
 public sealed class OutOfWorkTests : IDisposable
 {
+    private const int Slot = 1;
+
     private readonly CareerWindow career = new();
     private readonly UI hub;
     private readonly short old;
@@ -32,6 +34,15 @@ public sealed class OutOfWorkTests : IDisposable
                 faults.Add(screen);
         }
         Assert.Empty(faults);
+    }
+
+    [AvaloniaFact]
+    public void TheCareerGoesOnUnderTheNameOfTheLastClub()
+    {
+        Save.SaveData(Slot, showAnimation: false, firstSave: true);
+        Assert.Equal((old, Club.GetName(old, false, false)), (Save.LoadMetaData(Slot)!.ClubID, Save.LoadMetaData(Slot)!.Name));
+        Assert.True(Save.LoadData(Slot));
+        Assert.Equal((old, 0), (Game.LastUserClub!.ClubID, Game.GetCurrentUserClubID()));
     }
 
     private object? SubjectOf(int screen, int player) =>

@@ -44,7 +44,7 @@ internal static class SavedLinks
         if (game.g_scoutManager.g_Scouts.Count == 0)
             Scouting.Init();
         // Careers from before there was anything to build have no pieces yet.
-        if (game.g_ClubFacilities.Count > 0)
+        if (Game.CurrentUserClub != null)
             Stadium.SetupStadium(Stadium.Yours, forceRegen: false);
     }
 
