@@ -101,8 +101,8 @@ public sealed class PlayerOutlookTests : IDisposable
         game.g_injuredPlayers.Injuries[1] = new InjuredPlayer { Start = Today, End = Today.AddDays(10) };
         Assert.Equal(
             "Southbridge: Home, Sat 11 Jul\nSouthbridge: Away, Tue 14 Jul",
-            ProfileFacts.MissedMatches(game.g_PlayerData[1], isForCountry: false)
+            ProfileFacts.MissedMatches(game.g_PlayerData[1].AbsenceFromNextMatch(GameMode.Club)!.Value)
         );
-        Assert.Equal("", ProfileFacts.MissedMatches(game.g_PlayerData[2], isForCountry: false));
+        Assert.Null(game.g_PlayerData[2].AbsenceFromNextMatch(GameMode.Club));
     }
 }

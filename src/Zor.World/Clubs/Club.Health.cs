@@ -39,7 +39,7 @@ public partial class Club
         int outfield = 0;
         foreach (var player in squad.playerData)
         {
-            if (!IsAvailable(player))
+            if (player.AbsenceFrom(fixture) != null)
                 player.NotAvailableForMatch(association, type, competition);
             else if (player.IsGoalKeeper)
                 hasKeeper = true;
@@ -50,19 +50,11 @@ public partial class Club
         {
             Add(PlayerPosition.GK);
             // Whom the market had may be hurt himself, or away with his country.
-            if (!squad.playerData.Exists(player => player.IsGoalKeeper && IsAvailable(player)))
+            if (!squad.playerData.Exists(player => player.IsGoalKeeper && player.AbsenceFrom(fixture) == null))
                 EmergencyPlayerSigning.GenerateRespawn(this, PlayerPosition.GK);
         }
         for (; outfield < LeastAvailableOutfield; outfield++)
             Add(PlayerPosition.AnyOutField);
-
-        bool IsAvailable(PlayerData player) =>
-            !(
-                player.IsInjured
-                || player.IsSuspended(association, type, competition)
-                || player.IsAbsentFromSquad
-                || player.IsOnInternationalDuty
-            );
 
         void Add(PlayerPosition position)
         {

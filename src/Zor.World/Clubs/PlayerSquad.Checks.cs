@@ -15,12 +15,12 @@ public partial class PlayerSquad
     public bool CanSelectTeam(bool justFirstTeam)
     {
         var next = FixtureListHelpers.GetNextFixtureForTeam(ClubId, GameMode.Club)?.fixture;
-        var available = playerData.FindAll(player => CanPlay(player, next) && (!justFirstTeam || player.GetFirstTeam()));
+        var available = playerData.FindAll(player => player.AbsenceFrom(next) == null && (!justFirstTeam || player.GetFirstTeam()));
         return available.Count >= FixtureClub.NumPlayers && available.Exists(player => player.IsGoalKeeper);
     }
 
     public int PlayersAvailableForNextMatchInternational(Fixture fixture) =>
-        playerData.Count(player => !player.IsInjured && !player.IsSuspendedInternational(fixture.competitiontype, fixture.CompetitionID));
+        playerData.Count(player => player.AbsenceFromCountry(fixture) == null);
 
     /// <summary>Whether there are enough players without him, or enough who do what he does.</summary>
     public bool HasEnoughPlayers(PlayerData player) =>
@@ -67,11 +67,4 @@ public partial class PlayerSquad
             ePlayerPosition.Attacker => NumForwards < RequiredMinForwards,
             _ => throw new ArgumentException("Invalid position"),
         };
-
-    /// <summary>Whether a man is there for a match of his club; for any when it is not known.</summary>
-    public static bool CanPlay(PlayerData player, Fixture? next) =>
-        !player.IsInjured
-        && !player.IsAbsentFromSquad
-        && !player.IsOnInternationalDuty
-        && !(next != null && player.IsSuspended(player.AssociationID, next.competitiontype, next.CompetitionID));
 }

@@ -9,7 +9,7 @@ public partial class PlayerSquad
     {
         var next = FixtureListHelpers.GetNextFixtureForTeam(ClubId, GameMode.Club)?.fixture;
         var members = playerData;
-        var available = members.FindAll(player => CanPlay(player, next));
+        var available = members.FindAll(player => player.AbsenceFrom(next) == null);
         var spare = available.Where(player => !player.GetFirstTeam()).OrderByDescending(player => player.RatingQuick).ToList();
         int firstTeam = available.Count - spare.Count;
         int firstTeamKeepers = available.Count(player => player.IsGoalKeeper && player.GetFirstTeam());

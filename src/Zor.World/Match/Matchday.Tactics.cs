@@ -41,12 +41,7 @@ public partial class Matchday
                 continue;
             }
             isNumberMissing |= player.SquadNo == 0;
-            if (
-                player.IsOnInternationalDuty
-                || player.IsInjured
-                || player.IsAbsentFromSquad
-                || player.IsSuspended(player.AssociationID, next?.competitiontype ?? -1, next?.CompetitionID ?? -1)
-            )
+            if (player.AbsenceFrom(next) != null)
                 return isNumberMissing ? new TacticsValid(false, NoSquadNumber) : Missing(player);
         }
         return isNumberMissing ? new TacticsValid(false, NoSquadNumber) : new TacticsValid(true, "");
@@ -61,13 +56,7 @@ public partial class Matchday
         const int enough = 18;
         if (Game.CurrentUserClubData is not { } club)
             return;
-        var fixture = nextFix?.fixture;
-        var available = club.squad.playerData.FindAll(player =>
-            !player.IsInjured
-            && !player.IsAbsentFromSquad
-            && !player.IsOnInternationalDuty
-            && (fixture is null || !player.IsSuspended(club.AssociationID, fixture.competitiontype, fixture.CompetitionID))
-        );
+        var available = club.squad.playerData.FindAll(player => player.AbsenceFrom(nextFix?.fixture) == null);
         int keepers = available.Count(player => player.IsGoalKeeper);
         int seed = Game.Random.GetSeed();
         Game.Random.SetSeed(unchecked(Game.Seed + Game.CurrentDate.GetEpochSeconds()) % Constants.MAX_SEED);

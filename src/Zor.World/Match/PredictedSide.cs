@@ -39,9 +39,7 @@ public sealed class PredictedSide
         return new PredictedSide(team, formation, club.squad)
         {
             Injured = firstTeam.FindAll(player => player.IsInjured && !(player.InjuryReturnDate < next?.Time)),
-            Suspended = firstTeam.FindAll(player =>
-                player.IsSuspended(player.AssociationID, next?.competitiontype ?? -1, next?.CompetitionID ?? -1)
-            ),
+            Suspended = firstTeam.FindAll(player => player.IsSuspendedFrom(next)),
             Away = firstTeam.FindAll(player =>
                 player.IsOnInternationalDuty && !(Game.GetInternationalTeam(player.CountryDataID)!.InternationalDutyEnd < next?.Time)
             ),

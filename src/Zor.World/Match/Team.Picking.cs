@@ -75,14 +75,8 @@ public sealed partial class Team
         var players = Club.GetPlayers(teamID).playerData;
         if (justFirstTeam)
             players.RemoveAll(player => !player.GetFirstTeam());
-        int association = Club.GetAssociationID(teamID);
         if (!ignoreAvailability)
-            players.RemoveAll(player =>
-                player.IsInjured
-                || player.IsSuspended(association, compType, compID)
-                || player.IsAbsentFromSquad
-                || player.IsOnInternationalDuty
-            );
+            players.RemoveAll(player => player.AbsenceFrom(compType, compID) != null);
         return players;
     }
 
@@ -92,7 +86,7 @@ public sealed partial class Team
         List<int> unfit = [];
         if (!ignoreAvailability)
         {
-            candidates.RemoveAll(player => player.IsInjured || player.IsSuspended(0, compType, compID));
+            candidates.RemoveAll(player => player.AbsenceFrom(compType, compID) != null);
             var nation = Game.GetInstance().InternationalController.PlayerController;
             foreach (var player in candidates)
                 if (nation.CreateOrGetPlayer(player).Fitness <= PoorFitness)

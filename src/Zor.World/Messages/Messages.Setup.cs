@@ -112,12 +112,13 @@ public static partial class Messages
     /// <summary>The next matches of the user's club that an injured player misses, three at most.</summary>
     public static List<FirstFixtureDetails> GetInjuryFixtures(int playerID)
     {
-        var (today, back) = (Game.GetInstance().CurrentDate, Game.playerData(playerID).InjuryReturnDate);
-        short club = Game.GetCurrentUserClubID();
-        return Game.clubData(club)
-                ?.Schedule.Where(day => day.Fixture != null && day.Date > today && day.Date < back)
+        var player = Game.playerData(playerID);
+        // Not the match in which he was hurt.
+        return player
+                .AbsenceFrom(null)
+                ?.MissedMatches.Where(match => match.Time > Game.GetInstance().CurrentDate)
                 .Take(3)
-                .Select(day => FirstFixtureDetails.Of(day.Fixture!, club))
+                .Select(match => FirstFixtureDetails.Of(match, player.ClubId))
                 .ToList()
             ?? [];
     }

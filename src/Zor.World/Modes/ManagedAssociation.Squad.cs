@@ -53,9 +53,7 @@ public partial class ManagedAssociation
 
     /// <summary>Whether a man of the squad may be sent out in a match.</summary>
     public bool CanPlay(PlayerData player, Fixture? match) =>
-        Data!.Squad.players.Contains(player.Id)
-        && !player.IsInjured
-        && !player.IsSuspendedInternational(match?.competitiontype ?? -1, match?.CompetitionID ?? -1);
+        Data!.Squad.players.Contains(player.Id) && player.AbsenceFromCountry(match) == null;
 
     public bool IsValidSquadSelection() => GetSquadSelectionErrors().Count == 0;
 

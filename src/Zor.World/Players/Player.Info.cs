@@ -28,17 +28,8 @@ public static partial class Player
             yield return PlayerStatus.OnLoan;
         if (market.LoanManager.getUnprocessedLoanBidCountForPlayer(player.Id) > 0)
             yield return PlayerStatus.LoanBid;
-        if (player.IsInjured)
-            yield return PlayerStatus.Injured;
-        if (player.IsAbsentFromSquad)
-            yield return PlayerStatus.Unavailable;
-        if (player.IsOnInternationalDuty)
-            yield return PlayerStatus.International;
-        if (
-            FixtureListHelpers.GetNextFixtureForTeam(clubId, GameMode.Club)?.fixture is { } next
-            && player.IsSuspended(player.AssociationID, next.competitiontype, next.CompetitionID)
-        )
-            yield return PlayerStatus.Suspended;
+        if (player.AbsenceFrom(FixtureListHelpers.GetNextFixtureForTeam(clubId, GameMode.Club)?.fixture) is { } absence)
+            yield return absence.Reason;
         if (player.HasClub && player.IsOnTransferList)
         {
             // Nobody is told which stars of other clubs are for sale.

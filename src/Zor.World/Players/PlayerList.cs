@@ -85,13 +85,11 @@ public static class PlayerList
     /// <summary>Whom a national team may pick, the best first; in need also those who cannot play now.</summary>
     public static List<PlayerData> AvailablePlayersForAssoc(int associationId, Fixture? nextFixture, bool ignoreAvailability)
     {
-        int type = nextFixture?.competitiontype ?? -1;
-        int competition = nextFixture?.CompetitionID ?? -1;
         return Game
             .ActivePlayers.OfNationality(associationId)
             .Where(player =>
                 !InternationalController.Instance.PlayerController.IsRetired(player.Id)
-                && (ignoreAvailability || !player.IsRetiring && !player.IsInjured && !player.IsSuspendedInternational(type, competition))
+                && (ignoreAvailability || !player.IsRetiring && player.AbsenceFromCountry(nextFixture) == null)
             )
             .OrderByDescending(player => player.RatingQuick)
             .ThenByDescending(player => player.SupposedPotential)

@@ -49,18 +49,8 @@ public sealed class SquadReportData
 
     public List<PlayerData> InjuredPlayers => Squad.FindAll(player => player.IsInjured);
 
-    public List<PlayerData> SuspendedPlayers
-    {
-        get
-        {
-            var next = FixtureListHelpers.GetNextFixtureForTeam(ClubID, GameMode.Club)?.fixture;
-            var (type, id) =
-                next == null
-                    ? ((int)CompetitionType.League, (int)Game.clubData(ClubID)!.LeagueID)
-                    : (next.competitiontype, next.CompetitionID);
-            return Squad.FindAll(player => player.IsSuspended(player.AssociationID, type, id));
-        }
-    }
+    public List<PlayerData> SuspendedPlayers =>
+        Squad.FindAll(player => player.IsSuspended(player.AssociationID, NextCompetition.Type, NextCompetition.Id));
 
     public List<PlayerData> ContractPlayers => Squad.FindAll(player => player.Contract.RemainingDays <= ContractDays);
 
@@ -71,6 +61,14 @@ public sealed class SquadReportData
 
     public List<PlayerData> YoungPlayerPotential =>
         Squad.FindAll(player => player.Age < Talent && player.RatingState == PlayerRatingState.INCREASING);
+
+    /// <summary>That of the next match, or the league while there is none.</summary>
+    private (int Type, int Id) NextCompetition =>
+        FixtureListHelpers.GetNextFixtureForTeam(ClubID, GameMode.Club)?.fixture is { } next
+            ? (next.competitiontype, next.CompetitionID)
+            : ((int)CompetitionType.League, Game.clubData(ClubID)!.LeagueID);
+
+    public Absence? AbsenceOf(PlayerData player) => player.AbsenceFrom(NextCompetition.Type, NextCompetition.Id);
 
     /// <summary>The verdicts in the order in which the coach gives them.</summary>
     public IReadOnlyList<(bool IsPositive, string Text)> GetPositiveNegativePoints()

@@ -15,5 +15,5 @@ public static partial class TacticsController
         (Country?.PlayerStatus.GetValueOrDefault(player.Id) ?? player.FindStatusInfo())?.Cohesion.Total ?? 0;
 
     private static bool CanPlay(PlayerData player, Fixture? next) =>
-        Country == null ? PlayerSquad.CanPlay(player, next) : Country.CanPlay(player, next);
+        Country == null ? player.AbsenceFrom(next) == null : Country.CanPlay(player, next);
 }

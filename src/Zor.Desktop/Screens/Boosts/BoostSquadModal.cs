@@ -113,17 +113,17 @@ public sealed class BoostSquadModal : Border
                 },
             },
         };
-        if (PlayerTags.Absence(player) is { Icon: { } icon } absence)
+        foreach (var absence in PlayerTags.Absence(player))
         {
             var mark = new GameIcon
             {
-                Icon = icon,
+                Icon = absence.Icon,
                 Size = 16,
                 Foreground = absence.Colour ?? Paint.Neg,
                 VerticalAlignment = VerticalAlignment.Center,
                 [DockPanel.DockProperty] = Dock.Right,
             };
-            ToolTip.SetTip(mark, absence.Text);
+            ToolTip.SetTip(mark, absence.Meaning);
             name.Children.Insert(0, mark);
         }
         var line = new Grid

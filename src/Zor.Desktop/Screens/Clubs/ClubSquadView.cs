@@ -90,7 +90,7 @@ public sealed class ClubSquadView : Border
     private static PlayerView View(PlayerData player) =>
         PlayerViews.OfSquad(player) with
         {
-            Tags = PlayerTags.Absence(player) is { } absence ? [absence] : [],
+            Tags = PlayerTags.Absence(player),
         };
 
     private void Fill()

@@ -16,7 +16,7 @@ public sealed class PredictedSideView : Grid
         if (side.KeyPlayer is { } key)
             notes.Children.AddRange([
                 Pose.Text(Translation.GetText("key-player"), "panelTitle"),
-                Man(key, ProfileFacts.Absence(key), compact),
+                Man(key, TextOf(key), compact),
             ]);
         Add(notes, "injuries", side.Injured, compact);
         Add(notes, "suspensions", side.Suspended, compact);
@@ -64,8 +64,10 @@ public sealed class PredictedSideView : Grid
         if (players.Count == 0)
             notes.Children.Add(Pose.Text(Translation.GetText("None"), "t2"));
         foreach (var player in players)
-            notes.Children.Add(Man(player, ProfileFacts.Absence(player), compact));
+            notes.Children.Add(Man(player, TextOf(player), compact));
     }
+
+    private static string? TextOf(PlayerData player) => player.AbsenceFromNextMatch(GameMode.Club)?.Text;
 
     private static Button Man(PlayerData player, string? note, bool compact)
     {

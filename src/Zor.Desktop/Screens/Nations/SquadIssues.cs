@@ -43,23 +43,14 @@ public sealed class SquadIssues : ScrollViewer
         }
         bool tooManyHurt = errors.Exists(error => error.Code == SquadErrorCode.TooManyInjuredPlayers),
             tooManyBanned = errors.Exists(error => error.Code == SquadErrorCode.TooManySuspendedPlayers);
-        foreach (var player in team.GetInjuredPlayers())
+        var absences = team.Squad.playerData.Select(player => player.AbsenceFromCountry(team.NextFixure)).OfType<Absence>();
+        foreach (var absence in absences.OrderBy(absence => absence.Reason))
             Add(
-                "MedicalBag",
-                tooManyHurt,
-                player.FullName,
-                Translation.GetText("int-injured-days", ("Number", Math.Ceiling(player.InjuryDaysLeft).ToString(AppState.Culture))),
-                player
-            );
-        foreach (var (player, matches) in team.GetSuspendedPlayers())
-            Add(
-                "Card",
-                tooManyBanned,
-                player.FullName,
-                matches == 1
-                    ? Translation.GetText("int-banned-one")
-                    : Translation.GetText("int-banned", ("Number", matches.ToString(AppState.Culture))),
-                player
+                PlayerTags.TagOf(absence).Icon!,
+                absence.Reason == PlayerStatus.Injured ? tooManyHurt : tooManyBanned,
+                absence.Player.FullName,
+                absence.Text,
+                absence.Player
             );
         foreach (var player in team.GetPlayersWithLowFitness())
             Add("HeartPulse", isError: false, player.FullName, $"{Translation.GetText("int-not-fit")} {team.FitnessOf(player)}%", player);

@@ -95,27 +95,38 @@ public sealed class ConditionPanel : Decorator
 
     private Control Availability()
     {
-        if (isBoosting && PlayerBoosts.BansOf(player) > 0)
+        var absence = player.AbsenceFromNextMatch(isForCountry ? GameMode.International : GameMode.Club);
+        bool canBePardoned = isBoosting && PlayerBoosts.BansOf(player) > 0;
+        if (canBePardoned && absence?.Reason != PlayerStatus.Injured)
             return Stepper(BoostType.Suspension);
-        string? absence = isForCountry ? ProfileFacts.AbsenceFromCountry(player) : ProfileFacts.Absence(player);
+        int treatments = plan.CountOf(player, BoostType.Injury);
+        if (treatments > 0)
+            absence = PlayerBoosts.After(absence!.Value, treatments);
         bool lacksMatches = absence == null && !isForCountry && player is { IsAtUserClub: true, IsNotMatchFit: true };
         var words = new TextBlock
         {
             Classes =
             {
-                absence != null ? "neg"
+                treatments > 0 ? "pos"
+                : absence != null ? "neg"
                 : lacksMatches ? "warn"
                 : "t2",
                 "wrap",
             },
             Margin = new Thickness(0, compact ? 4 : 0),
-            Text = absence ?? Translation.GetText(lacksMatches ? "match-fitness-description" : "can-play"),
+            Text =
+                absence?.Text
+                ?? Translation.GetText(
+                    treatments > 0 ? "fully-healed"
+                    : lacksMatches ? "match-fitness-description"
+                    : "can-play"
+                ),
             VerticalAlignment = VerticalAlignment.Center,
         };
         words.Classes.Set("small", compact);
-        if (absence != null && ProfileFacts.MissedMatches(player, isForCountry) is { Length: > 0 } missed)
+        if (absence is { } missing && ProfileFacts.MissedMatches(missing) is { Length: > 0 } missed)
             ToolTip.SetTip(words, missed);
-        return words;
+        return canBePardoned ? Pose.Column(4, words, Stepper(BoostType.Suspension)) : words;
     }
 
     private Button Opener()

@@ -37,7 +37,7 @@ public sealed class SquadReportPage : GamePage
         var absent = report
             .InjuredPlayers.Concat(report.SuspendedPlayers)
             .Distinct()
-            .Select(player => (player, PlayerTags.Absence(player)?.Text ?? ""));
+            .Select(player => (player, report.AbsenceOf(player)!.Value.Text));
         var improved = report.ImprovedPlayers.Select(player => (player, $"{player.DisplayRating - 1:0} → {player.DisplayRating:0}"));
         // Talents who may come to play for the club, not boys who merely grow.
         int needed = Game.CurrentUserClubData!.GetTopFifteenTeamDisplayRating(Team.Starters);
@@ -48,7 +48,7 @@ public sealed class SquadReportPage : GamePage
                 RowDefinitions = new RowDefinitions("*,*"),
                 Children =
                 {
-                    new PlayerNotesPanel("injuries-and-suspensions", absent, "everybody-can-play", compact),
+                    new PlayerNotesPanel("injuries-and-suspensions", absent, "everybody-can-play", compact, hasSentences: true),
                     new PlayerNotesPanel("player-development", improved, "nobody-improved", compact) { [Grid.RowProperty] = 1 },
                 },
             },

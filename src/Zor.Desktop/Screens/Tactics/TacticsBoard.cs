@@ -33,7 +33,7 @@ public sealed class TacticsBoard : Panel
     public static IEnumerable<string> Absent =>
         TacticsController
             .Current.lineUp.Select(Game.playerData)
-            .Where(player => PlayerTags.AbsenceFromNextMatch(player) != null)
+            .Where(player => player.AbsenceFromNextMatch(Shell.Mode) != null)
             .Select(player => player.GetSurname(true));
 
     public InstructionsPanel Instructions { get; } = new();
@@ -88,10 +88,7 @@ public sealed class TacticsBoard : Panel
     /// <summary>What keeps a man from playing is marked, or else that he is lost in his place.</summary>
     private PlayerView ViewOf(PlayerData player, int place)
     {
-        List<PlayerTag> tags =
-            match != null ? [.. MatchTags.Of(match, player.Id)]
-            : PlayerTags.AbsenceFromNextMatch(player) is { } absence ? [absence]
-            : [];
+        List<PlayerTag> tags = match != null ? [.. MatchTags.Of(match, player.Id)] : [.. PlayerTags.Absence(player, Shell.Mode)];
         if (tags.Count == 0 && place < LineUp.Starters && TacticsController.GetOutOfPosition(player, place) is > 0 and var misfit)
             tags.Add(
                 new PlayerTag(

@@ -88,7 +88,7 @@ public class LoanReportModal : Border
         {
             Season = season,
             Average = season.TotalAppearances > 0 ? season.GetAveragePerformance(0) : null,
-            Tags = PlayerTags.Absence(player) is { } absence ? [absence] : [],
+            Tags = PlayerTags.Absence(player),
         };
     }
 

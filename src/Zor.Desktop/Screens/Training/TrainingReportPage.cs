@@ -63,7 +63,7 @@ public sealed class TrainingReportPage : GamePage
     private static PlayerTag[] TagOf(PlayerData player) =>
         player switch
         {
-            { IsInjured: true } => [PlayerTags.Absence(player)!],
+            { IsInjured: true } => [.. PlayerTags.Absence(player)],
             { IsNotMatchFit: true } => [new PlayerTag(Translation.GetText("not-match-fit"), "RunFast", Paint.Warn)],
             _ when player.Morale <= TrainingConfig.MoraleLevelDecrease =>
             [

@@ -44,7 +44,7 @@ public static class PlayerViews
             Fitness = status?.Fitness ?? player.Fitness,
             Morale = Math.Min(player.Morale + (status?.moraleBoost ?? 0), PlayerData.MoraleMax),
             Chemistry = status?.Cohesion.Total,
-            Tags = PlayerTags.ForCountry(player),
+            Tags = PlayerTags.Absence(player, GameMode.International),
         };
     }
 

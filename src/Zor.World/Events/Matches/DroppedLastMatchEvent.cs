@@ -17,7 +17,7 @@ public sealed class DroppedLastMatchEvent : LastMatchComplaintEvent
             : PlayersInPeace()
                 .Where(player =>
                     player is { IsInjured: false, Fitness: >= Fit }
-                    && !player.IsSuspended(player.AssociationID, last.competitiontype, last.CompetitionID)
+                    && !player.IsSuspendedFrom(last)
                     // His ban may have ended with that match.
                     && !last.Banned.Contains(player.Id)
                     && IsTouchy(player)

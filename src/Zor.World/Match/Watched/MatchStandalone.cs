@@ -27,7 +27,7 @@ public static class MatchStandalone
         bool picksItself = App.debugAutoPickTeam;
         // Nobody is asked to replace a man who cannot play.
         App.debugAutoPickTeam |= (Game.CurrentUserClub?.currentTactics.lineUp ?? []).Any(id =>
-            id > 0 && !PlayerSquad.CanPlay(World.Game.playerData(id), fixture)
+            id > 0 && World.Game.playerData(id).AbsenceFrom(fixture) != null
         );
         fixture.PreFixture(now);
         App.debugAutoPickTeam = picksItself;

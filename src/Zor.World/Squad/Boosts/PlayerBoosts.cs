@@ -67,6 +67,17 @@ public static class PlayerBoosts
         };
     }
 
+    /// <summary>What is left of an injury after some boosts; null once he is healed.</summary>
+    public static Absence? After(Absence injury, int count) =>
+        After(injury.Player, BoostType.Injury, count) < Full
+        && injury.ReturnDate!.Value.AddDays(-DaysOfBoost * count) is var back
+        && back > Game.GetInstance().CurrentDate
+            ? injury with
+            {
+                ReturnDate = back,
+            }
+            : null;
+
     /// <summary>The matches that he still has to miss in what is played next.</summary>
     public static int BansOf(PlayerData player) =>
         Country is { } country

@@ -1,0 +1,81 @@
+namespace Zor.World;
+
+/// <summary>Why a player cannot play, and until when.</summary>
+/// <param name="Reason">One of those that keep a man away.</param>
+/// <param name="IsForCountry">Whether it is his national team that has to do without him.</param>
+public readonly record struct Absence(PlayerData Player, PlayerStatus Reason, bool IsForCountry)
+{
+    private const int Week = 7;
+
+    /// <summary>Null when he misses a number of matches, however long that takes.</summary>
+    public DateTime? ReturnDate { get; init; }
+
+    /// <summary>How many matches he misses by a ban, or with the user's leave.</summary>
+    public int Matches { get; init; }
+
+    /// <summary>As short as a table has it.</summary>
+    public string Mark =>
+        Reason switch
+        {
+            PlayerStatus.Injured => TimeLeft,
+            PlayerStatus.Suspended => Counted.Matches(Matches),
+            PlayerStatus.International => Translation.GetText("national-team"),
+            _ => Translation.GetText("away"),
+        };
+
+    /// <summary>The whole of it.</summary>
+    public string Text =>
+        Reason switch
+        {
+            PlayerStatus.Injured => Injury,
+            PlayerStatus.Suspended => Translation.GetText("banned-for", ("Number", Matches.ToString(AppState.Culture))),
+            PlayerStatus.International => Translation.GetText("with-country-until", ("Date", ReturnDay)),
+            _ when ReturnDate != null => Translation.GetText("away-until", ("Date", ReturnDay)),
+            _ => Translation.GetText("rests-next-match"),
+        };
+
+    /// <summary>The matches of the next months that go on without him.</summary>
+    public IEnumerable<Fixture> MissedMatches
+    {
+        get
+        {
+            var player = Player;
+            var ahead = Game.GetInstance()
+                .g_season.Schedule.Index.OfTeamBetween(
+                    IsForCountry ? player.CountryDataID : player.ClubId,
+                    IsForCountry ? GameMode.International : GameMode.Club,
+                    Game.GetInstance().CurrentDate,
+                    ReturnDate ?? DateTime.MaxValue
+                );
+            return ReturnDate != null ? ahead
+                : Reason == PlayerStatus.Suspended ? ahead.Where(player.IsSuspendedFrom).Take(Matches)
+                : ahead.Take(Matches);
+        }
+    }
+
+    private string ReturnDay => TimeDateHelpers.FormatShortDateForVersion(ReturnDate!.Value);
+
+    private string TimeLeft
+    {
+        get
+        {
+            double left = (ReturnDate!.Value - Game.GetInstance().CurrentDate).TotalDays;
+            int days = Math.Max((int)Math.Ceiling(left), 1);
+            return days < Week ? Counted.Days(days) : Counted.Weeks(Math.Max((int)Math.Round(left / Week), 1));
+        }
+    }
+
+    private string Injury
+    {
+        get
+        {
+            int missed = MissedMatches.Count();
+            return Translation.GetText(
+                missed == 0 ? "injured-between-matches" : "injured-until",
+                ("Injury", Player.InjuryName),
+                ("Date", ReturnDay),
+                ("Number", missed.ToString(AppState.Culture))
+            );
+        }
+    }
+}

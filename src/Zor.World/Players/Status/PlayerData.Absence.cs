@@ -1,0 +1,53 @@
+namespace Zor.World;
+
+/// <remarks>Whether he can play, which everybody asks here.</remarks>
+public partial class PlayerData
+{
+    /// <summary>Why he misses a match, null when he can play. Without a match it is what keeps him from any of his club's.</summary>
+    public Absence? AbsenceFrom(Fixture? match) => AbsenceFrom(match?.competitiontype ?? -1, match?.CompetitionID ?? -1);
+
+    /// <summary>The same for his country, which does not ask whether his club can do without him.</summary>
+    public Absence? AbsenceFromCountry(Fixture? match) =>
+        AbsenceFrom(match?.competitiontype ?? (int)CompetitionType.InternationalFriendly, match?.CompetitionID ?? -1);
+
+    public Absence? AbsenceFromNextMatch(GameMode mode) =>
+        mode == GameMode.Club
+            ? AbsenceFrom(FixtureListHelpers.GetNextFixtureForTeam(ClubId, mode)?.fixture)
+            : AbsenceFromCountry(FixtureListHelpers.GetNextFixtureForTeam(CountryDataID, mode)?.fixture);
+
+    /// <param name="competitionType">-1 for any match of his club.</param>
+    public Absence? AbsenceFrom(int competitionType, int competitionID)
+    {
+        bool isForCountry = competitionType is (int)CompetitionType.International or (int)CompetitionType.InternationalFriendly;
+        if (IsInjured)
+            return new(this, PlayerStatus.Injured, isForCountry) { ReturnDate = InjuryReturnDate };
+        if (!isForCountry && IsAbsentFromSquad)
+            return OnLeave();
+        if (!isForCountry && IsOnInternationalDuty)
+            return new(this, PlayerStatus.International, isForCountry)
+            {
+                ReturnDate = Game.GetInternationalTeam(CountryDataID)!.InternationalDutyEnd,
+            };
+        return IsSuspended(AssociationID, competitionType, competitionID)
+            ? new(this, PlayerStatus.Suspended, isForCountry) { Matches = BanIn(competitionType, competitionID) }
+            : null;
+    }
+
+    public bool IsSuspendedFrom(Fixture? match) => match != null && IsSuspended(AssociationID, match.competitiontype, match.CompetitionID);
+
+    private int BanIn(int competitionType, int competitionID) =>
+        competitionType == (int)CompetitionType.International
+            ? Game.GetInstance().g_competitions[competitionID].Suspensions.MatchBanCount(Id)
+            : SuspendedNumGames(AssociationID, competitionType, competitionID);
+
+    /// <summary>Whoever only rests has no day on which he comes back.</summary>
+    private Absence OnLeave()
+    {
+        var journey = Game.GetInstance().eventSystemController.PooledEvents.OfType<AbsenceEvent>().FirstOrDefault(away => away.PlayerID == Id);
+        return new(this, PlayerStatus.Unavailable, IsForCountry: false)
+        {
+            ReturnDate = journey?.ReturnDate,
+            Matches = journey == null ? 1 : 0,
+        };
+    }
+}
