@@ -21,8 +21,11 @@ public sealed class BoostsGalleryPage() : CareerPage("Spending boosts", Constant
                 () =>
                 {
                     ModalController.Instance.CloseAllModals();
-                    UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, PlayerBoosts.Squad[3].Id);
-                    UI.GetInstance().Frame.Node<Avalonia.Controls.Button>("OpenBoosts").Press();
+                    var frame = UI.GetInstance().Frame;
+                    var hurt = PlayerBoosts.Squad.FirstOrDefault(player => player.IsInjured) ?? PlayerBoosts.Squad[3];
+                    UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, hurt.Id);
+                    frame.Node<Avalonia.Controls.Button>("OpenBoosts").Press();
+                    (frame.FindShown($"{BoostType.Injury}Plus") as Avalonia.Controls.Button)?.Press();
                 },
                 .5
             ),
