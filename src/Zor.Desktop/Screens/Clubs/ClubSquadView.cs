@@ -87,11 +87,7 @@ public sealed class ClubSquadView : Border
     }
 
     /// <summary>Others' moods stay with them; who cannot play is in the papers.</summary>
-    private static PlayerView View(PlayerData player) =>
-        PlayerViews.OfSquad(player) with
-        {
-            Tags = PlayerTags.Absence(player),
-        };
+    private static PlayerView View(PlayerData player) => PlayerViews.OfSquad(player) with { Tags = PlayerTags.Absence(player) };
 
     private void Fill()
     {

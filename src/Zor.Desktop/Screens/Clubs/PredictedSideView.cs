@@ -14,10 +14,7 @@ public sealed class PredictedSideView : Grid
         Children.Add(Eleven(side.Players, side.Formation, compact));
         var notes = Pose.Column(compact ? 10 : 20);
         if (side.KeyPlayer is { } key)
-            notes.Children.AddRange([
-                Pose.Text(Translation.GetText("key-player"), "panelTitle"),
-                Man(key, TextOf(key), compact),
-            ]);
+            notes.Children.AddRange([Pose.Text(Translation.GetText("key-player"), "panelTitle"), Man(key, TextOf(key), compact)]);
         Add(notes, "injuries", side.Injured, compact);
         Add(notes, "suspensions", side.Suspended, compact);
         if (side.Away.Count > 0)

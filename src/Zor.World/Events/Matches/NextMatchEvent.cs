@@ -21,8 +21,7 @@ public abstract class NextMatchEvent : PlayerEvent, IMatchSpecific
 
     /// <summary>Nobody has a wish for a match in which he can't play anyway.</summary>
     protected IEnumerable<PlayerData> PlayersFor(Fixture next) =>
-        PlayersInPeace()
-            .Where(player => !player.IsInjured && !player.IsSuspendedFrom(next));
+        PlayersInPeace().Where(player => !player.IsInjured && !player.IsSuspendedFrom(next));
 
     public void UpdateEvent(Fixture fixture)
     {

@@ -43,7 +43,9 @@ public partial class PlayerData
     /// <summary>Whoever only rests has no day on which he comes back.</summary>
     private Absence OnLeave()
     {
-        var journey = Game.GetInstance().eventSystemController.PooledEvents.OfType<AbsenceEvent>().FirstOrDefault(away => away.PlayerID == Id);
+        var journey = Game.GetInstance()
+            .eventSystemController.PooledEvents.OfType<AbsenceEvent>()
+            .FirstOrDefault(away => away.PlayerID == Id);
         return new(this, PlayerStatus.Unavailable, IsForCountry: false)
         {
             ReturnDate = journey?.ReturnDate,
