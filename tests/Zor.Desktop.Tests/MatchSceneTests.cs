@@ -143,9 +143,9 @@ public class MatchSceneTests
     {
         play.Match.soccerEngine.host.picture.currentCameraMode = type switch
         {
-            CameraTypes.PANORAMIC_CAM => 1,
-            CameraTypes.OVERVIEW => 2,
-            _ => 3,
+            CameraTypes.PANORAMIC_CAM => CameraMode.Panoramic,
+            CameraTypes.OVERVIEW => CameraMode.Overview,
+            _ => CameraMode.Stand,
         };
         for (int frame = 0; frame < 6000; frame++)
         {

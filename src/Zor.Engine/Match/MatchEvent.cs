@@ -4,10 +4,13 @@ namespace ME;
 public enum MatchEvent
 {
     NONE,
+
+    // One for each camera that the user can choose, in the order of CameraMode.
     FREE_PLAY_TV,
     FREE_PLAY_PANORAMIC,
     FREE_PLAY_OVERVIEW,
     FREE_PLAY_STAND,
+
     FAST_FORWARD,
     FAST_FORWARD_2D,
     NORMAL_2D,

@@ -15,8 +15,7 @@ public sealed class MatchPicture
     /// <summary>The wipe that leads out of the part of the replay has been shown.</summary>
     public bool shownTransitionAnimation;
 
-    /// <summary>1 is the panoramic camera, 2 the overview, 3 the stand; any other the television camera.</summary>
-    public int currentCameraMode;
+    public CameraMode currentCameraMode;
 
     /// <summary>Seconds of the match in one second.</summary>
     public float TimeScale = 1f;

@@ -46,14 +46,11 @@ public sealed partial class cMatch
             if (Shown.engineState == engineStates.GOAL && Shown.engineStateInfo?.celebrate == false)
                 return MatchEvent.NO_CELEBRATION;
         }
-        return (Picture.currentReplayPhase, Picture.currentCameraMode) switch
+        return Picture.currentReplayPhase switch
         {
-            (2, _) => MatchEvent.REPLAY_PART_2,
-            (1, _) => MatchEvent.REPLAY_PART_1,
-            (_, 1) => MatchEvent.FREE_PLAY_PANORAMIC,
-            (_, 2) => MatchEvent.FREE_PLAY_OVERVIEW,
-            (_, 3) => MatchEvent.FREE_PLAY_STAND,
-            _ => MatchEvent.FREE_PLAY_TV,
+            2 => MatchEvent.REPLAY_PART_2,
+            1 => MatchEvent.REPLAY_PART_1,
+            _ => MatchEvent.FREE_PLAY_TV + (int)Picture.currentCameraMode,
         };
     }
 }

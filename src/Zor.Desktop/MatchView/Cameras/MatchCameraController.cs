@@ -26,21 +26,21 @@ sealed class MatchCameraController
 
     public CameraTypes currentCamType { get; private set; } = CameraTypes.TV_CAM;
 
-    public CameraBehaviour Behaviour { get; private set; } = CameraBehaviour.TV;
+    public CameraBehaviour Behaviour => place.Behaviour;
 
-    /// <summary>Switches to a camera. The one that is on already goes on unless it is to do something else.</summary>
+    /// <summary>Switches to a camera. The one that is on already goes on unless it is to stand elsewhere.</summary>
     /// <param name="mirrored">It is needed at the left goal.</param>
     /// <param name="at">Where it stands, if not at its usual place.</param>
-    public void SetCameraBehaviour(CameraTypes camView, CameraBehaviour behaviour, bool mirrored = false, Vector3? at = null)
+    public void SetCameraBehaviour(CameraTypes camView, bool mirrored = false, Vector3? at = null)
     {
         var wanted = MatchCamera.Of(camView);
         if (mirrored)
             wanted = wanted.Mirrored;
         if (at is { } own)
             wanted = wanted with { Eye = own };
-        if (camView == currentCamType && behaviour == Behaviour && wanted == place)
+        if (camView == currentCamType && wanted == place)
             return;
-        (currentCamType, Behaviour, place, isNew) = (camView, behaviour, wanted, true);
+        (currentCamType, place, isNew) = (camView, wanted, true);
     }
 
     /// <param name="target">What is to be seen: on the ground, or as high as the ball flies.</param>

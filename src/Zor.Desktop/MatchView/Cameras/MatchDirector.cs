@@ -17,8 +17,8 @@ sealed class MatchDirector
 
     private readonly MatchCameraController cameras = new();
     private ShownEvent shown = ShownEvent.NONE;
-    private int mode,
-        bookedFrom;
+    private CameraMode mode;
+    private int bookedFrom;
     private float bookedAt = -1;
 
     /// <summary>A camera that stays on whatever happens.</summary>
@@ -29,8 +29,8 @@ sealed class MatchDirector
     {
         if (Fixed is { } wanted)
         {
-            cameras.SetCameraBehaviour(wanted, BehaviourOf(wanted), now.Ball.X < 0 && MatchCamera.ShowsGoal(wanted));
-            return cameras.Advance(BehaviourOf(wanted) == CameraBehaviour.TV ? TargetOf(now, men) : now.Ball, seconds);
+            cameras.SetCameraBehaviour(wanted, now.Ball.X < 0 && MatchCamera.ShowsGoal(wanted));
+            return cameras.Advance(cameras.Behaviour == CameraBehaviour.TV ? TargetOf(now, men) : now.Ball, seconds);
         }
         if (now.Scene == eCutScene.PenaltyShootout)
             return FollowShootoutWinners(now, men, seconds);
@@ -38,8 +38,7 @@ sealed class MatchDirector
             return Film(now, men);
         if (replay is { currentReplayPhase: not eMatchReplayPhase.NONE })
         {
-            var type = CameraOf(replay.Camera);
-            cameras.SetCameraBehaviour(type, BehaviourOf(type), !replay.replayGoalLocation);
+            cameras.SetCameraBehaviour(CameraOf(replay.Camera), !replay.replayGoalLocation);
             shown = ShownEvent.REPLAY_PART_1;
             // What leads to a goal often begins far from where it is best seen.
             return cameras.Advance(now.Ball, seconds, ball: now.Ball);
@@ -50,7 +49,7 @@ sealed class MatchDirector
             return FilmBooking(now, men);
         if (IsPenalty(now) && !match.IsFastForwarding())
         {
-            cameras.SetCameraBehaviour(CameraTypes.PENALTY_RIGHT, CameraBehaviour.STATIC, now.Ball.X < 0);
+            cameras.SetCameraBehaviour(CameraTypes.PENALTY_RIGHT, now.Ball.X < 0);
             shown = ShownEvent.NONE;
             return cameras.Advance(now.Ball, seconds);
         }
@@ -152,7 +151,7 @@ sealed class MatchDirector
     {
         const float alone = 3.5f;
         if (now.SceneAge > alone)
-            cameras.SetCameraBehaviour(CameraTypes.TV_CAM, CameraBehaviour.TV);
+            cameras.SetCameraBehaviour(CameraTypes.TV_CAM);
         else if (shown != ShownEvent.GOAL_CELEBRATION)
             SwitchToCelebration(now);
         shown = ShownEvent.GOAL_CELEBRATION;
@@ -163,19 +162,14 @@ sealed class MatchDirector
     {
         switch (next)
         {
-            case ShownEvent.FREE_PLAY_PANORAMIC
-            or ShownEvent.FREE_PLAY_OVERVIEW
-            or ShownEvent.FREE_PLAY_STAND
-            or ShownEvent.FREE_PLAY_TV
-            or ShownEvent.NONE
-            or ShownEvent.PREMATCH_LINEUP:
+            case >= ShownEvent.FREE_PLAY_TV and <= ShownEvent.FREE_PLAY_STAND or ShownEvent.NONE or ShownEvent.PREMATCH_LINEUP:
                 SwitchToFreePlay();
                 break;
             case ShownEvent.FAST_FORWARD:
-                cameras.SetCameraBehaviour(CameraTypes.FAST_FORWARD_CLOSE_TO_GOAL + Random.Shared.Next(4), CameraBehaviour.STATIC);
+                cameras.SetCameraBehaviour(CameraTypes.FAST_FORWARD_CLOSE_TO_GOAL + Random.Shared.Next(4));
                 break;
             case ShownEvent.FAST_FORWARD_2D or ShownEvent.NORMAL_2D:
-                cameras.SetCameraBehaviour(CameraTypes.MODE_2D, CameraBehaviour.STATIC);
+                cameras.SetCameraBehaviour(CameraTypes.MODE_2D);
                 break;
             case ShownEvent.GOAL_CELEBRATION or ShownEvent.GOAL_CELEBRATION_END when last != ShownEvent.GOAL_CELEBRATION:
                 if (now.Match.Shown.nextEngineState == engineStates.SHOOTOUT_CELEBRATE || Random.Shared.NextDouble() <= .5)
@@ -186,17 +180,7 @@ sealed class MatchDirector
         }
     }
 
-    private void SwitchToFreePlay()
-    {
-        var type = mode switch
-        {
-            1 => CameraTypes.PANORAMIC_CAM,
-            2 => CameraTypes.OVERVIEW,
-            3 => CameraTypes.STAND_CAM,
-            _ => CameraTypes.TV_CAM,
-        };
-        cameras.SetCameraBehaviour(type, BehaviourOf(type));
-    }
+    private void SwitchToFreePlay() => cameras.SetCameraBehaviour(MatchCamera.TypeOf(mode));
 
     // Whoever scores runs towards it.
     private void SwitchToCelebration(in MatchMoment now)
@@ -208,7 +192,7 @@ sealed class MatchDirector
         if (way.Length() > .00001f)
             way = Vector3.Normalize(way);
         var place = GetClosestPosToPointOnRect(point + way * InFront, new(BorderX, 0, BorderZ));
-        cameras.SetCameraBehaviour(CameraTypes.GOAL_CUTSCENE, CameraBehaviour.GOAL_CUTSCENE, at: place with { Y = 2.2f });
+        cameras.SetCameraBehaviour(CameraTypes.GOAL_CUTSCENE, at: place with { Y = 2.2f });
     }
 
     /// <summary>The place on the border of a rectangle that is nearest.</summary>
@@ -226,24 +210,6 @@ sealed class MatchDirector
             : least == left ? new(-bounds.X, 0, point.Z)
             : new(point.X, 0, least == far ? bounds.Z : -bounds.Z);
     }
-
-    private static CameraBehaviour BehaviourOf(CameraTypes type) =>
-        type switch
-        {
-            CameraTypes.TV_CAM => CameraBehaviour.TV,
-            CameraTypes.PANORAMIC_CAM => CameraBehaviour.PANORAMIC,
-            CameraTypes.GOAL_CUTSCENE => CameraBehaviour.GOAL_CUTSCENE,
-            CameraTypes.REPLAY_FOLLOW_BALL => CameraBehaviour.REPLAY_FOLLOW_BALL,
-            CameraTypes.STAND_CAM
-            or CameraTypes.REPLAY_CROWD
-            or CameraTypes.REPLAY_CROWD_BEHIND
-            or CameraTypes.REPLAY_BEHIND_GOAL
-            or CameraTypes.REPLAY_OPPOSITE_END
-            or CameraTypes.REPLAY_FAR_WIDE
-            or CameraTypes.REPLAY_CORNER_CLOSE
-            or CameraTypes.REPLAY_CORNER_FAR => CameraBehaviour.REPLAY_FOLLOW_AND_ZOOM,
-            _ => CameraBehaviour.STATIC,
-        };
 
     private static CameraTypes CameraOf(eReplayCameraID camera) =>
         camera switch

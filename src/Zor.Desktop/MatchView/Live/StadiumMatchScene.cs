@@ -27,7 +27,7 @@ public sealed class StadiumMatchScene : IMatchScene
 
     public void Draw(WatchedMatch match, double seconds)
     {
-        match.Controller.picture.currentCameraMode = (int)MatchSettings.Camera;
+        match.Controller.picture.currentCameraMode = MatchSettings.Camera;
         (scene.Names.Mode, scene.Names.ShowsFitness) = (MatchSettings.PlayerNames, MatchSettings.ShowsFitness);
         scene.Names.Note = match.Note;
         scene.Trophy = match.Controller.Trophy;

@@ -3,6 +3,7 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
+using ME;
 
 namespace Zor.Desktop;
 
@@ -49,11 +50,7 @@ public sealed class ControlsPanel : MatchPanel
                 "camera-mode",
                 ["camera-tv", "camera-panoramic", "camera-overview", "camera-stand"],
                 (int)MatchSettings.Camera,
-                chosen =>
-                {
-                    MatchSettings.Camera = (CameraMode)chosen;
-                    Controller.picture.currentCameraMode = chosen;
-                }
+                chosen => MatchSettings.Camera = (CameraMode)chosen
             );
             Turn("replays", MatchSettings.HasReplays, isOn => MatchSettings.HasReplays = isOn);
             Choose(

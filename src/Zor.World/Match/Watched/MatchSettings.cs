@@ -1,3 +1,5 @@
+using ME;
+
 namespace Zor.World;
 
 /// <summary>How the user likes to watch his matches. Every choice holds at once and is kept for the next match.</summary>

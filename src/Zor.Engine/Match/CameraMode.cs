@@ -1,4 +1,4 @@
-namespace Zor.World;
+namespace ME;
 
 /// <summary>The camera that the user prefers for play.</summary>
 public enum CameraMode
