@@ -30,6 +30,7 @@ public static partial class Constants
     public const byte STADIUM_SCREEN = 43;
     public const byte ASSISTANT_SCREEN = 44;
     public const byte FACILITIES_OVERVIEW_SCREEN = 45;
+    public const byte TRANSFER_SCREEN = 47;
     public const byte UNMANAGED_STADIUM_SCREEN = 49;
     public const byte CLUB_SEARCH_SCREEN = 50;
     public const byte SQUAD_STATS_SCREEN = 51;
@@ -68,6 +69,7 @@ public static partial class Constants
     public const byte FINANCE_SCREEN = 96;
     public const byte END_OF_SEASON_SCREEN = 97;
     public const byte SACKING_SCREEN = 98;
+    public const byte NEW_GAME_DATA_PACK_SCREEN = 99;
     public const byte SCHEDULE_DEBUG_SCREEN = 100;
     public const byte DEBUG_TOOLS_PANEL = 101;
     public const byte CLUBZONE_SCREEN = 102;
@@ -75,6 +77,7 @@ public static partial class Constants
     public const byte INTERNATIONAL_INBOX_SCREEN = 107;
     public const byte INTERNATIONAL_WORLD_NEWS_SCREEN = 108;
     public const byte INTERNATIONAL_SQUAD_SCREEN = 109;
+    public const byte OPPOSITION_CLUB_OVERVIEW_SCREEN = 155;
     public const byte PRESEASON_COMP_SCREEN = 200;
     public const byte INVESTOR_OBJECTIVE_SCREEN = 201;
     public const byte INTERNATIONAL_SQUAD_SELECTION_SCREEN = 202;

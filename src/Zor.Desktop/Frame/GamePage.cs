@@ -11,6 +11,15 @@ public abstract class GamePage : Panel
     /// <summary>What the page was opened for: a match, a club, a message. Null for the page as such.</summary>
     protected object? Subject { get; private set; }
 
+    /// <summary>The club or country that it was opened for, whichever kind of number its id came as.</summary>
+    protected short? SubjectTeam =>
+        Subject switch
+        {
+            short id => id,
+            int id => checked((short)id),
+            _ => null,
+        };
+
     /// <summary>The number it was opened by, for pages with several.</summary>
     protected int ScreenID { get; private set; }
 

@@ -122,7 +122,6 @@ public sealed class TopBar : Border
             : Translation.GetText("national-team");
         place.IsVisible = place.Text != "";
         mode.Refresh();
-        SetWaiting(Constants.INBOX_SCREEN, office.messages.Count(message => !message.Read));
         SetWaiting(Constants.INTERNATIONAL_INBOX_SCREEN, InboxRules.OfCountry().Count(message => !message.Read));
         SetWaiting(Constants.TRAINING_DRILLS_SCREEN, World.Training.GetNumTraingingBlobs());
         SetWaiting(Constants.SCOUT_REPORTS_SCREEN, World.Scouting.GetUnviewedScoutReports().Count);

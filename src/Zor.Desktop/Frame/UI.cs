@@ -43,6 +43,8 @@ public sealed partial class UI
     /// <summary>The page with its bars.</summary>
     public GameFrame Frame { get; }
 
+    public GroupChoices Choices { get; } = new();
+
     /// <summary>The page on screen.</summary>
     public int g_currentscreen { get; private set; }
 
@@ -175,6 +177,7 @@ public sealed partial class UI
         Frame.Show(page, side);
         place?.Restore();
         isPageNew = true;
+        Choices.Follow(screenID);
         OnScreenChanged?.Invoke(screenID);
     }
 

@@ -26,7 +26,7 @@ public sealed class ClubProfilePage : GamePage
 
     protected override Control Draw(bool compact)
     {
-        if (Game.clubData((Subject as ClubLineUp)?.ClubID ?? Subject as short? ?? 0) is not { } club)
+        if (Game.clubData((Subject as ClubLineUp)?.ClubID ?? SubjectTeam ?? 0) is not { } club)
             return new EmptyNote { Title = Translation.GetText("no-such-club") };
         var body = new Decorator();
         var names = new List<string> { Overview, "squad", "schedule", "transfers", "stats", "trophies" };

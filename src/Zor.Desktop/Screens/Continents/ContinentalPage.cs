@@ -6,23 +6,24 @@ namespace Zor.Desktop;
 /// <summary>What the pages about a continent share, and those about national teams: the competition that the user looks at.</summary>
 public abstract class ContinentalPage : GamePage
 {
-    private static (UI? Hub, int Competition) choice;
-
-    /// <summary>-1 until the user has chosen one.</summary>
-    private static int CompetitionID
+    private int CompetitionID
     {
-        get => choice.Hub == Hub ? choice.Competition : -1;
-        set => choice = (Hub, value);
+        get => Hub.Choices[Group];
+        set => Hub.Choices[Group] = value;
     }
 
     public override object? Choice
     {
         get => CompetitionID;
-        set => CompetitionID = value as int? ?? -1;
+        set => CompetitionID = value as int? ?? GroupChoices.None;
     }
 
-    private GameMode Mode =>
-        Constants.IsMemberOfScreenGroup(ScreenID, Constants.ScreenGroup.InternationalCup) ? GameMode.International : GameMode.Club;
+    private Constants.ScreenGroup Group =>
+        Constants.IsMemberOfScreenGroup(ScreenID, Constants.ScreenGroup.InternationalCup)
+            ? Constants.ScreenGroup.InternationalCup
+            : Constants.ScreenGroup.ContinentalCup;
+
+    private GameMode Mode => Group == Constants.ScreenGroup.InternationalCup ? GameMode.International : GameMode.Club;
 
     protected abstract Control Draw(Competition competition, bool compact);
 

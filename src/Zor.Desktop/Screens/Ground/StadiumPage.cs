@@ -22,7 +22,7 @@ public sealed class StadiumPage : GamePage
 
     protected override void OnOpened()
     {
-        club = Subject is short id ? id : Game.GetCurrentUserClubID();
+        club = SubjectTeam ?? Game.GetCurrentUserClubID();
         (scene, chosen) = (null, null);
     }
 

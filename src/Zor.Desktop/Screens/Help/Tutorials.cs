@@ -1,3 +1,4 @@
+using static Zor.Core.Constants;
 using static Zor.Core.Translation;
 using static Zor.Desktop.TutorialPosition;
 
@@ -91,10 +92,16 @@ public static class Tutorials
 
     private static readonly (int[] Screens, Tutorial Tutorial)[] Pages =
     [
-        ([0, 2, 99], new(Key("club-select-screen"), Key("tut-definition-N0-a"), Key("tut-definition-N0-b"))),
-        ([3], new(Key("world-news"), new(Key("tut-definition-A0-f"), BottomCentre, "NewsTabs"), Key("tut-definition-A0-g"))),
         (
-            [4],
+            [SPLASH_SCREEN, CLUB_PICKER_SCREEN, NEW_GAME_DATA_PACK_SCREEN],
+            new(Key("club-select-screen"), Key("tut-definition-N0-a"), Key("tut-definition-N0-b"))
+        ),
+        (
+            [WORLD_NEWS_SCREEN],
+            new(Key("world-news"), new(Key("tut-definition-A0-f"), BottomCentre, "NewsTabs"), Key("tut-definition-A0-g"))
+        ),
+        (
+            [CLUB_OVERVIEW_SCREEN],
             new(
                 Key("overview"),
                 Key("tut-definition-A0-a"),
@@ -106,11 +113,11 @@ public static class Tutorials
                 Key("tut-definition-A0-c")
             )
         ),
-        ([5], new(Key("search"), Key("tut-definition-P0-d"))),
-        ([6], new(Key("search"), Key("tut-definition-P0-a"))),
-        ([8], Shop),
+        ([WORLD_SCREEN], new(Key("search"), Key("tut-definition-P0-d"))),
+        ([SEARCH_SCREEN], new(Key("search"), Key("tut-definition-P0-a"))),
+        ([SHOP_HOME_SCREEN], Shop),
         (
-            [9],
+            [SQUAD_LIST_SCREEN],
             new(
                 Key("faq-5-t"),
                 Key("tut-definition-B0-a"),
@@ -121,7 +128,7 @@ public static class Tutorials
             )
         ),
         (
-            [13, 68],
+            [TRAINING_SCREEN, TRAINING_UPGRADES_SCREEN],
             new(
                 Key("training"),
                 Key("tut-definition-I0-a-1"),
@@ -132,7 +139,7 @@ public static class Tutorials
             )
         ),
         (
-            [14],
+            [TACTICS_SCREEN],
             new(
                 Key("tactics"),
                 new(Key("tut-definition-F0-a"), MiddleRightSmall, "LineUp"),
@@ -148,7 +155,7 @@ public static class Tutorials
             )
         ),
         (
-            [15],
+            [MANAGER_SCREEN],
             new(
                 Key("manager"),
                 new(Key("tut-definition-C1-a"), MiddleRight, "ManagerCard"),
@@ -160,9 +167,9 @@ public static class Tutorials
                 Key("tut-definition-A0-c")
             )
         ),
-        ([19], new(Key("fixtures"), Key("tut-definition-G0-d"), Key("tut-4-3b"))),
+        ([MATCHDAY_RESULTS_SCREEN], new(Key("fixtures"), Key("tut-definition-G0-d"), Key("tut-4-3b"))),
         (
-            [20, 65],
+            [SCOUT_SCREEN, SCOUT_UPGRADES_SCREEN],
             new(
                 Key("scouting"),
                 Key("tut-definition-K0-a-1"),
@@ -173,7 +180,7 @@ public static class Tutorials
             )
         ),
         (
-            [26],
+            [INBOX_SCREEN],
             new(
                 Key("inbox"),
                 new(Key("tut-definition-A0-d"), MiddleRight, "InboxList"),
@@ -181,7 +188,7 @@ public static class Tutorials
             )
         ),
         (
-            [21, 30],
+            [PLAYER_PROFILE_SCREEN, UNMANAGED_PLAYER_PROFILE_SCREEN],
             new(
                 Key("player-profile"),
                 new(Key("tut-definition-T0-a-1"), BottomCentre, "PlayerRating"),
@@ -189,11 +196,17 @@ public static class Tutorials
                 new(Key("tut-definition-T0-a-3"), BottomCentre, "PlayerActions")
             )
         ),
-        ([37, 155], new(Key("club-profile"), Key("tut-definition-U0-a"))),
-        ([38], new(Key("schedule"), Key("tut-definition-D0-a"), Key("tut-definition-D0-b"), Key("tut-definition-D0-d"))),
-        ([40], new(Key("club-transfers"), Key("tut-definition-H0-b"), Key("tut-definition-H0-a"), Key("tut-definition-H0-c"))),
+        ([UNMANAGED_OVERVIEW_SCREEN, OPPOSITION_CLUB_OVERVIEW_SCREEN], new(Key("club-profile"), Key("tut-definition-U0-a"))),
         (
-            [41, 62],
+            [UNMANAGED_SCHEDULE_SCREEN],
+            new(Key("schedule"), Key("tut-definition-D0-a"), Key("tut-definition-D0-b"), Key("tut-definition-D0-d"))
+        ),
+        (
+            [CLUB_TRANSFERS_SCREEN],
+            new(Key("club-transfers"), Key("tut-definition-H0-b"), Key("tut-definition-H0-a"), Key("tut-definition-H0-c"))
+        ),
+        (
+            [YOUTH_SCREEN, YOUTH_UPGRADES_SCREEN],
             new(
                 Key("youth"),
                 Key("tut-definition-M0-a"),
@@ -203,20 +216,20 @@ public static class Tutorials
             )
         ),
         (
-            [43],
+            [STADIUM_SCREEN],
             new(
                 Key("stadium"),
                 new(Key("tut-definition-J0-a"), MiddleLeft, "PieceList"),
                 new(Key("tut-definition-J0-b"), MiddleLeft, "PieceList")
             )
         ),
-        ([45], new(Key("overview"), new TutorialPage(Key("tut-definition-Q0-a"), TopLeft))),
-        ([47], new(Key("transfers"), Key("tut-definition-H0-a"), Key("tut-definition-H0-c"))),
-        ([50], new(Key("search"), new TutorialPage(Key("tut-definition-P0-b"), MiddleCentre, "InputField"))),
-        ([51], new(Key("stats"), Key("tut-definition-B0-d"))),
-        ([52], new(Key("reports"), Key("tut-definition-B0-e"))),
+        ([FACILITIES_OVERVIEW_SCREEN], new(Key("overview"), new TutorialPage(Key("tut-definition-Q0-a"), TopLeft))),
+        ([TRANSFER_SCREEN], new(Key("transfers"), Key("tut-definition-H0-a"), Key("tut-definition-H0-c"))),
+        ([CLUB_SEARCH_SCREEN], new(Key("search"), new TutorialPage(Key("tut-definition-P0-b"), MiddleCentre, "InputField"))),
+        ([SQUAD_STATS_SCREEN], new(Key("stats"), Key("tut-definition-B0-d"))),
+        ([SQUAD_REPORTS_SCREEN], new(Key("reports"), Key("tut-definition-B0-e"))),
         (
-            [53],
+            [BOARD_SCREEN],
             new(
                 Key("board"),
                 new(Key("tut-definition-C2-a"), MiddleRight, "Confidence"),
@@ -225,9 +238,9 @@ public static class Tutorials
                 new(Key("tut-definition-C2-d"), MiddleCentre, "BoardTabs")
             )
         ),
-        ([54], new(Key("stats"), new TutorialPage(Key("tut-definition-C3-a"), BottomCentre, "NavBar"))),
+        ([MANAGER_STATS_SCREEN], new(Key("stats"), new TutorialPage(Key("tut-definition-C3-a"), BottomCentre, "NavBar"))),
         (
-            [60],
+            [TACTICS_INSTRUCTIONS_SCREEN],
             new(
                 Key("team-instructions"),
                 new(Key("tut-definition-F2-a"), MiddleLeft, "InstructionPitch"),
@@ -238,10 +251,13 @@ public static class Tutorials
                 new(Key("tut-definition-F2-f"), MiddleLeft, "InstructionTabs")
             )
         ),
-        ([61], new(Key("next-fixture"), Key("tut-definition-F3-a"))),
-        ([63], new(Key("youth-players"), Key("tut-definition-M2-a-1"), new(Key("tut-definition-M2-a-2"), MiddleCentre, "IntakeHeader"))),
+        ([TACTICS_SQUAD_SCREEN], new(Key("next-fixture"), Key("tut-definition-F3-a"))),
         (
-            [64],
+            [YOUTH_PLAYERS_SCREEN],
+            new(Key("youth-players"), Key("tut-definition-M2-a-1"), new(Key("tut-definition-M2-a-2"), MiddleCentre, "IntakeHeader"))
+        ),
+        (
+            [SCOUT_ASSIGNMENTS_SCREEN],
             new(
                 Key("scout-assignments"),
                 new(Key("tut-definition-K2-a"), MiddleLeft, "ScoutPanel"),
@@ -249,30 +265,33 @@ public static class Tutorials
                 Key("tut-definition-K2-c")
             )
         ),
-        ([66], new(Key("scout-reports"), Key("tut-definition-K3-a"))),
+        ([SCOUT_REPORTS_SCREEN], new(Key("scout-reports"), Key("tut-definition-K3-a"))),
         (
-            [67],
+            [TRAINING_DRILLS_SCREEN],
             new(
                 Key("training-drills"),
                 new(Key("tut-definition-I2-a"), MiddleRightSmall, "DrillBoard"),
                 new(Key("tut-definition-I2-b"), MiddleLeft, "TrainingWeek")
             )
         ),
-        ([69], new(Key("training-reports"), Key("tut-definition-I3-a-1"), Key("tut-definition-I3-a-2"))),
-        ([71], new(Key("world-transfers"), Key("tut-definition-H0-e"))),
-        ([72], new(Key("youth-reports"), Key("tut-definition-M3-a"))),
+        ([TRAINING_REPORTS_SCREEN], new(Key("training-reports"), Key("tut-definition-I3-a-1"), Key("tut-definition-I3-a-2"))),
+        ([TRANSFERS_WORLD_SCREEN], new(Key("world-transfers"), Key("tut-definition-H0-e"))),
+        ([YOUTH_REPORTS_SCREEN], new(Key("youth-reports"), Key("tut-definition-M3-a"))),
         (
-            [74],
+            [CLUBZONE_ACTIONS_SCREEN],
             new(
                 Key("facility-finances"),
                 new TutorialPage(Key("tut-definition-L2-a"), MiddleLeft, "ClubZoneIncome"),
                 new(Key("tut-definition-L2-b"), MiddleLeft, "ClubZoneIncome")
             )
         ),
-        ([75], new(Key("choose-sponsor"), Key("tut-definition-L3-a"), Key("tut-definition-L3-b"))),
-        ([76, 79, 82, 203], new(Key("schedule"), Key("tut-definition-G0-b"))),
+        ([CLUBZONE_REPORTS_SCREEN], new(Key("choose-sponsor"), Key("tut-definition-L3-a"), Key("tut-definition-L3-b"))),
         (
-            [77, 83, 204],
+            [LEAGUE_SCHEDULE_SCREEN, DOMESTICCUP_SCHEDULE_SCREEN, CONTINENTALCUP_SCHEDULE_SCREEN, INTERNATIONALCUP_SCHEDULE_SCREEN],
+            new(Key("schedule"), Key("tut-definition-G0-b"))
+        ),
+        (
+            [LEAGUE_TABLE_SCREEN, CONTINENTALCUP_TABLE_SCREEN, INTERNATIONALCUP_TABLE_SCREEN],
             new(
                 Key("table"),
                 Key("tut-definition-G0-a-1"),
@@ -281,9 +300,12 @@ public static class Tutorials
                 Key("tut-definition-A0-c")
             )
         ),
-        ([78, 81, 84, 205], new(Key("stats"), Key("tut-definition-G0-e"))),
         (
-            [80],
+            [LEAGUE_STATS_SCREEN, DOMESTICCUP_STATS_SCREEN, CONTINENTALCUP_STATS_SCREEN, INTERNATIONALCUP_STATS_SCREEN],
+            new(Key("stats"), Key("tut-definition-G0-e"))
+        ),
+        (
+            [DOMESTICCUP_RESULTS_SCREEN],
             new(
                 Key("results"),
                 Key("tut-definition-G0-a-1"),
@@ -292,11 +314,17 @@ public static class Tutorials
                 Key("tut-definition-A0-c")
             )
         ),
-        ([85, 86, 87, 206], new(Key("history"), Key("tut-definition-G0-f"))),
-        ([92], new(Key("player-search"), new TutorialPage(Key("tut-definition-H0-d"), MiddleRight, "QuickSearch", "Interested"))),
-        ([95], new(Key("schedule"), Key("tut-definition-D0-a"), Key("tut-definition-D0-b"), Key("tut-definition-D0-c"))),
         (
-            [96],
+            [CONTINENTALCUP_HISTORY_SCREEN, DOMESTICCUP_HISTORY_SCREEN, LEAGUE_HISTORY_SCREEN, INTERNATIONALCUP_HISTORY_SCREEN],
+            new(Key("history"), Key("tut-definition-G0-f"))
+        ),
+        (
+            [TRANSFER_PLAYER_SEARCH_SCREEN],
+            new(Key("player-search"), new TutorialPage(Key("tut-definition-H0-d"), MiddleRight, "QuickSearch", "Interested"))
+        ),
+        ([SCHEDULE_GRID_SCREEN], new(Key("schedule"), Key("tut-definition-D0-a"), Key("tut-definition-D0-b"), Key("tut-definition-D0-c"))),
+        (
+            [FINANCE_SCREEN],
             new(
                 Key("finances"),
                 new(Key("tut-definition-E0-a"), BottomRight, "Balance"),
@@ -305,7 +333,7 @@ public static class Tutorials
             )
         ),
         (
-            [102, 73],
+            [CLUBZONE_SCREEN, CLUBZONE_UPGRADE_SCREEN],
             new(
                 Key("club-zone"),
                 Key("tut-definition-L0-a"),
@@ -315,7 +343,10 @@ public static class Tutorials
                 Key("tut-definition-zor22-a")
             )
         ),
-        ([109, 207], new(Key("int-management"), Key("int-management-explanation-1"), Key("int-management-explanation-2"))),
+        (
+            [INTERNATIONAL_SQUAD_SCREEN, INTERNATIONAL_COMP_OVERVIEW],
+            new(Key("int-management"), Key("int-management-explanation-1"), Key("int-management-explanation-2"))
+        ),
     ];
 
     private static readonly Dictionary<int, Tutorial> ByScreen = Pages

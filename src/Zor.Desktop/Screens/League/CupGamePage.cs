@@ -6,12 +6,16 @@ namespace Zor.Desktop;
 /// <summary>What the pages about domestic cups share: the country and the cup that the user looks at, until he leaves them for another page.</summary>
 public abstract class CupGamePage : GamePage
 {
-    private static readonly GroupChoice choice = new(Constants.ScreenGroup.DomesticCup);
+    private static int Chosen
+    {
+        get => Hub.Choices[Constants.ScreenGroup.DomesticCup];
+        set => Hub.Choices[Constants.ScreenGroup.DomesticCup] = value;
+    }
 
     public override object? Choice
     {
-        get => choice.Id;
-        set => choice.Id = value as int? ?? GroupChoice.None;
+        get => Chosen;
+        set => Chosen = value as int? ?? GroupChoices.None;
     }
 
     /// <summary>The page of the same kind among the continental competitions, where the cup that begins with groups stands.</summary>
@@ -22,7 +26,7 @@ public abstract class CupGamePage : GamePage
     protected override void OnOpened()
     {
         if (Subject is Cup asked)
-            choice.Id = asked.CupDataID;
+            Chosen = asked.CupDataID;
     }
 
     protected override Control Draw(bool compact)
@@ -30,7 +34,7 @@ public abstract class CupGamePage : GamePage
         // A new season may have put the chosen one away.
         var cups = Game.GetInstance().g_season.Cups.FindAll(cup => cup.Turn.Count > 0);
         var shown =
-            cups.Find(cup => cup.CupDataID == choice.Id)
+            cups.Find(cup => cup.CupDataID == Chosen)
             ?? cups.Find(cup => cup.AssocID == Game.CurrentUserClubAssociationID)
             ?? cups.FirstOrDefault();
         return shown == null ? new EmptyNote { Title = Translation.GetText("no-cups") } : Draw(shown, compact);
@@ -65,7 +69,7 @@ public abstract class CupGamePage : GamePage
             Hub.TryOpen(PageWithGroups, (int)CompetitionID.ScottishLeagueCup);
             return;
         }
-        choice.Id = cup.CupDataID;
+        Chosen = cup.CupDataID;
         Redraw();
     }
 }

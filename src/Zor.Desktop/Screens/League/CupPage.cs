@@ -16,7 +16,7 @@ public sealed class CupPage : CupGamePage
     public override object? Choice
     {
         get => (base.Choice, round);
-        set => (base.Choice, round) = value is (int cup, int chosen) ? (cup, chosen) : (GroupChoice.None, -1);
+        set => (base.Choice, round) = value is (int cup, int chosen) ? (cup, chosen) : (GroupChoices.None, -1);
     }
 
     protected override int PageWithGroups => Constants.CONTINENTALCUP_TABLE_SCREEN;

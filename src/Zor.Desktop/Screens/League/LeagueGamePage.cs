@@ -7,12 +7,16 @@ namespace Zor.Desktop;
 /// <summary>What the pages about leagues share: the country and the league that the user looks at, until he leaves them for another page.</summary>
 public abstract class LeagueGamePage : GamePage
 {
-    private static readonly GroupChoice choice = new(Constants.ScreenGroup.League);
+    private static int Chosen
+    {
+        get => Hub.Choices[Constants.ScreenGroup.League];
+        set => Hub.Choices[Constants.ScreenGroup.League] = value;
+    }
 
     public override object? Choice
     {
-        get => choice.Id;
-        set => choice.Id = value as int? ?? GroupChoice.None;
+        get => Chosen;
+        set => Chosen = value as int? ?? GroupChoices.None;
     }
 
     protected abstract Control Draw(ChosenLeague league, bool compact);
@@ -20,12 +24,12 @@ public abstract class LeagueGamePage : GamePage
     protected override void OnOpened()
     {
         if (Subject is int asked and > 0)
-            choice.Id = asked;
+            Chosen = asked;
     }
 
     protected override Control Draw(bool compact) =>
         // Until he chooses, that of his club.
-        Helpers.FindCurrentLeague(Math.Max(choice.Id, 0))
+        Helpers.FindCurrentLeague(Math.Max(Chosen, 0))
             is { } league
             ? Draw(league, compact)
             : new EmptyNote { Title = Translation.GetText("no-data-available-for-this-league") };
@@ -54,7 +58,7 @@ public abstract class LeagueGamePage : GamePage
 
     protected virtual void Choose(ChosenLeague league)
     {
-        choice.Id = league.LeagueDataID;
+        Chosen = league.LeagueDataID;
         Redraw();
     }
 

@@ -11,7 +11,21 @@ public sealed class LeagueTablePage : LeagueGamePage
     private static readonly LeagueConference?[] Conferences = [null, LeagueConference.Western, LeagueConference.Eastern];
 
     private int view;
+
+    /// <summary>That of one league, which no other league must inherit.</summary>
     private int conference;
+
+    public override object? Choice
+    {
+        get => (base.Choice, conference);
+        set => (base.Choice, conference) = value is (int league, int chosen) ? (league, chosen) : (GroupChoices.None, 0);
+    }
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        conference = 0;
+    }
 
     protected override Control Draw(ChosenLeague league, bool compact)
     {

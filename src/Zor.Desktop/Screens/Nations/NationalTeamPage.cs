@@ -27,7 +27,7 @@ public sealed class NationalTeamPage : GamePage
     protected override Control Draw(bool compact)
     {
         var own = Game.CurrentUserManagedAssociation;
-        short asked = Subject as short? ?? own?.AssociationID ?? Game.CurrentUserClubAssociationID;
+        short asked = SubjectTeam ?? own?.AssociationID ?? Game.CurrentUserClubAssociationID;
         if (own?.AssociationID == asked)
             return new CountrySquadView(own, wishes, compact);
         if (!Game.TryGetInternationalTeam(asked, out var team))

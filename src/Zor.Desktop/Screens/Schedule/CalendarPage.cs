@@ -7,5 +7,5 @@ namespace Zor.Desktop;
 public sealed class CalendarPage : GamePage
 {
     protected override Control Draw(bool compact) =>
-        new ClubCalendar(Subject as short? ?? (UI.IsClubMode ? Game.LastUserClub!.ClubID : Looks.Own().Id), compact, Redraw);
+        new ClubCalendar(SubjectTeam ?? (UI.IsClubMode ? Game.LastUserClub!.ClubID : Looks.Own().Id), compact, Redraw);
 }

@@ -6,5 +6,5 @@ namespace Zor.Desktop;
 [Screen(Constants.CLUB_TRANSFERS_SCREEN), Screen(Constants.UNMANAGED_TRANSFERS_SCREEN, IsAboutOne = true)]
 public sealed class ClubTransfersPage : GamePage
 {
-    protected override Control Draw(bool compact) => new ClubTransfersPanel(Subject as short? ?? Game.LastUserClub!.ClubID, compact);
+    protected override Control Draw(bool compact) => new ClubTransfersPanel(SubjectTeam ?? Game.LastUserClub!.ClubID, compact);
 }
