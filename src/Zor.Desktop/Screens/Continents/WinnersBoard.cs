@@ -46,7 +46,7 @@ public sealed class WinnersBoard : Border
         void Line(double height, Control? year, Control?[] cells)
         {
             board.RowDefinitions.Add(new RowDefinition(height, GridUnitType.Pixel));
-            BooksPanel.Place(board, board.RowDefinitions.Count - 1, int.MaxValue, [year, .. cells]);
+            board.FillLine(board.RowDefinitions.Count - 1, int.MaxValue, [year, .. cells]);
         }
     }
 

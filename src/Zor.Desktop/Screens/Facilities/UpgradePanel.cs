@@ -45,8 +45,7 @@ public sealed class UpgradePanel : Border
             VerticalAlignment = VerticalAlignment.Top,
         };
         table.RowDefinitions.Add(new RowDefinition(compact ? 28 : 36, GridUnitType.Pixel));
-        BooksPanel.Place(
-            table,
+        table.FillLine(
             0,
             1,
             null,
@@ -73,8 +72,7 @@ public sealed class UpgradePanel : Border
         };
         table.Children.Add(line);
         bool grows = next?.Benefits.ContainsKey(upgrade) == true;
-        BooksPanel.Place(
-            table,
+        table.FillLine(
             row,
             1,
             Pose.Text(Facilities.GetUpgradeName(upgrade), "t2", "name"),

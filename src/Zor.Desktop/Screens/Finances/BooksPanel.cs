@@ -27,8 +27,7 @@ public sealed class BooksPanel : Border
             ColumnSpacing = compact ? 8 : 12,
         };
         Child = table;
-        Line(
-            table,
+        table.AddLine(
             2,
             Pose.Text(title, "panelTitle"),
             null,
@@ -37,8 +36,7 @@ public sealed class BooksPanel : Border
         );
         double most = Math.Max(1, lines.Max(line => line.Season));
         foreach (var (name, total, week) in lines)
-            Line(
-                table,
+            table.AddLine(
                 2,
                 Pose.Text(name, "t2", "name"),
                 new FillBar
@@ -51,8 +49,7 @@ public sealed class BooksPanel : Border
                 Money(total, "bold"),
                 Week(Money(week), "t2")
             );
-        Line(
-            table,
+        table.AddLine(
             2,
             Pose.Text(Translation.GetText(colour == Paint.Pos ? "total-income" : "total-expenditure"), "bold", "name"),
             null,
@@ -84,27 +81,4 @@ public sealed class BooksPanel : Border
 
     private static string Money(double amount) =>
         amount == 0 ? Columns.Missing : MonetaryHelpers.GetValueTextPrecise(Math.Round(amount), true);
-
-    /// <summary>Lines share the height of the panel.</summary>
-    /// <param name="right">The first column whose content stands at its right edge.</param>
-    public static void Line(Grid table, int right, params Control?[] cells)
-    {
-        table.RowDefinitions.Add(new RowDefinition(1, GridUnitType.Star));
-        Place(table, table.RowDefinitions.Count - 1, right, cells);
-    }
-
-    public static void Place(Grid table, int row, int right, params Control?[] cells)
-    {
-        foreach (var (column, cell) in cells.Index())
-        {
-            if (cell == null)
-                continue;
-            cell.VerticalAlignment = VerticalAlignment.Center;
-            if (column >= right)
-                cell.HorizontalAlignment = HorizontalAlignment.Right;
-            Grid.SetRow(cell, row);
-            Grid.SetColumn(cell, column);
-            table.Children.Add(cell);
-        }
-    }
 }

@@ -49,7 +49,7 @@ public sealed class ForecastPanel : Border
                 outgoings is { } less ? Money(less, "bold") : null
             );
 
-        void Line(params Control?[] cells) => BooksPanel.Line(table, 1, cells);
+        void Line(params Control?[] cells) => table.AddLine(1, cells);
     }
 
     private static TextBlock Money(double amount, string look) =>

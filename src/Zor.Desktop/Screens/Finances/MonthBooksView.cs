@@ -113,7 +113,7 @@ public sealed class MonthBooksView : Border
             isRunning && months[place] > books.Today ? Money(plan(books.Report.Forecast.Months[place]), "t3") : Text("", "t3");
 
         void Line(Control name, IEnumerable<Control> figures, Control total, Control plan) =>
-            BooksPanel.Line(grid, 1, [name, .. figures, total, .. isRunning ? [plan] : Array.Empty<Control>()]);
+            grid.AddLine(1, [name, .. figures, total, .. isRunning ? [plan] : Array.Empty<Control>()]);
     }
 
     private static bool SameMonth(DateTime one, DateTime other) => (one.Year, one.Month) == (other.Year, other.Month);

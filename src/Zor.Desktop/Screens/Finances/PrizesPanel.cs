@@ -104,6 +104,6 @@ public sealed class PrizesPanel : Border
     private void Row(GridLength height, params Control?[] cells)
     {
         table.RowDefinitions.Add(new RowDefinition(height));
-        BooksPanel.Place(table, table.RowDefinitions.Count - 1, 2, cells);
+        table.FillLine(table.RowDefinitions.Count - 1, 2, cells);
     }
 }

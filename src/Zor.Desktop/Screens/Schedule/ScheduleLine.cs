@@ -8,7 +8,7 @@ public sealed record ScheduleLine(FixtureScheduleInfo Entry, FixtureView? Match,
             entry,
             entry.Fixture == null ? null : FixtureViews.Of(entry.Fixture, club),
             Helpers.GetCompetitionName(entry.CompetitionType, entry.CompetitionID),
-            MarkOf(entry)
+            Looks.Competition((CompetitionType)entry.CompetitionType, entry.CompetitionID)
         );
 
     /// <summary>Opens the report, the opponent or the competition.</summary>
@@ -26,16 +26,4 @@ public sealed record ScheduleLine(FixtureScheduleInfo Entry, FixtureView? Match,
         else
             hub.TryOpen(Constants.CONTINENTALCUP_SCHEDULE_SCREEN, Entry.CompetitionID);
     }
-
-    private static PictureRecipe? MarkOf(FixtureScheduleInfo entry) =>
-        (CompetitionType)entry.CompetitionType switch
-        {
-            CompetitionType.League or CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff => Looks.Of(
-                ImageType.League,
-                entry.CompetitionID
-            ),
-            CompetitionType.Cup => Looks.Of(ImageType.Cup, entry.CompetitionID),
-            CompetitionType.Continental => Looks.Of(ImageType.ContiComp, entry.CompetitionID),
-            _ => null,
-        };
 }

@@ -66,8 +66,7 @@ public sealed class SeasonBooks : Grid
         var table = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"), ColumnSpacing = compact ? 10 : 16 };
         double trophy = compact ? 44 : 88;
         foreach (var (type, id, amount) in prizes.Where(prize => prize.Amount > 0).OrderByDescending(prize => prize.Amount))
-            BooksPanel.Line(
-                table,
+            table.AddLine(
                 2,
                 new Picture(TrophyImageController.GetTrophySprite(id, type), trophy),
                 Pose.Text(Helpers.GetCompetitionName((int)type, id), "bold", "name"),

@@ -112,7 +112,7 @@ public sealed class SeasonFigures : Grid
         };
 
         void Add(string key, string value) =>
-            BooksPanel.Line(facts, 1, Pose.Text(Translation.GetText(key), "t2", "name"), Pose.Text(value, compact ? "sub" : "heading"));
+            facts.AddLine(1, Pose.Text(Translation.GetText(key), "t2", "name"), Pose.Text(value, compact ? "sub" : "heading"));
     }
 
     private static string Number(int value) => value.ToString("N0", AppState.Culture);
