@@ -83,9 +83,9 @@ public sealed class AttributesTests : IDisposable
         {
             int changes = 0;
             world.Game.CurrentDate = new DateTime(year, 1, 1);
-            int before = player.AttributeChangeAge;
+            int before = player.AttributeAge(player.Age);
             for (; world.Game.CurrentDate.Year == year; world.Game.CurrentDate = world.Game.CurrentDate.AddDays(1))
-                changes += player.AttributeChangeAge != before && (before = player.AttributeChangeAge) > 0 ? 1 : 0;
+                changes += player.AttributeAge(player.Age) != before && (before = player.AttributeAge(player.Age)) > 0 ? 1 : 0;
             days.Add(changes);
         }
         Assert.Equal(20, days.Sum(), 1.0);

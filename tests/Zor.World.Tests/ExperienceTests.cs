@@ -203,10 +203,8 @@ public sealed class ExperienceTests : IDisposable
         CustomerDataController.SetCurUserBoostAmount(3);
         boost.BoostButtonClicked(1, MatchdayBoost.Cost, () => { });
         boost.BoostButtonClicked(2, MatchdayBoost.Cost, () => Assert.Fail("He has only one boost left."));
-        Assert.Equal(
-            (chosen, 1, true),
-            (Assert.Single(boost.GetSelectedPreMatchBoostPlayers()), CustomerDataController.Boosts, boost.ReshowBoost)
-        );
+        Assert.Equal((1, true), (CustomerDataController.Boosts, boost.ReshowBoost));
+        Assert.Single(boost.GetBoostPlayerOptions(), player => boost.GetSelectedPreMatchBoostAmount(player) > 0);
         Assert.Equal(
             (7f, rating + (int)Math.Ceiling(rating * .07)),
             (boost.GetSelectedPreMatchBoostAmount(chosen), boost.GetSelectedPreMatchNewRating(chosen))

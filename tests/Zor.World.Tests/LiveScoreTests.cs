@@ -51,16 +51,6 @@ public sealed class LiveScoreTests : IDisposable
         Assert.Empty(App.g_allGames);
     }
 
-    [Theory]
-    [InlineData(2, 1, 0, 0, 0, "w")]
-    [InlineData(2, 1, 0, 0, 1, "l")]
-    [InlineData(0, 0, 0, 0, 0, "d")]
-    [InlineData(1, 1, 4, 3, 0, "wp")]
-    [InlineData(1, 1, 4, 3, 1, "lp")]
-    [InlineData(1, 1, -1, -1, 1, "d")]
-    public void AnOutcomeHasItsCode(int home, int away, int homePenalties, int awayPenalties, int side, string code) =>
-        Assert.Equal(code, Matchday.GetMatchOutcome(home, away, homePenalties, awayPenalties, side));
-
     private static Fixture Match(short home, short away)
     {
         var match = new Fixture

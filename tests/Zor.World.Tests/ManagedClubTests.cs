@@ -193,7 +193,7 @@ public sealed class ManagedClubTests : IDisposable
     }
 
     [Fact]
-    public void MonthsAreLoggedOnceAndAddedUpByTheirWeeks()
+    public void AMonthIsLoggedOnce()
     {
         Game.CurrentDate = new DateTime(2024, 1, 31);
         user.Balance = 10;
@@ -201,16 +201,6 @@ public sealed class ManagedClubTests : IDisposable
         user.Balance = 20;
         user.UpdateBalanceLog();
         Assert.Equal(10, user.BalanceLog[1]);
-        user.BalanceSheet =
-        [
-            .. new[] { 1, 8, 40, 370 }.Select(day => new BalanceSheet
-            {
-                Date = new DateTime(2024, 1, 1).AddDays(day),
-                GateReceipts = day,
-                Hospitality = 1,
-            }),
-        ];
-        Assert.Equal([11, 41, 371], user.GetMonthlyIncomeForSeason());
     }
 
     /// <summary>A week that began in July holds the first matches of August.</summary>

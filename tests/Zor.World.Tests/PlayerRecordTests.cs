@@ -43,7 +43,6 @@ public sealed class PlayerRecordTests : IDisposable
         Assert.Empty(register.Injuries);
         register.AddPlayerInjury(player.Id, today, today.AddDays(10), 112);
         Assert.True(player.IsInjured);
-        Assert.Equal(50, player.HealCost);
         Assert.False(register.ReduceInjuryLength(player.Id, -7));
         world.Game.CurrentDate = today.AddDays(3);
         Assert.False(player.IsInjured);
@@ -90,15 +89,12 @@ public sealed class PlayerRecordTests : IDisposable
     }
 
     [Theory]
-    [InlineData(ePlayerSquadStatus.Backup, ePlayerSquadStatus.Rotation, ePlayerSquadStatus.HotProspect)]
-    [InlineData(ePlayerSquadStatus.Youngster, ePlayerSquadStatus.Backup, ePlayerSquadStatus.NotNeeded)]
-    [InlineData(ePlayerSquadStatus.KeyPlayer, ePlayerSquadStatus.KeyPlayer, ePlayerSquadStatus.FirstTeam)]
-    [InlineData(ePlayerSquadStatus.NotNeeded, ePlayerSquadStatus.HotProspect, ePlayerSquadStatus.NotNeeded)]
-    public void StatusesGoUpAndDownByRank(ePlayerSquadStatus status, ePlayerSquadStatus better, ePlayerSquadStatus worse) =>
-        Assert.Equal(
-            (better, worse),
-            (PlayerSquadStatus.GetNextBestSquadStatus(status), PlayerSquadStatus.GetNextWorstSquadStatus(status))
-        );
+    [InlineData(ePlayerSquadStatus.Backup, ePlayerSquadStatus.HotProspect)]
+    [InlineData(ePlayerSquadStatus.Youngster, ePlayerSquadStatus.NotNeeded)]
+    [InlineData(ePlayerSquadStatus.KeyPlayer, ePlayerSquadStatus.FirstTeam)]
+    [InlineData(ePlayerSquadStatus.NotNeeded, ePlayerSquadStatus.NotNeeded)]
+    public void StatusesGoDownByRank(ePlayerSquadStatus status, ePlayerSquadStatus worse) =>
+        Assert.Equal(worse, PlayerSquadStatus.GetNextWorstSquadStatus(status));
 
     [Fact]
     public void StatisticsOfAMatch()

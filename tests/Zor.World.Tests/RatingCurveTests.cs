@@ -45,7 +45,7 @@ public sealed class RatingCurveTests : IDisposable
     {
         int seed = world.Game.Random.GetSeed();
         var player = world.Player(PlayerPosition.ML, 19, 66, 90);
-        _ = (player.Rating, player.RetirementAge, player.Value, player.AttributeChangeAge, player.Fitness, player.Morale);
+        _ = (player.Rating, player.RetirementAge, player.Value, player.AttributeAge(player.Age), player.Fitness, player.Morale);
         _ = Attribs.GetAttributesForDisplay(player);
         Assert.Equal(seed, world.Game.Random.GetSeed());
     }

@@ -108,10 +108,10 @@ public sealed class TableTests : IDisposable
         Play(2, 1, 0, 0, new DateTime(2023, 8, 12, 15, 0, 0), isPlayed: false);
         world.Game.CurrentDate = new DateTime(2023, 8, 6);
         Assert.Equal([3, 2], club.Schedule.Select(day => (int)day.OpponentID));
-        Assert.True(club.LastMatchHeavyDefeat && !club.DidWinLastMatch);
+        Assert.False(club.NextMatchAgainstRival);
         // Also at the rival's own ground.
-        Assert.True(club.LastMatchAgainstRival && !club.NextMatchAgainstRival);
-        Assert.True(Game.clubData(3)!.LastMatchAgainstRival);
+        club.Rivals.Add(2);
+        Assert.True(club.NextMatchAgainstRival);
         Assert.Empty(club.GetPlayedFixturesSince(new DateTime(2023, 8, 5, 15, 0, 0)));
     }
 

@@ -99,7 +99,6 @@ public sealed class TeamChangesTests : IDisposable
             (action.plyix[RightBack], action.plyix[LeftBack], action.plyix[RightForward])
         );
         Assert.Equal(BenchKeeper, Team.GetBestSub(0, 0));
-        Assert.Equal(18, Team.GetIndexToIDDict(TeamID.HOME).Count);
     }
 
     [Theory]
@@ -107,7 +106,6 @@ public sealed class TeamChangesTests : IDisposable
     [InlineData(Team.AimDraw, 80, 0, 1, 3, TacticChange.Attacking, 4)]
     [InlineData(Team.AimMustWin, 59, 0, 1, 3, TacticChange.Attacking, 5)]
     [InlineData(Team.AimWin, 85, 2, 1, 3, TacticChange.Defensive, 2)]
-    [InlineData(Team.AimGivenUp, 85, 0, 9, 3, TacticChange.None, 3)]
     public void TheScoreAndTheClockChangeTheMentality(
         int aim,
         int minute,

@@ -13,14 +13,6 @@ public static partial class Constants
     public const string PREFS_DOB_YEAR = "prefsdobyear1";
     public const string PREFS_ANALYTICS_VISITED_FACILITIES = "prefanalyticsvisitedfacilities";
     public const string PREFS_ANALYTICS_RUN_SCOUT = "prefanalyticsrunscout";
-    public const string PREFS_MATCH_SPEED = "MatchSpeed";
-    public const string PREFS_HIGHLIGHT_MODE = "HighlightMode_1.0.5";
-    public const string PREFS_MATCH_VIEW = "MatchViewSetting";
-    public const string PREFS_HIGHLIGHT_VIEW = "HighlightViewSetting";
-    public const string PREFS_REPLAYS_ENABLED = "ReplayEnabledSetting";
-    public const string PREFS_MATCH_CAMERA_MODE = "MatchCameraModeSetting";
-    public const string PREFS_MATCH_QUICK_GOALS = "MatchQuickGoals";
-    public const string PREFS_MATCH_QUICK_REPLAYS = "MatchQuickReplays";
     public const string PREFS_MATCH_GRAPHICS_QUALITY_LEVEL = "MatchGraphicsQualityLevel";
     public const string PREFS_MATCH_GRAPHICS_MANUALLY_SET = "MatchGraphicsManuallySet";
 }

@@ -89,8 +89,5 @@ public static partial class TimeDateHelpers
 
     public static string GetCurrentDateString(DateTime date) => $"{date.Day} {GetShortMonthName(date.Month)} {date.Year}";
 
-    [GeneratedRegex(@"([12]\d{3}-(0[1-9]|1[0-2])-(0[1-9]|[12]\d|3[01]))")]
-    private static partial Regex ChineseDate();
-
     private static string Name(string[] keys, int index) => (uint)index < (uint)keys.Length ? Translation.GetText(keys[index]) : "";
 }

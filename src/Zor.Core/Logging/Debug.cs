@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Runtime.CompilerServices;
 
 namespace Zor.Core;
@@ -41,6 +40,4 @@ public static class Debug
         if (!logged.TryGetValue(exception, out _))
             LogException(exception);
     }
-
-    private static string Format(string format, object?[] args) => string.Format(CultureInfo.InvariantCulture, format, args);
 }

@@ -114,7 +114,6 @@ public sealed partial class MatchPage
             return;
         }
         controller.PauseGame();
-        controller.MatchdayData.TriggerTacticsOpen();
         var side = TacticsController.MatchTactics = new MatchTactics(controller);
         bool compact = false;
         var board = new TacticsBoard(side);
@@ -186,7 +185,6 @@ public sealed partial class MatchPage
         }
         CloseTactics();
         var controller = match!.Controller;
-        controller.MatchdayData.TriggerTacticsClose();
         if (side is { IsPending: true })
             Helpers.ShowToast(Translation.GetText("match-tactics-pending"));
         // Whoever has lost a man has answered; a break between the halves is ended by a press of its own.

@@ -56,9 +56,6 @@ public class SaveToast : Border
         };
     }
 
-    /// <summary>Asked when a save starts: an open side bar moves the indicator out of its way.</summary>
-    public Func<bool> SideBarShowing { get; set; } = () => false;
-
     /// <summary>True from the start of a save until its end is shown.</summary>
     public bool IsWaiting => patience is { IsRunning: true };
 
@@ -77,7 +74,6 @@ public class SaveToast : Border
         patience?.Stop();
         gaveUp = false;
         text.Text = Translation.GetText("saving-please-wait");
-        RenderTransform = SideBarShowing() ? new TranslateTransform(-600, 0) : null;
         turning.FillAmount = 1;
         turning.IsVisible = true;
         tick.FillAmount = cross.FillAmount = 0;

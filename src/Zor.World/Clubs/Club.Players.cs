@@ -42,7 +42,4 @@ public partial class Club
 
     private static PlayerData? Weakest(IEnumerable<PlayerData> players) =>
         players.Where(player => player.GetRating() < Unbeatable).MinBy(player => player.GetRating());
-
-    private static List<int> PlayersOf(short clubid, Predicate<PlayerData> wanted) =>
-        GetPlayers(clubid).playerData.FindAll(wanted).ConvertAll(player => player.Id);
 }

@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <remarks>The club's own view of the season's calendar.</remarks>
 public partial class Club
 {
-    private const int HeavyDefeat = 4;
-
     /// <summary>The club's match days of this season; the draw of a cup round stays hidden until its day.</summary>
     public List<FixtureScheduleInfo> Schedule
     {
@@ -31,17 +29,7 @@ public partial class Club
         Schedule.FindLast(day => day.Played && day.Fixture!.IsForSpecificTeam(Game.GetCurrentUserClubID()))?.Fixture;
 
     public FixtureScheduleInfo? LastMatchOfSeason => Schedule is { Count: > 0 } days ? days[^1] : null;
-    public bool DidWinLastMatch => LastGoalDifference > 0;
-    public bool LastMatchHeavyDefeat => LastGoalDifference <= -HeavyDefeat;
     public bool NextMatchAgainstRival => IsAgainstRival(FixtureListHelpers.GetNextFixtureForTeam(ID, GameMode.Club));
-    public bool LastMatchAgainstRival => IsAgainstRival(FixtureListHelpers.GetLastFixture(ID));
-
-    private int LastGoalDifference =>
-        GetLastNumberOfPlayedFixtures(1) is [var last]
-            ? last.HomeTeamID == ID
-                ? last.HomeScore - last.AwayScore
-                : last.AwayScore - last.HomeScore
-            : 0;
 
     public List<FixtureScheduleInfo> GetLastNumberOfPlayedFixtures(int numFixtures) =>
         Schedule.FindAll(day => day.Played).TakeLast(numFixtures).ToList();

@@ -33,7 +33,4 @@ public sealed class ClubIdList
     public Club ClubData(int idx) => Game.GetInstance().g_ClubData[List[idx]];
 
     public void Shuffle() => List.Shuffle();
-
-    private static ClubIdList Of(Func<Club, bool> wanted) =>
-        new() { List = Game.GetInstance().g_ClubData.Values.Where(wanted).Select(club => club.ID).ToList() };
 }

@@ -21,7 +21,4 @@ public partial class PlayerSquad
         new() { List = playerData.Where(player => player.SquadStatus == squadStatus).Select(player => player.Id).ToList() };
 
     public int CountPlayersBySquadStatus(ePlayerSquadStatus squadStatus) => playerData.Count(player => player.SquadStatus == squadStatus);
-
-    /// <summary>Of equal players the first in squad order.</summary>
-    private PlayerData? Best(Func<PlayerData, bool> wanted) => playerData.Where(wanted).MaxBy(player => player.RatingQuick);
 }

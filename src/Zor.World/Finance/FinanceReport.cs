@@ -41,8 +41,6 @@ public sealed class FinanceReport
 
     public ClubZoneDetail ClubZoneDetail { get; }
 
-    public SponsorDetail SponsorDetail { get; } = new();
-
     public PrizeMoneyDetail PrizeMoneyDetail { get; }
 
     /// <summary>2024, or 2023/24 for a season over two years.</summary>

@@ -20,8 +20,6 @@ public partial class App
     /// <summary>The user's match is being shown; the calendar waits for it.</summary>
     public bool ReturningFromMatchday { get; set; }
 
-    public bool showLevelUpModalOnContinue { get; set; }
-
     public bool SaveNextContinue { get; set; }
 
     /// <summary>The day on which the press was last heard, until the user goes on.</summary>

@@ -44,7 +44,6 @@ public partial class Game
         }
         loop.ShowInboxIfApplicable();
         loop.ShowNextScreen();
-        App.showLevelUpModalOnContinue = false;
     }
 
     /// <summary>One failure must not cost the world the rest of its hour: it is reported, and the calendar stops after it.</summary>

@@ -48,7 +48,6 @@ public static partial class UserManagerProfileController
         Profile.AttributePoints -= changes.Sum();
         TasklistManager.RemoveTask(TaskType.ManagerPointsAvailable);
         Keep();
-        OnManagerProfileUpdated?.Invoke();
     }
 
     /// <summary>The skills are made anew when somebody asks for one.</summary>
@@ -64,7 +63,6 @@ public static partial class UserManagerProfileController
                 Profile.AttributePoints += Profile.UserAttributes.Sum(attribute => attribute.CurrentLevel);
                 ResetAttributeLevels();
                 Keep();
-                OnManagerProfileUpdated?.Invoke();
                 done();
             }
         );

@@ -67,7 +67,6 @@ public static partial class UserManagerProfileController
                 if (!TasklistManager.ContainsType(TaskType.ManagerPointsAvailable))
                     TasklistManager.CreateTask(TaskType.ManagerPointsAvailable, false, Constants.MANAGER_SCREEN);
                 AnalyticsController.LogEvent("managerLevelUp", $"{level}");
-                OnManagerProfileUpdated?.Invoke();
             }
         );
     }

@@ -7,7 +7,6 @@ public static partial class UserManagerProfileController
     {
         Profile.ManagerPoints -= pointAmount;
         TasklistManager.RemoveTask(TaskType.ManagerPointsAvailable);
-        OnManagerProfileUpdated?.Invoke();
         Keep();
     }
 }

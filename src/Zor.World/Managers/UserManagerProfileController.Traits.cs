@@ -62,7 +62,6 @@ public static partial class UserManagerProfileController
     {
         Profile.UsersObtainedTraits.Add(new UsersManagerTraits(trait));
         Keep();
-        OnManagerProfileUpdated?.Invoke();
     }
 
     public static void IncreaseTraitLevel(ManagerTraitArea area)
@@ -104,7 +103,6 @@ public static partial class UserManagerProfileController
             if (!UserHasTrait(trait.Area) && (int)Profile.CurManagerBadge >= trait.Levels[0].RequiredBadgeLevel)
                 AddManagerTraitToUser(trait);
         Keep();
-        OnManagerProfileUpdated?.Invoke();
     }
 
     /// <summary>A better badge improves them, and may bring further ones.</summary>
@@ -123,6 +121,5 @@ public static partial class UserManagerProfileController
             else
                 AddManagerTraitToUser(trait);
         }
-        OnManagerProfileUpdated?.Invoke();
     }
 }

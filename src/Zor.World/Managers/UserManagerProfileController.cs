@@ -3,9 +3,6 @@ namespace Zor.World;
 /// <summary>The user's manager, who grows from career to career.</summary>
 public static partial class UserManagerProfileController
 {
-    /// <summary>Talents, points or level have changed.</summary>
-    public static event Action? OnManagerProfileUpdated;
-
     /// <summary>The catalogue of talents, by their ids.</summary>
     public static List<ManagerTrait> StaticTraits => field ??= TuningFile.Parse<ManagerTraitList>("ManagerTraitsJson").ManagerTraits;
 

@@ -59,23 +59,4 @@ public partial class Matchday
         else if (place > other && result == Fixture.FixtureResult.Win)
             MessageManager.BoardHappyWithResult(fixture);
     }
-
-    /// <summary>"w", "l" or "d", and "wp" or "lp" after a shoot-out.</summary>
-    /// <param name="homeAway">0 to see it as the home side, 1 as the away side.</param>
-    public static string GetMatchOutcome(int homeScore, int awayScore, int homePenScore, int awayPenScore, int homeAway)
-    {
-        int lead = homeScore - awayScore;
-        int shootOut = homePenScore >= 1 || awayPenScore >= 1 ? homePenScore - awayPenScore : 0;
-        if (homeAway == 1)
-            (lead, shootOut) = (-lead, -shootOut);
-        return lead != 0
-            ? lead > 0
-                ? "w"
-                : "l"
-            : shootOut > 0
-                ? "wp"
-                : shootOut < 0
-                    ? "lp"
-                    : "d";
-    }
 }

@@ -98,8 +98,6 @@ public sealed class MatchdayBoost
 
     public void AwardPreMatchBoost(int index) => success = selectedPlayer[index] = true;
 
-    public List<int> GetSelectedPreMatchBoostPlayers() => playerOptions.Where((_, option) => selectedPlayer[option]).ToList();
-
     /// <summary>In percent; 0 for a player whom nobody has strengthened.</summary>
     public float GetSelectedPreMatchBoostAmount(int playerId) => OptionOf(playerId) is >= 0 and var option ? playerBoostAmount[option] : 0;
 

@@ -40,7 +40,6 @@ public sealed partial class Team
     }
 
     /// <summary>The place on the bench of the man who should come on, -1 when nobody may or can.</summary>
-    /// <param name="isOpp">Whether the side plays against the user.</param>
     public static int GetBestSub(int tmix, int plyoff_plyix) => GetBestSub(tmix, plyoff_plyix, []);
 
     /// <summary>Answers the score, the clock, injuries and sendings-off of a minute.</summary>
@@ -89,17 +88,6 @@ public sealed partial class Team
         PickPlayerRoles(action.playerRoles, action.formationid, place => team.lineup[action.plyix[place]]);
         SetPlyInstructions(team, team.Squad);
         return changes;
-    }
-
-    /// <summary>The player of each index of the line-up.</summary>
-    public static Dictionary<int, int> GetIndexToIDDict(TeamID team)
-    {
-        var game = Game.GetInstance();
-        int[] lineup = game.g_tm[team == TeamID.AWAY ? 1 : 0].lineup;
-        Dictionary<int, int> ids = [];
-        foreach (int index in game.g_tacticaction.plyix)
-            ids.TryAdd(index, lineup[index]);
-        return ids;
     }
 
     private static TacticChange ReplaceInjured(int tmix, int injured, List<int> comingOn)

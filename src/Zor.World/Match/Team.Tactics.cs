@@ -77,8 +77,7 @@ public sealed partial class Team
     {
         var game = Game.GetInstance();
         var (team, action) = (game.g_tm[tmix], game.g_tacticaction);
-        int aim = game.g_tm_aim[tmix];
-        int change = aim is >= AimDraw and <= AimMustWin ? AimAdjustments[aim][timeseg, gamestate] : 0;
+        int change = AimAdjustments[game.g_tm_aim[tmix]][timeseg, gamestate];
 
         action.tacklingstyle = Limited(team.tacklingstyle + change, Tactics.TacklingStyleNormal, Tactics.TacklingStyleAggressive);
         action.mentality = Limited(team.mentality + change, Tactics.MentalityVeryDef, Tactics.MentalityVeryAtt);

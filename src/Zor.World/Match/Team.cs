@@ -19,7 +19,6 @@ public sealed partial class Team : PlainInstructions
     public const int AimDraw = 0;
     public const int AimWin = 1;
     public const int AimMustWin = 2;
-    public const int AimGivenUp = 3;
 
     public const int Winning = 0;
     public const int Drawing = 1;

@@ -34,8 +34,6 @@ public sealed partial class MatchEventManager
 
     public BallPositionRecorder BallPositions { get; } = new();
 
-    public TouchesMoniter Touches { get; } = new();
-
     public TeamEventData GetEventData(TeamID team) => data[Index(team)];
 
     /// <summary>Takes in a state that is being shown. Whoever shows the match calls it once for each, in their order.</summary>
@@ -49,7 +47,6 @@ public sealed partial class MatchEventManager
             side.AddPlayers(moment);
         PlayerPositions.AddPositionsFromCurrentState(moment, this);
         BallPositions.AddBallPosition(moment);
-        Touches.KickBall(moment);
         try
         {
             RecordEvents(moment);

@@ -7,16 +7,6 @@ public sealed class MatchdayData
 {
     private MatchdayFixture? fixture;
 
-    public event Action? OnMatchStarted;
-
-    public event Action? OnMatchPaused;
-
-    public event Action? OnMatchResumed;
-
-    public event Action? OnTacticsOpen;
-
-    public event Action? OnTacticsClose;
-
     /// <summary>Raised with the fixture and the record of the match, when the user leaves it.</summary>
     public event Action<MatchdayFixture, cMatchStats>? OnMatchCompleted;
 
@@ -50,16 +40,6 @@ public sealed class MatchdayData
         if (sides.away.players.Length < 2)
             throw new MatchdayNotValidException("Match 'awayTeam' is missing. Check this is being set by MatchdayDataLoader.");
     }
-
-    public void TriggerMatchStarted() => OnMatchStarted?.Invoke();
-
-    public void TriggerMatchPaused() => OnMatchPaused?.Invoke();
-
-    public void TriggerMatchResumed() => OnMatchResumed?.Invoke();
-
-    public void TriggerTacticsOpen() => OnTacticsOpen?.Invoke();
-
-    public void TriggerTacticsClose() => OnTacticsClose?.Invoke();
 
     public void TriggerMatchCompleted(cMatchStats stats) => OnMatchCompleted?.Invoke(matchFixture, stats);
 }

@@ -67,18 +67,14 @@ public sealed partial class SeController
 
     public void PauseGame()
     {
-        if (IsMatchPaused || HasFinishedMatch)
-            return;
-        IsMatchPaused = true;
-        MatchdayData.TriggerMatchPaused();
+        if (!HasFinishedMatch)
+            IsMatchPaused = true;
     }
 
     public void UnPauseGame()
     {
-        if (!IsMatchPaused || Break != MatchBreak.None)
-            return;
-        IsMatchPaused = false;
-        MatchdayData.TriggerMatchResumed();
+        if (Break == MatchBreak.None)
+            IsMatchPaused = false;
     }
 
     private float ChooseTimeScale()

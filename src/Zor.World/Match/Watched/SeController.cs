@@ -44,7 +44,6 @@ public sealed partial class SeController : IMatchHost
             player => Game.playerData(player.id).DisplayRating
         );
         LiveDay = new LiveDay(matchdayData);
-        matchdayData.TriggerMatchStarted();
     }
 
     public MatchdayData MatchdayData { get; }

@@ -43,9 +43,6 @@ public partial class PlayerData
         Game.GetInstance().g_trainingManager.ImprovedPlayers.TryGetValue(Id, out var date)
         && date > Game.GetInstance().CurrentDate.AddMonths(-1);
 
-    /// <summary>His age, one more once a day of his own between two birthdays has passed: attributes change then, not on birthdays.</summary>
-    public int AttributeChangeAge => AttributeAge(Age);
-
     /// <summary>The minimum date stands for today.</summary>
     public double GetRatingPrecise(DateTime theDate, bool getTrainingIncrease)
     {

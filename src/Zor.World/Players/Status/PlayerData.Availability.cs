@@ -2,7 +2,6 @@ namespace Zor.World;
 
 public partial class PlayerData
 {
-    private const int HealCostOfAWeek = 25;
     private const int InternationalAssociation = 2;
     private const int NoAssociation = 3;
 
@@ -17,7 +16,6 @@ public partial class PlayerData
 
     public DateTime InjuryReturnDate => CurrentInjury?.End ?? DateTime.MinValue;
     public double InjuryDaysLeft => (InjuryReturnDate - Game.GetInstance().CurrentDate).TotalDays;
-    public int HealCost => (int)Math.Ceiling(InjuryDaysLeft / 7) * HealCostOfAWeek;
 
     public bool IsAbsentFromSquad => FindStatusInfo() is { AbsentFromSquad: true };
 

@@ -11,7 +11,7 @@ public static class PlayerSquadStatus
         LoanBid = 2,
     }
 
-    /// <summary>In this order the next status up or down is looked for, so a backup falls to a prospect and not to a youngster.</summary>
+    /// <summary>In this order the next status down is looked for, so a backup falls to a prospect and not to a youngster.</summary>
     private static readonly (ePlayerSquadStatus Status, int Rank)[] Ranking =
     [
         (ePlayerSquadStatus.KeyPlayer, 5),
@@ -57,16 +57,12 @@ public static class PlayerSquadStatus
         return statuses;
     }
 
-    public static ePlayerSquadStatus GetNextBestSquadStatus(ePlayerSquadStatus currentSquadStatus) => Next(currentSquadStatus, 1);
-
-    public static ePlayerSquadStatus GetNextWorstSquadStatus(ePlayerSquadStatus currentSquadStatus) => Next(currentSquadStatus, -1);
+    public static ePlayerSquadStatus GetNextWorstSquadStatus(ePlayerSquadStatus currentSquadStatus)
+    {
+        int wanted = Rank(currentSquadStatus) - 1;
+        int found = Array.FindIndex(Ranking, row => row.Rank == wanted);
+        return found < 0 ? currentSquadStatus : Ranking[found].Status;
+    }
 
     private static int Rank(ePlayerSquadStatus status) => Array.Find(Ranking, row => row.Status == status).Rank;
-
-    private static ePlayerSquadStatus Next(ePlayerSquadStatus status, int step)
-    {
-        int wanted = Rank(status) + step;
-        int found = Array.FindIndex(Ranking, row => row.Rank == wanted);
-        return found < 0 ? status : Ranking[found].Status;
-    }
 }
