@@ -147,7 +147,49 @@ public sealed class ConcernTests : IDisposable
         int Worried() => squad.Count(one => one.ConcernsManagedClub!.ContractSquadStatusExtra.IsConcerned);
     }
 
-    private sealed class Recorder(List<short> asked, List<short> clubs, int days) : ConcernsTrigger
+    [Fact]
+    public void AWorryNeedsNothingButItsClass()
+    {
+        ConcernKinds.Unnamed.Add(typeof(Homesickness));
+        try
+        {
+            Game.playerConcernsScheduler = new PlayerConcernsScheduler();
+            player.FindStatusInfo()!.Concerns = new PlayerConcernsManagedClub();
+            Game.playerConcernsScheduler.AskAfterMatch(Own);
+            Game.playerConcernsScheduler = Reopened(Game.playerConcernsScheduler);
+            Game.playerConcernsScheduler.Process();
+            player.FindStatusInfo()!.Concerns = Reopened(AtClub);
+            Assert.Equal(-2, PlayerConcernsManager.GetSeriousConcernIfExists(player)?.GetMoraleEffect(player));
+            Assert.Contains((false, Translation.GetText("concern-notneeded")), PlayerConcernsManager.GetReasons(player));
+        }
+        finally
+        {
+            ConcernKinds.Unnamed.Remove(typeof(Homesickness));
+        }
+
+        static T Reopened<T>(T record)
+        {
+            var writer = new SaveWriter();
+            writer.Write(record);
+            return new SaveReader(writer.Written.ToArray()).Read<T>();
+        }
+    }
+
+    [Concern((ConcernType)200, OnlyAtUserClub = true, AfterMatch = true)]
+    private sealed class Homesickness : PlayerConcern
+    {
+        public override sbyte MinValue => 0;
+
+        public override sbyte MaxValue => 1;
+
+        public override string GetReasonTextID(PlayerData player) => "concern-notneeded";
+
+        public override void Process(PlayerData player) => IncreaseConcern(player);
+
+        protected override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) => -2;
+    }
+
+    private sealed class Recorder(List<short> asked, List<short> clubs, int days) : ConcernsTrigger(typeof(PlayerConcernClubStatus))
     {
         protected override bool IsTriggerPoint => IsFirstTime;
 

@@ -106,7 +106,7 @@ public sealed class DecisionEventTests : IDisposable
     [InlineData(1, EventTypes.ConcernGameTime)]
     [InlineData(3, EventTypes.ConcernTransferRequest)]
     public void TheStrongestWorryIsARequestToLeave(sbyte level, EventTypes type) =>
-        Assert.Equal(type, PlayerConcernEventFactory.EventOf(new PlayerConcernGameTime { Concern = level }));
+        Assert.Equal(type, new PlayerConcernGameTime { Concern = level }.Question);
 
     private void Worry()
     {

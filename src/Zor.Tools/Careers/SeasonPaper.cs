@@ -89,7 +89,7 @@ public static class SeasonPaper
         {
             Console.WriteLine($"Morale at {squad.Who}: {squad.Players} players, 1 to 10: {string.Join(' ', squad.Morale)}");
             Console.WriteLine(
-                $"  concerned - happy: {string.Join(", ", squad.Concerns.Select(concern => $"{concern.Type} {concern.Concerned} - {concern.Happy}"))}"
+                $"  concerned - happy: {string.Join(", ", squad.Concerns.Select(concern => $"{concern.Name} {concern.Concerned} - {concern.Happy}"))}"
             );
         }
     }

@@ -40,8 +40,7 @@ public sealed partial class ManagedClub
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.PostMatch);
         EventSystemController.UpdateMatchSpecificEvents(fixture);
         InternationalManagementAdvisoryMessage();
-        PlayerConcernsScheduler.Instance.AddToPriorityQueue(ConcernType.PlayerForm, ClubID);
-        PlayerConcernsScheduler.Instance.AddToPriorityQueue(ConcernType.GameTime, ClubID);
+        PlayerConcernsScheduler.Instance.AskAfterMatch(ClubID);
     }
 
     /// <summary>After the first league match a user without a country hears that countries look for managers too.</summary>

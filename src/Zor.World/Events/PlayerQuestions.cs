@@ -75,7 +75,7 @@ public static class PlayerQuestions
                 .GetAllConcerns(player)
                 .OfType<PlayerConcern>()
                 .FirstOrDefault(concern =>
-                    concern.IsConcerned && PlayerConcernEventFactory.EventOf(concern)?.ToString() == question.EventID
+                    concern.IsConcerned && concern.Question?.ToString() == question.EventID
                 )
             : null;
 

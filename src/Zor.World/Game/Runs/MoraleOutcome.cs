@@ -5,7 +5,7 @@ public sealed record MoraleOutcome(
     string Who,
     int Players,
     IReadOnlyList<int> Morale,
-    IReadOnlyList<(ConcernType Type, int Concerned, int Happy)> Concerns
+    IReadOnlyList<(string Name, int Concerned, int Happy)> Concerns
 )
 {
     public static List<MoraleOutcome> Of()
@@ -34,7 +34,7 @@ public sealed record MoraleOutcome(
             [
                 .. concerns
                     .OrderBy(type => type.Key)
-                    .Select(type => (type.Key, type.Count(concern => concern.IsConcerned), type.Count(concern => concern.IsHappy))),
+                    .Select(type => (type.First().Name, type.Count(concern => concern.IsConcerned), type.Count(concern => concern.IsHappy))),
             ]
         );
     }

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What a player can be concerned about.</summary>
+/// <summary>What a player can be concerned about, as far as other rules ask for it.</summary>
 public enum ConcernType
 {
     SquadStatus = 0,

@@ -14,10 +14,22 @@ public abstract class PlayerConcern : IMoraleHandler
 
     public abstract sbyte MaxValue { get; }
 
-    public abstract ConcernType PlayerConcernType { get; }
+    public ConcernType PlayerConcernType => ConcernKinds.Of(GetType()).Type;
+
+    /// <summary>What it is called among developers.</summary>
+    public string Name => Enum.GetName(PlayerConcernType) ?? GetType().Name[nameof(PlayerConcern).Length..];
+
+    /// <summary>With what he comes to the user when this worry has grown; null when he keeps it to himself.</summary>
+    public virtual EventTypes? Question => null;
 
     /// <summary>Why he feels as he does, as the key of a text; empty when there is nothing to say.</summary>
     public abstract string GetReasonTextID(PlayerData player);
+
+    /// <summary>Lets him think about it again.</summary>
+    public abstract void Process(PlayerData player);
+
+    /// <summary>What he looks at, for developers. Some of it is drawn by chance, so who reads it keeps the career's generators still.</summary>
+    public virtual IEnumerable<ConcernFigure> GetFigures(PlayerData player) => [];
 
     public virtual int GetMoraleEffect(PlayerData player) => GetMoraleEffectMultiplier(player, IsConcerned) * Math.Abs(Concern);
 

@@ -1,6 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Whether a player's club does as well in its league as everybody said it would.</summary>
+[Concern(ConcernType.ClubResults, RunEveryNDays = 7)]
 public sealed class PlayerConcernClubResults : PlayerConcern
 {
     private const float GoodPointsPerGameAverage = 2.25f;
@@ -11,15 +12,23 @@ public sealed class PlayerConcernClubResults : PlayerConcern
 
     public override sbyte MaxValue => 3;
 
-    public override ConcernType PlayerConcernType => ConcernType.ClubResults;
-
     /// <summary>The day on which his feeling last grew stronger, either way.</summary>
     public GameDaysElapsedShort LastLevelChange { get; set; } = new();
 
     private bool ChangedRecently => LastLevelChange.DaysBetween(Game.GetInstance().CurrentDate) < MinDaysBetweenLevelChange;
 
     public override string GetReasonTextID(PlayerData player) =>
-        ConcernReasonFactory.Create(ConcernReasonType.ClubResults).GetTextID(Concern, player);
+        Concern switch
+        {
+            -2 => Translation.Key("concern-resultshappy-2"),
+            -1 => Translation.Key("concern-resultshappy-1"),
+            1 => Translation.Key("concern-resultsunhappy-1"),
+            2 => Translation.Key("concern-resultsunhappy-2"),
+            3 => Translation.Key("concern-resultsunhappy-3"),
+            _ => "",
+        };
+
+    public override void Process(PlayerData player) => Process(player, new ClubResultsConcernData(player.ClubId));
 
     public void Process(PlayerData player, ClubResultsConcernData data)
     {
@@ -31,6 +40,20 @@ public sealed class PlayerConcernClubResults : PlayerConcern
             CalmDown(player, data);
         else if (data.RecentPointsPerGame < GoodPointsPerGameAverage)
             Worry(player);
+    }
+
+    public override IEnumerable<ConcernFigure> GetFigures(PlayerData player)
+    {
+        var data = new ClubResultsConcernData(player.ClubId);
+        bool great = IsGoodLeaguePosition(player, data),
+            acceptable = IsAcceptableLeaguePosition(player, data);
+        yield return new("IsGreatLeaguePosition", great, great ? true : null);
+        yield return new("GreatLeaguePositionDiff", GetGreatLeaguePositionDifference(player));
+        yield return new("IsAcceptableLeaguePosition", acceptable, acceptable);
+        yield return new("AcceptableLeaguePositionDiff", GetAcceptableLeaguePositionDifference(player));
+        yield return new("PredictedLeaguePosition", data.PredictedLeaguePos);
+        yield return new("ActualLeaguePosition", data.ActualLeaguePosition, data.LeaguePositionDiff >= 0);
+        yield return new("RecentPointsPerGame", data.RecentPointsPerGame, data.RecentPointsPerGame >= GoodPointsPerGameAverage ? true : null);
     }
 
     public static bool IsGoodLeaguePosition(PlayerData player, ClubResultsConcernData data) =>

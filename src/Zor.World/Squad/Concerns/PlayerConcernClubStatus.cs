@@ -1,22 +1,45 @@
 namespace Zor.World;
 
 /// <summary>Whether a player's club is big enough for him.</summary>
+[Concern(ConcernType.ClubStatus, RunEveryNDays = 30)]
 public sealed class PlayerConcernClubStatus : PlayerConcern
 {
     public override sbyte MinValue => -2;
 
     public override sbyte MaxValue => 2;
 
-    public override ConcernType PlayerConcernType => ConcernType.ClubStatus;
+    public override EventTypes? Question => IsMaxLevelConcern ? EventTypes.ConcernTransferRequest : EventTypes.ConcernClubStatus;
 
     public override string GetReasonTextID(PlayerData player) =>
-        ConcernReasonFactory.Create(ConcernReasonType.ClubStatusTooLow).GetTextID(Concern, player);
+        Concern switch
+        {
+            -2 => Translation.Key("concern-clubhappy-2"),
+            -1 => Translation.Key("concern-clubhappy-1"),
+            1 => Translation.Key("concern-clubunhappy-1"),
+            2 => Translation.Key("concern-clubunhappy-2"),
+            _ => "",
+        };
+
+    public override void Process(PlayerData player) => Process(player, new ClubStatusConcernData(player.ClubId));
 
     public void Process(PlayerData player, ClubStatusConcernData data)
     {
         var happiness = GetHappinessWithClubStatus(player, data);
         if (!IsUnhappy(happiness) || !IsConcernPaused(player))
             UpdateConcern(player, happiness - PlayerConcernSummary.Indifferent);
+    }
+
+    public override IEnumerable<ConcernFigure> GetFigures(PlayerData player)
+    {
+        var data = new ClubStatusConcernData(player.ClubId);
+        float above = player.CompareActualToDesiredClubRatingDiff(player.ClubId);
+        yield return ConcernFigure.Mood("OverallHappiness", GetHappinessWithClubStatus(player, data));
+        yield return ConcernFigure.Mood("HappyWithClubStatus", player.IsHappyWithClubStatus(player.ClubId));
+        yield return new("DesiredClubAverageRatingDiff", above, above >= 0);
+        yield return new("PlayerRating", player.RatingQuick);
+        yield return new("PlayerPotential", player.SupposedPotential);
+        yield return new("ClubAverageRating", player.ClubData!.AverageRating);
+        yield return new("WasRelegated", data.WasRelegated, !data.WasRelegated);
     }
 
     public static PlayerConcernSummary GetHappinessWithClubStatus(PlayerData player, ClubStatusConcernData data)

@@ -1,16 +1,24 @@
 namespace Zor.World;
 
 /// <summary>Whether a player is the kind of person who fits his club.</summary>
+[Concern(ConcernType.ColourCode, RunEveryNDays = 365)]
 public sealed class PlayerConcernColourCode : PlayerConcern
 {
+    private static readonly string[] happyReasons =
+    [
+        Translation.Key("concern-personalhappy-1"),
+        Translation.Key("concern-personalhappy-2"),
+    ];
+
     public override sbyte MinValue => -1;
 
     public override sbyte MaxValue => 1;
 
-    public override ConcernType PlayerConcernType => ConcernType.ColourCode;
-
+    /// <summary>Who fits in says so in words of his own, the same ones as long as he stays at his club.</summary>
     public override string GetReasonTextID(PlayerData player) =>
-        ConcernReasonFactory.Create(ConcernReasonType.ColourCode).GetTextID(Concern, player);
+        IsHappy ? happyReasons[new RNG(player.ClubId + player.Id).GetRand() % happyReasons.Length]
+        : IsConcerned ? Translation.Key("concern-personalunhappy-1")
+        : "";
 
     public static PlayerConcernSummary GetHappinessFromColour(PlayerData player) =>
         player.Compatibility switch
@@ -23,7 +31,7 @@ public sealed class PlayerConcernColourCode : PlayerConcern
     public static PlayerConcernSummary GetColourCodeHappiness(PlayerData player) =>
         RandomChanceToAdjustUnhappiness(player, AdjustDecisionIfSpotlightPlayer(player, GetHappinessFromColour(player)));
 
-    public void Process(PlayerData player)
+    public override void Process(PlayerData player)
     {
         if (player.IsTransferBanned)
             return;
@@ -37,6 +45,9 @@ public sealed class PlayerConcernColourCode : PlayerConcern
             }
         );
     }
+
+    public override IEnumerable<ConcernFigure> GetFigures(PlayerData player) =>
+        [ConcernFigure.Mood("Happiness", GetColourCodeHappiness(player))];
 
     protected override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) => isConcerned ? -2 : 1;
 }

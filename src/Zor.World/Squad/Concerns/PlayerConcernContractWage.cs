@@ -1,6 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Whether a player earns what he would get if he signed today.</summary>
+[Concern(ConcernType.ContractWage, RunEveryNDays = 365)]
 public sealed class PlayerConcernContractWage : PlayerConcern
 {
     private const sbyte DelightedWithWage = -1;
@@ -15,12 +16,19 @@ public sealed class PlayerConcernContractWage : PlayerConcern
 
     public override sbyte MaxValue => 3;
 
-    public override ConcernType PlayerConcernType => ConcernType.ContractWage;
+    public override EventTypes? Question => EventTypes.ConcernContractWage;
 
     public override string GetReasonTextID(PlayerData player) =>
-        ConcernReasonFactory.Create(ConcernReasonType.ContractWage).GetTextID(Concern, player);
+        Concern switch
+        {
+            -1 => Translation.Key("concern-wagehappy"),
+            1 => Translation.Key("concern-wageunhappy-1"),
+            2 => Translation.Key("concern-wageunhappy-2"),
+            3 => Translation.Key("concern-wageunhappy-3"),
+            _ => "",
+        };
 
-    public void Process(PlayerData player)
+    public override void Process(PlayerData player)
     {
         if (player.IsTransferBanned)
             return;
@@ -29,6 +37,17 @@ public sealed class PlayerConcernContractWage : PlayerConcern
             UpdateConcern(player, happiness == PlayerConcernSummary.Happy ? DelightedWithWage : IndifferentWithWage);
         else if (!(player.IsAtUserClub && HasRecentlySignedContract(player)) && !IsConcernPaused(player))
             IncreaseConcern(player);
+    }
+
+    public override IEnumerable<ConcernFigure> GetFigures(PlayerData player)
+    {
+        int expected = GetExpectedWage(player);
+        float acceptable = GetMinAcceptableWage(player, expected);
+        yield return ConcernFigure.Mood("IsHappy", GetHappinessWithWage(player));
+        yield return new("CurrentWage", player.Contract.Wage, player.Contract.Wage >= acceptable);
+        yield return new("ExpectedWage", expected);
+        yield return new("AcceptableWage", acceptable);
+        yield return new("AboveExpectedWage", expected * AboveExpectedWage);
     }
 
     public static PlayerConcernSummary GetHappinessWithWage(PlayerData player)

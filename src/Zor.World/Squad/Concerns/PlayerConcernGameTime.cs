@@ -1,6 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Whether a player of the user's club plays as much as his part in the squad promises.</summary>
+[Concern(ConcernType.GameTime, OnlyAtUserClub = true, AfterMatch = true)]
 public sealed class PlayerConcernGameTime : PlayerConcern
 {
     private const int MinDaysBetweenLevelChange = 30;
@@ -11,7 +12,7 @@ public sealed class PlayerConcernGameTime : PlayerConcern
 
     public override sbyte MaxValue => 3;
 
-    public override ConcernType PlayerConcernType => ConcernType.GameTime;
+    public override EventTypes? Question => IsMaxLevelConcern ? EventTypes.ConcernTransferRequest : EventTypes.ConcernGameTime;
 
     /// <summary>The day on which he last grew more worried, or until which he has been promised to play.</summary>
     public GameDaysElapsedShort LastLevelChange { get; set; } = new();
@@ -20,9 +21,16 @@ public sealed class PlayerConcernGameTime : PlayerConcern
         IsConcerned && LastLevelChange.DaysBetween(Game.GetInstance().CurrentDate) < MinDaysBetweenLevelChange;
 
     public override string GetReasonTextID(PlayerData player) =>
-        ConcernReasonFactory.Create(ConcernReasonType.GameTimeLowForSquadStatus).GetTextID(Concern, player);
+        Concern switch
+        {
+            -1 => Translation.Key("concern-gametime-happy"),
+            1 => Translation.Key("concern-gametime-1"),
+            2 => Translation.Key("concern-gametime-2"),
+            3 => Translation.Key("concern-gametime-3"),
+            _ => "",
+        };
 
-    public void Process(PlayerData player)
+    public override void Process(PlayerData player)
     {
         double least = GameTimeConcernsCalculator.GetMinExpectedRatioOfMinutesForPlayer(player);
         double season = GameTimeConcernsCalculator.GetSeasonActualGameTimeRatio(player);
@@ -39,6 +47,17 @@ public sealed class PlayerConcernGameTime : PlayerConcern
             && !WasRecentConcernLevelIncrease
         )
             Worry(player);
+    }
+
+    public override IEnumerable<ConcernFigure> GetFigures(PlayerData player)
+    {
+        float expected = GameTimeConcernsCalculator.GetMinExpectedRatioOfMinutesForPlayer(player),
+            season = GameTimeConcernsCalculator.GetSeasonActualGameTimeRatio(player),
+            recent = GameTimeConcernsCalculator.GetRecentActualGameTimeRatio(player);
+        yield return new("SquadStatus", player.SquadStatus);
+        yield return new("ExpectedGameTime", expected);
+        yield return new("ActualGameTime", season, season >= expected);
+        yield return new("RecentGameTime", recent, recent >= expected);
     }
 
     /// <summary>He keeps quiet until 30 days after the date; without one, after today.</summary>

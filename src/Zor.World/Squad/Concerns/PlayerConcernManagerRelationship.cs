@@ -1,6 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Whether a player of the user's club still speaks to him. Once lost, his trust does not return.</summary>
+[Concern(ConcernType.ManagerRelationship, OnlyAtUserClub = true)]
 public sealed class PlayerConcernManagerRelationship : PlayerConcern
 {
     private const int MostBrokenPromises = 3;
@@ -10,12 +11,12 @@ public sealed class PlayerConcernManagerRelationship : PlayerConcern
 
     public override sbyte MaxValue => 1;
 
-    public override ConcernType PlayerConcernType => ConcernType.ManagerRelationship;
+    public override EventTypes? Question => EventTypes.ConcernTransferRequest;
 
     public override string GetReasonTextID(PlayerData player) =>
-        ConcernReasonFactory.Create(ConcernReasonType.ManagerFallOut).GetTextID(Concern, player);
+        IsConcerned ? Translation.Key("concern-managerunhappy-1") : "";
 
-    public void Process(PlayerData player)
+    public override void Process(PlayerData player)
     {
         if (
             !IsConcerned

@@ -1,6 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Whether a player is content with how he plays.</summary>
+[Concern(ConcernType.PlayerForm, AfterMatch = true)]
 public class PlayerConcernPlayerForm : PlayerConcern
 {
     private const double HappyPerformance = 8;
@@ -10,18 +11,25 @@ public class PlayerConcernPlayerForm : PlayerConcern
 
     public sealed override sbyte MaxValue => 3;
 
-    public sealed override ConcernType PlayerConcernType => ConcernType.PlayerForm;
-
     protected virtual bool WasRecentHappinessLevelIncrease => false;
 
     protected virtual bool WasRecentConcernLevelIncrease => false;
 
     public sealed override string GetReasonTextID(PlayerData player) =>
-        ConcernReasonFactory.Create(ConcernReasonType.PlayerForm).GetTextID(Concern, player);
+        Concern switch
+        {
+            -3 => Translation.Key("concern-formhappy-3"),
+            -2 => Translation.Key("concern-formhappy-2"),
+            -1 => Translation.Key("concern-formhappy-1"),
+            1 => Translation.Key("concern-formunhappy-1"),
+            2 => Translation.Key("concern-formunhappy-2"),
+            3 => Translation.Key("concern-formunhappy-3"),
+            _ => "",
+        };
 
     /// <summary>Judges the month that ends.</summary>
     /// <remarks>The average of a season hardly moves: by it every third player would be miserable until the summer.</remarks>
-    public void Process(PlayerData player) =>
+    public override void Process(PlayerData player) =>
         SetConcern(
             player,
             GetHappinessFromAveragePerformance(
@@ -29,6 +37,17 @@ public class PlayerConcernPlayerForm : PlayerConcern
                 player.HasCareerStats ? player.CareerStats.LatestMonthStats.AveragePerformance(MinAppearances) : 0
             )
         );
+
+    public sealed override IEnumerable<ConcernFigure> GetFigures(PlayerData player)
+    {
+        float average =
+            player.IsAtUserClub && PlayerConcernPlayerFormExtra.GetFixturesForChecks(player.ClubId) is { Count: > 0 } matches
+                ? PlayerConcernPlayerFormExtra.GetAveragePerformanceFromFixtures(player, matches)
+            : player.HasCareerStats ? (float)player.CareerStats.LatestMonthStats.AveragePerformance(1)
+            : 0;
+        yield return ConcernFigure.Mood("IsHappy", GetHappinessFromAveragePerformance(player, average));
+        yield return new("AverageRating", average);
+    }
 
     /// <summary>Who has not played, an average of 0, feels neither way.</summary>
     public static PlayerConcernSummary GetHappinessFromAveragePerformance(PlayerData player, double average) =>

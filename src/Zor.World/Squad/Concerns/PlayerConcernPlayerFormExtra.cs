@@ -19,16 +19,14 @@ public sealed class PlayerConcernPlayerFormExtra : PlayerConcernPlayerForm
     public static List<FixtureScheduleInfo> GetFixturesForChecks(short clubID) =>
         Game.clubData(clubID)!.GetPlayedFixturesSince(Game.GetInstance().CurrentDate.AddDays(NumDaysPreviousFixtures));
 
-    /// <param name="player">The one who is asked.</param>
-    /// <param name="fixtures">The matches of the last month, of which there is at least one.</param>
-    public void Process(PlayerData player, List<FixtureScheduleInfo> fixtures) =>
-        SetConcern(
-            player,
-            RandomChanceToAdjustUnhappiness(
-                player,
-                GetHappinessFromAveragePerformance(player, GetAveragePerformanceFromFixtures(player, fixtures))
-            )
-        );
+    /// <summary>Judges the last 31 days, if his club has played at all.</summary>
+    public override void Process(PlayerData player)
+    {
+        if (GetFixturesForChecks(player.ClubId) is not { Count: > 0 } fixtures)
+            return;
+        var feeling = GetHappinessFromAveragePerformance(player, GetAveragePerformanceFromFixtures(player, fixtures));
+        SetConcern(player, RandomChanceToAdjustUnhappiness(player, feeling));
+    }
 
     /// <summary>0 for a player who has hardly played.</summary>
     public static float GetAveragePerformanceFromFixtures(PlayerData player, List<FixtureScheduleInfo> fixtures)

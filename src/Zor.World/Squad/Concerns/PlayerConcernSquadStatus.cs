@@ -1,29 +1,51 @@
 namespace Zor.World;
 
 /// <summary>Whether a player accepts the part that he has in his squad.</summary>
+[Concern(ConcernType.SquadStatus, RunEveryNDays = 30)]
 public class PlayerConcernSquadStatus : PlayerConcern
 {
     protected const int NotNeededMoraleMultiplier = -5;
 
     private const int TooLowMoraleMultiplier = -3;
+    private const int GamesForGameTime = 10;
 
     public sealed override sbyte MinValue => 0;
 
     public sealed override sbyte MaxValue => 1;
 
-    public sealed override ConcernType PlayerConcernType => ConcernType.SquadStatus;
-
     public override string GetReasonTextID(PlayerData player) =>
-        ConcernReasonFactory
-            .Create(IsPlayerNotNeeded(player) ? ConcernReasonType.SquadStatusNotNeeded : ConcernReasonType.SquadStatusLowForAge)
-            .GetTextID(Concern, player);
+        ConcernReasonFactory.GetTextID(
+            IsPlayerNotNeeded(player) ? ConcernReasonType.SquadStatusNotNeeded : ConcernReasonType.SquadStatusLowForAge
+        );
 
-    public virtual void Process(PlayerData player)
+    public override void Process(PlayerData player)
     {
         if (HasSquadStatusConcern(player))
             IncreaseConcern(player);
         else
             ReduceConcern(player);
+    }
+
+    public sealed override IEnumerable<ConcernFigure> GetFigures(PlayerData player)
+    {
+        yield return new("IsTransferBanned", player.IsTransferBanned, player.IsTransferBanned);
+        bool needed = player.SquadStatus != ePlayerSquadStatus.NotNeeded;
+        yield return new("IsNotNeeded", !needed, needed);
+        bool accepts = IsPlayerHappyWithSquadStatusForStageOfCareer(player);
+        yield return new("HappyWithSquadStatus", accepts, accepts);
+        if (!player.IsAtUserClub || player.FindStatusInfo() is not { } info)
+        {
+            yield return new("SquadStatus", player.SquadStatus);
+            yield break;
+        }
+        yield return new("SquadStatus", player.SquadStatus, player.SquadStatus == info.ExpectedSquadStatus);
+        yield return new("Expected", info.ExpectedSquadStatus);
+        bool plays = GameTimeConcernsCalculator.GetSeasonPotentialNumGamesSoFar(player) >= GamesForGameTime;
+        bool tooMuch = plays && GameTimeConcernsCalculator.IsGameTimeTooHighForSquadStatus(player);
+        yield return new("GameTimeTooHigh", tooMuch, !tooMuch);
+        yield return new("ActualGameTime", GameTimeConcernsCalculator.GetSeasonActualGameTimeRatio(player));
+        yield return new("MaxGameTime", GameTimeConcernsCalculator.GetMaxExpectedRatioOfMinutesForPlayer(player));
+        yield return new("IsSpotlightSigning", info.IsInstantPurchase, info.IsInstantPurchase);
     }
 
     protected static bool IsPlayerNotNeeded(PlayerData player) =>

@@ -8,7 +8,16 @@ public sealed class PlayerConcernSquadStatusExtra : PlayerConcernSquadStatus
     /// <summary>Of the last worry, even when it is over.</summary>
     public ConcernReasonType ConcernReason { get; set; }
 
-    public override string GetReasonTextID(PlayerData player) => ConcernReasonFactory.Create(ConcernReason).GetTextID(Concern, player);
+    public override EventTypes? Question =>
+        ConcernReason switch
+        {
+            ConcernReasonType.GameTimeHighForSquadStatus => EventTypes.ConcernGameTimeTooHigh,
+            ConcernReasonType.SquadStatusLowForAge => EventTypes.ConcernSquadStatusTooLow,
+            ConcernReasonType.SquadStatusNotNeeded => EventTypes.ConcernNotNeeded,
+            _ => null,
+        };
+
+    public override string GetReasonTextID(PlayerData player) => ConcernReasonFactory.GetTextID(ConcernReason);
 
     public override void Process(PlayerData player)
     {

@@ -11,6 +11,9 @@ public sealed class PlayerConcernsManagedClub
 
     public PlayerConcernManagerRelationship ManagerRelationship { get; } = new();
 
+    /// <summary>Those that no rule asks for by name.</summary>
+    public PlayerConcern[] Others { get; } = ConcernKinds.MakeUnnamed(onlyAtUserClub: true);
+
     /// <summary>Until when a concern rests, by its kind.</summary>
     public OrderedDictionary<int, DateTime> ConcernUnpauseDate { get; set; } = [];
 
@@ -19,7 +22,7 @@ public sealed class PlayerConcernsManagedClub
     public PlayerMemory PlayerMemory { get; } = new();
 
     public List<IMoraleHandler> GetAll() =>
-        [PlayerFormExtra, ContractSquadStatusExtra, PlayerGameTime, ManagerRelationship, .. MoraleModifiers];
+        [PlayerFormExtra, ContractSquadStatusExtra, PlayerGameTime, ManagerRelationship, .. Others, .. MoraleModifiers];
 
     /// <summary>The minimum date for a concern that was never put off.</summary>
     public DateTime GetConcernUnpauseDate(ConcernType type) => ConcernUnpauseDate.GetValueOrDefault((int)type);

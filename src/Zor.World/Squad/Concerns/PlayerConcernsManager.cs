@@ -15,10 +15,13 @@ public sealed class PlayerConcernsManager
 
     public PlayerConcernColourCode ColourCode { get; } = new();
 
+    /// <summary>Those that no rule asks for by name.</summary>
+    public PlayerConcern[] Others { get; } = ConcernKinds.MakeUnnamed(onlyAtUserClub: false);
+
     /// <summary>Whether he is as indifferent as somebody who was never asked.</summary>
     public bool IsEmpty => GetAll().TrueForAll(concern => concern.Concern == 0) && ClubResults.LastLevelChange.gameDaysElapsed == 0;
 
-    public List<PlayerConcern> GetAll() => [PlayerForm, ContractWage, ContractSquadStatus, ClubResults, ClubStatus, ColourCode];
+    public List<PlayerConcern> GetAll() => [PlayerForm, ContractWage, ContractSquadStatus, ClubResults, ClubStatus, ColourCode, .. Others];
 
     /// <summary>Everything that lifts or lowers a player's morale.</summary>
     public static List<IMoraleHandler> GetAllConcerns(PlayerData player)
@@ -27,6 +30,13 @@ public sealed class PlayerConcernsManager
         if (player.FindStatusInfo()?.Concerns is { } atUserClub)
             all.AddRange(atUserClub.GetAll());
         return all;
+    }
+
+    /// <summary>What he feels about one thing; null when nobody asks him about it. The user's players look closer at some.</summary>
+    public static PlayerConcern? Find(PlayerData player, ConcernType type)
+    {
+        var atUserClub = player.IsAtUserClub ? player.ConcernsManagedClub?.GetAll().OfType<PlayerConcern>() : null;
+        return (atUserClub ?? []).Concat(player.Concerns.GetAll()).FirstOrDefault(concern => concern.PlayerConcernType == type);
     }
 
     /// <summary>What he says about it, worries and contentment alike.</summary>
@@ -63,7 +73,7 @@ public sealed class PlayerConcernsManager
     /// <summary>A player of the user's club comes to him with a worry that has grown.</summary>
     public static void OnConcernChange(PlayerData player, PlayerConcern concern, int change)
     {
-        if (change > 0 && concern.IsConcerned && player.IsAtUserClub && PlayerConcernEventFactory.EventOf(concern) is { } type)
+        if (change > 0 && concern.IsConcerned && player.IsAtUserClub && concern.Question is { } type)
             PlayerQuestions.Wait(type, player.Id);
     }
 }

@@ -6,18 +6,22 @@ public sealed class PlayerConcernsScheduler
     /// <summary>In the order in which they are gone through.</summary>
     private readonly OrderedDictionary<ConcernType, ConcernsTrigger> triggers;
 
-    public PlayerConcernsScheduler() =>
-        triggers = new()
-        {
-            [ConcernType.SquadStatus] = concernsTriggerSquadStatus,
-            [ConcernType.GameTime] = concernsTriggerGameTime,
-            [ConcernType.ClubStatus] = concernsTriggerClubStatus,
-            [ConcernType.ContractWage] = concernsTriggerContractWage,
-            [ConcernType.ClubResults] = concernsTriggerClubResults,
-            [ConcernType.PlayerForm] = concernsTriggerPlayerForm,
-            [ConcernType.ColourCode] = concernsTriggerColourCode,
-            [ConcernType.ManagerRelationship] = new ConcernsTriggerManagerRelationship(),
-        };
+    public PlayerConcernsScheduler()
+    {
+        List<ConcernsTrigger> inOrder =
+        [
+            concernsTriggerSquadStatus,
+            concernsTriggerGameTime,
+            concernsTriggerClubStatus,
+            concernsTriggerContractWage,
+            concernsTriggerClubResults,
+            concernsTriggerPlayerForm,
+            concernsTriggerColourCode,
+            new ConcernsTriggerManagerRelationship(),
+            .. Others,
+        ];
+        triggers = new(inOrder.Select(trigger => KeyValuePair.Create(trigger.PlayerConcernType, trigger)));
+    }
 
     public static PlayerConcernsScheduler Instance => Game.GetInstance().playerConcernsScheduler;
 
@@ -34,6 +38,9 @@ public sealed class PlayerConcernsScheduler
     public ConcernsTriggerPlayerForm concernsTriggerPlayerForm { get; } = new();
 
     public ConcernsTriggerColourCode concernsTriggerColourCode { get; } = new();
+
+    /// <summary>Those of the concerns that no rule asks for by name.</summary>
+    public ConcernsTrigger[] Others { get; } = [.. ConcernKinds.Unnamed.Select(concern => new ConcernsTrigger(concern))];
 
     /// <summary>A day's checks.</summary>
     public void Process()
@@ -52,6 +59,13 @@ public sealed class PlayerConcernsScheduler
 
     /// <summary>Asks everybody now.</summary>
     public void ForceFullConcernsCheckNow(ConcernType type) => triggers[type].ForceConcernsCheck();
+
+    /// <summary>After a match of the user's his players think about all that may have changed with it.</summary>
+    public void AskAfterMatch(short clubID)
+    {
+        foreach (var trigger in triggers.Values.Where(trigger => trigger.AfterMatch))
+            trigger.AddToPriorityQueue(clubID, default);
+    }
 
     /// <summary>Asks the players of a club on the next day, or on a later one.</summary>
     public void AddToPriorityQueue(ConcernType type, short clubID, DateTime runDate = default)

@@ -1,8 +1,15 @@
 namespace Zor.World;
 
 /// <summary>When the players of which clubs think about one concern. Not everybody does on the same day.</summary>
-public abstract class ConcernsTrigger
+/// <param name="concern">Its class, whose [Concern] says when. A trigger has a class of its own only for what cannot be said there.</param>
+public class ConcernsTrigger(Type concern)
 {
+    private readonly ConcernAttribute kind = ConcernKinds.Of(concern);
+
+    public ConcernType PlayerConcernType => kind.Type;
+
+    public bool AfterMatch => kind.AfterMatch;
+
     /// <summary>The minimum date until the first time.</summary>
     public DateTime dateLastTriggered { get; set; }
 
@@ -19,7 +26,12 @@ public abstract class ConcernsTrigger
 
     protected bool IsFirstTime => dateLastTriggered == DateTime.MinValue;
 
-    protected abstract bool IsTriggerPoint { get; }
+    protected int RunEveryNDays => kind.RunEveryNDays;
+
+    protected virtual bool IsTriggerPoint => RunEveryNDays > 0 && (Today - dateLastTriggered).Days >= RunEveryNDays;
+
+    /// <summary>Over how many days the clubs take turns; 0 when they all come next.</summary>
+    protected virtual int DaysToProcess => IsFirstTime ? 0 : RunEveryNDays;
 
     public void IfTriggerPointThenProcess()
     {
@@ -69,13 +81,18 @@ public abstract class ConcernsTrigger
     }
 
     /// <summary>Asks the players of a club.</summary>
-    public abstract void RunConcernChecks(short clubID);
+    public virtual void RunConcernChecks(short clubID) => Ask(GetPlayers(clubID));
 
-    protected abstract void ProcessTriggerPoint();
+    protected virtual void ProcessTriggerPoint() => AddToQueue(GetClubs(), DaysToProcess);
 
-    protected bool IsDue(int days) => (Today - dateLastTriggered).Days >= days;
+    protected virtual List<short> GetClubs() =>
+        !kind.OnlyAtUserClub ? ClubList.BuildGlobalPlayableClubList()
+        : UserClub != 0 ? [UserClub]
+        : [];
 
-    /// <summary>Lets the clubs take turns over a number of days; without any they all come next.</summary>
+    /// <summary>Who is on loan thinks about his place at home when he is back.</summary>
+    protected virtual List<PlayerData> GetPlayers(short clubID) => PlayersOf(clubID).FindAll(player => !player.IsOnLoan);
+
     protected void AddToQueue(List<short> clubIDs, int daysToProcess)
     {
         var queued = clubIdQueue.ToHashSet();
@@ -86,26 +103,18 @@ public abstract class ConcernsTrigger
 
     protected static List<PlayerData> PlayersOf(short clubID) => Club.GetPlayers(clubID).playerData;
 
-    protected static List<PlayerData> PlayersWithoutLoans(short clubID) => PlayersOf(clubID).FindAll(player => !player.IsOnLoan);
-
-    /// <summary>Asks the user's players in turn until so many have grown more worried: not all of them come to him on one day.</summary>
-    protected static void ProcessUntilWorse<T>(
-        List<PlayerData> players,
-        int most,
-        Func<PlayerConcernsManagedClub, T> find,
-        Action<T, PlayerData> process
-    )
-        where T : PlayerConcern
+    /// <summary>Asks players in turn.</summary>
+    /// <param name="mostWorse">It ends when so many have grown more worried: not all of the user's players come to him on one day.</param>
+    protected void Ask(List<PlayerData> players, int mostWorse = int.MaxValue)
     {
         int worse = 0;
         foreach (var player in players)
         {
-            if (player.ConcernsManagedClub is not { } concerns)
+            if (PlayerConcernsManager.Find(player, kind.Type) is not { } concern)
                 continue;
-            var concern = find(concerns);
             int before = concern.Concern;
-            process(concern, player);
-            if (concern.Concern > before && ++worse == most)
+            concern.Process(player);
+            if (concern.Concern > before && ++worse == mostWorse)
                 return;
         }
     }

@@ -1,11 +1,11 @@
 namespace Zor.World;
 
-/// <summary>Once a week, as long as there are matches, players think about the table.</summary>
-public sealed class ConcernsTriggerClubResults : ConcernsTrigger
+/// <summary>Players think about the table as long as there are matches.</summary>
+public sealed class ConcernsTriggerClubResults() : ConcernsTrigger(typeof(PlayerConcernClubResults))
 {
-    private const int RunEveryNDays = 7;
+    protected override bool IsTriggerPoint => base.IsTriggerPoint && Season.HasRemainingFixturesThisSeason();
 
-    protected override bool IsTriggerPoint => IsDue(RunEveryNDays) && Season.HasRemainingFixturesThisSeason();
+    protected override int DaysToProcess => RunEveryNDays;
 
     public override void RunConcernChecks(short clubID)
     {
@@ -14,5 +14,5 @@ public sealed class ConcernsTriggerClubResults : ConcernsTrigger
             player.Concerns.ClubResults.Process(player, data);
     }
 
-    protected override void ProcessTriggerPoint() => AddToQueue(ClubList.BuildSelectedCountriesClubList(), RunEveryNDays);
+    protected override List<short> GetClubs() => ClubList.BuildSelectedCountriesClubList();
 }

@@ -1,18 +1,12 @@
 namespace Zor.World;
 
-/// <summary>Once a month players think about whether their club is big enough for them.</summary>
-public sealed class ConcernsTriggerClubStatus : ConcernsTrigger
+/// <summary>The players of a club think about whether it is big enough for them.</summary>
+public sealed class ConcernsTriggerClubStatus() : ConcernsTrigger(typeof(PlayerConcernClubStatus))
 {
-    private const int RunEveryNDays = 30;
-
-    protected override bool IsTriggerPoint => IsDue(RunEveryNDays);
-
     public override void RunConcernChecks(short clubID)
     {
         var data = new ClubStatusConcernData(clubID);
-        foreach (var player in PlayersWithoutLoans(clubID))
+        foreach (var player in GetPlayers(clubID))
             player.Concerns.ClubStatus.Process(player, data);
     }
-
-    protected override void ProcessTriggerPoint() => AddToQueue(ClubList.BuildGlobalPlayableClubList(), IsFirstTime ? 0 : RunEveryNDays);
 }

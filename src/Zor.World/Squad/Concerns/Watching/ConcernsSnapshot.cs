@@ -13,6 +13,9 @@ public static class ConcernsSnapshot
         ("ConcernSquadStatus", concerns => concerns.ContractSquadStatus),
         ("ConcernWage", concerns => concerns.ContractWage),
         ("ConcernPlayerForm", concerns => concerns.PlayerForm),
+        .. new PlayerConcernsManager().Others.Select(
+            (concern, place) => ($"Concern{concern.Name}", (Func<PlayerConcernsManager, PlayerConcern>)(concerns => concerns.Others[place]))
+        ),
     ];
 
     private static IEnumerable<Club> Clubs =>

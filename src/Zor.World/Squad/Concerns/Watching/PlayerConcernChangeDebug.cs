@@ -7,13 +7,14 @@ namespace Zor.World;
 public sealed class PlayerConcernChangeDebug(PlayerData player, PlayerConcern concern, int change)
 {
     private readonly string text =
-        Who(player, concern, change) + Traits(player) + string.Concat(ConcernFigures.Of(player, concern).Select(Write));
+        Who(player, concern, change) + Traits(player) + string.Concat(concern.GetFigures(player).Select(Write));
 
     public DateTime Date { get; } = Game.GetInstance().CurrentDate;
 
     public int PlayerID => player.Id;
 
-    public ConcernType Type => concern.PlayerConcernType;
+    /// <summary>What it is about.</summary>
+    public string Type => concern.Name;
 
     public override string ToString() => text;
 
