@@ -74,9 +74,7 @@ public static class PlayerQuestions
             ? PlayerConcernsManager
                 .GetAllConcerns(player)
                 .OfType<PlayerConcern>()
-                .FirstOrDefault(concern =>
-                    concern.IsConcerned && concern.Question?.ToString() == question.EventID
-                )
+                .FirstOrDefault(concern => concern.IsConcerned && concern.Question?.ToString() == question.EventID)
             : null;
 
     private static int EffectOf(PlayerConcern? worry, EventDebugData question) =>

@@ -34,7 +34,9 @@ public sealed record MoraleOutcome(
             [
                 .. concerns
                     .OrderBy(type => type.Key)
-                    .Select(type => (type.First().Name, type.Count(concern => concern.IsConcerned), type.Count(concern => concern.IsHappy))),
+                    .Select(type =>
+                        (type.First().Name, type.Count(concern => concern.IsConcerned), type.Count(concern => concern.IsHappy))
+                    ),
             ]
         );
     }

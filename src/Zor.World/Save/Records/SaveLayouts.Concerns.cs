@@ -46,7 +46,10 @@ internal static partial class SaveLayouts
             .Part(s => s.concernsTriggerGameTime, isolated)
             .Part(s => s.concernsTriggerPlayerForm, counted)
             .Part(s => s.concernsTriggerSquadStatus, isolated)
-            .Row((writer, scheduler) => WriteQueues(writer, scheduler, isolated), (reader, scheduler) => ReadQueues(reader, scheduler, isolated));
+            .Row(
+                (writer, scheduler) => WriteQueues(writer, scheduler, isolated),
+                (reader, scheduler) => ReadQueues(reader, scheduler, isolated)
+            );
         Record<ConcernsQueueJob>().Rows(c => c.ClubID, c => c.RunDate);
         Record<PlayerConcernsManager>()
             .Rows(p => p.PlayerForm.Concern, p => p.ContractWage.Concern, p => p.ContractSquadStatus.Concern)
@@ -74,7 +77,9 @@ internal static partial class SaveLayouts
     /// <summary>Concerns without a row of their own stand under their numbers, so that they can come and go from one game to the next.</summary>
     private static void WriteLevels(SaveWriter writer, PlayerConcern[] concerns) =>
         writer.Write(
-            concerns.Where(concern => concern.Concern != 0).ToDictionary(concern => (int)concern.PlayerConcernType, concern => concern.Concern)
+            concerns
+                .Where(concern => concern.Concern != 0)
+                .ToDictionary(concern => (int)concern.PlayerConcernType, concern => concern.Concern)
         );
 
     private static void ReadLevels(SaveReader reader, PlayerConcern[] concerns)

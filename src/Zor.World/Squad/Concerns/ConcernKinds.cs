@@ -10,20 +10,21 @@ public static class ConcernKinds
 
     /// <summary>The classes for which players have no property: they take part by themselves, behind the others.</summary>
     internal static List<Type> Unnamed { get; } =
-        [
-            .. typeof(PlayerConcern)
-                .Assembly.GetTypes()
-                .Where(type => type.IsSubclassOf(typeof(PlayerConcern)))
-                .Except(Named<PlayerConcernsManager>())
-                .Except(Named<PlayerConcernsManagedClub>())
-                .OrderBy(type => Of(type).Type),
-        ];
+    [
+        .. typeof(PlayerConcern)
+            .Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(PlayerConcern)))
+            .Except(Named<PlayerConcernsManager>())
+            .Except(Named<PlayerConcernsManagedClub>())
+            .OrderBy(type => Of(type).Type),
+    ];
 
     public static ConcernAttribute Of(Type concern) =>
         Known.GetOrAdd(
             concern,
             type =>
-                type.GetCustomAttribute<ConcernAttribute>() ?? throw new InvalidOperationException($"{type.Name} does not say with [Concern] what it is.")
+                type.GetCustomAttribute<ConcernAttribute>()
+                ?? throw new InvalidOperationException($"{type.Name} does not say with [Concern] what it is.")
         );
 
     /// <summary>One of each for a player.</summary>

@@ -53,7 +53,11 @@ public sealed class PlayerConcernClubResults : PlayerConcern
         yield return new("AcceptableLeaguePositionDiff", GetAcceptableLeaguePositionDifference(player));
         yield return new("PredictedLeaguePosition", data.PredictedLeaguePos);
         yield return new("ActualLeaguePosition", data.ActualLeaguePosition, data.LeaguePositionDiff >= 0);
-        yield return new("RecentPointsPerGame", data.RecentPointsPerGame, data.RecentPointsPerGame >= GoodPointsPerGameAverage ? true : null);
+        yield return new(
+            "RecentPointsPerGame",
+            data.RecentPointsPerGame,
+            data.RecentPointsPerGame >= GoodPointsPerGameAverage ? true : null
+        );
     }
 
     public static bool IsGoodLeaguePosition(PlayerData player, ClubResultsConcernData data) =>

@@ -5,6 +5,5 @@ public sealed class ConcernsTriggerGameTime() : ConcernsTrigger(typeof(PlayerCon
 {
     private const int MaxClubIncreases = 2;
 
-    public override void RunConcernChecks(short clubID) =>
-        Ask(GetPlayers(clubID).FindAll(player => !player.IsInjured), MaxClubIncreases);
+    public override void RunConcernChecks(short clubID) => Ask(GetPlayers(clubID).FindAll(player => !player.IsInjured), MaxClubIncreases);
 }

@@ -6,8 +6,7 @@ namespace Zor.World;
 /// <param name="change">How far its level has just moved; 0 for a look at it.</param>
 public sealed class PlayerConcernChangeDebug(PlayerData player, PlayerConcern concern, int change)
 {
-    private readonly string text =
-        Who(player, concern, change) + Traits(player) + string.Concat(concern.GetFigures(player).Select(Write));
+    private readonly string text = Who(player, concern, change) + Traits(player) + string.Concat(concern.GetFigures(player).Select(Write));
 
     public DateTime Date { get; } = Game.GetInstance().CurrentDate;
 
