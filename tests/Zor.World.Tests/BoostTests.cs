@@ -46,6 +46,9 @@ public sealed class BoostTests : IDisposable
         var today = world.Game.CurrentDate;
         status.Fitness = 60;
         world.Game.g_injuredPlayers.AddPlayerInjury(player.Id, today, today.AddDays(30), 112);
+        // What the user is shown before he pays.
+        var injury = player.AbsenceFrom(null)!.Value;
+        Assert.Equal((today.AddDays(23), null), (PlayerBoosts.After(injury, 1)!.Value.ReturnDate, PlayerBoosts.After(injury, 4)));
         Give(BoostType.Injury, 1);
         Assert.Equal((70, today.AddDays(23)), (status.Fitness, player.InjuryReturnDate));
         Give(BoostType.Fitness, 3);

@@ -3,17 +3,8 @@ namespace Zor.World;
 /// <remarks>Who gets the player.</remarks>
 public sealed partial class PlayerAuction
 {
-    /// <summary>The highest bid, if the selling club takes it. Asking marks it as accepted, or with the reason why not.</summary>
-    public AuctionBid? WinningBid
-    {
-        get
-        {
-            if (BidList.HighestBid is not { } best || best.TryReject(RequiredBidAmount))
-                return null;
-            best.Processed = eBidStatus.Accepted;
-            return best;
-        }
-    }
+    /// <summary>The highest bid, if the selling club would take it.</summary>
+    public AuctionBid? WinningBid => BidList.HighestBid is { } best && best.FindObjection(RequiredBidAmount) == null ? best : null;
 
     /// <summary>A bid so far above the price that nobody needs another round.</summary>
     public AuctionBid? IsAutoWinningBid =>
@@ -23,7 +14,17 @@ public sealed partial class PlayerAuction
             ? best
             : null;
 
-    public bool HasAuctionBeenWon => IsAutoWinningBid != null || OnlyBidLeft && Bids[0].Processed == eBidStatus.Accepted;
+    public bool HasAuctionBeenWon => IsAutoWinningBid != null || OnlyBidLeft && WinningBid != null;
+
+    /// <summary>The selling club answers the highest bid: it takes it, or says why not.</summary>
+    /// <returns>The bid that has won, if one has.</returns>
+    public AuctionBid? AnswerHighestBid()
+    {
+        if (BidList.HighestBid is not { } best || best.TryReject(RequiredBidAmount))
+            return null;
+        best.Processed = eBidStatus.Accepted;
+        return best;
+    }
 
     /// <summary>The user turns all clubs down, or wants more. Who is out already stays out.</summary>
     public void RejectBids(eBidStatus rejectionType)

@@ -53,13 +53,22 @@ public partial class TransferBid
             ConsiderBidForNonListedPlayer();
     }
 
-    /// <summary>Whether the club says no, and then why.</summary>
+    /// <summary>The club says no and why, or leaves the bid as it is.</summary>
     /// <param name="requiredBidAmount">0 for the price that the club thinks of today.</param>
     public bool TryReject(int requiredBidAmount)
     {
+        var reason = FindObjection(requiredBidAmount);
+        Processed = reason ?? Processed;
+        return reason != null;
+    }
+
+    /// <summary>What the club has against the bid; null when it would take it.</summary>
+    /// <inheritdoc cref="TryReject"/>
+    public eBidStatus? FindObjection(int requiredBidAmount)
+    {
         var player = playerData;
         var seller = ClubBidToData!;
-        eBidStatus? reason =
+        return
             IsManagedClubBidFrom && Market.PlayerOnBlackList(PlayerId) ? eBidStatus.PlayerRejectedUpset
             : player.YearsToRetirement < 1 ? eBidStatus.PlayerRejectedRetiringSoon
             : ClubBidFromData!.AreBitterRivals(ClubBidToId) ? eBidStatus.ClubRejectedSellToRivals
@@ -68,8 +77,6 @@ public partial class TransferBid
             : Amount < (requiredBidAmount == 0 ? player.RequiredTransferBidAmount(false) : requiredBidAmount)
                 ? eBidStatus.ClubRejectedBidTooLow
             : null;
-        Processed = reason ?? Processed;
-        return reason != null;
     }
 
     private void ProcessBidForTransferListed()

@@ -71,7 +71,11 @@ public partial class TransferBid
             Debug.Assert(playerData.HasClub, "Player has no club, cant be a ContractInfo renewal");
             playerData.AcceptContractOffer(this);
         }
-        else if (IsUnattachedPlayer || !ShouldTransferNextWindow(false))
+        else if (!IsUnattachedPlayer && ShouldTransferNextWindow)
+        {
+            WaitForNextWindow(false);
+        }
+        else
         {
             CompleteMoveWithUser();
         }
@@ -101,16 +105,15 @@ public partial class TransferBid
             RejectContractOffer(terms.RejectionReason, terms.DemandedWages);
     }
 
-    /// <summary>Whether the move has to wait for the next window; then it is put on the calendar.</summary>
-    public bool ShouldTransferNextWindow(bool sendMessage)
+    public bool ShouldTransferNextWindow => ClubBidFromData is { IsTransferWindowOpen: false };
+
+    /// <summary>Puts the move on the calendar.</summary>
+    public void WaitForNextWindow(bool sendMessage)
     {
-        if (ClubBidFromData is not { IsTransferWindowOpen: false } buyer)
-            return false;
-        Date = buyer.Association.NextTransferWindowStartDate;
+        Date = ClubBidFromData!.Association.NextTransferWindowStartDate;
         if (Date != DateTime.MinValue && !IsManagedClubBidFrom)
             (ContractInfo ??= new()).GenerateContractFromUnmanagedClub(this);
         Market.CreatePendingTransfer(this, sendMessage);
-        return true;
     }
 
     /// <summary>The renewal that nobody has signed.</summary>

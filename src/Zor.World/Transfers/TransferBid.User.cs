@@ -68,7 +68,9 @@ public partial class TransferBid
     private void AddNonManagedClubSuccessfulBid()
     {
         Bids.AddBid(this);
-        if (!ShouldTransferNextWindow(true))
+        if (ShouldTransferNextWindow)
+            WaitForNextWindow(true);
+        else
             CompleteTransfer(true);
     }
 

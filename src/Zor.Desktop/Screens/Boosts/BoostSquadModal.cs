@@ -113,7 +113,7 @@ public sealed class BoostSquadModal : Border
                 },
             },
         };
-        foreach (var absence in PlayerTags.Absence(player))
+        foreach (var absence in PlayerTags.Absence(player, Shell.Mode))
         {
             var mark = new GameIcon
             {

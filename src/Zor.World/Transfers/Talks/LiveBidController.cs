@@ -119,7 +119,7 @@ public sealed class LiveBidController
     private void End()
     {
         HasEnded = true;
-        Winner = Auction.WinningBid;
+        Winner = Auction.AnswerHighestBid();
         if (Winner != null)
         {
             Winner.WonAuction();

@@ -1,0 +1,49 @@
+namespace Zor.World.Tests;
+
+/// <summary>Club and country ask the same question, and each hears what matters to it.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class AbsenceTests : IDisposable
+{
+    private const int Cup = 77;
+
+    private readonly MarketWorld world = new();
+    private readonly PlayerData player;
+    private readonly Fixture league = new() { competitiontype = (int)CompetitionType.League, CompetitionID = 1 },
+        abroad = new() { competitiontype = (int)CompetitionType.Continental, CompetitionID = Cup },
+        friendly = new() { competitiontype = (int)CompetitionType.Friendly };
+
+    public AbsenceTests()
+    {
+        player = world.Player(MarketWorld.Own);
+        world.Game.g_competitions[Cup] = new Competition { ID = Cup };
+    }
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void ABanHoldsWhereItWasGiven()
+    {
+        Assert.Null(player.AbsenceFrom(league));
+        world.Game.g_association[player.AssociationID].MatchBan[player.Id] = 2;
+        Assert.Equal((PlayerStatus.Suspended, 2), (player.AbsenceFrom(league)!.Value.Reason, player.AbsenceFrom(league)!.Value.Matches));
+        Assert.Null(player.AbsenceFrom(abroad));
+        world.Game.g_competitions[Cup].MatchBan[player.Id] = 1;
+        Assert.Equal(1, player.AbsenceFrom(abroad)!.Value.Matches);
+        Assert.All([friendly, null], match => Assert.Null(player.AbsenceFrom(match)));
+        Assert.Null(player.AbsenceFromCountry(null));
+    }
+
+    [Fact]
+    public void LeaveIsAMatterOfTheClubAndAnInjuryOfBoth()
+    {
+        player.StatusInfo!.AbsentFromSquad = true;
+        Assert.Equal((PlayerStatus.Unavailable, 1), (player.AbsenceFrom(null)!.Value.Reason, player.AbsenceFrom(null)!.Value.Matches));
+        Assert.Null(player.AbsenceFromCountry(null));
+        var back = world.Game.CurrentDate.AddDays(12);
+        world.Game.g_injuredPlayers.AddPlayerInjury(player.Id, world.Game.CurrentDate, back, 112);
+        Assert.All(
+            [player.AbsenceFrom(friendly), player.AbsenceFromCountry(null)],
+            absence => Assert.Equal((PlayerStatus.Injured, back), (absence!.Value.Reason, absence.Value.ReturnDate))
+        );
+    }
+}
