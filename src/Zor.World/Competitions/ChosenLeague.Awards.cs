@@ -3,9 +3,6 @@ namespace Zor.World;
 /// <remarks>The prizes of the league.</remarks>
 public partial class ChosenLeague
 {
-    /// <summary>Whether the user's club plays here.</summary>
-    public bool IsUsers => Game.CurrentUserClub is { ClubID: var user } && ClubID.Contains(user);
-
     private static BestTeamAwardTbl BestTeams => SQLiteService.Current.bestTeamAwardTbl;
 
     private static string RunningSeason => Game.GetInstance().g_season.SeasonID;
@@ -29,7 +26,7 @@ public partial class ChosenLeague
     {
         BestTeams.Add(RunningSeason, month, LeagueDataID, (int)CompetitionType.League, bestTeam);
         int own = AddAwards(AwardType.LeagueTeamMonth, bestTeam);
-        if (!IsUsers)
+        if (!LeagueData.IsUserLeague)
             return;
         MessageManager.LeagueTeamMonth(LeagueDataID, own);
         TasklistManager.CreateTask(TaskType.TeamMonthAward, true, Constants.LEAGUE_HISTORY_SCREEN);
@@ -48,7 +45,7 @@ public partial class ChosenLeague
             (int)CompetitionType.League,
             LeagueDataID
         );
-        if (IsUsers)
+        if (LeagueData.IsUserLeague)
             MessageManager.LeaguePlayerMonth(LeagueDataID, playerIdList, AwardType.LeaguePlayerMonth);
     }
 

@@ -31,11 +31,11 @@ public partial class Fixture
 
     public string CompetitionName => Helpers.GetCompetitionName(competitiontype, CompetitionID);
 
-    /// <summary>Whether the club that the user leads plays, or in a match of national teams his country.</summary>
-    public bool IsUserTeamInvolved =>
-        IsClubMode
-            ? IsForSpecificTeam(Game.GetCurrentUserClubID())
-            : Game.GetInstance() is { ManagesInternationalTeam: true } game && IsForSpecificTeam(game.CurrentManagedAssociationId);
+    /// <summary>Whom the user leads in this match: his club, or between national teams his country. 0 when neither side is his.</summary>
+    public short UserTeamID =>
+        Game.GetInstance().GetUserTeamId(IsInternationalMode) is var own && IsForSpecificTeam(own) ? (short)own : (short)0;
+
+    public bool IsUserTeamInvolved => UserTeamID != 0;
 
     public short TeamID(int index) => TeamIDs[index];
 

@@ -204,7 +204,7 @@ public static partial class EngineQuick
     /// <summary>For developers who need a win, or a defeat, without waiting for it.</summary>
     private static void ForceResult(Fixture fixture)
     {
-        bool isHome = fixture.HomeTeamID == Game.GetInstance().GetUserTeamId(fixture.IsInternationalMode);
+        bool isHome = fixture.HomeTeamID == fixture.UserTeamID;
         byte own = Game.debugForceResults == Game.DebugForceResults.LOSE ? (byte)0 : ForcedGoals;
         byte other = Game.debugForceResults == Game.DebugForceResults.WIN ? (byte)0 : ForcedGoals;
         if (own != other)

@@ -27,9 +27,9 @@ public partial class Fixture
 
     /// <summary>0 and 1 for the home and the away side when the user's club plays, else -1.</summary>
     private int UserSide =>
-        Game.IsUserClub(HomeTeamID) ? 0
-        : Game.IsUserClub(AwayTeamID) ? 1
-        : -1;
+        UserTeamID is not (not 0 and var own) ? -1
+        : HomeTeamID == own ? 0
+        : 1;
 
     /// <summary>Each match counts once, however often it comes here.</summary>
     public void PostMatch(DateTime fixtureTime)

@@ -28,7 +28,7 @@ public partial class Fixture
         int state = SeedForThis(fixtureTime);
         int home = homeClubData.AverageRating,
             away = awayClubData.AverageRating;
-        bool quickLoad = !IsForSpecificTeam(Game.GetCurrentUserClubID());
+        bool quickLoad = !IsUserTeamInvolved;
         var plan = GetPreMatchPlan(home - away, away - home, IsBigMatch() || IsAgainstRivals());
         LoadSides(quickLoad, plan, home, away);
         SetSquadNumbers();
@@ -45,7 +45,7 @@ public partial class Fixture
         awayTeam.BuildSquadIfNeeded(this);
         int home = homeTeam.Rating,
             away = awayTeam.Rating;
-        bool quickLoad = !IsForSpecificTeam(game.CurrentManagedAssociationId);
+        bool quickLoad = !IsUserTeamInvolved;
         var plan = GetPreMatchPlan(home - away, away - home, IsBigMatch());
         Debug.Assert(homeTeam.CountryData.IsSquadAdequate, homeTeam.Name);
         Debug.Assert(awayTeam.CountryData.IsSquadAdequate, awayTeam.Name);

@@ -55,8 +55,7 @@ public partial class Matchday
     public static void SetUpLiveTable(bool groupStages)
     {
         var own = Game.g_matchday_nextfix!;
-        short team = (short)Game.GetUserTeamId(own.IsInternationalMode);
-        if (Game.g_competitions[own.CompetitionID].Groups.Find(group => group.TeamIDs.Contains(team)) is not { } found)
+        if (Game.g_competitions[own.CompetitionID].Groups.Find(group => group.TeamIDs.Contains(own.UserTeamID)) is not { } found)
             return;
         for (int place = 0; place < found.NumClubs; place++)
         {

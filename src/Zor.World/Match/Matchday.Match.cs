@@ -43,7 +43,7 @@ public partial class Matchday
     {
         var fixture = Game.g_matchday_nextfix!;
         // The match itself may cost him his post.
-        int own = Game.GetUserTeamId(fixture.IsInternationalMode);
+        short own = fixture.UserTeamID;
         fixture.PostMatch(Game.CurrentDate);
         Game.Random.SetSeed(SaveSeed);
         FlowPosition = FlowPosition.BringUptodate;
@@ -55,7 +55,7 @@ public partial class Matchday
         Game.App.NumGamesPlayedThisSession++;
         Settings.SetInt(Constants.PREFS_GAMES_PLAYED, Settings.GetInt(Constants.PREFS_GAMES_PLAYED) + 1);
 
-        short opponent = fixture.OpponentId((short)own);
+        short opponent = fixture.OpponentId(own);
         if (
             (CompetitionType)fixture.competitiontype
             is not (CompetitionType.InternationalFriendly or CompetitionType.Friendly or CompetitionType.PreSeasonComp)
@@ -67,10 +67,10 @@ public partial class Matchday
                 Fixture.FixtureResult.Lose => (MatchResult.Lose, "matchResultLose"),
                 _ => (MatchResult.Draw, "matchResultDraw"),
             };
-            UpdateManagerProfile((short)own, opponent, result, fixture);
+            UpdateManagerProfile(own, opponent, result, fixture);
             AnalyticsController.LogEvent(entry, fixture.CompetitionName);
         }
-        if (fixture.IsClubMode && own == fixture.HomeTeamID && fixture.stadiumid == Club.GetStadiumDataID((short)own))
+        if (fixture.IsClubMode && own == fixture.HomeTeamID && fixture.stadiumid == Club.GetStadiumDataID(own))
             Game.ManagedClubProfile.PlayedHomeMatch(fixture);
         else if (fixture.IsInternationalMode && own == fixture.HomeTeamID)
             Game.ManagedInternationalTeamProfile.PlayedHomeMatch(fixture);

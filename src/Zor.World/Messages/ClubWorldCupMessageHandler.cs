@@ -6,16 +6,14 @@ public static class ClubWorldCupMessageHandler
     private const int ScheduleMessageMonth = 12;
     private const int Id = (int)CompetitionID.ClubWorldCup;
 
-    private static short User => Game.GetCurrentUserClubID();
-
     /// <param name="turn">The semi-finals.</param>
     public static void TriggerDrawMessage(Turn turn, List<short> entrants)
     {
-        if (User == 0)
+        if (Game.CurrentUserClub is not { } user)
             return;
         var (semiFinals, final) = DatesOf(turn);
-        if (entrants.Contains(User))
-            MessageManager.CWCDraw(semiFinals, final, GetOpponentId(turn, User));
+        if (entrants.Contains(user.ClubID))
+            MessageManager.CWCDraw(semiFinals, final, GetOpponentId(turn, user.ClubID));
         else
             MessageManager.NotInCWCDraw(entrants, semiFinals, final);
     }
@@ -23,7 +21,7 @@ public static class ClubWorldCupMessageHandler
     public static void TriggerScheduleMessageStartDecember(int month)
     {
         if (
-            User == 0
+            Game.CurrentUserClub is not { } user
             || month != ScheduleMessageMonth
             || !Game.GetInstance().g_competitions.TryGetValue(Id, out var competition)
             || competition.Cup.Turn is not [var turn, ..]
@@ -33,7 +31,7 @@ public static class ClubWorldCupMessageHandler
         // In some years it is played in November.
         if (semiFinals < Game.GetInstance().CurrentDate)
             return;
-        if (competition.Cup.InCup.Contains(User))
+        if (competition.Cup.InCup.Contains(user.ClubID))
             MessageManager.CWCSchedule(semiFinals, final);
         else
             MessageManager.NotInCWCSchedule(semiFinals, final);
@@ -42,12 +40,12 @@ public static class ClubWorldCupMessageHandler
     /// <summary>Whoever has lost his semi-final is paid here.</summary>
     public static void TriggerSemiFinalsMessage(Competition competition)
     {
-        if (User == 0)
+        if (Game.CurrentUserClub is not { } user)
             return;
         var final = competition.Cup.Turn[1].Fixture[0];
-        if (GetManagedClubWorldSemiFixture(competition, User) is not { } own)
+        if (GetManagedClubWorldSemiFixture(competition, user.ClubID) is not { } own)
             MessageManager.NotInCWCSemiFinal(final);
-        else if (competition.Cup.InCup.Contains(User))
+        else if (competition.Cup.InCup.Contains(user.ClubID))
             MessageManager.CWCSemiFinalWon(own, final);
         else
             MessageManager.CWCSemiFinalLost(

@@ -3,13 +3,11 @@ namespace Zor.World;
 /// <summary>What the user hears of the play-offs between conferences, with his club and without it.</summary>
 public static class MLSMessages
 {
-    private static short User => Game.GetCurrentUserClubID();
-
     public static void MLSBeginsMessage()
     {
         if (!IsUsersCountry)
             return;
-        switch (MLSPlayoffs.SeedOf(User))
+        switch (MLSPlayoffs.SeedOf(Game.GetCurrentUserClubID()))
         {
             case 0:
                 MessageManager.PlayoffsFailedToQualify();
@@ -26,11 +24,12 @@ public static class MLSMessages
     /// <summary>After a tie of the user's club. Whoever gets to the final is told its day.</summary>
     public static void MLSNextRoundMessage(Fixture fixture)
     {
-        if (!fixture.IsForSpecificTeam(User))
+        if (!fixture.IsUserTeamInvolved)
             return;
+        short own = fixture.UserTeamID;
         var playoffs = MLSPlayoffs.Instance;
-        if (!playoffs.clubsInPlayoffsList.Contains(User))
-            MessageManager.PlayoffsRoundCompleteLost(fixture.OpponentId(User), fixture);
+        if (!playoffs.clubsInPlayoffsList.Contains(own))
+            MessageManager.PlayoffsRoundCompleteLost(fixture.OpponentId(own), fixture);
         else if (playoffs.CurrentRound == MLSPlayoffs.GetNumberOfRounds() - 2)
             MessageManager.PlayoffsRound3Won(fixture, playoffs.MLSPlayoffsEndDate, MLSPlayoffs.rewardMoneyPrize);
         else
@@ -40,7 +39,7 @@ public static class MLSMessages
     /// <summary>The best of a conference has waited for its end.</summary>
     public static void FirstRoundEndedMessage()
     {
-        if (IsUsersCountry && MLSPlayoffs.SeedOf(User) == 1)
+        if (IsUsersCountry && MLSPlayoffs.SeedOf(Game.GetCurrentUserClubID()) == 1)
             MessageManager.PlayoffsRoundCompleteBye();
     }
 
@@ -49,11 +48,11 @@ public static class MLSMessages
     {
         if (!IsUsersCountry)
             return;
-        if (!finalFixture.IsForSpecificTeam(User))
+        if (!finalFixture.IsUserTeamInvolved)
             MessageManager.PlayoffsFinalNotInvolved(finalFixture);
-        else if (MLSPlayoffs.Instance.clubsInPlayoffsList.Contains(User))
+        else if (MLSPlayoffs.Instance.clubsInPlayoffsList.Contains(finalFixture.UserTeamID))
             MessageManager.PlayoffsFinalWon(finalFixture, finalRewardMoney);
     }
 
-    private static bool IsUsersCountry => User != 0 && Game.CurrentUserClubAssociationID == Association.UnitedStatesID;
+    private static bool IsUsersCountry => Game.CurrentUserClub?.AssociationID == Association.UnitedStatesID;
 }

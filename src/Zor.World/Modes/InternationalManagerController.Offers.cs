@@ -66,5 +66,5 @@ public sealed partial class InternationalManagerController
         currentJobOffers.Exists(IsJobOfferInvalid) || currentPremiumJobOffer is { } premium && IsJobOfferInvalid(premium);
 
     /// <summary>Nobody is offered what he has.</summary>
-    public static bool IsJobOfferInvalid(InternationalTeam team) => team.AssociationID == Game.CurrentManagedAssociationId;
+    public static bool IsJobOfferInvalid(InternationalTeam team) => team.IsUserManaged;
 }

@@ -17,7 +17,7 @@ public partial class InternationalTeam
 
     /// <summary>0 for the user, -1 for nobody.</summary>
     public int GetManagerId() =>
-        IsUsers ? ManagerController.UserManagerID
+        IsUserManaged ? ManagerController.UserManagerID
         : ManagerID >= 1 ? ManagerID
         : ManagerList.Vacant;
 
@@ -38,7 +38,7 @@ public partial class InternationalTeam
 
     /// <summary>The user's country counts it by itself, the others go by the clubs.</summary>
     public int FitnessOf(PlayerData player) =>
-        IsUsers && InternationalController.Instance.ManagedAssociation.PlayerStatus.TryGetValue(player.Id, out var status)
+        IsUserManaged && InternationalController.Instance.ManagedAssociation.PlayerStatus.TryGetValue(player.Id, out var status)
             ? status.Fitness
             : player.Fitness;
 

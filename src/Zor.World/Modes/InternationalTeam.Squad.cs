@@ -5,12 +5,12 @@ public partial class InternationalTeam
 {
     public Fixture? NextFixure => Game.GetInstance().g_season.Schedule.GetNextFixtureForInternationalTeam(AssociationID);
 
-    private bool IsUsers => AssociationID == Game.GetInstance().CurrentManagedAssociationId;
+    public bool IsUserManaged => AssociationID == Game.GetInstance().CurrentManagedAssociationId;
 
     /// <summary>Before a window. The user is asked; everybody else decides at once.</summary>
     public void NameSquad()
     {
-        if (IsUsers)
+        if (IsUserManaged)
             InternationalController.Instance.RequestSquadConfirmation();
         else
             BuildSquad();
@@ -38,7 +38,7 @@ public partial class InternationalTeam
 
     public void BuildSquadIfNeeded()
     {
-        if (!IsUsers && Squad.Count < MaxSquadSize)
+        if (!IsUserManaged && Squad.Count < MaxSquadSize)
             BuildSquad();
     }
 
@@ -46,7 +46,7 @@ public partial class InternationalTeam
     public void BuildSquadIfNeeded(Fixture fixture)
     {
         BuildSquadIfNeeded();
-        if (!IsUsers && !HasEnoughPlayersAvailableForMatch(fixture))
+        if (!IsUserManaged && !HasEnoughPlayersAvailableForMatch(fixture))
             BuildSquad();
     }
 

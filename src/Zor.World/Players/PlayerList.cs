@@ -98,7 +98,7 @@ public static class PlayerList
 
     /// <summary>The players of whom the news of the world tell.</summary>
     public static List<PlayerData> GetPlayersListForTopLoadedDivisions() =>
-        CountryData.GetContinent(Club.GetAssociationID(UserClubId)) == (int)Continent.Europe
+        CountryData.GetContinent(Club.GetAssociationID(World.Game.LastUserClub?.ClubID ?? Game.g_startClubID)) == (int)Continent.Europe
             ? GetPlayersListForTopLoadedEuropeanLeagues()
             : GetPlayersListForTopLoadedLeagueDivisions();
 
@@ -114,9 +114,7 @@ public static class PlayerList
             .ToList();
 
     public static List<PlayerData> GetPlayersListForManagedLeague() =>
-        LeagueData.GetLeague(Club.GetLeagueDataId(UserClubId)) is { } league ? PlayersOf(league).ToList() : [];
-
-    private static short UserClubId => World.Game.LastUserClub?.ClubID ?? Game.g_startClubID;
+        LeagueData.GetLeague(Club.GetLeagueDataId(World.Game.LastUserClub?.ClubID ?? Game.g_startClubID)) is { } league ? PlayersOf(league).ToList() : [];
 
     private static IEnumerable<PlayerData> PlayersOf(LeagueData league) => league.Clubs.SelectMany(club => club.squad.playerData);
 }

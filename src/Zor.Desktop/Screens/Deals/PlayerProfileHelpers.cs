@@ -7,8 +7,6 @@ public static class PlayerProfileHelpers
 
     private static TransfersController Market => TransfersController.GetInstance();
 
-    private static short User => Game.GetCurrentUserClubID();
-
     public static void Do(PlayerActions action, PlayerData player)
     {
         switch (action)
@@ -95,11 +93,11 @@ public static class PlayerProfileHelpers
         bool isOwn = player.IsOwnedByManagedClub;
         if (player.Age >= player.RetirementAge)
             Refuse("player-retire-end-season", player);
-        else if (player.RatingForClub(User) < TalksToClub)
+        else if (player.RatingForClub(Game.GetCurrentUserClubID()) < TalksToClub)
             Refuse("msg-transfer-contract-rejected-title", player);
         else if (
             isOwn && !player.CanExtendContract
-            || player.ClubId == User && !player.WillPlayerRenewContract()
+            || player.IsAtUserClub && !player.WillPlayerRenewContract()
             || ContractTalks.Open(player) is not { } talks
         )
             Refuse(WhyNoTalks(player), player);
@@ -140,7 +138,7 @@ public static class PlayerProfileHelpers
     {
         if (Market.TransferBidManager.HasUnprocessedBid(player.Id))
             TransferBidsReceivedModal.Open(player);
-        else if (Market.LoanManager.LoanBidToClubForPlayer(User, player.Id) is { } bid)
+        else if (Market.LoanManager.LoanBidToClubForPlayer(Game.GetCurrentUserClubID(), player.Id) is { } bid)
             LoanResponseModal.Open(player, bid);
     }
 
@@ -177,14 +175,14 @@ public static class PlayerProfileHelpers
 
     private static void WithdrawBid(PlayerData player)
     {
-        if (Market.TransferBidManager.HasUnprocessedBidFromClub(player.Id, User))
+        if (Market.TransferBidManager.HasUnprocessedBidFromClub(player.Id, Game.GetCurrentUserClubID()))
         {
             Market.TransferBidManager.WithdrawTransferBid(player.Id, 1);
             Refresh();
         }
-        else if (Market.LoanManager.HasMadeLoanBid(player.Id, User))
+        else if (Market.LoanManager.HasMadeLoanBid(player.Id, Game.GetCurrentUserClubID()))
         {
-            Market.LoanManager.WithdrawLoanBid(player.Id, User, 1);
+            Market.LoanManager.WithdrawLoanBid(player.Id, Game.GetCurrentUserClubID(), 1);
             Tell("loan-bid-withdrawn", player);
         }
     }
@@ -213,7 +211,7 @@ public static class PlayerProfileHelpers
             Helpers.ShowToast(NationTexts.Reason(answer), ToastKind.Bad);
     }
 
-    private static void CheckSquadStatus() => PlayerConcernsScheduler.Instance.ForceConcernCheckForClubs(ConcernType.SquadStatus, [User]);
+    private static void CheckSquadStatus() => PlayerConcernsScheduler.Instance.ForceConcernCheckForClubs(ConcernType.SquadStatus, [Game.GetCurrentUserClubID()]);
 
     private static void Tell(string key, PlayerData player)
     {
@@ -227,7 +225,7 @@ public static class PlayerProfileHelpers
         Translation.GetText(
             key,
             ("Player Name", player.ShortName),
-            ("Club From Name", Club.GetName(User, false, false)),
+            ("Club From Name", Club.GetName(Game.GetCurrentUserClubID(), false, false)),
             ("Parent Club Name", Club.GetName(player.ClubId, false, false))
         );
 }

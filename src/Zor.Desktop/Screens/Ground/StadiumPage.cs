@@ -18,8 +18,6 @@ public sealed class StadiumPage : GamePage
     private StadiumPos? chosen;
     private int level;
 
-    private bool IsYours => Game.IsUserClub(club);
-
     protected override void OnOpened()
     {
         club = SubjectTeam ?? Game.GetCurrentUserClubID();
@@ -38,7 +36,7 @@ public sealed class StadiumPage : GamePage
                 : today;
         bool has3D = host is { WhyFlat: null };
         var plan = new GroundPlan(shown, look, chosen, isLarge: !has3D, Choose);
-        var left = new GroundPanel(Game.clubData(club)!, today, compact, has3D ? plan : null, IsYours ? Mow : null);
+        var left = new GroundPanel(Game.clubData(club)!, today, compact, has3D ? plan : null, Game.IsUserClub(club) ? Mow : null);
         Control right = chosen is { } now ? PanelOf(now, today, compact) : new PieceList(today, compact, Choose);
         Control middle = has3D ? new Border { Background = Paint.None, Cursor = new Cursor(StandardCursorType.Hand) } : plan;
         if (has3D)
@@ -73,7 +71,7 @@ public sealed class StadiumPage : GamePage
     private static int LeastLevel(PieceLook piece) => piece.IsCorner ? Math.Max(piece.Level, 1) : piece.Level;
 
     // Whether the user sees a level that is not there yet.
-    private bool IsLooking(PieceLook piece) => IsYours && !piece.IsSite && level > LeastLevel(piece);
+    private bool IsLooking(PieceLook piece) => Game.IsUserClub(club) && !piece.IsSite && level > LeastLevel(piece);
 
     private PiecePanel PanelOf(StadiumPos place, GroundLook today, bool compact)
     {
@@ -92,7 +90,7 @@ public sealed class StadiumPage : GamePage
                         )
                     )
             );
-        else if (!IsYours)
+        else if (!Game.IsUserClub(club))
             panel.Show(piece);
         else if (Stadium.GetUnderConstructionPiece() is { } site)
             panel.Show(

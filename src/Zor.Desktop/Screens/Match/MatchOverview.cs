@@ -41,7 +41,7 @@ public sealed class MatchOverview : Grid
     private FixtureClub FirstSide =>
         Array.Find(
             fixture.fixtureClubs!,
-            side => fixture.IsInternationalMode ? side.clubId == Game.GetInstance().CurrentManagedAssociationId : side.IsUserClub
+            side => side.clubId == fixture.UserTeamID
         ) ?? fixture.fixtureClubs![fixture.homeActualScore >= fixture.awayActualScore ? 0 : 1];
 
     private Control BestPlayer()

@@ -26,7 +26,7 @@ public sealed class ComparePage : GamePage
     {
         var own =
             Shell.Mode == GameMode.International
-                ? Game.GetInternationalTeam(Game.GetInstance().CurrentManagedAssociationId)?.Squad.playerData ?? []
+                ? Game.GetInstance().CurrentManagedInternationalTeam?.Squad.playerData ?? []
                 : Game.CurrentUserClubData?.squad.playerData.FindAll(member => member.GetFirstTeam()) ?? [];
         return
         [

@@ -12,10 +12,8 @@ public sealed class NextOpponentPage : GamePage
     {
         if (TacticsController.NextMatch is not { TeamsInitialised: true } fixture)
             return new EmptyNote { Title = Translation.GetText("no-next-opponent") };
-        short own = fixture.IsInternationalMode
-            ? Game.GetInstance().InternationalController.ManagedAssociation.Data!.AssociationID
-            : Game.GetCurrentUserClubID();
-        short other = fixture.OpponentId(own);
+        short own = fixture.UserTeamID,
+            other = fixture.OpponentId(own);
         var opponent = fixture.IsInternationalMode
             ? PredictedSide.OfCountry(Game.GetInternationalTeam(other)!)
             : PredictedSide.OfClub(Game.clubData(other)!);

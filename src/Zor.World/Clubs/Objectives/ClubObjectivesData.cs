@@ -47,8 +47,6 @@ public abstract class ClubObjectivesData
 
     public bool Failed { get; set; }
 
-    protected static Club UserClub => Game.CurrentUserClubData!;
-
     /// <summary>Checks run after a season has begun: it is the one before that is judged.</summary>
     protected static int CurrentYear => Season.GetStartYear(Season.GetCurrentSeasonID());
 

@@ -20,7 +20,7 @@ public sealed class CompClubObjective : ClubObjectivesData
 
     /// <summary>The continental title of this season is won. The board rewards it in summer.</summary>
     public bool IsTitleWon =>
-        SubType == ClubObjectiveSubType.WinContComp && Winner(Continental?.Honours, Season.GetCurrentSeasonID()) == UserClub.ID;
+        SubType == ClubObjectiveSubType.WinContComp && Winner(Continental?.Honours, Season.GetCurrentSeasonID()) == Game.CurrentUserClubData!.ID;
 
     private bool IsContinental => SubType is ClubObjectiveSubType.WinContComp or ClubObjectiveSubType.QualifyCont;
 
@@ -31,13 +31,13 @@ public sealed class CompClubObjective : ClubObjectivesData
 
     public override void SetUniqueProperties()
     {
-        CompID = IsContinental ? Competition.GetMainCompetitionForAssociation(UserClub.AssociationID) : UserClub.LeagueID;
+        CompID = IsContinental ? Competition.GetMainCompetitionForAssociation(Game.CurrentUserClubData!.AssociationID) : Game.CurrentUserClubData!.LeagueID;
         if (SubType != ClubObjectiveSubType.FinishTopPercent)
             return;
         // The last places satisfy nobody.
         PositionRequired = Math.Min(
-            UserClub.PredictedLeaguePosition + 1,
-            (int)Math.Ceiling(ClubAmbition.LeaguePercentOfLowToTopClubs * UserClub.League.NumTeams)
+            Game.CurrentUserClubData!.PredictedLeaguePosition + 1,
+            (int)Math.Ceiling(ClubAmbition.LeaguePercentOfLowToTopClubs * Game.CurrentUserClubData!.League.NumTeams)
         );
         Name = Name.Replace("(x)", PositionRequired.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
     }
@@ -70,7 +70,7 @@ public sealed class CompClubObjective : ClubObjectivesData
             return NothingToCount;
         if (Shell.CurrentScreen == Constants.END_OF_SEASON_SCREEN && LastSeason() is { } season && FinalPlace(season) is > 0 and var final)
             return final.ToString(AppState.Culture);
-        return LeagueList.GetPlayedPosition(UserClub.ID) is > 0 and var place ? Helpers.GetOrdinalString(place, false) : NothingToCount;
+        return LeagueList.GetPlayedPosition(Game.CurrentUserClubData!.ID) is > 0 and var place ? Helpers.GetOrdinalString(place, false) : NothingToCount;
     }
 
     public override float GetPercentageCompletion() => 0;
@@ -100,17 +100,17 @@ public sealed class CompClubObjective : ClubObjectivesData
 
     /// <summary>Null when the last season left no record: nobody is judged by a season that was not played.</summary>
     private static SeasonLog? LastSeason() =>
-        Season.GetSeasonLog(UserClub.AssociationID, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()));
+        Season.GetSeasonLog(Game.CurrentUserClubData!.AssociationID, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()));
 
     /// <summary>0 for a club that stands in no table.</summary>
     private static int FinalPlace(SeasonLog season) =>
-        season.Leagues.Select(league => league.AllLeaguePositions.IndexOf(UserClub.ID) + 1).DefaultIfEmpty().Max();
+        season.Leagues.Select(league => league.AllLeaguePositions.IndexOf(Game.CurrentUserClubData!.ID) + 1).DefaultIfEmpty().Max();
 
     private void CheckTitle(OrderedDictionary<short, short>? honours)
     {
         if (Winner(honours, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID())) is not { } winner)
             return;
-        if (winner == UserClub.ID)
+        if (winner == Game.CurrentUserClubData!.ID)
             CompleteObjective();
         else if (IsOverdue)
             FailObjective();
@@ -122,7 +122,7 @@ public sealed class CompClubObjective : ClubObjectivesData
 
     private void CheckQualifiedContComp()
     {
-        if (Continental?.ClubIDs.Contains(UserClub.ID) == true)
+        if (Continental?.ClubIDs.Contains(Game.CurrentUserClubData!.ID) == true)
             CompleteObjective();
         else if (IsOverdue)
             FailObjective();
@@ -141,7 +141,7 @@ public sealed class CompClubObjective : ClubObjectivesData
                 End(place <= league.NumPromoted + league.NumPlayoffPromoted);
                 break;
             case ClubObjectiveSubType.PromotedShort or ClubObjectiveSubType.PromotedLong:
-                End(season.Leagues.Exists(entry => entry.PromotedClubs.Contains(UserClub.ID)));
+                End(season.Leagues.Exists(entry => entry.PromotedClubs.Contains(Game.CurrentUserClubData!.ID)));
                 break;
             case ClubObjectiveSubType.AvoidRelegation:
                 End(!WasRelegated(season));
@@ -155,7 +155,7 @@ public sealed class CompClubObjective : ClubObjectivesData
         }
     }
 
-    private static bool WasRelegated(SeasonLog season) => season.Leagues.Exists(entry => entry.RelegatedClubs.Contains(UserClub.ID));
+    private static bool WasRelegated(SeasonLog season) => season.Leagues.Exists(entry => entry.RelegatedClubs.Contains(Game.CurrentUserClubData!.ID));
 
     /// <summary>What may take several seasons is missed only with the last of them.</summary>
     private void End(bool isReached)

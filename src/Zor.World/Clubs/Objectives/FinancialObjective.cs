@@ -43,7 +43,7 @@ public sealed class FinancialObjective : AmountObjective
                 break;
             case ClubObjectiveSubType.MaintainWage:
                 CurrentAmount = Measure();
-                AmountNeeded = GetHealthyWages(UserClub);
+                AmountNeeded = GetHealthyWages(Game.CurrentUserClubData!);
                 break;
             case ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain:
                 CurrentAmount = Measure();
@@ -132,7 +132,7 @@ public sealed class FinancialObjective : AmountObjective
     private double Measure() =>
         SubType switch
         {
-            ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage => GetYearlyWages(UserClub),
+            ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage => GetYearlyWages(Game.CurrentUserClubData!),
             // New books say nothing yet.
             ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain => Game.CurrentUserClub!.BalanceSheet.Exists(week =>
                 week.TotalOutgoings > 0
@@ -142,10 +142,10 @@ public sealed class FinancialObjective : AmountObjective
             ClubObjectiveSubType.UpgradeStadiumCapacity
             or ClubObjectiveSubType.UpgradeStadiumLong
             or ClubObjectiveSubType.MaxStadiumCapacityShort
-            or ClubObjectiveSubType.MaxStadiumCapacityLong => Club.GetStadiumSize(UserClub.ID),
+            or ClubObjectiveSubType.MaxStadiumCapacityLong => Club.GetStadiumSize(Game.CurrentUserClubData!.ID),
             ClubObjectiveSubType.ClubZoneUpgrade or ClubObjectiveSubType.ClubZoneUpgradeLong or ClubObjectiveSubType.MaxClubZoneLong =>
                 Facilities.GetFacilityLevel(Facility.ClubZone),
-            ClubObjectiveSubType.MaintainSquadValue => UserClub.SquadValue,
+            ClubObjectiveSubType.MaintainSquadValue => Game.CurrentUserClubData!.SquadValue,
             _ => InvestorFacility is { } facility ? Facilities.GetFacilityLevel(facility) : CurrentAmount,
         };
 }

@@ -19,11 +19,11 @@ public sealed class GrowthObjective : AmountObjective
         switch (SubType)
         {
             case ClubObjectiveSubType.IncreaseClubValueShort or ClubObjectiveSubType.IncreaseClubValueLong:
-                CurrentAmount = UserClub.SquadValue;
+                CurrentAmount = Game.CurrentUserClubData!.SquadValue;
                 AmountNeeded = Raised(CurrentAmount);
                 break;
             case ClubObjectiveSubType.InvestorIncreaseClubRating:
-                CurrentAmount = UserClub.GetTopFifteenTeamDisplayRating(BestFifteen);
+                CurrentAmount = Game.CurrentUserClubData!.GetTopFifteenTeamDisplayRating(BestFifteen);
                 // The template names the rise, and the target may have been set from it before.
                 double target =
                     CurrentAmount
@@ -43,17 +43,17 @@ public sealed class GrowthObjective : AmountObjective
                 string season = Season.GetCurrentSeasonID();
                 CurrentAmount = Math.Max(
                     CurrentAmount,
-                    UserClub.YouthPlayedMinutes(endSeason ? Season.GetPreviousSeasonID(season) : season)
+                    Game.CurrentUserClubData!.YouthPlayedMinutes(endSeason ? Season.GetPreviousSeasonID(season) : season)
                 );
                 break;
             case ClubObjectiveSubType.IncreaseClubValueShort or ClubObjectiveSubType.IncreaseClubValueLong:
-                CurrentAmount = UserClub.SquadValue;
+                CurrentAmount = Game.CurrentUserClubData!.SquadValue;
                 break;
             case ClubObjectiveSubType.ReduceAverageSquadAge:
-                CurrentAmount = UserClub.AverageAge;
+                CurrentAmount = Game.CurrentUserClubData!.AverageAge;
                 break;
             case ClubObjectiveSubType.InvestorIncreaseClubRating:
-                CurrentAmount = UserClub.GetTopFifteenTeamDisplayRating(BestFifteen);
+                CurrentAmount = Game.CurrentUserClubData!.GetTopFifteenTeamDisplayRating(BestFifteen);
                 break;
         }
     }

@@ -16,7 +16,7 @@ public sealed class InternationalMatchdayTeamFactory(InternationalTeam nation) :
         teamInfo.numberColour = nation.HomeColour2;
         teamInfo.colourAway = nation.AwayColour1;
         teamInfo.numberColourAway = nation.AwayColour2;
-        teamInfo.isAI = nation.AssociationID != Game.GetInstance().CurrentManagedAssociationId;
+        teamInfo.isAI = !nation.IsUserManaged;
         teamInfo.sponsorLogoFile = SponsorUIData.GetLogoFileName(0);
         teamInfo.logoFilename = nation.LogoFilename;
     }

@@ -8,7 +8,7 @@ public static class LeagueGoldenBoot
         if (leaders.Find(chosenLeague, StatType.Goal) is not { } winner)
             return;
         chosenLeague.AddAward(AwardType.LeagueGoldenBoot, winner.Id);
-        if (chosenLeague.IsUsers)
+        if (chosenLeague.LeagueData.IsUserLeague)
             MessageManager.LeagueGoldenBoot(chosenLeague.LeagueDataID, winner.Id);
     }
 }

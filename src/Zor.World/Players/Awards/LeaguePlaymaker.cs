@@ -8,7 +8,7 @@ public static class LeaguePlaymaker
         if (leaders.Find(chosenLeague, StatType.Assist) is not { } winner)
             return;
         chosenLeague.AddAward(AwardType.LeaguePlaymaker, winner.Id);
-        if (chosenLeague.IsUsers)
+        if (chosenLeague.LeagueData.IsUserLeague)
             MessageManager.LeaguePlaymaker(chosenLeague.LeagueDataID, winner.Id);
     }
 }

@@ -23,7 +23,7 @@ public static class LeagueTeamOfTheYear
         chosenLeague.AddAward(AwardType.LeaguePlayerYear, players[0]);
         if (young.Count >= Nominees)
             chosenLeague.AddAward(AwardType.LeagueYoungPlayerYear, young[0]);
-        if (!chosenLeague.IsUsers)
+        if (!chosenLeague.LeagueData.IsUserLeague)
             return;
         MessageManager.LeagueGoldenGlove(chosenLeague.LeagueDataID, keepers[0]);
         MessageManager.LeagueTeamYear(chosenLeague.LeagueDataID, own);

@@ -5,8 +5,6 @@ public sealed class UserClubCensus(Game game, List<RunFinding> findings)
 {
     private int metAtStart;
 
-    private ManagedClub User => game.CurrentManagedClub;
-
     private ManagedClubProfile Profile => game.ManagedClubProfile;
 
     private int Met => Profile.ObjectivesList.ClubObjectives.Count(objective => objective.Completed);
@@ -15,7 +13,7 @@ public sealed class UserClubCensus(Game game, List<RunFinding> findings)
     public void Look()
     {
         CheckSquad();
-        if (Association.GetTopDivision(User.AssociationID)!.SeasonOneStart == game.CurrentDate.Month)
+        if (Association.GetTopDivision(game.CurrentManagedClub.AssociationID)!.SeasonOneStart == game.CurrentDate.Month)
             ChangeSeasons();
     }
 
@@ -30,9 +28,9 @@ public sealed class UserClubCensus(Game game, List<RunFinding> findings)
     /// <summary>Where no league begins, nobody else does it.</summary>
     private void ChangeSeasons()
     {
-        if (BooksCheck.FindFault(User, metAtStart + Met) is { } fault)
+        if (BooksCheck.FindFault(game.CurrentManagedClub, metAtStart + Met) is { } fault)
             Find(fault);
-        User.NewSeason();
+        game.CurrentManagedClub.NewSeason();
         int before = Met;
         Profile.CheckAllObjectives();
         metAtStart = Met - before;

@@ -24,8 +24,6 @@ public sealed partial class SensibleUser(Game game)
     /// <summary>Where he was not treated fairly.</summary>
     public List<RunFinding> Findings { get; init; } = [];
 
-    private static ManagedClub User => Game.GetInstance().CurrentManagedClub;
-
     private static Club Club => Game.CurrentUserClubData!;
 
     private static TransfersController Market => TransfersController.GetInstance();
@@ -34,7 +32,7 @@ public sealed partial class SensibleUser(Game game)
     public void Act()
     {
         AnswerBids();
-        if (User.CurrentSponsor.ID == 0)
+        if (Game.CurrentUserClub!.CurrentSponsor.ID == 0)
             SignSponsor();
         if (game.IsCreateClubSave && game.ManagedClubProfile.CurInvestorObjective.Objective == null)
             TakeInvestor();
@@ -59,9 +57,9 @@ public sealed partial class SensibleUser(Game game)
     /// <summary>The most money, and of equal offers the one that pays at once.</summary>
     private static void SignSponsor()
     {
-        User.GenerateSponsors();
-        if (User.AvailableSponsors.MaxBy(offer => offer.PerSeasonAmount) is { } best)
-            User.SignSponsor(best);
+        Game.CurrentUserClub!.GenerateSponsors();
+        if (Game.CurrentUserClub!.AvailableSponsors.MaxBy(offer => offer.PerSeasonAmount) is { } best)
+            Game.CurrentUserClub!.SignSponsor(best);
     }
 
     /// <summary>The promising ones, and others too while the board waits for young players.</summary>
@@ -131,7 +129,7 @@ public sealed partial class SensibleUser(Game game)
 
     private void Tell(FormattableString deed) =>
         Decided?.Invoke(
-            string.Create(CultureInfo.InvariantCulture, $"{game.CurrentDate:yyyy-MM-dd} {User.Balance:n0}: ")
+            string.Create(CultureInfo.InvariantCulture, $"{game.CurrentDate:yyyy-MM-dd} {Game.CurrentUserClub!.Balance:n0}: ")
                 + FormattableString.Invariant(deed)
         );
 }

@@ -19,8 +19,6 @@ public sealed class UserPurse
     /// <summary>Whether he spends what he has and promises what he has not, until the club is ruined.</summary>
     public bool IsReckless { get; set; }
 
-    private static ManagedClub User => Game.GetInstance().CurrentManagedClub;
-
     private static Club Club => Game.CurrentUserClubData!;
 
     /// <summary>A season's, as the last one brought it; before there was one, as it should come.</summary>
@@ -38,7 +36,7 @@ public sealed class UserPurse
     /// <summary>Of players, a week, with what hangs on it.</summary>
     public double WeeklyCost => Club.PlayerWages * CostsOfWages;
 
-    public double FreeMoney => IsReckless ? User.Balance : User.Balance - WeeklyCost * WeeksInReserve;
+    public double FreeMoney => IsReckless ? Game.CurrentUserClub!.Balance : Game.CurrentUserClub!.Balance - WeeklyCost * WeeksInReserve;
 
     /// <summary>What another player may earn a week.</summary>
     public double FreeWage =>
@@ -47,5 +45,5 @@ public sealed class UserPurse
     public bool IsPoor => !IsReckless && (FreeMoney < 0 || FreeWage < 0);
 
     /// <summary>Remembers a season before its books are closed.</summary>
-    public void EndSeason() => lastIncome = User.BalanceSheet.Sum(week => week.UsualIncome);
+    public void EndSeason() => lastIncome = Game.CurrentUserClub!.BalanceSheet.Sum(week => week.UsualIncome);
 }
