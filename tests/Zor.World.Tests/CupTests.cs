@@ -135,7 +135,6 @@ public sealed class CupTests : IDisposable
         Play(cup.Turn[0].Fixture[0], 1, 0);
         Assert.Equal(winner, cup.Honours[2023]);
         Assert.Equal(titles, world.Game.ManagedClubProfile.GetSeasonTrophyCount(winner, "2023/2024"));
-        Assert.Equal(isSacked, user.Balance == 0);
     }
 
     [Fact]

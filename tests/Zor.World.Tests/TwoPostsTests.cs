@@ -31,7 +31,7 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
 
     private static InternationalController Countries => InternationalController.Instance;
 
-    private ManagedClub Club => game.CurrentManagedClub;
+    private static ManagedClub Club => Game.LastUserClub!;
 
     public void Dispose()
     {
