@@ -15,7 +15,7 @@ public sealed class InboxTests : IDisposable
     public InboxTests()
     {
         var game = Game.instance = new Game { managedClub = [new ManagedClub()], CurrentDate = new DateTime(2024, 3, 4) };
-        inbox = game.CurrentManagedClub.messages;
+        inbox = Game.LastUserClub!.messages;
         window = new TestWindow();
         hub = new UI(new ScreenRegistry(typeof(InboxPage)));
         window.Stage.Page.Show(hub.Frame);
