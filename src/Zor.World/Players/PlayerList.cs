@@ -114,7 +114,9 @@ public static class PlayerList
             .ToList();
 
     public static List<PlayerData> GetPlayersListForManagedLeague() =>
-        LeagueData.GetLeague(Club.GetLeagueDataId(World.Game.LastUserClub?.ClubID ?? Game.g_startClubID)) is { } league ? PlayersOf(league).ToList() : [];
+        LeagueData.GetLeague(Club.GetLeagueDataId(World.Game.LastUserClub?.ClubID ?? Game.g_startClubID)) is { } league
+            ? PlayersOf(league).ToList()
+            : [];
 
     private static IEnumerable<PlayerData> PlayersOf(LeagueData league) => league.Clubs.SelectMany(club => club.squad.playerData);
 }

@@ -211,7 +211,8 @@ public static class PlayerProfileHelpers
             Helpers.ShowToast(NationTexts.Reason(answer), ToastKind.Bad);
     }
 
-    private static void CheckSquadStatus() => PlayerConcernsScheduler.Instance.ForceConcernCheckForClubs(ConcernType.SquadStatus, [Game.GetCurrentUserClubID()]);
+    private static void CheckSquadStatus() =>
+        PlayerConcernsScheduler.Instance.ForceConcernCheckForClubs(ConcernType.SquadStatus, [Game.GetCurrentUserClubID()]);
 
     private static void Tell(string key, PlayerData player)
     {

@@ -39,10 +39,8 @@ public sealed class MatchOverview : Grid
 
     /// <summary>The user's, or that of the winners.</summary>
     private FixtureClub FirstSide =>
-        Array.Find(
-            fixture.fixtureClubs!,
-            side => side.clubId == fixture.UserTeamID
-        ) ?? fixture.fixtureClubs![fixture.homeActualScore >= fixture.awayActualScore ? 0 : 1];
+        Array.Find(fixture.fixtureClubs!, side => side.clubId == fixture.UserTeamID)
+        ?? fixture.fixtureClubs![fixture.homeActualScore >= fixture.awayActualScore ? 0 : 1];
 
     private Control BestPlayer()
     {

@@ -29,8 +29,7 @@ public static class FixtureViews
     }
 
     /// <summary>The user's own team in a match of this kind, as lists know it.</summary>
-    public static int OwnOf(Fixture fixture) =>
-        fixture.IsClubMode ? fixture.UserTeamID : -fixture.UserTeamID;
+    public static int OwnOf(Fixture fixture) => fixture.IsClubMode ? fixture.UserTeamID : -fixture.UserTeamID;
 
     /// <summary>In the play-offs between conferences it is the round that counts.</summary>
     private static string CompetitionOf(Fixture fixture) =>

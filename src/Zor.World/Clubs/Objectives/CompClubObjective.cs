@@ -20,7 +20,8 @@ public sealed class CompClubObjective : ClubObjectivesData
 
     /// <summary>The continental title of this season is won. The board rewards it in summer.</summary>
     public bool IsTitleWon =>
-        SubType == ClubObjectiveSubType.WinContComp && Winner(Continental?.Honours, Season.GetCurrentSeasonID()) == Game.CurrentUserClubData!.ID;
+        SubType == ClubObjectiveSubType.WinContComp
+        && Winner(Continental?.Honours, Season.GetCurrentSeasonID()) == Game.CurrentUserClubData!.ID;
 
     private bool IsContinental => SubType is ClubObjectiveSubType.WinContComp or ClubObjectiveSubType.QualifyCont;
 
@@ -31,7 +32,9 @@ public sealed class CompClubObjective : ClubObjectivesData
 
     public override void SetUniqueProperties()
     {
-        CompID = IsContinental ? Competition.GetMainCompetitionForAssociation(Game.CurrentUserClubData!.AssociationID) : Game.CurrentUserClubData!.LeagueID;
+        CompID = IsContinental
+            ? Competition.GetMainCompetitionForAssociation(Game.CurrentUserClubData!.AssociationID)
+            : Game.CurrentUserClubData!.LeagueID;
         if (SubType != ClubObjectiveSubType.FinishTopPercent)
             return;
         // The last places satisfy nobody.
@@ -70,7 +73,9 @@ public sealed class CompClubObjective : ClubObjectivesData
             return NothingToCount;
         if (Shell.CurrentScreen == Constants.END_OF_SEASON_SCREEN && LastSeason() is { } season && FinalPlace(season) is > 0 and var final)
             return final.ToString(AppState.Culture);
-        return LeagueList.GetPlayedPosition(Game.CurrentUserClubData!.ID) is > 0 and var place ? Helpers.GetOrdinalString(place, false) : NothingToCount;
+        return LeagueList.GetPlayedPosition(Game.CurrentUserClubData!.ID) is > 0 and var place
+            ? Helpers.GetOrdinalString(place, false)
+            : NothingToCount;
     }
 
     public override float GetPercentageCompletion() => 0;
@@ -155,7 +160,8 @@ public sealed class CompClubObjective : ClubObjectivesData
         }
     }
 
-    private static bool WasRelegated(SeasonLog season) => season.Leagues.Exists(entry => entry.RelegatedClubs.Contains(Game.CurrentUserClubData!.ID));
+    private static bool WasRelegated(SeasonLog season) =>
+        season.Leagues.Exists(entry => entry.RelegatedClubs.Contains(Game.CurrentUserClubData!.ID));
 
     /// <summary>What may take several seasons is missed only with the last of them.</summary>
     private void End(bool isReached)
