@@ -49,7 +49,6 @@ public class DecisionTests
         Assert.Same(pass, plan.findLastPlayerTargettingAction());
         Assert.Null(plan.getReciever());
         Assert.Same(plan.actions[2], plan.findLastActionOfType(cAction.Type.TURN));
-        Assert.Same(plan.actions[0], plan.findFirstActionOfType(cAction.Type.TURN));
     }
 
     [Fact]

@@ -11,13 +11,6 @@ public class GameutilTests
     [InlineData(10f, 1f)]
     public void ACurveGoesOnBeyondItsEnds(float t, float expected) => Assert.Equal(expected, cGameutil.scoreFromArray(t, Curve));
 
-    [Fact]
-    public void ASquaredCurveMeetsItsPoints()
-    {
-        Assert.Equal(1f, cGameutil.scoreFromArraySqrd(100f, Curve));
-        Assert.Equal(3f, cGameutil.scoreFromArraySqrd(400f, Curve));
-    }
-
     [Theory]
     [InlineData(5f, -0.5f)]
     [InlineData(15f, 0.5f)]

@@ -145,17 +145,14 @@ public class InterruptionTests
     }
 
     [Fact]
-    public void Injuries_are_found_by_length_and_severity()
+    public void An_injury_lasts_as_long_as_its_kind_allows()
     {
-        Assert.Equal([200, 201, 203, 204, 205, 305, 306, 307, 308], cInjuries.getInjuryIDsFromLength(14));
         var injuries = new cInjuries(new cRand(3));
         for (int i = 0; i < 50; i++)
         {
-            Assert.Equal(2, cInjuries.data[injuries.getTestInjury(2)].severity);
             Assert.Equal(3, injuries.getDuration(cInjuries.data[146]));
             Assert.InRange(injuries.getDuration(cInjuries.data[100]), 1, 4);
         }
-        Assert.Equal(0, injuries.getTestInjury(0));
     }
 
     private static StateInfo CardInfo(cTeam offenders, int card) =>

@@ -72,15 +72,6 @@ public class PersonTests
         Assert.Equal(reached, man.interceptPointNew(new(distance, 0f), time, 0f));
     }
 
-    [Theory]
-    [InlineData(7f, 7f / 6f)]
-    [InlineData(10f, 1.25f)]
-    [InlineData(-1.1f, 1.1f)]
-    [InlineData(-1.5f, 1.2f)]
-    [InlineData(0f, 1f)]
-    public void LegsKeepUpWithTheSpeed(float speed, float rate) =>
-        Assert.Equal(rate, cPerson.CalculatePlayerBlendTreePlaybackSpeed(speed), 5);
-
     [Fact]
     public void ALaterSpellOfTheSameKindExtendsTheFirst()
     {

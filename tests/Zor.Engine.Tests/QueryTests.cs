@@ -20,8 +20,6 @@ public class QueryTests
     {
         Stand(6, 3f, 0f);
         v3d inTheAir = new(0f, 0f, 3f);
-        Assert.Equal([6], Team.getPlayersInCircle(inTheAir, 4f, null, 0f));
-        Assert.Empty(Team.getPlayersInCircle(inTheAir, 4f, [6], 0f));
         Assert.Empty(Team.GetPlayersInCircle(inTheAir, 4f, 0f));
         Assert.Equal(1, Team.CountPlayersInCircle(default, 3.01f, 0f));
         Assert.Equal(0, Team.CountPlayersInCircle(default, 3f, 0f));
@@ -61,20 +59,6 @@ public class QueryTests
         Assert.Equal(time, cTeam.FirstOrderInterceptTime(8f, new(x, y), new(vx, vy)), 0.001f);
 
     [Theory]
-    [InlineData(TestFormations.f442, FormationTactic._442)]
-    [InlineData(TestFormations.f433, FormationTactic._433)]
-    [InlineData(TestFormations.f352, FormationTactic._352)]
-    [InlineData(TestFormations.f4231, FormationTactic._4231)]
-    public void A_shape_is_told_by_its_men(int formation, FormationTactic expected)
-    {
-        var input = WatchedMatch.CreateInput(7);
-        input.fixture.home.inst.formationid = (byte)formation;
-        var playing = new cSoccerEngine(input, new HeadlessHost()).match;
-        playing.update(60f);
-        Assert.Equal(expected, playing.teams[0].GetFormationTactic());
-    }
-
-    [Theory]
     [InlineData(30f, 0f, "direct")]
     [InlineData(25f, 0f, "indirect")]
     [InlineData(40f, -30f, "wide")]
@@ -103,9 +87,6 @@ public class QueryTests
     [Fact]
     public void Ways_end_at_the_line()
     {
-        Assert.Equal(new v3d(52f, 6f), cMatch.clampVecToPitch(new(40f, 0f), new(60f, 10f), 0f));
-        Assert.Equal(new v3d(30f, -39f), cMatch.clampVecToPitch(new(30f, 0f), new(30f, -50f), 0f));
-        Assert.Equal(new v3d(10f, 5f), cMatch.clampVecToPitch(default, new(10f, 5f), 0f));
         Assert.Equal(new v3d(0f, -47.3f), cMatch.clampInsideWalls(new(0f, -60f), 0f));
         Assert.Equal(new v3d(0f, 42.7f), cMatch.clampInsideWalls(new(0f, 60f), 0f));
         Assert.Equal(new v3d(-36.5f, 19.15f), match.clampToPenaltyArea(new(0f, 30f), 1f, -1));

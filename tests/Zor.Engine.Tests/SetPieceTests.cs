@@ -175,41 +175,6 @@ public class SetPieceTests
         }
     }
 
-    [Fact]
-    public void A_dead_ball_is_played_to_its_taker_or_carried_by_him()
-    {
-        watched.PlayUntil(engineStates.PLAYER_IN_CONTROL, match => match.playerOnBall is not (1 or 6));
-        var team = Match.teams[(int)Match.teamInPlay];
-        v3d spot = new(20f, 10f);
-        Assert.Null(team.deadballReturn(spot, 0));
-        var played = team.deadballReturn(spot, 6)!.Value;
-        Assert.Equal((6, 0), (played.playerNum, played.state));
-        Assert.InRange(v3d.distXY(team.players[6].getPosition(played.time), Match.ball.getPosition(played.time)), 0f, 0.1f);
-
-        var holder = team.players[Match.playerOnBall];
-        holder.playerMoved(false, false);
-        var carried = team.deadballReturn(spot, holder.playerNum)!.Value;
-        Assert.Equal((holder.playerNum, 1), (carried.playerNum, carried.state));
-        Assert.Equal(holder, Match.ball.getPlayer(0f));
-
-        Assert.Equal(4, team.getAvailableDeadBallTaker(4, spot, 0));
-        int nearest = team.getAvailableDeadBallTaker(0, spot, 0);
-        Assert.DoesNotContain(nearest, new[] { 0, 1, team.getAvailableDeadBallTaker(0, spot, nearest) });
-    }
-
-    [Fact]
-    public void Men_near_a_throw_are_marked_on_the_side_away_from_it()
-    {
-        watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
-        var team = Match.teams[0];
-        var near = team.players[8];
-        v3d stands = near.startPosition;
-        near.newRun.Reset(stands, Match.time);
-        near.run.used = false;
-        team.otherTeam.markThrowin(5f, stands + new v3d(0f, 9f), 11);
-        Assert.InRange(team.otherTeam.players.Values.Min(man => v3d.distXY(man.getPosition(5f), stands - new v3d(0f, 1f))), 0f, 0.5f);
-    }
-
     /// <summary>Stops play for a side, as if the referee had blown the whistle; the place is in its attacking frame.</summary>
     private cTeam Award(TeamID side, int state, float ahead, float y, out v3d spot)
     {

@@ -37,23 +37,6 @@ public class UpdaterTests
     }
 
     [Fact]
-    public void ARollBackBringsBackWhatWasPlannedThen()
-    {
-        var man = pitch.Stand(0f, 0f);
-        foreach (float made in new[] { 0f, 1f, 2f, 3f })
-        {
-            pitch.Match.simTime = made;
-            queue.add(made + 1.5f, cEvent.Type.PERSON, man, eventStates.NONE);
-        }
-        queue.update(4f);
-        Assert.Equal(1, queue.Count);
-        // At 2.2 the events for 2.5 and 3.5 were planned, the one for 4.5 was not yet.
-        Assert.Equal(2, queue.rollback(2.2f));
-        Assert.Equal(2.5f, queue.nextEventTime());
-        Assert.Equal(0, queue.rollback(0f) - 1);
-    }
-
-    [Fact]
     public void OnePersonsEventsCanBeRemoved()
     {
         var man = pitch.Stand(0f, 0f);

@@ -26,21 +26,6 @@ public class VectorTests
         Assert.Equal(distance, path.dPointToIntercept, 4);
     }
 
-    [Theory]
-    [InlineData(-3f, 2f, 0f)]
-    [InlineData(4f, 2f, 4f)]
-    [InlineData(13f, 4f, 10f)]
-    public void TheNearestPointStaysOnTheSegment(float x, float y, float nearest)
-    {
-        v3d a = default,
-            b = new(10f, 0f),
-            p = new(x, y);
-        Assert.Equal(new v3d(nearest, 0f), v3d.nearestPoint(a, b, p));
-        float squared = v3d.distSquared(p, new(nearest, 0f));
-        Assert.Equal(squared, v3d.sqDistPointLineSeg(a, b, p), 4);
-        Assert.Equal(a, v3d.nearestPoint(a, a, p));
-    }
-
     [Fact]
     public void AnglesBetweenDirectionsSurviveRoundingAndNothing()
     {

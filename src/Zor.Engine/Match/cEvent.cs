@@ -1,13 +1,7 @@
 namespace ME;
 
 /// <summary>Work that falls due at a moment of the match: making the next state, or letting a person plan on.</summary>
-public readonly record struct cEvent(
-    float time,
-    float creationTime,
-    cEvent.Type type,
-    cPerson? person = null,
-    eventStates state = eventStates.NONE
-)
+public readonly record struct cEvent(float time, cEvent.Type type, cPerson? person = null, eventStates state = eventStates.NONE)
 {
     public enum Type
     {

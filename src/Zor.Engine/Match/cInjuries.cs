@@ -17,10 +17,6 @@ public sealed partial class cInjuries(cRand rand)
     public static bool isInjuryRecordState(int engineState) =>
         engineState is engineStates.INJURY_NO_WITHDRAWAL or engineStates.INJURY_WITHDRAWAL or engineStates.INJURY_TEMP_WITHDRAWAL;
 
-    /// <summary>The injuries that can last so many days.</summary>
-    public static List<int> getInjuryIDsFromLength(int length) =>
-        filter(static (injury, days) => injury.minDays <= days && days <= injury.maxDays, length);
-
     /// <summary>The keys of the injuries that pass a test, which is handed <paramref name="obj"/> with each of them.</summary>
     public static List<int> filter<T>(Func<cInjuredPart, T, bool> callback, T obj)
     {
@@ -32,7 +28,4 @@ public sealed partial class cInjuries(cRand rand)
         }
         return passed;
     }
-
-    /// <summary>Any injury of a severity; 0 when there is none.</summary>
-    public int getTestInjury(int severity) => rand.list(filter(static (injury, wanted) => injury.severity == wanted, severity));
 }

@@ -80,6 +80,5 @@ public sealed partial class cMatch
         ball.chopStart(time);
         foreach (var person in persons)
             person.newRun.chopStart(time);
-        updater.forget(time);
     }
 }

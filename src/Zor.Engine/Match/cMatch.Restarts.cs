@@ -15,20 +15,6 @@ public sealed partial class cMatch
     public static v3d clampInsideWalls(v3d pos, float delta) =>
         new(Math.Clamp(pos.vx, delta - 55.7f, 55.7f - delta), Math.Clamp(pos.vy, delta - 47.3f, 42.7f - delta), pos.vz);
 
-    /// <summary>Where the way from one point to another leaves the pitch, or its end.</summary>
-    public static v3d clampVecToPitch(v3d start, v3d end, float delta)
-    {
-        v3d way = end - start,
-            result = end;
-        float x = cSoccerEngine.pitchHalfLength - delta,
-            y = cSoccerEngine.pitchHalfWidth - delta;
-        if (MathF.Abs(end.vx) > x && way.vx != 0f)
-            result = start + way * ((MathF.CopySign(x, end.vx) - start.vx) / way.vx);
-        if (MathF.Abs(end.vy) > y && way.vy != 0f)
-            result = start + way * ((MathF.CopySign(y, end.vy) - start.vy) / way.vy);
-        return result;
-    }
-
     /// <summary>Brings a point into the penalty area that a direction attacks, but for its depth behind the goal line.</summary>
     public v3d clampToPenaltyArea(v3d point, float delta, int goalDirection)
     {

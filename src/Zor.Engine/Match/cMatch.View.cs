@@ -5,11 +5,6 @@ public sealed partial class cMatch
 {
     private const int FewestDominationSpells = 6;
 
-    /// <summary>Where the restart that was last asked for takes place; nothing when that is not known.</summary>
-    public v3d? matchEventPosition { get; private set; }
-    public float timeAfterPenaltyKick { get; private set; }
-    public bool penaltyStarted { get; private set; }
-
     public bool ballOutOfPlay() =>
         Shown.engineState
             is engineStates.GOAL
@@ -17,25 +12,6 @@ public sealed partial class cMatch
                 or engineStates.GOAL_CELEBRATION
                 or engineStates.END_GOAL_CELEBRATION
                 or engineStates.KICKOFF_RETURN;
-
-    public bool IsCorner()
-    {
-        matchEventPosition = Shown.engineStateInfo?.pPos;
-        return Shown.engineState is engineStates.CORNER or engineStates.CORNER_PREPARE;
-    }
-
-    public bool IsPenalty(float deltaTime)
-    {
-        matchEventPosition = Shown.nextEngineStateInfo?.kickPos;
-        penaltyStarted = Shown.engineState == engineStates.PENALTY || Shown.prevEngineState == engineStates.PENALTY;
-        if (penaltyStarted)
-            timeAfterPenaltyKick += deltaTime;
-        return penaltyStarted || Shown.engineState == engineStates.PENALTY_PREPARE;
-    }
-
-    public bool IsKickOff() =>
-        Shown.engineState is engineStates.KICK_OFF or engineStates.KICK_OFF_PREPARE or engineStates.KICK_OFF_DECISION
-        && v3d.length(ball.getPositionAbs(liveMatchTime)) < 1f;
 
     /// <summary>The entrance, up to the first kick-off.</summary>
     public bool IsCutsceneState() =>

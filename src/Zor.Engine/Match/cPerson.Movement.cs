@@ -136,23 +136,6 @@ public abstract partial class cPerson
         return moveTo(destination, match.seSetup.movements.jog);
     }
 
-    /// <summary>How fast the legs of the match view go at a speed along the way he faces; backwards is negative.</summary>
-    public static float CalculatePlayerBlendTreePlaybackSpeed(float movementSpeed) =>
-        movementSpeed switch
-        {
-            <= -3.8f => MathF.Min(movementSpeed / -3.8f, 1.6f),
-            <= -2f => MathF.Min(-0.5f * movementSpeed, 1.35f),
-            < -1.2f => 1.2f,
-            <= -1f => -movementSpeed,
-            <= -0.25f => MathF.Min(-4f * movementSpeed, 1.1f),
-            >= 8f => MathF.Min(0.125f * movementSpeed, 1.35f),
-            >= 6f => MathF.Min(movementSpeed / 6f, 1.2f),
-            >= 3f => MathF.Min(movementSpeed / 3f, 1.15f),
-            >= 1.51f => MathF.Min(movementSpeed / 1.51f, 1.1f),
-            >= 0.3f => MathF.Min(movementSpeed / 0.3f, 1.1f),
-            _ => 1f,
-        };
-
     public void updateEffort(float speed) => effort = MathF.Min(1f, effort + speed / maxiSpeed);
 
     private float EndMove(float taken, float speed)

@@ -1,21 +1,16 @@
 namespace ME;
 
-/// <summary>The queue of everything that falls due in a match, and what has been done of it, so that it can be rebuilt for an earlier time.</summary>
+/// <summary>The queue of everything that falls due in a match.</summary>
 public sealed class cUpdater(cMatch match)
 {
     /// <summary>The latest first, so that the next one is taken from the end.</summary>
     private readonly List<cEvent> events = [];
 
-    /// <summary>In the order in which they were done.</summary>
-    private readonly List<cEvent> oldEvents = [];
-
-    private readonly List<cEvent> readmitted = [];
-
     public int Count => events.Count;
 
-    public int add(float time, cEvent.Type type) => _add(new(time, match.simTime, type));
+    public int add(float time, cEvent.Type type) => _add(new(time, type));
 
-    public int add(float time, cEvent.Type type, cPerson person, eventStates state) => _add(new(time, match.simTime, type, person, state));
+    public int add(float time, cEvent.Type type, cPerson person, eventStates state) => _add(new(time, type, person, state));
 
     /// <summary>Queues an event. At one time with the earliest it goes first, at one time with others it goes after them.</summary>
     public int _add(cEvent ev)
@@ -40,7 +35,6 @@ public sealed class cUpdater(cMatch match)
             return cEvent.Type.NONE;
         var ev = events[^1];
         events.RemoveAt(events.Count - 1);
-        oldEvents.Add(ev);
         switch (ev.type)
         {
             case cEvent.Type.MATCH:
@@ -89,33 +83,5 @@ public sealed class cUpdater(cMatch match)
     {
         events.Clear();
         events.AddRange(due);
-    }
-
-    /// <summary>Puts the queue back to how it stood at a time.</summary>
-    public int rollback(float time)
-    {
-        readmitted.Clear();
-        for (int i = oldEvents.Count - 1; i >= 0; i--)
-            Readmit(oldEvents[i], time);
-        foreach (var ev in events)
-            Readmit(ev, time);
-        events.Clear();
-        foreach (var ev in readmitted)
-            _add(ev);
-        oldEvents.RemoveAll(ev => ev.time >= time);
-        return events.Count;
-    }
-
-    /// <summary>Drops what was done before a time to which nobody can go back.</summary>
-    public void forget(float time)
-    {
-        int first = oldEvents.FindIndex(ev => ev.time >= time);
-        oldEvents.RemoveRange(0, first < 0 ? oldEvents.Count : first);
-    }
-
-    private void Readmit(cEvent ev, float time)
-    {
-        if (ev.creationTime <= time && time < ev.time)
-            readmitted.Add(ev);
     }
 }

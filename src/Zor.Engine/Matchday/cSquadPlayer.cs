@@ -8,6 +8,5 @@ public sealed class cSquadPlayer
     public float subbedOnTime = -1f;
     public float subbedOffTime = -1f;
     public readonly List<float> ycTimes = [];
-    public readonly List<float> warningTimes = [];
     public readonly List<cInjuryData> injuries = [];
 }

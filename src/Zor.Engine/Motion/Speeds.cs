@@ -11,6 +11,9 @@ public static class Speeds
     public static readonly cRange jogRange = new(4f, 9f);
     public static readonly cRange sprintRange = new(7.5f, 9.5f);
 
+    /// <summary>How fast a man goes back to his place in the shape: the further away it is, the faster.</summary>
+    public static float ToPlace(float distance) => Math.Clamp((distance - 15f) / 50f * 5f + 3f, 3f, 8f);
+
     /// <summary>A speed drawn for "walk", "jog" or "sprint"; anything else is a slow jog without a draw.</summary>
     public static float randSpeed(this Rand rand, string type) =>
         type switch

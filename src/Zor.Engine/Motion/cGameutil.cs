@@ -25,17 +25,6 @@ public static class cGameutil
         return arr[k + 1] + (arr[k + 3] - arr[k + 1]) * (t - arr[k]) / (arr[k + 2] - arr[k]);
     }
 
-    /// <summary>The same curve read with a squared distance.</summary>
-    public static float scoreFromArraySqrd(float t, ReadOnlySpan<float> arr)
-    {
-        int k = 0;
-        while (k + 4 < arr.Length && arr[k + 2] * arr[k + 2] < t)
-            k += 2;
-        float from = arr[k] * arr[k],
-            to = arr[k + 2] * arr[k + 2];
-        return arr[k + 1] + (arr[k + 3] - arr[k + 1]) * (t - from) / (to - from);
-    }
-
     /// <summary>From -1 behind over 0 at the median to 1 ahead.</summary>
     public static float GetScoreBetweenLimits(float value, float behind, float median, float ahead)
     {

@@ -150,28 +150,6 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
     /// <summary>How alike the directions to two points are: 1 the same, 0 opposite.</summary>
     public static float CompareDirection(v3d common, v3d v1, v3d v2) => 1f - angleTo(v1 - common, v2 - common) / Trig.PI;
 
-    public static float sqDistPointLineSeg(v3d a, v3d b, v3d p)
-    {
-        v3d line = b - a,
-            toPoint = p - a;
-        float along = dot(toPoint, line);
-        if (along <= 0f)
-            return lengthSquared(toPoint);
-        float lineSquared = lengthSquared(line);
-        return along >= lineSquared ? distSquared(p, b) : lengthSquared(toPoint) - along * along / lineSquared;
-    }
-
-    /// <summary>The point of a segment nearest to another, judged on the ground.</summary>
-    public static v3d nearestPoint(v3d a, v3d b, v3d p)
-    {
-        v3d line = b - a;
-        float lineSquared = lengthSquared(line);
-        if (!(lineSquared > 0.00001f))
-            return a;
-        float share = (line.vx * (p.vx - a.vx) + line.vy * (p.vy - a.vy)) / lineSquared;
-        return a + line * Math.Clamp(share, 0f, 1f);
-    }
-
     /// <summary>The way from a point to a line, held to the ends of the segment unless the line is to go on.</summary>
     public static cMinPath minPathToLine(v3d vPoint, v3d vStart, v3d vEnd, bool noEndCheck)
     {

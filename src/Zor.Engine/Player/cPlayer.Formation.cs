@@ -27,9 +27,6 @@ public sealed partial class cPlayer
 
     public float noiseSeedUpdateTime { get; set; }
 
-    /// <summary>The corners of the zone that his role gives him.</summary>
-    public v2d[] formationZone { get; set; } = [];
-
     public float formationReactionTime { get; set; }
 
     public bool formationPosChanged { get; set; }

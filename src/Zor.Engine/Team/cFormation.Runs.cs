@@ -143,10 +143,7 @@ public sealed partial class cFormation
     {
         var duty = player.currentFormationData;
         if (player.formationRunSpeed != 0f && duty.formationAction == formationActions.NONE)
-        {
-            float distance = v3d.dist(player.startPosition, player.formationPitchPos);
-            return Math.Clamp((distance - 15f) / 50f * 5f + 3f, 3f, 8f);
-        }
+            return Speeds.ToPlace(v3d.dist(player.startPosition, player.formationPitchPos));
         if (duty.formationActionTargetPlayer is not { } target)
             return speed;
         int direction = player.team.goalDirection;

@@ -26,8 +26,6 @@ public sealed partial class cFormation(cMatch match)
         defenders.BuildDefaultFormation(attackers.homeAway);
         attackers.BuildDefaultFormation(attackers.homeAway);
         attackers.CalculateTargettedPassReceiver();
-        defenders.CreateFormationZoneShapes(false);
-        attackers.CreateFormationZoneShapes(true);
         defenders.UpdateFormationOffset(false);
         attackers.UpdateFormationOffset(true);
     }

@@ -4,6 +4,5 @@ namespace ME;
 public sealed class cInterceptors
 {
     public float bestRatio;
-    public int bestRatioIndex;
     public readonly List<cInterceptor> interceptors = [];
 }

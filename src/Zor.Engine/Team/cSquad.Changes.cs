@@ -125,7 +125,6 @@ public sealed partial class cSquad
                 swapResult = DoSwaps(changes.lineUp, time);
                 if (changes.inst is not null)
                     instResult = DoInst(changes.inst, time);
-                soccerEngine.match.teams[(int)homeAway].teamSetupChanged = true;
             }
         }
         return new(swapResult.success && instResult.success, swapResult, instResult, hasChanges);

@@ -115,7 +115,6 @@ public sealed partial class cSquad
             player.subbedOnTime = Kept(player.subbedOnTime);
             player.subbedOffTime = Kept(player.subbedOffTime);
             player.ycTimes.RemoveAll(yellow => yellow >= t);
-            player.warningTimes.RemoveAll(warning => warning >= t);
             player.injuries.RemoveAll(injury => injury.t >= t);
             if (player.subbedOnTime >= 0f)
                 numSubsMade++;

@@ -167,6 +167,7 @@ public sealed partial class cTeam
         float topSpeed;
         if (player.formationRunSpeed != 0f)
         {
+            // As Speeds.ToPlace has it, but for the rounding, and matches depend on that.
             topSpeed = Math.Clamp(3f + (v3d.dist(player.getPosition(0f), target) - 15f) * 0.1f, 3f, 8f);
         }
         else

@@ -147,10 +147,10 @@ public sealed partial class cTeam
         player.rot.slowToStop(player.rot.angle(0f), player.rot.angvel(0f), cRot.maxAcc);
     }
 
-    private static void StandAtStart(cPlayer player, v3d pos, float until = 0f)
+    private static void StandAtStart(cPlayer player, v3d pos)
     {
         player.syncToState();
-        player.run.Set(pos, default, until);
+        player.run.Set(pos, default, 0f);
         player.playerMoved(true, false);
     }
 

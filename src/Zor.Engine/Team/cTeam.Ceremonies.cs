@@ -5,10 +5,6 @@ public sealed partial class cTeam
 {
     private const float IntroTime = 45f;
     private const float NearTunnel = 3f;
-    private const float CeremonyPace = 4f;
-
-    /// <summary>For how long men on their way to line or hands face along it.</summary>
-    private const float CeremonyTurning = 20f;
 
     /// <summary>How far beyond the tunnel's mouth a man walks.</summary>
     private const float IntoTunnel = 8f;
@@ -33,34 +29,6 @@ public sealed partial class cTeam
                 Follow(engineStates.KICK_OFF_PREPARE, MathF.Max(other, own));
                 break;
         }
-    }
-
-    /// <summary>Sends a man out of the tunnel to his place in the line before the match; returns when he is there.</summary>
-    /// <param name="playerIdx">his place + 1, and <paramref name="count"/> his place in the line</param>
-    public float lineupPlayer(cTeam team, int playerIdx, int count, float delay)
-    {
-        if (!team.teamPos.TryGetValue(playerIdx, out var player))
-            return 0.1f;
-        int direction = team.goalDirection;
-        StandAtStart(player, match.seSetup.dimensions.tunnel - new v3d(1.5f * direction, 0f), delay);
-        WalkOn(player, new v3d(-2f * direction, -21f), CeremonyPace);
-        float there = WalkOn(player, new v3d((-2f - 1.5f * count) * direction, -18f) + soccerEngine.rand.randXY(0.3f), CeremonyPace);
-        player.rot.rotFromRun(player, Trig.PI, CeremonyTurning);
-        player.rot.append(0f, 0f, cRot.maxAcc, 1, 0f, cRot.maxAcc);
-        return there;
-    }
-
-    /// <summary>Leads a man along the other side's line and on to his place for the kick-off; returns when he has shaken the last hand.</summary>
-    public float shakeHands(cTeam team, int playerIdx, float delay)
-    {
-        if (!team.teamPos.TryGetValue(playerIdx, out var player))
-            return 0.1f;
-        StandAtStart(player, player.startPosition, delay);
-        WalkOn(player, new v3d(0f, -19f), CeremonyPace);
-        float shaken = WalkOn(player, new v3d(-20f, -19f), CeremonyPace);
-        WalkOn(player, -ToPoint(formationToOwnHalf(formationMetres)[playerIdx - 1]), Speeds.sprintSpeed);
-        player.rot.rotFromRun(player, player.rot.angle(0f), CeremonyTurning);
-        return shaken;
     }
 
     /// <summary>Walks everyone to the tunnel and returns when the last one is there.</summary>

@@ -52,7 +52,7 @@ public sealed partial class cTeam
             kickTaker.moveToAndRotate(kickPos, jog, 0f);
             kickTaker.standStill(0.1f);
         }
-        return new(fetcher.playerNum, time, 0);
+        return new(fetcher.playerNum, time);
     }
 
     /// <summary>Whoever holds the ball plays it to the taker; returns when he has it, at least <paramref name="time"/> from now.</summary>

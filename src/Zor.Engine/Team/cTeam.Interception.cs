@@ -142,11 +142,7 @@ public sealed partial class cTeam
             found.interceptors.Add(
                 new(posArray[i].playerNum, path.vIntercept, ratio, toPlayer, toPlayer / runSpeed, toPoint, toPoint / ballSpeed)
             );
-            if (ratio > found.bestRatio)
-            {
-                found.bestRatio = ratio;
-                found.bestRatioIndex = i;
-            }
+            found.bestRatio = MathF.Max(found.bestRatio, ratio);
         }
         return found;
     }

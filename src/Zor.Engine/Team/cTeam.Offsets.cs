@@ -18,7 +18,6 @@ public sealed partial class cTeam
             quickTeamPos[count++] = player;
         }
         quickTeamLength = count;
-        teamSetupChanged = false;
     }
 
     /// <summary>Every five to fifteen seconds a man varies his place anew.</summary>
@@ -177,17 +176,6 @@ public sealed partial class cTeam
             if (!player.isIndependent(0f))
                 player.removeRun();
             player.willMakeFormationRun = false;
-        }
-    }
-
-    /// <summary>Shows each man the ground that his role covers.</summary>
-    public void CreateFormationZoneShapes(bool attacking)
-    {
-        foreach (var player in teamPos.Values)
-        {
-            player.formationZone = attacking
-                ? FormationZoneData.GetAttackingRoleFormationZone(player.currentTacticalRole)
-                : FormationZoneData.GetDefendingRoleFormationZone(player.currentTacticalRole);
         }
     }
 }

@@ -17,18 +17,6 @@ public sealed partial class cTeam
         return numbers;
     }
 
-    /// <summary>Numbers of the men within a circle on the ground, however high the ball is.</summary>
-    public List<int> getPlayersInCircle(v3d vPos, float radius, List<int>? ignore, float interval)
-    {
-        var found = new List<int>();
-        foreach (var player in teamPos.Values)
-        {
-            if (v3d.distXY(player.getPosition(interval), vPos) < radius && (ignore is null || !ignore.Contains(player.playerNum)))
-                found.Add(player.playerNum);
-        }
-        return found;
-    }
-
     public List<cPlayer> GetPlayersInCircle(v3d point, float radius, float interval)
     {
         var found = new List<cPlayer>(numStarting);

@@ -90,7 +90,7 @@ public sealed partial class cTeam
     private static float ScrambleSpeed(cPlayer player, v3d target, v3d ball, float flag)
     {
         if (flag != 0f)
-            return Math.Clamp((v3d.dist(player.getPosition(0f), target) - 15f) / 50f * 5f + 3f, 3f, 8f);
+            return Speeds.ToPlace(v3d.dist(player.getPosition(0f), target));
         float speed = player.maxSpeed(true);
         v3d toBall = ball - target;
         toBall.vx *= 0.5f;

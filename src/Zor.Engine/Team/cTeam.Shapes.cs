@@ -33,30 +33,6 @@ public sealed partial class cTeam
         return formationToPos(reference, TeamID.UNDEFINED, 0f);
     }
 
-    public FormationTactic GetFormationTactic()
-    {
-        Span<int> men = stackalloc int[(int)TacticalPos.FLR + 1];
-        foreach (var player in QuickTeam)
-            men[Math.Max((int)player.currentTacticalPos, 0)]++;
-        int central = men[(int)TacticalPos.FC],
-            wide = men[(int)TacticalPos.FLR];
-        int defence = men[(int)TacticalPos.DC] + men[(int)TacticalPos.DLR];
-        int front = men[(int)TacticalPos.AM] + men[(int)TacticalPos.AMLR] + central;
-        bool twoDeep = men[(int)TacticalPos.DM] == 2,
-            twoCentral = men[(int)TacticalPos.MC] == 2;
-        return (defence, front + wide) switch
-        {
-            (4, 0) => FormationTactic._Unknown,
-            (4, 2) when men[(int)TacticalPos.DM] == 1 => FormationTactic._442Diamond,
-            (4, 2) => twoDeep != twoCentral ? FormationTactic._442 : FormationTactic._4222,
-            (4, 3) => FormationTactic._433,
-            (4, _) => FormationTactic._4231,
-            (3, _) when central + wide == 2 => FormationTactic._352,
-            (3, _) => front < 4 ? FormationTactic._343 : FormationTactic._3331,
-            _ => FormationTactic._Unknown,
-        };
-    }
-
     /// <summary>Where a place of a corner routine lies on the pitch.</summary>
     public v3d getPosFromRel(cCornerPos pos, v3d ballPos, int goalDirection)
     {

@@ -46,7 +46,6 @@ public sealed partial class cTeam
     /// <summary>The same men again, for decisions that look at them many times a state.</summary>
     public readonly cPlayer[] quickTeamPos = new cPlayer[numStarting];
     public int quickTeamLength;
-    public bool teamSetupChanged = true;
 
     public readonly FormationReport formationReport = new();
     public FormationCounts formationCounts;

@@ -15,16 +15,6 @@ public sealed class cPlan(subPlan intent)
         return copy;
     }
 
-    public cAction? findFirstActionOfType(cAction.Type type)
-    {
-        foreach (var action in actions)
-        {
-            if (action.type == type)
-                return action;
-        }
-        return null;
-    }
-
     public cAction? findLastActionOfType(cAction.Type type)
     {
         for (int i = actions.Count - 1; i >= 0; i--)

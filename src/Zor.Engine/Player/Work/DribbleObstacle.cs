@@ -16,12 +16,10 @@ public sealed class DribbleObstacle(cPlayer player, int totalDirectionOptions)
     public readonly bool[] KickInterecepted = new bool[Knocks * totalDirectionOptions];
     public v3d vel;
     public v3d dribblerToObstacleDirection;
-    public float velDot;
     public float dist;
     public float interval;
     public int goalDirection = 1;
     public DribblerInfo dribbler;
-    public float distanceScore;
     public float velAngleDifference;
     public float posAngleDifference;
     public float objectiveAngleDifference;
@@ -36,7 +34,6 @@ public sealed class DribbleObstacle(cPlayer player, int totalDirectionOptions)
         this.dribbler = dribbler;
         Pos = v3d.pitchPos(goalDirection, player.getPosition(interval));
         vel = v3d.pitchPos(goalDirection, player.getVelocity(interval));
-        velDot = v3d.dot(vel, dribbler.vel);
         dribblerToObstacleDirection = Pos - dribbler.pos;
         dist = v3d.length(dribblerToObstacleDirection);
     }
@@ -49,9 +46,6 @@ public sealed class DribbleObstacle(cPlayer player, int totalDirectionOptions)
         velAngleDifference = v3d.angleTo(vel, option.direction) / Trig.PI;
         posAngleDifference = v3d.angleTo(dribblerToObstacleDirection, option.direction) / Trig.PI;
     }
-
-    public void CalculateDistanceScore(float close, float far) =>
-        distanceScore = Trig.Pow(Math.Clamp((dist - close) / (far - close), 0f, 1f), 0.4f);
 
     /// <summary>How much room he leaves a knock; next to nothing when it goes off the pitch or he cuts it off.</summary>
     public void CalculateKickResult(DribbleKickOption kick, int directionOptionIndex)

@@ -9,9 +9,6 @@ public sealed class FormationOffsetData
     public PosPriority markingPriority;
     public readonly List<FormationMarking> markingOptions = [];
 
-    /// <summary>He marks as second man.</summary>
-    public bool secondaryMarker;
-
     public bool IsSet => formationAction != formationActions.NONE;
 
     public bool HasTargetPlayer => formationActionTargetPlayer is not null;
@@ -24,6 +21,5 @@ public sealed class FormationOffsetData
         markingDistanceScore = 0f;
         markingPriority = PosPriority.NONE;
         markingOptions.Clear();
-        secondaryMarker = false;
     }
 }

@@ -115,7 +115,7 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
             return;
         var tactics = DescribeSide(manager);
         int tired = FindTired(manager.info);
-        int bench = tactics.pending ? -1 : manager.GetBestSub(team.homeAway, tired);
+        int bench = tired < 0 || tactics.pending ? -1 : manager.GetBestSub(team.homeAway, tired);
         if (bench < 0 || !IsBetterFresh(manager, tired, bench))
             return;
         int[] places = manager.action.plyix;
@@ -157,10 +157,10 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
         };
     }
 
-    /// <summary>The place of the most tired man in front of the back line, the first of equals.</summary>
+    /// <summary>The place of the most tired man in front of the back line, the first of equals; -1 when everyone is fresh.</summary>
     private int FindTired(TacticInfo info)
     {
-        int tired = 0,
+        int tired = -1,
             lowest = 100;
         for (int place = TiringFrom; place < cTeam.numStarting; place++)
         {

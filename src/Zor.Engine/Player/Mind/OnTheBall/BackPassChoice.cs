@@ -37,8 +37,6 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
             }
             var plan = pass.ToPlan(true);
             decisionResult.Complete(plan, circumstances * score);
-            decisionResult.scoreData.finalScore = decisionResult.scoreData.score;
-            decisionResult.scoreData.scoreWeight = match.weights.MODDED_BACKPASS_WEIGHT;
             return plan;
         }
         decisionResult.Reject(

@@ -215,7 +215,6 @@ public sealed class DribbleSearch(cPlayer player) : PlayerPart(player)
             var obstacle = new DribbleObstacle(opponent, search.options.Count);
             obstacle.CompareWithDribbler(dribbler, team.goalDirection, interval);
             obstacle.CompareWithObjective(objective);
-            obstacle.CalculateDistanceScore(1f, DRIBBLE_SEARCH_DISTANCE);
             search.obstacles.Add(obstacle);
             search.objectiveClarity = MathF.Min(search.objectiveClarity, obstacle.objectiveAngleDifference);
         }
