@@ -44,7 +44,7 @@ public sealed class HeaderChoice(cPlayer player) : PlayerPart(player)
 
     private v3d? ChooseHeaderTarget(v3d pos, float relSpeed, float interval)
     {
-        var speeds = match.seSetup.kick.place;
+        var speeds = setup.kick.place;
         v3d? target = null;
         float best = 0f;
         foreach (var mate in team.GetPlayersInCircle(pos, MathF.Max(12f, MathF.Min(20f, 0.5f * relSpeed)), interval))
