@@ -102,6 +102,14 @@ public sealed class LoanTests : IDisposable
         Loans.Process(false);
         Assert.Equal((MarketWorld.Rival, MarketWorld.Own), (player.ClubId, player.LoanParentClubId));
         Assert.NotNull(player.FindStatusInfo());
+        Assert.Equal(
+            (world.Game.CurrentDate, world.Game.CurrentDate),
+            (Game.clubData(MarketWorld.Own)!.LastLoanOutDate, Game.clubData(MarketWorld.Rival)!.LastLoanInDate)
+        );
+        // He is one of two still.
+        var namesake = world.Player(MarketWorld.Own);
+        (player.Forename, player.Surname, namesake.Forename, namesake.Surname) = ("Ann", "Bell", "Beth", "Bell");
+        Assert.Equal(("Bell", namesake.ShortName), (namesake.GetSurname(false), namesake.GetSurname(true)));
         int cost = player.LoanTerminationCost;
         Assert.True(cost > 0);
         double balance = world.User.Balance;

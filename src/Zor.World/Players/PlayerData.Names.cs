@@ -40,7 +40,7 @@ public partial class PlayerData
     private List<int> TeamMates()
     {
         if (Shell.Mode == GameMode.Club && HasClub)
-            return ClubData!.squad.players;
+            return ClubData!.GetPlayerIds(includeLoanedOut: true);
         return IsInInternationalSquad ? Game.GetInternationalTeam(CountryDataID)!.Squad.players : [];
     }
 

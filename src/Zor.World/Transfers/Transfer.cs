@@ -36,10 +36,14 @@ public partial class Transfer : TransferBase
         {
             // A deal that is made at once has no day of its own yet.
             var agreed = Date == DateTime.MinValue ? today : Date;
-            if (ClubBidFromData is { } taker)
-                taker.LastTransferInDate = agreed;
-            if (ClubBidToData is { } giver)
-                giver.LastTransferOutDate = agreed;
+            var (taker, giver) = (ClubBidFromData, ClubBidToData);
+            taker?.LastTransferInDate = agreed;
+            giver?.LastTransferOutDate = agreed;
+            if (Type == eType.Loan)
+            {
+                taker?.LastLoanInDate = agreed;
+                giver?.LastLoanOutDate = agreed;
+            }
         }
         Date = playerData.LastTransferDate = today;
     }
