@@ -17,6 +17,19 @@ public static partial class GameHealthCheck
     /// <summary>Every player is in the squad of his own club and in no other.</summary>
     public static void FixMultiSquadPlayersBug()
     {
+        try
+        {
+            BringSquadsIntoLine();
+        }
+        catch (Exception fault)
+        {
+            // Better a career with a gap in a list than one that does not open.
+            Debug.LogException(fault);
+        }
+    }
+
+    private static void BringSquadsIntoLine()
+    {
         var game = Game.GetInstance();
         if (Game.CurrentUserClubData is { } own)
             foreach (var player in own.squad.playerData.FindAll(player => player.ClubId != own.ID))
