@@ -53,15 +53,14 @@ public sealed class MatchEventTests
     [Fact]
     public void TheSeasonTakesTheFiguresOnce()
     {
-        Events.OnMatchFinish();
-        var stats = GlobalStats.Instance;
+        var stats = new GlobalStats();
+        stats.OnMatchEnd(Events);
         Assert.True(stats.hasFromCurrentMatch);
         Assert.Equal(sides.Sum(side => Events.GetEventData(side).GetTeamPlayers.Count()), stats.statsFromMatch.Count);
         Assert.Equal(
             sides.Sum(side => Events.GetEventData(side).GetTotalOfType(MatchEventType.Pass)),
             stats.statsFromMatch.Values.Sum(player => player.passesMade)
         );
-        stats.hasFromCurrentMatch = false;
     }
 
     [Fact]

@@ -139,6 +139,8 @@ public partial class Game : ICareer
 
     public GameLoopController LoopController { get; set; } = new();
 
+    public GlobalStats LastMatchStats { get; } = new();
+
     public DateTime g_nextScheduledMessageDate { get; set; }
 
     public bool g_bringUpToDate { get; set; }

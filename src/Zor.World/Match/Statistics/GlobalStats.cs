@@ -5,7 +5,8 @@ namespace Zor.World;
 /// <summary>Keeps the engine's figures of the last match until they are added to the season's.</summary>
 public sealed class GlobalStats
 {
-    public static GlobalStats Instance { get; } = new();
+    /// <summary>Those of the open career.</summary>
+    public static GlobalStats Instance => Game.GetInstance().LastMatchStats;
 
     public OrderedDictionary<int, StatsFromMatch> statsFromMatch { get; } = [];
 
