@@ -21,12 +21,13 @@ public sealed class CareerWindow : IDisposable
     public TestWindow Test { get; } = new();
 
     /// <summary>A new career at the first club that the picker offers, open on its first day.</summary>
-    public static UI Begin()
+    /// <param name="others">Countries that are played beside its own.</param>
+    public static UI Begin(params int[] others)
     {
         var game = WorldLoader.Load();
         var choice = new ClubChoice();
         choice.SelectContinent(0);
-        game.ChosenCountries = [choice.Country];
+        game.ChosenCountries = [choice.Country, .. others];
         game.InitialiseAll(choice.Club.ID, seed: 7, gameLoading: false);
         return OpenCareer.Show();
     }

@@ -13,7 +13,6 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     {
         Assert.NotNull(world);
         Shell.Current = shell;
-        Shell.CurrentScreen = Constants.CLUB_OVERVIEW_SCREEN;
         shell.ScreenChanged += screens.Add;
         shell.ToastShown += toasts.Add;
         game = FewCountries.NewCareer();
@@ -24,7 +23,6 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     public void Dispose()
     {
         Shell.Current = new HeadlessShell();
-        Shell.CurrentScreen = 0;
     }
 
     [Fact]

@@ -11,7 +11,6 @@ public sealed class DecisionEventTests : IDisposable
 
     public DecisionEventTests()
     {
-        Shell.CurrentScreen = 0;
         Game.g_season.Schedule.schedule = new FixtureSetList();
         player = world.Player(MarketWorld.Own);
         player.SquadStatus = ePlayerSquadStatus.NotNeeded;
@@ -25,7 +24,6 @@ public sealed class DecisionEventTests : IDisposable
 
     public void Dispose()
     {
-        Shell.CurrentScreen = 0;
         world.Dispose();
     }
 
@@ -74,12 +72,14 @@ public sealed class DecisionEventTests : IDisposable
     public void SilenceIsANoButNotWhileTheUserReads()
     {
         Worry();
-        Shell.CurrentScreen = Constants.INBOX_SCREEN;
+        var question = Assert.Single(Pool);
+        GameLoopController.Instance.Page = Constants.INBOX_SCREEN;
         Pass(3);
-        Assert.Single(Pool);
-        Shell.CurrentScreen = 0;
+        Assert.Contains(question, Pool);
+        GameLoopController.Instance.Page = Constants.SQUAD_LIST_SCREEN;
         Pass(1);
-        Assert.Equal((0, 1), (Pool.Count, AtClub.PlayerMemory.RefusalCount));
+        Assert.DoesNotContain(question, Pool);
+        Assert.Equal(1, AtClub.PlayerMemory.RefusalCount);
     }
 
     [Fact]

@@ -17,7 +17,6 @@ public sealed class GameLoopControllerTests : IDisposable
     public void Dispose()
     {
         Shell.Current = new HeadlessShell();
-        Shell.CurrentScreen = 0;
         world.Dispose();
     }
 

@@ -13,7 +13,6 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     {
         Assert.NotNull(world);
         Shell.Current = shell;
-        Shell.CurrentScreen = Constants.CLUB_OVERVIEW_SCREEN;
         game = FewCountries.NewCareer();
     }
 
@@ -22,7 +21,6 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     public void Dispose()
     {
         Shell.Current = new HeadlessShell();
-        Shell.CurrentScreen = 0;
     }
 
     [Fact]

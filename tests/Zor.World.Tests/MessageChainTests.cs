@@ -6,14 +6,11 @@ public sealed class MessageChainTests : IDisposable
 {
     public MessageChainTests() => Game.instance = new Game { CurrentDate = new DateTime(2024, 3, 4) };
 
-    public void Dispose() => (Game.instance, Shell.CurrentScreen) = (null, 0);
+    public void Dispose() => Game.instance = null;
 
-    [Theory]
-    [InlineData(Constants.INBOX_SCREEN, true)]
-    [InlineData(Constants.SQUAD_LIST_SCREEN, false)]
-    public void AnAnswerIsWrittenDownAndOnlyNewToWhoIsElsewhere(int screen, bool staysRead)
+    [Fact]
+    public void WhatComesOfAnAnswerIsNewToWhoHasNotJustGivenIt()
     {
-        Shell.CurrentScreen = screen;
         var message = new Message
         {
             Text = "not shown",
@@ -22,6 +19,7 @@ public sealed class MessageChainTests : IDisposable
         };
         MessageChain.AppendMessage(message, "4 March", timeStamp: true);
         MessageChain.UpdateMessage(message, "Thank you, boss.", "You will play.", neutralResponse: false);
+        Assert.True(message.Read);
         MessageChain.UpdateMessage(message, "His morale has risen.", "", neutralResponse: true);
 
         Assert.Equal(
@@ -33,7 +31,7 @@ public sealed class MessageChainTests : IDisposable
             ],
             MessageChain.Read(message.Text).Select(line => (line.Speaker, line.Text))
         );
-        Assert.Equal((staysRead, false, new DateTime(2024, 3, 4)), (message.Read, message.HasResponses, message.Date));
+        Assert.Equal((false, false, new DateTime(2024, 3, 4)), (message.Read, message.HasResponses, message.Date));
         Assert.Empty(MessageChain.Read("An ordinary text."));
     }
 

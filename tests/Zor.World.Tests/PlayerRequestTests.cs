@@ -13,7 +13,6 @@ public sealed class PlayerRequestTests : IDisposable
 
     public PlayerRequestTests()
     {
-        Shell.CurrentScreen = 0;
         Game.ChosenCountries = [1];
         Game.g_season.Schedule.schedule = new FixtureSetList();
         Game.CurrentDate = FirstDay;
@@ -41,7 +40,6 @@ public sealed class PlayerRequestTests : IDisposable
 
     public void Dispose()
     {
-        Shell.CurrentScreen = 0;
         world.Dispose();
     }
 

@@ -11,7 +11,6 @@ public sealed class StoryEventTests : IDisposable
 
     public StoryEventTests()
     {
-        Shell.CurrentScreen = 0;
         Game.g_season.Schedule.schedule = new FixtureSetList();
         player = world.Player(MarketWorld.Own);
     }
@@ -29,7 +28,6 @@ public sealed class StoryEventTests : IDisposable
 
     public void Dispose()
     {
-        Shell.CurrentScreen = 0;
         world.Dispose();
     }
 

@@ -17,7 +17,6 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
     {
         Assert.NotNull(world);
         Shell.Current = shell;
-        Shell.CurrentScreen = Constants.CLUB_OVERVIEW_SCREEN;
         game = FewCountries.NewCareer();
         foreach (short id in new[] { Own, Other })
             (game.g_InternationalTeam[id] = new InternationalTeam { AssociationID = id, ManagerID = ManagerList.Vacant }).BuildSquad();
@@ -36,7 +35,7 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
     public void Dispose()
     {
         Shell.Current = new HeadlessShell();
-        (Shell.CurrentScreen, Shell.Mode) = (0, GameMode.Club);
+        Shell.Mode = GameMode.Club;
     }
 
     /// <summary>At the same hour the club goes first, and nobody plays without him.</summary>
@@ -83,8 +82,8 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         var match = Friendly(game.CurrentDate.Date.AddDays(5).AddHours(20));
         PressUntil(() => match.IsPlayed);
         game.g_InternationalTeam[Own].Manager!.Sacked();
-        PressUntil(() => Shell.CurrentScreen == Constants.INBOX_SCREEN || game.CurrentDate > match.Time.AddDays(1));
-        Assert.Equal((Constants.INBOX_SCREEN, match.Time.AddHours(2)), (Shell.CurrentScreen, game.CurrentDate));
+        PressUntil(() => game.LoopController.Page == Constants.INBOX_SCREEN || game.CurrentDate > match.Time.AddDays(1));
+        Assert.Equal((Constants.INBOX_SCREEN, match.Time.AddHours(2)), (game.LoopController.Page, game.CurrentDate));
     }
 
     [Theory]
@@ -156,7 +155,7 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         {
             if (Countries.ManagedAssociation.RequiresSquadSelection)
                 Assert.True(Countries.ManagedAssociation.ConfirmSquadSelection());
-            if (Shell.CurrentScreen == Constants.TACTICS_SCREEN)
+            if (game.LoopController.Page == Constants.TACTICS_SCREEN)
                 TacticsController.AutoPickTeam();
             game.Continue();
         }

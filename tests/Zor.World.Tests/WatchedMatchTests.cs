@@ -15,7 +15,6 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     {
         Assert.NotNull(world);
         Shell.Current = new HeadlessShell();
-        Shell.CurrentScreen = Constants.CLUB_OVERVIEW_SCREEN;
         game = FewCountries.NewCareer();
         fixture = game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClub.ClubID, GameMode.Club)[0];
         new ContinueRun(game).To(fixture.Time.Date);
@@ -26,7 +25,6 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     {
         TacticsController.MatchTactics = null;
         Shell.Current = new HeadlessShell();
-        Shell.CurrentScreen = 0;
     }
 
     [Fact]

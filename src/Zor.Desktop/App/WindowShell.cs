@@ -11,6 +11,9 @@ public sealed class WindowShell : IShell
 
     private long lastDate;
 
+    /// <summary>Another page has been asked for and is not there yet.</summary>
+    private bool isLeaving;
+
     /// <summary>The clock of the career has moved; raised on the window's thread, as all events here.</summary>
     public event Action<DateTime>? DateChanged;
 
@@ -42,7 +45,7 @@ public sealed class WindowShell : IShell
         {
             ModalController.Instance.CloseAllModals();
             // A page that they leave in the same step stays as it is: an inbox would open the first letter of the user's new club.
-            if (UI.Current?.g_currentscreen == Shell.CurrentScreen)
+            if (!isLeaving)
                 PlayerProfileHelpers.Refresh();
         });
 
@@ -51,11 +54,15 @@ public sealed class WindowShell : IShell
 
     public void ShowSquadModal(short clubId, int playerId) => Post(() => SquadModal.Show(clubId, playerId));
 
-    /// <summary>Rules go by the number at once; the page follows when the world is free for it.</summary>
+    /// <summary>The page follows when the world is free for it.</summary>
     public void ChangeScreen(int screenId, object? subject = null)
     {
-        Shell.CurrentScreen = screenId;
-        Post(() => UI.Current?.ChangeScreen(screenId, subject, forceRedraw: true));
+        isLeaving = true;
+        Post(() =>
+        {
+            isLeaving = false;
+            UI.Current?.ChangeScreen(screenId, subject, forceRedraw: true);
+        });
     }
 
     /// <summary>Makes the ground and everybody in it here, while the calendar's sign still stands. The window would stand still for it.</summary>

@@ -31,8 +31,11 @@ public sealed class ContinueButton : Button
         VerticalAlignment = VerticalAlignment.Center,
     };
 
+    private readonly UI hub;
+
     public ContinueButton(UI hub)
     {
+        this.hub = hub;
         Node.SetId(this, "ContinueBtn");
         Classes.Add("primary");
         CornerRadius = default;
@@ -74,5 +77,5 @@ public sealed class ContinueButton : Button
 
     protected override Type StyleKeyOverride => typeof(Button);
 
-    public void Refresh() => (word.Text, next.Text) = UI.ContinueState;
+    public void Refresh() => (word.Text, next.Text) = hub.ContinueState;
 }

@@ -13,14 +13,14 @@ public sealed partial class UI
     public event Action? OnContinueClick;
 
     /// <summary>What the button says now; read only while the world is free.</summary>
-    public static ContinueState ContinueState
+    public ContinueState ContinueState
     {
         get
         {
             var game = Game.GetInstance();
             return ContinueState.Of(
                 game.Matchday.FlowPosition,
-                Shell.CurrentScreen,
+                PageToGoOnFrom,
                 MessageToAnswer != null,
                 game.CurrentDate,
                 game.g_season.Schedule.UnplayedScheduleDateForCustomer,
@@ -28,6 +28,10 @@ public sealed partial class UI
             );
         }
     }
+
+    /// <summary>A match day goes by the page that it asked for; all else by the one that the user sees.</summary>
+    private int PageToGoOnFrom =>
+        Game.GetInstance().Matchday.FlowPosition == FlowPosition.Off ? g_currentscreen : opened ?? GameLoopController.Instance.Page;
 
     /// <summary>The first message that waits for the user's answer.</summary>
     public static Message? MessageToAnswer => Game.LastUserClub?.messages.Find(message => message is { HasResponses: true, Read: false });
@@ -57,17 +61,17 @@ public sealed partial class UI
             return;
         }
         OnContinueClick?.Invoke();
-        // A match day goes by the page that it asked for; all else by the one that the user sees.
-        if (game.Matchday.FlowPosition == FlowPosition.Off)
-            Shell.CurrentScreen = g_currentscreen;
-        int presses = 0;
+        int presses = 0,
+            page = PageToGoOnFrom;
         (DateTime, FlowPosition) before;
         do
         {
             before = (game.CurrentDate, game.Matchday.FlowPosition);
-            await Work(game.Continue);
+            opened = null;
+            await Work(() => game.Continue(page));
+            page = opened ?? GameLoopController.Instance.Page;
             // What has waited for the days may have given the world to another worker, to save it for instance.
-        } while (!IsBusy && !IsSomethingToSee(before) && ++presses < MostPresses);
+        } while (!IsBusy && !IsSomethingToSee(before, page) && ++presses < MostPresses);
         // Whoever can't play today keeps the others from the pitch, and this is the way out.
         if (g_currentscreen == Constants.TACTICS_SCREEN)
             Frame.FindShown("ReplaceAbsent")?.Focus(NavigationMethod.Tab);
@@ -81,11 +85,11 @@ public sealed partial class UI
     }
 
     /// <summary>False where a match day stopped for a page that does not exist, or the calendar for a question that was answered without the user.</summary>
-    private bool IsSomethingToSee((DateTime, FlowPosition) before)
+    private bool IsSomethingToSee((DateTime, FlowPosition) before, int page)
     {
         var game = Game.GetInstance();
         bool hasMoved = GameLoopController.Instance.IsPaused || before != (game.CurrentDate, game.Matchday.FlowPosition);
-        return hasMoved && (game.Matchday.FlowPosition == FlowPosition.Off || Registry.Has(Shell.CurrentScreen));
+        return hasMoved && (game.Matchday.FlowPosition == FlowPosition.Off || Registry.Has(page));
     }
 
     /// <summary>Saves the career behind a sign, once whatever the user has just pressed is done.</summary>

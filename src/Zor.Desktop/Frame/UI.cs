@@ -12,6 +12,9 @@ public sealed partial class UI
     private readonly Dictionary<int, PagePlace> places = [];
     private OpenModal? dialogLeft;
 
+    /// <summary>By the number that was asked for; null until somebody has opened a page since the last press of Continue.</summary>
+    private int? opened;
+
     /// <summary>The page has been shown by the last thing that waited for the days, and need not be drawn once more.</summary>
     private bool isPageNew;
 
@@ -71,7 +74,7 @@ public sealed partial class UI
         Links.Forget();
         Looks.Close();
         BackButtonAction.ResetBackBtnFunction();
-        (Shell.CurrentScreen, Shell.Mode) = (Constants.SPLASH_SCREEN, GameMode.Club);
+        Shell.Mode = GameMode.Club;
     }
 
     /// <summary>Does something with the world: at once, or when the calendar stands still.</summary>
@@ -154,8 +157,8 @@ public sealed partial class UI
     private void Show(int screenID, object? opts, PagePlace? place = null)
     {
         BackButtonAction.ResetBackBtnFunction();
-        // Rules go by the page that they asked for. Where there is none yet, the user sees his home.
-        Shell.CurrentScreen = screenID;
+        // Where there is no such page, the user sees his home, and goes on from what was asked for all the same.
+        opened = screenID;
         if (!Registry.Has(screenID))
             (screenID, opts) = (HomeScreen, null);
         if (!Registry.Has(screenID))

@@ -21,7 +21,7 @@ public sealed class CalendarBench : IBench
         using var opened = career;
         var game = career.Game;
         var run = new ContinueRun(game);
-        double press = Measure.Milliseconds(game.Continue);
+        double press = Measure.Milliseconds(() => game.Continue());
         double season = Measure.Milliseconds(() => run.To(new DateTime(2024, 7, 1)));
         yield return new BenchLine("calendar: Continue over three days of trade", press, 1000, "ms");
         yield return new BenchLine("calendar: a European season", season / 1000, 8, "s");

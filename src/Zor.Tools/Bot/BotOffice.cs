@@ -34,7 +34,7 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
     public void AnswerLetters()
     {
         string respond = Translation.GetText("respond");
-        for (int letter = 0; letter < MostLetters && driver.Look(() => UI.ContinueState.Text == respond); letter++)
+        for (int letter = 0; letter < MostLetters && driver.Look(() => UI.Current!.ContinueState.Text == respond); letter++)
         {
             driver.Click("ContinueBtn");
             album.Visit();

@@ -16,8 +16,9 @@ public sealed class OptionsNode(
     Action? unanswered = null
 ) : Node(id, triggerType)
 {
-    /// <summary>While he sits before his messages, nobody takes the question away from him.</summary>
-    public bool HasTimedOut => Game.GetInstance().CurrentDate > parent.TimeOutDate && Shell.CurrentScreen != Constants.INBOX_SCREEN;
+    /// <summary>While he goes on from his messages, nobody takes the question away from him.</summary>
+    public bool HasTimedOut =>
+        Game.GetInstance().CurrentDate > parent.TimeOutDate && GameLoopController.Instance.Page != Constants.INBOX_SCREEN;
 
     public void Answer(int option) => answer(option);
 

@@ -21,7 +21,8 @@ public partial class Game
     public DateTime LastHourWorked { get; set; }
 
     /// <summary>Lets the hours pass until the user is needed, for three days at most. The caller's thread owns the world meanwhile.</summary>
-    public void Continue()
+    /// <param name="page">Where the user is, if he has left the page that the calendar opened.</param>
+    public void Continue(int? page = null)
     {
         if (IsCareerOver)
         {
@@ -31,6 +32,7 @@ public partial class Game
         var loop = GameLoopController.Instance;
         HideLoadingScreenInfo();
         loop.Reset();
+        loop.Page = page ?? loop.Page;
         RandomEvent.MEDIA_QUESTION_SENT_TODAY = false;
         // A country that fails again is reported again, and must not keep the rest of the world from going on.
         if (!Do("new seasons", FinishSeasons))

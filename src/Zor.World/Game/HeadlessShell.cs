@@ -39,11 +39,7 @@ public sealed class HeadlessShell : IShell
 
     public void ShowSquadModal(short clubId, int playerId) => Debug.Log($"The squad of club {clubId} with player {playerId}");
 
-    public void ChangeScreen(int screenId, object? subject = null)
-    {
-        Shell.CurrentScreen = screenId;
-        ScreenChanged?.Invoke(screenId);
-    }
+    public void ChangeScreen(int screenId, object? subject = null) => ScreenChanged?.Invoke(screenId);
 
     public void ShowMatch(SeController match) => match.Finish();
 

@@ -8,7 +8,4 @@ public static class Shell
 
     /// <summary>Whether the window shows clubs or national teams.</summary>
     public static GameMode Mode { get; set; }
-
-    /// <summary>The screen that the window shows, 0 without a window.</summary>
-    public static int CurrentScreen { get; set; }
 }

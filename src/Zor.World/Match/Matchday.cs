@@ -96,7 +96,7 @@ public partial class Matchday
     private void ShowFixtures()
     {
         TurnToOwnMatch();
-        if (Shell.CurrentScreen != Constants.MATCHDAY_RESULTS_SCREEN)
+        if (Loop.Page != Constants.MATCHDAY_RESULTS_SCREEN)
         {
             Loop.PauseGameLoopForMatchdayFixturesScreen();
             return;
@@ -114,7 +114,7 @@ public partial class Matchday
     private void CheckTactics()
     {
         RegrabFixture();
-        if (Shell.CurrentScreen != Constants.TACTICS_SCREEN)
+        if (Loop.Page != Constants.TACTICS_SCREEN)
         {
             Loop.PauseGameLoop(Constants.TACTICS_SCREEN);
             return;
@@ -162,7 +162,7 @@ public partial class Matchday
             CheckTactics();
             return;
         }
-        if (Shell.CurrentScreen != Constants.MATCH_PREVIEW_SCREEEN)
+        if (Loop.Page != Constants.MATCH_PREVIEW_SCREEEN)
         {
             Game.EnsureCareerEntry();
             Game.g_matchday_nextfix!.PreFixture(Game.CurrentDate);

@@ -39,7 +39,8 @@ public static class MessageChain
         Append(message, Speaker.Player, text);
     }
 
-    /// <summary>The user has answered, and the player, or the course of things, reacts. The message comes to the top as new.</summary>
+    /// <summary>The player, or the course of things, reacts. The message comes to the top, as new unless the user has it before him.</summary>
+    /// <param name="chosenOption">What the user has just answered; nothing when he has not.</param>
     public static void UpdateMessage(Message? eventMessage, string? playerResponse, string? chosenOption, bool neutralResponse)
     {
         if (eventMessage == null)
@@ -49,7 +50,7 @@ public static class MessageChain
         if (playerResponse != null)
             Append(eventMessage, neutralResponse ? Speaker.Nobody : Speaker.Player, playerResponse);
         (eventMessage.Read, eventMessage.HasResponses, eventMessage.Date) = (
-            Shell.CurrentScreen == Constants.INBOX_SCREEN && eventMessage.Read,
+            eventMessage.Read && !string.IsNullOrEmpty(chosenOption),
             false,
             Game.GetInstance().CurrentDate
         );

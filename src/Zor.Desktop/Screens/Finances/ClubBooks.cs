@@ -51,7 +51,7 @@ public sealed record ClubBooks(Club Club, ManagedClub User, ManagedClubProfile B
         {
             IsClosed = true,
             Confidence = season.Confidence,
-            Objectives = [.. season.Objectives.Select(objective => new ObjectiveView(objective))],
+            Objectives = [.. season.Objectives.Select(objective => new ObjectiveView(objective, isSeasonOver: true))],
         };
     }
 }

@@ -2,14 +2,17 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>An objective of the board as it stands today.</summary>
-public sealed class ObjectiveView(ClubObjectivesData objective)
+/// <summary>An objective of the board as it stands today, or as it stood when the season ended.</summary>
+public sealed class ObjectiveView(ClubObjectivesData objective, bool isSeasonOver = false)
 {
     public string Title { get; } = objective.GetTitle();
 
     /// <summary>Empty for a title that is won: there is nothing more to count.</summary>
     public string Now { get; } =
-        objective.GetCurrentAmountDisplayText().Trim() is not ("" or "-") and var now ? now
+        (isSeasonOver ? objective.GetFinalAmountDisplayText() : objective.GetCurrentAmountDisplayText()).Trim()
+            is not ("" or "-")
+                and var now
+            ? now
         : IsDone(objective) ? ""
         : Columns.Missing;
 

@@ -6,7 +6,7 @@ public static class ContextualShopOffer
     public static void Open()
     {
         // Champions look at their trophies, not at a hint.
-        if (Shell.CurrentScreen == Constants.END_OF_SEASON_SCREEN)
+        if (UI.Current?.g_currentscreen == Constants.END_OF_SEASON_SCREEN)
             return;
         var offers = ContextualOfferData.GetEligibleOffers();
         if (offers.Count == 0 || ModalController.Instance.IsModalDisplayed)

@@ -67,6 +67,9 @@ public abstract class ClubObjectivesData
 
     public abstract string GetCurrentAmountDisplayText();
 
+    /// <summary>The same when the season has ended and the next one stands in the tables.</summary>
+    public virtual string GetFinalAmountDisplayText() => GetCurrentAmountDisplayText();
+
     public abstract float GetPercentageCompletion();
 
     public abstract string GetTitle();

@@ -71,12 +71,15 @@ public sealed class CompClubObjective : ClubObjectivesData
     {
         if (IsContinental)
             return NothingToCount;
-        if (Shell.CurrentScreen == Constants.END_OF_SEASON_SCREEN && LastSeason() is { } season && FinalPlace(season) is > 0 and var final)
-            return final.ToString(AppState.Culture);
         return LeagueList.GetPlayedPosition(Game.CurrentUserClubData!.ID) is > 0 and var place
             ? Helpers.GetOrdinalString(place, false)
             : NothingToCount;
     }
+
+    public override string GetFinalAmountDisplayText() =>
+        !IsContinental && LastSeason() is { } season && FinalPlace(season) is > 0 and var final
+            ? final.ToString(AppState.Culture)
+            : GetCurrentAmountDisplayText();
 
     public override float GetPercentageCompletion() => 0;
 

@@ -7,4 +7,11 @@ public abstract class ChangeScreenCommand
     public abstract int ScreenID { get; }
 
     public abstract void Execute();
+
+    /// <summary>Opens a page, from which the match day goes on at the next press.</summary>
+    protected static void Open(int page, object? subject = null)
+    {
+        GameLoopController.Instance.Page = page;
+        Shell.Current.ChangeScreen(page, subject);
+    }
 }

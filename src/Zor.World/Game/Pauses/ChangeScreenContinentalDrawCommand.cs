@@ -7,5 +7,5 @@ public sealed class ChangeScreenContinentalDrawCommand(Competition continentalCo
 
     public override int ScreenID => Constants.CUP_DRAW_SCREEN;
 
-    public override void Execute() => Shell.Current.ChangeScreen(ScreenID, ContinentalComp);
+    public override void Execute() => Open(ScreenID, ContinentalComp);
 }

@@ -7,5 +7,5 @@ public sealed class ChangeScreenCupDrawCommand(Cup cup) : ChangeScreenCommand
 
     public override int ScreenID => Constants.CUP_DRAW_SCREEN;
 
-    public override void Execute() => Shell.Current.ChangeScreen(ScreenID, Cup);
+    public override void Execute() => Open(ScreenID, Cup);
 }

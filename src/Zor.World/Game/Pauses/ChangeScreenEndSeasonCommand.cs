@@ -7,7 +7,7 @@ public sealed class ChangeScreenEndSeasonCommand(EndOfSeasonData endOfSeasonData
 
     public override void Execute()
     {
-        Shell.Current.ChangeScreen(ScreenID, endOfSeasonData);
+        Open(ScreenID, endOfSeasonData);
         Save.SaveData();
     }
 }

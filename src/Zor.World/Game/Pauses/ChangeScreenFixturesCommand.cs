@@ -5,5 +5,5 @@ public sealed class ChangeScreenFixturesCommand : ChangeScreenCommand
 {
     public override int ScreenID => Constants.MATCHDAY_RESULTS_SCREEN;
 
-    public override void Execute() => Shell.Current.ChangeScreen(ScreenID, Game.GetInstance().g_season.Schedule.GetUnplayedScheduleIndex());
+    public override void Execute() => Open(ScreenID, Game.GetInstance().g_season.Schedule.GetUnplayedScheduleIndex());
 }

@@ -5,5 +5,5 @@ public sealed class ChangeScreenGenericCommand(int screenID) : ChangeScreenComma
 {
     public override int ScreenID => screenID;
 
-    public override void Execute() => Shell.Current.ChangeScreen(ScreenID);
+    public override void Execute() => Open(ScreenID);
 }

@@ -7,5 +7,5 @@ public sealed class ChangeScreenInboxResponseCommand(int messageID) : ChangeScre
 
     public override int ScreenID => Constants.INBOX_SCREEN;
 
-    public override void Execute() => Shell.Current.ChangeScreen(ScreenID, MessageID);
+    public override void Execute() => Open(ScreenID, MessageID);
 }

@@ -8,7 +8,7 @@ public sealed class ChangeScreenInternationalSquadSelectionCommand : ChangeScree
     public override void Execute()
     {
         Shell.Mode = GameMode.International;
-        Shell.Current.ChangeScreen(Constants.INTERNATIONAL_OVERVIEW_SCREEN);
+        Open(Constants.INTERNATIONAL_OVERVIEW_SCREEN);
         Shell.Current.ShowModal(GameModal.InternationalSquadSelection);
     }
 }

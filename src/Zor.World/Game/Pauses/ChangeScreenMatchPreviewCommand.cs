@@ -12,5 +12,5 @@ public sealed class ChangeScreenMatchPreviewCommand : ChangeScreenCommand
 
     public override int ScreenID => Constants.MATCH_PREVIEW_SCREEEN;
 
-    public override void Execute() => Shell.Current.ChangeScreen(ScreenID, (HomeLineup, AwayLineup));
+    public override void Execute() => Open(ScreenID, (HomeLineup, AwayLineup));
 }

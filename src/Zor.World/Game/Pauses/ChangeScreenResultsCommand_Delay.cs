@@ -8,7 +8,7 @@ public sealed class ChangeScreenResultsCommand_Delay : ChangeScreenCommand
     /// <summary>The match day asks for this screen next, and it is as good as shown.</summary>
     public override void Execute()
     {
-        Shell.CurrentScreen = ScreenID;
+        GameLoopController.Instance.Page = ScreenID;
         Shell.Current.ShowMatchdayPanel(Game.GetInstance().g_season.Schedule.GetPlayedScheduleIndex());
     }
 }

@@ -20,6 +20,9 @@ public sealed class GameLoopController
         set => Game.GetInstance().LoopController = value;
     }
 
+    /// <summary>The page from which the user has gone on, or the one that the calendar has opened since.</summary>
+    public int Page { get; internal set; }
+
     /// <summary>Whether the calendar ends after this hour.</summary>
     public bool IsPaused { get; private set; }
 

@@ -10,6 +10,6 @@ public sealed class ManagedInternationalMatchDayCommand : ChangeScreenCommand
         if (Shell.Mode == GameMode.International)
             return;
         Shell.Mode = GameMode.International;
-        Shell.Current.ChangeScreen(ScreenID);
+        Open(ScreenID);
     }
 }
