@@ -14,9 +14,12 @@ public sealed class LeaguesTab : DeveloperTab
         int own = Math.Max(0, leagues.FindIndex(league => league.ClubIDs.Contains(World.Game.GetCurrentUserClubID())));
         var shown = new Panel { Margin = new Avalonia.Thickness(0, 12, 0, 0) };
         var choice = Choice("League", leagues.Select(league => league.Name), own, at => Hub.Look(() => Show(leagues[at])));
-        DockPanel.SetDock(choice, Dock.Top);
+        var week = Pose.Text(WeekOfMarket(TransfersController.GetInstance().TransferTransactions), "t2");
+        week.VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
+        var head = Line(choice, week);
+        DockPanel.SetDock(head, Dock.Top);
         Show(leagues[own]);
-        return new DockPanel { Children = { choice, shown } };
+        return new DockPanel { Children = { head, shown } };
 
         void Show(LeagueData league)
         {
@@ -40,7 +43,8 @@ public sealed class LeaguesTab : DeveloperTab
             ("In, out", 70),
             ("Lent", 60),
             ("New, old", 80),
-            ("Fees", 70)
+            ("Fees", 80),
+            ("Signed G D M F", 120)
         )
         {
             Rows =
@@ -57,11 +61,19 @@ public sealed class LeaguesTab : DeveloperTab
                             $"{club.GetFinancialDifficulty()}",
                             Money(club.TransferBudget),
                             .. Activity(club.squad.SquadActivity),
+                            string.Join(
+                                ' ',
+                                club.transferTransactionsManager.TotalTransactions.TransactionsIn.Items.Select(line => line.Count)
+                            ),
                         ]
                 ),
             ],
         };
     }
+
+    private static string WeekOfMarket(TransferTransactions week) =>
+        $"This week everywhere: {week.Sold} sold for {Money(week.Value)} ({week.AssociationCount} abroad), "
+        + $"{week.LoanedOut} lent, {week.FreeAgentSigned} free agents signed, {week.Respawn} newcomers";
 
     private static string Money(double value) => MonetaryHelpers.GetValueText(value, false);
 
