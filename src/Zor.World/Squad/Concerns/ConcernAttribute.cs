@@ -2,6 +2,10 @@ namespace Zor.World;
 
 /// <summary>Makes a class one of the things about which players are glad or unhappy; nothing else has to know of it.</summary>
 /// <param name="type">Stands in saves. What no other rule asks for needs no name there: any free number does.</param>
+/// <remarks>
+/// A save keeps how strongly players feel and until when a concern rests. One that remembers more gets a property beside the others
+/// in <see cref="PlayerConcernsManager"/> or <see cref="PlayerConcernsManagedClub"/>, and rows in the save's layouts.
+/// </remarks>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class ConcernAttribute(ConcernType type) : Attribute
 {

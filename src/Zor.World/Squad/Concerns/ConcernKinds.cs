@@ -29,14 +29,11 @@ public static class ConcernKinds
 
     /// <summary>One of each for a player.</summary>
     internal static PlayerConcern[] MakeUnnamed(bool onlyAtUserClub) =>
-        Unnamed.Count == 0
-            ? []
-            :
-            [
-                .. Unnamed
-                    .Where(type => Of(type).OnlyAtUserClub == onlyAtUserClub)
-                    .Select(type => (PlayerConcern)Activator.CreateInstance(type)!),
-            ];
+        [
+            .. Unnamed
+                .Where(type => Of(type).OnlyAtUserClub == onlyAtUserClub)
+                .Select(type => (PlayerConcern)Activator.CreateInstance(type)!),
+        ];
 
     private static IEnumerable<Type> Named<T>() => typeof(T).GetProperties().Select(property => property.PropertyType);
 }
