@@ -11,6 +11,7 @@ public sealed class PrivateDetailsTests : IDisposable
     [Theory]
     [InlineData("GET https://anna:s3cret@packs.test:8443/a/b.json?token=abc#x: 404", "GET https://packs.test:8443/a/b.json: 404")]
     [InlineData("see 'http://packs.test?key=1', twice: http://a@b.test", "see 'http://packs.test', twice: http://b.test")]
+    [InlineData("https://anna:s3/cr@et@packs.test/a.json: 404", "https://packs.test/a.json: 404")]
     [InlineData("https://packs.test/home/anna/@page is no folder", "https://packs.test/home/anna/@page is no folder")]
     [InlineData("Could not find file '/home/anna/.local/share/Zor24/spath'.", "Could not find file '~/.local/share/Zor24/spath'.")]
     [InlineData("""at C:\Users\Anna\Zor24\log.txt and D:\\Users\\Anna""", """at ~\Zor24\log.txt and ~""")]

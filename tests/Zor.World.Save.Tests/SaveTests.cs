@@ -314,6 +314,11 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(Save.LoadData(Slot));
         Assert.Equal(first.AddDays(1), Game.GetInstance().CurrentDate);
         Assert.True(File.Exists(file + ".bad"));
+
+        // What is left of the copies stays with the career, and goes with it.
+        Assert.Equal(first, Save.GoodCopyOf(Slot)!.GameDate);
+        Save.DeleteSaveGame(Slot);
+        Assert.Empty(Directory.GetDirectories(DataFolder.Root, "Zor24_save_*"));
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public static partial class PrivateDetails
     }
 
     [GeneratedRegex(
-        @"(?<scheme>\b[a-z][a-z0-9+.-]*://)([^\s/]*@)?(?<place>[^\s?#""'<>]*)([?#][^\s""'<>]*(?<![.,:;)]))?",
+        @"(?<scheme>\b[a-z][a-z0-9+.-]*://)([^\s/]*@|[^\s/:]*:[^\s""'<>]*@)?(?<place>[^\s?#""'<>]*)([?#][^\s""'<>]*(?<![.,:;)]))?",
         RegexOptions.IgnoreCase
     )]
     private static partial Regex Address();

@@ -20,7 +20,8 @@ public static partial class Save
     {
         if (FindGoodCopy(slot) is not var (game, database, _))
             return false;
-        string uid = NewUid(),
+        string old = SaveFileName(slot),
+            uid = NewUid(),
             newGame = DataFolder.PathOf(GamePrefix + slot + "_" + uid),
             newDatabase = DataFolder.PathOf(DatabasePrefix + slot + "_" + uid + DatabaseEnding);
         try
@@ -31,13 +32,34 @@ public static partial class Save
                 File.Copy(database, newDatabase);
             File.Copy(game, newGame);
             HandOver(slot, uid, isOldKept: true);
-            return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Debug.LogError($"The copy of slot {slot} could not be taken back: {fault.Message}");
             CleanUpOldSaveFiles();
             return false;
+        }
+        // Where this one cannot be opened either, an earlier one is next.
+        TryDelete(game);
+        TryDelete(database);
+        Guard(() => RenameCopies(old, SaveFileName(slot)));
+        return true;
+    }
+
+    /// <summary>The folders beside a career's game file that hold copies of it.</summary>
+    private static IEnumerable<string> CopyFolders(string path) =>
+        new[] { path + GoodSaveEnding, path + SnapshotsEnding }.Where(Directory.Exists);
+
+    /// <summary>Copies are found by the name of their career, which has just got another.</summary>
+    private static void RenameCopies(string old, string name)
+    {
+        string uid = old[^UidLength..],
+            newUid = name[^UidLength..];
+        foreach (string folder in CopyFolders(DataFolder.PathOf(old)))
+        {
+            foreach (string file in Directory.GetFiles(folder))
+                File.Move(file, Path.Combine(folder, Path.GetFileName(file).Replace(uid, newUid, StringComparison.Ordinal)));
+            Directory.Move(folder, DataFolder.PathOf(name + Path.GetFileName(folder)[old.Length..]));
         }
     }
 
@@ -66,8 +88,7 @@ public static partial class Save
     {
         string name = SaveFileName(slot),
             database = SaveDatabaseFileName(slot)[..^DatabaseEnding.Length];
-        return new[] { GoodSaveFolder(slot), SnapshotFolder(slot) }
-            .Where(Directory.Exists)
+        return CopyFolders(DataFolder.PathOf(name))
             .SelectMany(folder => Directory.GetFiles(folder, name + "*"))
             .Select(file => (File: file, Metadata: ReadMetadata(file)))
             .Where(copy => copy.Metadata != null)

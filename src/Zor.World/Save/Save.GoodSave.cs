@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <remarks>What the slot held before something went wrong in the career, for a user who would rather go back than on.</remarks>
 public static partial class Save
 {
+    private const string GoodSaveEnding = "_good";
+
     /// <returns>Null when nothing has gone wrong, or there was no save before it.</returns>
     public static SaveMetadata? GoodSave
     {
@@ -38,7 +40,7 @@ public static partial class Save
             Directory.Delete(folder, recursive: true);
         });
 
-    private static string GoodSaveFolder(int slot) => DataFolder.PathOf(SaveFileName(slot) + "_good");
+    private static string GoodSaveFolder(int slot) => DataFolder.PathOf(SaveFileName(slot) + GoodSaveEnding);
 
     private static string[] FilesOfSlot => [SaveDatabaseFileName(CurrentSlot), SaveFileName(CurrentSlot)];
 

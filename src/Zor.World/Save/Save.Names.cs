@@ -142,11 +142,14 @@ public static partial class Save
     private static bool IsSlotNumber(string text, out int slot) =>
         int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out slot);
 
+    /// <summary>With a career go the copies that were kept of it.</summary>
     private static bool TryDelete(string path)
     {
         try
         {
             File.Delete(path);
+            foreach (string copies in CopyFolders(path))
+                Directory.Delete(copies, recursive: true);
             return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)

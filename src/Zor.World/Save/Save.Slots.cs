@@ -72,23 +72,12 @@ public static partial class Save
     /// <summary>Throws a career away for good, unless it cannot be opened: then its files are put aside.</summary>
     public static void DeleteSaveGame(int slot)
     {
-        try
-        {
-            string path = DataFolder.PathOf(SaveFileName(slot)),
-                database = DataFolder.PathOf(SaveDatabaseFileName(slot));
-            if (FaultOf(slot) != null)
-            {
+        bool isWhole = FaultOf(slot) == null;
+        foreach (string path in new[] { SaveFileName(slot), SaveDatabaseFileName(slot) }.Select(DataFolder.PathOf))
+            if (!isWhole)
                 DamagedFiles.PutAside(path);
-                DamagedFiles.PutAside(database);
-                return;
-            }
-            File.Delete(path);
-            File.Delete(database);
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            Debug.LogError($"Save::DeleteSaveGame() - failed to delete from slot {slot} - {fault.Message}");
-        }
+            else if (!TryDelete(path))
+                Debug.LogError($"Save::DeleteSaveGame() - failed to delete from slot {slot}");
     }
 
     private static SaveMetadata? LoadMetaData(int slot, string? uid)

@@ -4,12 +4,13 @@ namespace Zor.World;
 public static partial class Save
 {
     private const int KeptSnapshots = 4;
+    private const string SnapshotsEnding = "_snapshots";
 
     public static bool EnableSaveSnapshots { get; set; }
 
     public static string SnapshotFolderPath => SnapshotFolder(CurrentSlot);
 
-    private static string SnapshotFolder(int slot) => DataFolder.PathOf(SaveFileName(slot) + "_snapshots");
+    private static string SnapshotFolder(int slot) => DataFolder.PathOf(SaveFileName(slot) + SnapshotsEnding);
 
     private static void MakeSaveSnapshotIfRequired(int slotNumber)
     {

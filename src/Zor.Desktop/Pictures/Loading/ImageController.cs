@@ -124,7 +124,7 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            File.WriteAllBytes(path, file);
+            WholeFile.Write(path, stream => stream.Write(file));
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

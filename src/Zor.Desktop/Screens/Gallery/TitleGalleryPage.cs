@@ -5,6 +5,9 @@ namespace Zor.Desktop;
 /// <summary>The title page, as a new player finds it.</summary>
 public sealed class TitleGalleryPage : IGalleryPage
 {
+    /// <summary>What is pressed here must not reach the careers of whoever looks at it.</summary>
+    private const int NoSlot = -1;
+
     public string Name => "Title";
 
     public int Order => 203;
@@ -15,7 +18,39 @@ public sealed class TitleGalleryPage : IGalleryPage
             new("news", NewsFeedModal.Open),
             new("bug report", BugReportModal.Show),
             new("your data", () => UserDataModal.Show("/home/robin/.local/share/Zor24")),
+            new("careers", () => SaveLoadScreen.Show(Careers())),
+            new("career that fails", () => SaveLoadScreen.ShowFailure(NoSlot)),
         ];
 
     public Control Wide() => new LandingPage();
+
+    /// <summary>One that is whole, and all ways in which one cannot be opened.</summary>
+    private static IEnumerable<SavePlace> Careers()
+    {
+        var day = new DateTime(2024, 3, 16);
+        var copy = new SaveMetadata { GameDate = day.AddDays(-7) };
+        var kinds = new (SaveFault? Fault, SaveMetadata? Copy)[]
+        {
+            (null, null),
+            (SaveFault.Damaged, copy),
+            (SaveFault.Damaged, null),
+            (SaveFault.TooNew, null),
+            (SaveFault.OutOfReach, null),
+        };
+        return kinds.Select(
+            (kind, i) =>
+                new SavePlace(
+                    NoSlot,
+                    new SaveMetadata
+                    {
+                        GameDate = day,
+                        SaveDate = day.AddMonths(i),
+                        BuildVersion = Save.buildVersion,
+                    },
+                    SampleClubs.League[i],
+                    kind.Fault,
+                    kind.Copy
+                )
+        );
+    }
 }

@@ -23,6 +23,9 @@ public class SaveLoadScreen : Border
     /// <summary>Offers the careers that there are.</summary>
     public static void ShowLoad() => ModalController.Instance.Show<SaveLoadScreen>(Row).DrawSaveSlots();
 
+    /// <summary>Offers places that need not be on the disk.</summary>
+    public static void Show(IEnumerable<SavePlace> places) => ModalController.Instance.Show<SaveLoadScreen>(Row).Draw(places);
+
     /// <summary>Asks where a new career is to be kept. For the first one all places are the same.</summary>
     /// <param name="isOwnClub">Whether the user has founded the club.</param>
     public static void ShowNew(Action<int> chosen, bool isOwnClub)
@@ -39,11 +42,17 @@ public class SaveLoadScreen : Border
 
     public void DrawSaveSlots()
     {
+        var saves = Save.GetSaveGameSlotMetadata();
+        var slots = startNew == null ? saves.Keys : Enumerable.Range(0, Save.NumSlots).Where(slot => slot != lockedSlot);
+        Draw(slots.Select(slot => SavePlace.Of(slot, saves.GetValueOrDefault(slot))));
+    }
+
+    private void Draw(IEnumerable<SavePlace> places)
+    {
         var list = this.Node<StackPanel>("SaveSlots");
         list.Children.Clear();
-        var saves = Save.GetSaveGameSlotMetadata();
-        foreach (int slot in startNew == null ? saves.Keys : Enumerable.Range(0, Save.NumSlots).Where(slot => slot != lockedSlot))
-            list.Children.Add(Slot(slot, saves.GetValueOrDefault(slot)));
+        foreach (var place in places)
+            list.Children.Add(Slot(place));
         if (list.Children.Count == 0)
             list.Children.Add(new EmptyNote { Title = Translation.GetText("no-saves"), Height = 200 });
     }
@@ -57,10 +66,19 @@ public class SaveLoadScreen : Border
             _ => Translation.GetText("save-damaged"),
         };
 
-    private Border Slot(int slot, SaveMetadata? save)
+    /// <summary>After a career could not be opened: says why, and offers what is left of it.</summary>
+    public static void ShowFailure(int slot)
     {
-        var look = save == null ? null : SlotLooks.Of(slot, save);
-        var fault = save == null ? null : Save.FaultOf(slot);
+        string reason = Save.FaultOf(slot) is { } fault ? Tell(fault) : Translation.GetText("load-game-failed-text");
+        var (text, press) =
+            Save.GoodCopyOf(slot) is { } copy ? (TellCopy(copy), () => GoBack(slot))
+            : (Translation.GetText("report-a-bug"), (Action)BugReportModal.Show);
+        ModalController.Instance.ShowConfirmModal(Translation.GetText("load-game-failed"), reason, press, text);
+    }
+
+    private Border Slot(SavePlace place)
+    {
+        var (slot, save, look, fault, _) = place;
         var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center };
         words.Children.Add(new TextBlock { Classes = { "sub", "name" }, Text = look?.Name ?? Translation.GetText("empty-slot") });
         if (save != null)
@@ -112,8 +130,8 @@ public class SaveLoadScreen : Border
             );
         else if (fault == null)
             AddButton("BtnLoad", Translation.GetText("load"), () => SavedCareer.Open(slot));
-        else if (Save.GoodCopyOf(slot) is { } copy)
-            AddButton("BtnBack", Translation.GetText("back-to-copy", ("Date", Date(copy.GameDate))), () => GoBack(slot));
+        else if (place.Copy is { } copy)
+            AddButton("BtnBack", TellCopy(copy), () => GoBack(slot));
         var badge = new Picture(look == null ? new PlaceholderRecipe(PlaceholderKind.Club) : new BadgeRecipe(look), 40)
         {
             VerticalAlignment = VerticalAlignment.Center,
@@ -139,6 +157,8 @@ public class SaveLoadScreen : Border
             startNew!(slot);
         }
     }
+
+    private static string TellCopy(SaveMetadata copy) => Translation.GetText("back-to-copy", ("Date", Date(copy.GameDate)));
 
     private static void GoBack(int slot)
     {

@@ -33,10 +33,7 @@ public sealed class SavedCareer : LoadingPage
                 );
             return;
         }
-        ToastController.Instance.ShowToast(
-            Save.FaultOf(slot) is { } fault ? SaveLoadScreen.Tell(fault) : Translation.GetText("load-game-failed"),
-            ToastKind.Bad
-        );
         LeaveCareer.ExitGame();
+        SaveLoadScreen.ShowFailure(slot);
     }
 }
