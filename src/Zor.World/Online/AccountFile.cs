@@ -16,7 +16,10 @@ internal static class AccountFile
         var backup = TryRead(BackupOf(path), out string? damageOfBackup);
         if (damage != null)
             DamagedFiles.PutAside(path, Translation.Key(backup == null ? "profile-put-aside" : "profile-from-backup"), damage);
-        if (damageOfBackup != null)
+        if (damageOfBackup != null && damage != null)
+            // One sentence does for both.
+            DamagedFiles.PutAside(BackupOf(path));
+        else if (damageOfBackup != null)
             DamagedFiles.PutAside(BackupOf(path), Translation.Key("profile-put-aside"), damageOfBackup);
         return backup;
     }

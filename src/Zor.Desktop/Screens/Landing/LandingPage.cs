@@ -31,7 +31,8 @@ public class LandingPage : Panel
         Spacing = 8,
         Margin = new Thickness(24),
         HorizontalAlignment = HorizontalAlignment.Right,
-        VerticalAlignment = VerticalAlignment.Bottom,
+        VerticalAlignment = VerticalAlignment.Top,
+        MaxWidth = 480,
     };
     private readonly StackPanel actions = new() { Orientation = Orientation.Horizontal, Spacing = 8 };
 
@@ -42,12 +43,13 @@ public class LandingPage : Panel
         Children.Add(title);
         Children.Add(ways);
         Children.Add(notes);
-        notes.Children.Add(Version());
+        var version = Version();
+        Children.Add(version);
         DrawStartScreen();
         if (PromotionUI.Create() is not { } promotion)
             return;
         Children.Add(promotion);
-        notes.Margin = new Thickness(24, 24, promotion.Width + promotion.Margin.Right + 24, 24);
+        version.Margin = new Thickness(24, 24, promotion.Width + promotion.Margin.Right + 24, 24);
     }
 
     public void DrawStartScreen()
@@ -115,16 +117,15 @@ public class LandingPage : Panel
         );
     }
 
-    /// <summary>Puts a line at the foot of the page.</summary>
+    /// <summary>Puts a line where nothing is pressed.</summary>
     private void Say(string line) =>
-        notes.Children.Insert(
-            notes.Children.Count - 1,
+        notes.Children.Add(
             new Border
             {
                 Background = Paint.Panel,
                 CornerRadius = new CornerRadius(6),
                 MinHeight = 52,
-                Padding = new Thickness(20, 0),
+                Padding = new Thickness(20, 12),
                 HorizontalAlignment = HorizontalAlignment.Right,
                 Child = new TextBlock
                 {
@@ -167,7 +168,9 @@ public class LandingPage : Panel
         var version = new Button
         {
             Classes = { "quiet", "small" },
+            Margin = new Thickness(24),
             HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Bottom,
             Content = Translation.GetText("version-number", ("Number", Save.buildVersion)),
         }.Id("GameVersion");
         ToolTip.SetTip(version, Translation.GetText("whats-new"));

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Platform.Storage;
 
 namespace Zor.Desktop;
@@ -28,6 +29,13 @@ public class CreateDataPackModal : Border
             ModalController.Instance.DisplayModal(Row, Translation.GetText(title, ("Data Pack", Translation.GetText("datapack"))));
         modal.Node<RichText>("BottomPanel/Words").Text = Translation.GetText(text);
         modal.Box.PlaceholderText = Translation.GetText(field);
+        modal.Box.KeyDown += (_, e) =>
+        {
+            if (e.Key != Key.Enter)
+                return;
+            e.Handled = true;
+            modal.Button.Press();
+        };
         return modal;
     }
 
@@ -82,7 +90,7 @@ public class CreateDataPackModal : Border
             var (file, fault) = await downloader.Download(Box.Text?.Trim() ?? "", ShowProgress, download.Token);
             download = null;
             if (fault != null)
-                Helpers.ShowToast(fault, ToastKind.Bad);
+                await DataPackModal.Tell(fault);
             if (file != null && await DataPackModal.Add(file))
             {
                 ModalController.Instance.CloseModal();

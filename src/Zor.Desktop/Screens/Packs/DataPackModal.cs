@@ -153,23 +153,31 @@ public class DataPackModal : Border
             await Work(() => answer = DataPackFolder.Add(path, replaces: true));
         }
         if (answer.Fault != null)
-            Helpers.ShowToast(answer.Fault, ToastKind.Bad);
+            await Tell(answer.Fault);
         return answer.Fault == null;
     }
 
-    private static Task<bool> MayReplace(string name)
+    /// <summary>Says why there is no new pack, until it is read: whoever made the pack wants to find the row.</summary>
+    public static Task Tell(string fault) => Ask("pack-not-added", fault, "close", isNotice: true);
+
+    private static Task<bool> MayReplace(string name) =>
+        Ask("pack-replace", Translation.GetText("pack-replace-text", ("Name", name)), "replace", isNotice: false);
+
+    [TextFamily("", "pack-not-added", "close", "pack-replace", "replace")]
+    private static Task<bool> Ask(string title, string text, string button, bool isNotice)
     {
         var answer = new TaskCompletionSource<bool>();
         ModalController
             .Instance.ShowConfirmModal(
-                Translation.GetText("pack-replace"),
-                Translation.GetText("pack-replace-text", ("Name", name)),
+                Translation.GetText(title),
+                text,
                 () =>
                 {
                     answer.TrySetResult(true);
                     ModalController.Instance.CloseModal();
                 },
-                Translation.GetText("replace")
+                Translation.GetText(button),
+                hideCloseModalButtons: isNotice
             )
             .DetachedFromVisualTree += (_, _) => answer.TrySetResult(false);
         return answer.Task;
