@@ -70,8 +70,8 @@ public class SaveLoadScreen : Border
     public static void ShowFailure(int slot)
     {
         string reason = Save.FaultOf(slot) is { } fault ? Tell(fault) : Translation.GetText("load-game-failed-text");
-        var (text, press) =
-            Save.GoodCopyOf(slot) is { } copy ? (TellCopy(copy), () => GoBack(slot))
+        var (text, press) = Save.GoodCopyOf(slot) is { } copy
+            ? (TellCopy(copy), () => GoBack(slot))
             : (Translation.GetText("report-a-bug"), (Action)BugReportModal.Show);
         ModalController.Instance.ShowConfirmModal(Translation.GetText("load-game-failed"), reason, press, text);
     }
