@@ -30,10 +30,35 @@ public sealed class OutOfWorkTests : IDisposable
         {
             hub.ChangeScreen(screen, SubjectOf(screen, player), forceRedraw: true);
             career.Test.Settle();
+            Look(screen);
+            var page = hub.Frame.GetLogicalDescendants().OfType<GamePage>().Last();
+            foreach (var tabs in page.GetLogicalDescendants().OfType<Tabs>().ToList())
+                for (int i = 0; i < tabs.ItemCount; i++)
+                {
+                    tabs.SelectedIndex = i;
+                    career.Test.Settle();
+                    Look(screen);
+                }
+        }
+        Assert.Empty(faults.Distinct());
+
+        void Look(int screen)
+        {
             if (hub.Frame.GetLogicalDescendants().OfType<FaultNote>().Any())
                 faults.Add(screen);
         }
-        Assert.Empty(faults);
+    }
+
+    [AvaloniaFact]
+    public void HisOldClubIsOneOfTheOthers()
+    {
+        hub.OpenClub(old);
+        Assert.Equal(Constants.UNMANAGED_OVERVIEW_SCREEN, hub.g_currentscreen);
+        var calendar = Game.GetInstance().g_season.Schedule;
+        var friendly = calendar.Index.OfTeam(old, GameMode.Club).First(match => match.competitiontype == (int)CompetitionType.Friendly);
+        Friendlies.Cancel(friendly);
+        Assert.Contains(friendly, calendar.Index.OfTeam(old, GameMode.Club));
+        Assert.False(Friendlies.Arrange(friendly.OpponentId(old), friendly.Time.AddDays(1)));
     }
 
     [AvaloniaFact]

@@ -16,8 +16,9 @@ public partial class Competition
     /// <summary>Stops the calendar for draws that concern the user's club.</summary>
     public static void DrawNextRoundIfDueDayArrived()
     {
+        if (Game.CurrentUserClub is not { ClubID: var user })
+            return;
         var game = Game.GetInstance();
-        short user = Game.GetCurrentUserClubID();
         // Competitions without play-offs show their groups on the day of those before them.
         int day = 1;
         foreach (var competition in game.g_competitions.Values.Where(competition => competition.IsClubMode))
@@ -50,7 +51,12 @@ public partial class Competition
                 // It begins with the draw that gives it a part of its clubs.
                 if ((CompetitionID)ID != CompetitionID.CopaSudamerica)
                     CreateCompetition(Game.GetInstance().g_season.SeasonID);
-                if (IsClubMode && Status == ContinentalCompStatus.GroupStage && ClubIDs.Contains(Game.GetCurrentUserClubID()))
+                if (
+                    IsClubMode
+                    && Status == ContinentalCompStatus.GroupStage
+                    && Game.CurrentUserClub is { ClubID: var user }
+                    && ClubIDs.Contains(user)
+                )
                     GameLoopController.Instance.PauseGameLoopForContinentalDraw(this);
                 break;
             case ContinentalCompStatus.GroupStageComplete:

@@ -146,8 +146,7 @@ public partial class Competition
         var tie = new Fixture2LegHelper(fix);
         if (!tie.penaltiesRequired || fix.homePenalty > 0 || fix.awayPenalty > 0)
             return tie.losingClub;
-        short user = Game.GetCurrentUserClubID();
-        bool isHomeOut = fix.IsForSpecificTeam(user) ? fix.AwayTeamID == user : Game.GetInstance().Random.GetRand(0, 1) == 0;
+        bool isHomeOut = fix.IsUserTeamInvolved ? fix.AwayTeamID == fix.UserTeamID : Game.GetInstance().Random.GetRand(0, 1) == 0;
         return isHomeOut ? fix.HomeTeamID : fix.AwayTeamID;
     }
 }

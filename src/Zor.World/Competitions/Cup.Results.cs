@@ -38,7 +38,7 @@ public partial class Cup
             return;
         }
         cup.DrawIsDue = AreAllMatchesInCurrentTurnPlayed(cup);
-        if (!fix.IsForSpecificTeam(Game.GetCurrentUserClubID()))
+        if (!fix.IsUserTeamInvolved)
             return;
         if (!Game.IsUserClub(winner))
         {
@@ -60,10 +60,9 @@ public partial class Cup
         string season = Association.GetCurrentSeasonID(fix.countryid);
         Season.CreateOrGetSeasonLog((short)fix.countryid, season).CupRunnersUp[fix.CompetitionID] = loser;
         new HonoursHelper().AddWinnerToHonours(cup, winner, season);
-        short user = Game.GetCurrentUserClubID();
-        if (winner == user)
+        if (Game.IsUserClub(winner))
             Celebrate(cup, fix, isNews);
-        else if (isNews && loser == user)
+        else if (isNews && Game.IsUserClub(loser))
             MessageManager.CupFinalLost(fix);
         else if (isNews)
             MessageManager.CupFinalResult(fix);
@@ -93,9 +92,8 @@ public partial class Cup
         int lead = fix.homeScore - fix.awayScore is not 0 and var goals ? goals : fix.homePenalty - fix.awayPenalty;
         if (lead != 0)
             return lead > 0;
-        short user = Game.GetCurrentUserClubID();
-        bool isUsers = fix.IsForSpecificTeam(user);
-        bool isHome = isUsers ? fix.HomeTeamID == user : Game.GetInstance().Random.GetRand(0, 1) == 0;
+        bool isUsers = fix.IsUserTeamInvolved;
+        bool isHome = isUsers ? fix.HomeTeamID == fix.UserTeamID : Game.GetInstance().Random.GetRand(0, 1) == 0;
         fix.setPenalties((sbyte)(isHome ? 5 : 4), (sbyte)(isHome ? 4 : 5));
         DebugZor.LogError(
             $"CUP_postfixure() - managed club were {(isUsers ? "" : "not ")}involved. Putting {(isUsers ? "them" : "random team")} through"

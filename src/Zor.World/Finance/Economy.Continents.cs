@@ -20,10 +20,9 @@ public static partial class Economy
     /// <summary>Two competitions pay for the group as a whole, and nothing for its matches.</summary>
     public static void AwardAllPrizeMoneyForContinentalCompetitionMatch(Fixture _fixture, DateTime fixturetime, int _compId)
     {
-        short user = Game.GetCurrentUserClubID();
+        short user = _fixture.UserTeamID;
         if (
             user == 0
-            || !_fixture.IsForSpecificTeam(user)
             || (CompetitionID)_fixture.CompetitionID is CompetitionID.CopaLibertadores or CompetitionID.CopaSudamerica
         )
             return;

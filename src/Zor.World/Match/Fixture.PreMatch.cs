@@ -163,8 +163,8 @@ public partial class Fixture
     /// <summary>The user sees the numbers of his opponent's players.</summary>
     public void SetSquadNumbers()
     {
-        short own = Game.GetCurrentUserClubID();
-        if (!IsForClub(own))
+        short own = UserTeamID;
+        if (own == 0)
             return;
         foreach (int id in Game.GetInstance().g_tm[HomeTeamID == own ? 1 : 0].lineup)
             if (id != 0 && Game.playerData(id) is { SquadNo: 0 } player)

@@ -11,7 +11,7 @@ public static partial class MessageManager
         if (!IsForUser(competitionid))
             return;
         var template = Template(MessageID.Conti_Cup_Round_Drawn);
-        if (Game.GetInstance().g_competitions[competitionid].Cup.InCup.Contains(Game.GetCurrentUserClubID()))
+        if (Game.CurrentUserClub is { ClubID: var user } && Game.GetInstance().g_competitions[competitionid].Cup.InCup.Contains(user))
             template.Type = Constants.CONST_MESSAGE_TYPE_BOTH;
         MessageFactory.Create(template, About(competitionid));
     }

@@ -43,7 +43,7 @@ public static partial class MessageManager
         if (fixture.IsPlayed)
             return;
         var template = Template(MessageID.Cup_Drawn, Messages.ChoseCupRoundMessageIndex(cup));
-        if (fixture.IsForSpecificTeam(Game.GetCurrentUserClubID()))
+        if (fixture.IsUserTeamInvolved)
             template.Type = Constants.CONST_MESSAGE_TYPE_CLUB;
         MessageFactory.Create(template, new MatchMessage { MessageFixture = new(fixture), MessageCup = new(cup) });
     }

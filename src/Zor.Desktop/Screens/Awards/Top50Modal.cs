@@ -28,12 +28,11 @@ public sealed class Top50Modal : AwardShow
             return;
         }
         this.Node<Decorator>("BottomPanel/First").Child = First(best[0]);
-        short own = Game.GetCurrentUserClubID();
         var list = new ItemList<RankedPlayer, RankedRow>
         {
             Least = Compact ? 44 : 54,
             Roomy = 54,
-            IsOwn = player => player.Player.Club?.Id == own,
+            IsOwn = player => Game.IsUserClub(player.Player.Club?.Id ?? 0),
             ItemsSource = best,
         };
         list.OnRowPress<RankedPlayer>(player => Open(player.Player));

@@ -124,8 +124,7 @@ public sealed class HonoursView : Grid
 
     private static ItemList<WinnerView, WinnerRow> List(IEnumerable<WinnerView> winners)
     {
-        short own = Game.GetCurrentUserClubID();
-        var list = new ItemList<WinnerView, WinnerRow> { IsOwn = winner => winner.Club?.Id == own, ItemsSource = winners.ToList() };
+        var list = new ItemList<WinnerView, WinnerRow> { IsOwn = winner => Game.IsUserClub(winner.Club?.Id ?? 0), ItemsSource = winners.ToList() };
         list.OnRowPress<WinnerView>(winner =>
         {
             if (winner.Club != null)

@@ -13,11 +13,11 @@ public static class KeyPoints
         if (TransfersController.GetInstance().GetPendingTransfer(player.Id) is { } move)
             return Agreed(player, move);
         short user = Game.GetCurrentUserClubID();
-        bool isOwn = player.HasClub && player.ClubId == user;
+        bool isOwn = player.IsAtUserClub;
         List<string> keys = [];
         if (isOwn)
             keys.AddRange([Word(player.Loyalty, "loyalty"), Word(player.HandlingPressure, "pressure"), Word(player.Ambition, "ambition")]);
-        else if (player.HasClub)
+        else if (player.HasClub && user != 0)
             keys.Add(OutlookKey(player, user));
         // Who is on loan is loyal to those who lend him.
         string? home = player.ClubIDLoanParent >= 1 ? Club.GetName(player.ClubIDLoanParent, false, false) : null;
@@ -36,6 +36,9 @@ public static class KeyPoints
             if (Market(player, isOwn) is { } market)
                 lines.Add(Fill(market, player, user));
         }
+        // Nobody names his price to a man without a club.
+        if (user == 0)
+            return lines;
         lines.Add(
             Fill(
                 player.IsOwnedByManagedClub && !player.WillPlayerRenewContract()
@@ -93,7 +96,8 @@ public static class KeyPoints
                 )
             );
         }
-        points.Add(("CashMultiple", "tranreport-wage"));
+        if (user != 0)
+            points.Add(("CashMultiple", "tranreport-wage"));
         return points.ConvertAll(point => (point.Icon, Fill(point.Key, player, user, Club.GetName(player.ClubId, false, false))));
     }
 

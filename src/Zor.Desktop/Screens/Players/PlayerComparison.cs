@@ -205,7 +205,7 @@ public sealed class PlayerComparison : Grid
     }
 
     private static string Interest(PlayerData player) =>
-        player.IsOwnedByManagedClub || player.IsRetired
+        player.IsOwnedByManagedClub || player.IsRetired || Game.CurrentUserClub == null
             ? Columns.Missing
             : Translation.GetText(
                 player.RatingForClub(Game.GetCurrentUserClubID()) >= PlayerData.PlayerTalkToClubRequiredScore && !player.IsRetiring

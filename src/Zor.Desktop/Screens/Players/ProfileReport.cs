@@ -120,9 +120,10 @@ public sealed class ProfileReport : Panel
 
     private IEnumerable<Control> Move()
     {
-        yield return player.HasClub
-            ? Line("Handshake", Paint.ClubLine, KeyPoints.Outlook(player, Game.GetCurrentUserClubID()))
-            : Line("AccountOff", Paint.ClubLine, Translation.GetText("free-agent"));
+        if (!player.HasClub)
+            yield return Line("AccountOff", Paint.ClubLine, Translation.GetText("free-agent"));
+        else if (Game.CurrentUserClub is { } user)
+            yield return Line("Handshake", Paint.ClubLine, KeyPoints.Outlook(player, user.ClubID));
         foreach (var fact in ScoutVerdicts.Price(player))
             yield return new StackPanel
             {

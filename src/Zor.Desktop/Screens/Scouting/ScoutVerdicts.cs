@@ -31,21 +31,15 @@ public static class ScoutVerdicts
             _ => ("nochange", Paint.T2, Translation.Key("development-peak")),
         };
         yield return (icon, colour, Translation.GetText(growth, ("Player Name", player.ShortName)));
-        var (mood, tone, fit) = RGYBCodeHelpers.GetCodeCompatibility(Game.CurrentUserClubData!.RGYBCode, player.RGYBCode) switch
+        if (Game.CurrentUserClubData is not { } club)
+            yield break;
+        var (mood, tone, fit) = RGYBCodeHelpers.GetCodeCompatibility(club.RGYBCode, player.RGYBCode) switch
         {
             RGYBCompatibility.High => ("EmoticonHappyOutline", Paint.Pos, Translation.Key("high-squad-chemistry-2")),
             RGYBCompatibility.Medium => ("EmoticonNeutralOutline", Paint.Warn, Translation.Key("medium-squad-chemistry-2")),
             _ => ("EmoticonSadOutline", Paint.Neg, Translation.Key("low-squad-chemistry-2")),
         };
-        yield return (
-            mood,
-            tone,
-            Translation.GetText(
-                fit,
-                ("Player Name", player.ShortName),
-                ("Club Name", Club.GetName(Game.GetCurrentUserClubID(), false, false))
-            )
-        );
+        yield return (mood, tone, Translation.GetText(fit, ("Player Name", player.ShortName), ("Club Name", club.Name)));
     }
 
     /// <summary>What he would cost.</summary>

@@ -138,7 +138,7 @@ public sealed partial class PreSeasonCompetition
     private void SendInboxMessageWithResult(Fixture fixture, short winnerClubID)
     {
         int prize = (int)rewardMoneyPrize;
-        if (!IsFixturePlayedByCurrentManagedClub(fixture))
+        if (!fixture.IsUserTeamInvolved)
         {
             MessageManager.PreSeasonFinalResult(fixture, competitionName, winnerClubID);
         }

@@ -65,14 +65,11 @@ public sealed partial class PreSeasonCompetition
 
     public bool IsTour => competitionType == PreSeasonCompType.Tours;
 
-    public List<Fixture> TournamentFixturesForManagedClub => tournamentFixtures.FindAll(IsFixturePlayedByCurrentManagedClub);
+    public List<Fixture> TournamentFixturesForManagedClub => tournamentFixtures.FindAll(fixture => fixture.IsUserTeamInvolved);
 
     private static Game Game => World.Game.GetInstance();
 
     private static Schedule Schedule => Game.g_season.Schedule;
-
-    private static bool IsFixturePlayedByCurrentManagedClub(Fixture fixture) =>
-        fixture.IsForSpecificTeam(World.Game.GetCurrentUserClubID());
 
     private void CalculateMoneyRewardForEvent(bool isPremium)
     {

@@ -49,7 +49,7 @@ public static partial class RandomEvent
                 CheckBalance();
             else if (type == QuestionType.Cup)
                 CheckCupDraw((short)three, (short)four);
-            else if (type == QuestionType.NextFixture && fix != null && fix.IsForSpecificTeam(Game.GetCurrentUserClubID()))
+            else if (type == QuestionType.NextFixture && fix is { IsUserTeamInvolved: true })
                 MEDIA_QUESTION_SENT_TODAY = AskAboutNextFixture(fix);
         }
         return MEDIA_QUESTION_SENT_TODAY;

@@ -57,7 +57,7 @@ public sealed partial class Scout
         short user = Game.GetCurrentUserClubID();
         var owner = player.IsOnLoan ? player.LoanParentClubData : player.ClubData;
         return !Scouting.HasPlayerBeenScouted(player.Id)
-            && player.ParentClubId != user
+            && !player.IsOwnedByManagedClub
             && (search.positions == 0 || (player.Position & search.positions) != 0)
             && (search.roleID == 0 || player.Description == search.roleID)
             && (search.age[0] == 0 || player.Age >= search.age[0] && player.Age <= search.age[1])

@@ -151,7 +151,7 @@ public sealed class PlayerSearch
         // The user's own men have joined already.
         && (
             !interestedOnly
-            || player.ClubId != user && player.RatingForClub(user) >= PlayerData.PlayerTalkToClubRequiredScore && !player.IsRetiring
+            || !player.IsAtUserClub && player.RatingForClub(user) >= PlayerData.PlayerTalkToClubRequiredScore && !player.IsRetiring
         )
         && (selectedAttributes.Count == 0 || HasSelectedAttribute(player));
 
