@@ -21,10 +21,7 @@ public static partial class Economy
     public static void AwardAllPrizeMoneyForContinentalCompetitionMatch(Fixture _fixture, DateTime fixturetime, int _compId)
     {
         short user = _fixture.UserTeamID;
-        if (
-            user == 0
-            || (CompetitionID)_fixture.CompetitionID is CompetitionID.CopaLibertadores or CompetitionID.CopaSudamerica
-        )
+        if (user == 0 || (CompetitionID)_fixture.CompetitionID is CompetitionID.CopaLibertadores or CompetitionID.CopaSudamerica)
             return;
         bool isHome = _fixture.HomeTeamID == user;
         int own = isHome ? _fixture.homeActualScore : _fixture.awayActualScore,

@@ -124,7 +124,11 @@ public sealed class HonoursView : Grid
 
     private static ItemList<WinnerView, WinnerRow> List(IEnumerable<WinnerView> winners)
     {
-        var list = new ItemList<WinnerView, WinnerRow> { IsOwn = winner => Game.IsUserClub(winner.Club?.Id ?? 0), ItemsSource = winners.ToList() };
+        var list = new ItemList<WinnerView, WinnerRow>
+        {
+            IsOwn = winner => Game.IsUserClub(winner.Club?.Id ?? 0),
+            ItemsSource = winners.ToList(),
+        };
         list.OnRowPress<WinnerView>(winner =>
         {
             if (winner.Club != null)
