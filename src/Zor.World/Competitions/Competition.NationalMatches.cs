@@ -25,7 +25,7 @@ public partial class Competition
                         }
                 ),
         ];
-        foreach (var group in Groups.Where(group => group.TeamIDs.Contains(User)))
+        foreach (var group in Groups.Where(group => group.TeamIDs.Contains(OwnCountry)))
             MessageManager.InternationalGroupDrawn(ID, Helpers.GetCupGroupLetter(group.GroupNumber), UsersCountry);
         foreach (var day in Plan.Turns)
         {

@@ -9,11 +9,11 @@ public partial class Competition
     private const int MatchesOfTurn = 2;
 
     /// <summary>The country that the user manages beside his club; 0 for none.</summary>
-    private static short User => (short)Game.GetInstance().CurrentManagedAssociationId;
+    private static short OwnCountry => (short)Game.GetInstance().CurrentManagedAssociationId;
 
-    private static string UsersCountry => CountryData.GetName(User);
+    private static string UsersCountry => CountryData.GetName(OwnCountry);
 
-    private bool IsManagedAssociationInCompetition => ClubIDs.Contains(User);
+    private bool IsManagedAssociationInCompetition => ClubIDs.Contains(OwnCountry);
 
     /// <summary>Each result counts once.</summary>
     public static void ProcessInternationalCompetitionFixture(Fixture fixture)
@@ -123,9 +123,9 @@ public partial class Competition
             return;
         next.SetHomeOrAwayTeamID(winner);
         Cup.InCup.Remove(loser);
-        if (User != 0 && User == winner)
+        if (OwnCountry != 0 && OwnCountry == winner)
             MessageManager.InternationalYouProgressToNextRound(ID, UsersCountry);
-        else if (User != 0 && User == loser)
+        else if (OwnCountry != 0 && OwnCountry == loser)
             MessageManager.InternationalYouGotKnockedOut(ID, UsersCountry);
         Game.GetInstance()
             .g_InternationalTeam[loser]
@@ -162,7 +162,7 @@ public partial class Competition
         game.g_InternationalTeam[winner].ProcessCompRemoval(CompetitionResult.WIN);
         game.g_InternationalTeam[loser].ProcessCompRemoval(CompetitionResult.FINAL);
         Suspensions.ResetYellowCardsAndBans();
-        if (winner != User)
+        if (winner != OwnCountry)
             return;
         game.ManagedInternationalTeamProfile.AddTrophy(ID);
         MessageManager.InternationalYouWin(ID);

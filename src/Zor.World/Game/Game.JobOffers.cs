@@ -6,6 +6,7 @@ public partial class Game
     public void LeaveManagedClub()
     {
         var office = CurrentManagedClub;
+        // What he has begun ends with him.
         Stadium.StopWorks();
         Facilities.ResetFacilities();
         TransfersController.GetInstance().LeaveClub(office.Club);

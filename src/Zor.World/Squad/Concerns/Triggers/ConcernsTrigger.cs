@@ -22,8 +22,6 @@ public class ConcernsTrigger(Type concern)
 
     protected static DateTime Today => Game.GetInstance().CurrentDate;
 
-    protected static short UserClub => Game.GetCurrentUserClubID();
-
     protected bool IsFirstTime => dateLastTriggered == DateTime.MinValue;
 
     protected int RunEveryNDays => kind.RunEveryNDays;
@@ -87,7 +85,7 @@ public class ConcernsTrigger(Type concern)
 
     protected virtual List<short> GetClubs() =>
         !kind.OnlyAtUserClub ? ClubList.BuildGlobalPlayableClubList()
-        : UserClub != 0 ? [UserClub]
+        : Game.CurrentUserClub is { } user ? [user.ClubID]
         : [];
 
     /// <summary>Who is on loan thinks about his place at home when he is back.</summary>

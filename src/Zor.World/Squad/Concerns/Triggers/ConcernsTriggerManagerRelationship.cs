@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>Every day the user's players think about what he has done to them.</summary>
 public sealed class ConcernsTriggerManagerRelationship() : ConcernsTrigger(typeof(PlayerConcernManagerRelationship))
 {
-    protected override bool IsTriggerPoint => UserClub != 0;
+    protected override bool IsTriggerPoint => Game.CurrentUserClub != null;
 
-    protected override void ProcessTriggerPoint() => AddToPriorityQueue(UserClub, Today);
+    protected override void ProcessTriggerPoint() => AddToPriorityQueue(Game.GetCurrentUserClubID(), Today);
 }

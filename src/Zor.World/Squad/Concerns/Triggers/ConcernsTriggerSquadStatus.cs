@@ -12,7 +12,7 @@ public sealed class ConcernsTriggerSquadStatus() : ConcernsTrigger(typeof(Player
 
     public override void RunConcernChecks(short clubID)
     {
-        if (clubID != UserClub)
+        if (!Game.IsUserClub(clubID))
             base.RunConcernChecks(clubID);
         else if (Today >= Game.GetInstance().StartDate.AddDays(DaysBeforeManagedClubValid))
             Ask(GetPlayers(clubID), MaxManagedClubIncreases);
