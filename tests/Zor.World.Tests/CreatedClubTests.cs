@@ -127,6 +127,11 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(InvestorObjective.InitInvestment, User.Balance - before);
         Assert.False(Comes(season.AddHours(25)));
 
+        // The offers may be days old by the time that somebody looks how far the club has come.
+        ((AmountObjective)offers[0].Objective!).CurrentAmount = 0;
+        game.ManagedClubProfile.UpdateCurrentObjectiveProgress();
+        Assert.InRange(((AmountObjective)offers[0].Objective!).CurrentAmount, 1, 100);
+
         // One who is content pays once, and the template is as it was for the next career.
         ((AmountObjective)offers[0].Objective!).AmountNeeded = 1;
         game.ManagedClubProfile.CheckInvestorObjective();

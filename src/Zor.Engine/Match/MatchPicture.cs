@@ -12,9 +12,6 @@ public sealed class MatchPicture
     /// <summary>1 and 2 while the two parts of a replay run, else 0.</summary>
     public int currentReplayPhase;
 
-    /// <summary>The wipe that leads out of the part of the replay has been shown.</summary>
-    public bool shownTransitionAnimation;
-
     public CameraMode currentCameraMode;
 
     /// <summary>Seconds of the match in one second.</summary>
@@ -27,7 +24,4 @@ public sealed class MatchPicture
 
     /// <summary>Goals are replayed even when nothing else is shown.</summary>
     public bool quickMatchReplays = true;
-
-    /// <summary>A cut scene has the pitch to itself.</summary>
-    public bool hidesPlayers;
 }

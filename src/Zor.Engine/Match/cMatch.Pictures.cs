@@ -19,13 +19,12 @@ public sealed partial class cMatch
 
     private MatchPicture Picture => soccerEngine.host.picture;
 
-    /// <summary>A replay is running and its wipe is over.</summary>
-    public bool IsInReplay() => currentEvent is MatchEvent.REPLAY_PART_1 or MatchEvent.REPLAY_PART_2 && Picture.shownTransitionAnimation;
+    public bool IsInReplay() => currentEvent is MatchEvent.REPLAY_PART_1 or MatchEvent.REPLAY_PART_2;
 
     /// <summary>The match runs by faster than it is played.</summary>
     public bool IsFastForwarding()
     {
-        if (IsInReplay() || Picture.hidesPlayers || IsCutsceneState())
+        if (IsInReplay() || IsCutsceneState())
             return false;
         return highlightState == highlightStates.NORMAL_PLAY ? Picture.speedLevel != 0 : Picture.TimeScale > FastHighlight;
     }

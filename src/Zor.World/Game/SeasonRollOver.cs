@@ -136,7 +136,6 @@ public sealed class SeasonRollOver
         {
             var profile = game.ManagedClubProfile;
             profile.CheckAllObjectives();
-            profile.CheckInvestorObjective();
             if (!App.DEBUG_TOOLS_PROCESSING)
                 GameLoopController.Instance.PauseGameLoopEndOfSeason(
                     new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()), books)

@@ -15,6 +15,9 @@ public sealed partial class ManagedClubProfile
 
     public ClubObjectivesList ObjectivesList { get; set; } = new();
 
+    /// <summary>What the backer asks, if there is one, and then what the board does.</summary>
+    public IEnumerable<ClubObjectivesData> AllObjectives => CurInvestorObjective.Objectives.ClubObjectives.Concat(Objectives);
+
     /// <summary>Set until the user has looked at them.</summary>
     public bool HasNewObjectives { get; set; }
 
@@ -39,9 +42,17 @@ public sealed partial class ManagedClubProfile
         SetObjectives();
     }
 
-    public void UpdateCurrentObjectiveProgress() => Objectives.ForEach(objective => objective.UpdateObjectiveProgress(false));
+    public void UpdateCurrentObjectiveProgress()
+    {
+        foreach (var objective in AllObjectives)
+            objective.UpdateObjectiveProgress(false);
+    }
 
-    public void CheckAllObjectives() => Objectives.ForEach(objective => objective.CheckObjectiveComplete());
+    public void CheckAllObjectives()
+    {
+        foreach (var objective in AllObjectives)
+            objective.CheckObjectiveComplete();
+    }
 
     public void CheckInvestorObjective() => CurInvestorObjective.Objective?.CheckObjectiveComplete();
 

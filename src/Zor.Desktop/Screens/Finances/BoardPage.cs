@@ -30,8 +30,12 @@ public sealed class BoardPage : GamePage
         return new DockPanel { VerticalSpacing = compact ? 4 : 8, Children = { tabs, body } };
     }
 
-    private static Control Board(bool compact) =>
-        ManagedClubProfile.CanCreateObjectives()
-            ? new BoardView(ClubBooks.Now(), compact)
-            : new InvestorView(Game.GetInstance().ManagedClubProfile.CurInvestorObjective, compact);
+    private static Control Board(bool compact)
+    {
+        if (ManagedClubProfile.CanCreateObjectives())
+            return new BoardView(ClubBooks.Now(), compact);
+        var profile = Game.GetInstance().ManagedClubProfile;
+        profile.UpdateCurrentObjectiveProgress();
+        return new InvestorView(profile.CurInvestorObjective, compact);
+    }
 }

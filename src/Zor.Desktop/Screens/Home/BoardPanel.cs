@@ -72,11 +72,8 @@ public sealed class BoardPanel : Border
                     ),
                 }
             );
-        IEnumerable<ClubObjectivesData> wishes = profile.ObjectivesList.ClubObjectives;
-        if (profile.CurInvestorObjective.Objective is { } investors)
-            wishes = wishes.Prepend(investors);
-        var objectives = wishes
-            .Where(objective => !objective.Completed && !objective.Failed)
+        var objectives = profile
+            .AllObjectives.Where(objective => !objective.Completed && !objective.Failed)
             .Take(compact ? 3 : 4)
             .Select(objective => new ObjectiveView(objective))
             .ToList();

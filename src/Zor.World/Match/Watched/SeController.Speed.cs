@@ -109,7 +109,6 @@ public sealed partial class SeController
                     and <= engineStates.INJURY
                 );
         return isIdle
-            && !picture.hidesPlayers
             && !match.IsCutsceneState()
             && state.nextEngineStateInfo is { endDeadballSpeedUp: null }
             && (state.nextEngineState >= engineStates.OUT_OF_PLAY || state.nextStateTime - time > 1f)
