@@ -12,7 +12,6 @@ public sealed class TeamChangesTests : IDisposable
         LeftForward = 10;
     private const int BenchKeeper = 11,
         BenchDefender = 12,
-        BenchMidfielder = 13,
         BenchForward = 14,
         SecondDefender = 15;
 

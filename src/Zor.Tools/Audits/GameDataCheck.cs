@@ -24,7 +24,6 @@ public sealed partial class GameDataCheck(string workingFolder)
     private readonly string folder = Path.Combine(workingFolder, CHECKS_DIRECTORY);
 
     private List<int> leagueIds = [];
-    private List<int> unplayableLeagueIds = [];
     private List<int> cupIds = [];
     private List<int> continentalCupIds = [];
     private List<int> playerIds = [];
@@ -41,7 +40,6 @@ public sealed partial class GameDataCheck(string workingFolder)
     {
         var game = Game.GetInstance();
         leagueIds = [.. game.g_LeagueData.Keys];
-        unplayableLeagueIds = [.. game.g_UnplayableLeagueData.Keys];
         cupIds = [.. game.g_CupData.Keys];
         continentalCupIds = [.. game.g_competitions.Keys];
         playerIds = [.. game.g_PlayerData.Keys];

@@ -15,7 +15,6 @@ public sealed class MatchdayBoost
     private readonly float[] playerBoostAmount = new float[NUM_PLAYER_OPTIONS];
     private readonly byte[] playerNewRating = new byte[NUM_PLAYER_OPTIONS];
     private readonly bool[] selectedPlayer = new bool[NUM_PLAYER_OPTIONS];
-    private bool success;
 
     /// <summary>The user wanted more than he could pay for; he gets the offer again once he can.</summary>
     public bool ReshowBoost { get; set; }
@@ -96,7 +95,7 @@ public sealed class MatchdayBoost
             }
         );
 
-    public void AwardPreMatchBoost(int index) => success = selectedPlayer[index] = true;
+    public void AwardPreMatchBoost(int index) => selectedPlayer[index] = true;
 
     /// <summary>In percent; 0 for a player whom nobody has strengthened.</summary>
     public float GetSelectedPreMatchBoostAmount(int playerId) => OptionOf(playerId) is >= 0 and var option ? playerBoostAmount[option] : 0;

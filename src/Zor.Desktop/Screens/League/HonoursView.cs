@@ -7,8 +7,6 @@ namespace Zor.Desktop;
 /// <summary>Who has won a competition: the holders as the picture of the page, the winners of every year, and who won most often.</summary>
 public sealed class HonoursView : Grid
 {
-    private readonly Func<short, ClubLook?> lookOf;
-
     /// <param name="honours">The winner of each year.</param>
     /// <param name="lookOf">Nothing for a winner whom nobody knows any more.</param>
     /// <param name="beside">Stands over those who won most often.</param>
@@ -20,7 +18,6 @@ public sealed class HonoursView : Grid
         Control? beside = null
     )
     {
-        this.lookOf = lookOf;
         var years = honours.OrderByDescending(entry => entry.Key).ToList();
         if (years.Count == 0)
         {

@@ -34,8 +34,6 @@ public sealed partial class MatchEventManager
         return shared ? player.shortName : player.surName;
     }
 
-    private static bool Matches(MatchEvent known, TeamID team) => team is TeamID.UNDEFINED or TeamID.BOTH || known.Team == team;
-
     /// <summary>One side's figures, or the mean of both.</summary>
     private static float[] OfSides(TeamID team, Func<int, float[]> figures)
     {
