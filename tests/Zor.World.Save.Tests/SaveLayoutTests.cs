@@ -117,7 +117,7 @@ public sealed class SaveLayoutTests
             Tell(side);
         byte[] file = Written(new CareerProgress());
         string written = Convert.ToHexString(file);
-        Assert.Equal(1350, file.Length);
+        Assert.Equal(1276, file.Length);
         foreach (string old in OldInstructions)
             Assert.Contains(old, written, StringComparison.Ordinal);
 

@@ -27,7 +27,7 @@ public partial class Association
 
     public OrderedDictionary<int, MatchBanHistoryArray> MatchBanHistory { get; set; } = [];
 
-    public AssociationTransferWindow TransferWindowDates { get; } = new();
+    public AssociationTransferWindow TransferWindowDates { get; set; } = new();
 
     public string Name => Game.GetInstance().g_CountryData[ID].Name;
 

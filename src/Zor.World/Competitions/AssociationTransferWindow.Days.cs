@@ -27,10 +27,6 @@ public partial class AssociationTransferWindow
             (TransferWindows[0], TransferWindows[1]) = (TransferWindows[1], TransferWindows[0]);
     }
 
-    /// <summary>Takes the state of a saved career.</summary>
-    public void ContinueFrom(AssociationTransferWindow saved) =>
-        (StartDate, EndDate, NextStartDate) = (saved.StartDate, saved.EndDate, saved.NextStartDate);
-
     public void Update(short assocId)
     {
         var today = Game.GetInstance().CurrentDate;

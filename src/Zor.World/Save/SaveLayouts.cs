@@ -41,6 +41,9 @@ internal static partial class SaveLayouts
         AddProgress();
     }
 
+    /// <summary>The rows of all records.</summary>
+    public static IEnumerable<ISaveRows> All => Layouts.Values.OfType<ISaveRows>().Concat(GameStages).Append(EventState);
+
     public static object? Find(Type type) => Layouts.GetValueOrDefault(type);
 
     public static string NameOf(Type type) =>

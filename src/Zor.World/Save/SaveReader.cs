@@ -22,6 +22,13 @@ public sealed class SaveReader(byte[] content)
     /// <summary>Fills what is there already.</summary>
     public void ReadInto<T>(T target) => SaveCodec<T>.Default.ReadInto(this, target);
 
+    /// <summary>A text for whose absence a word stands.</summary>
+    public string? ReadText(string missing, string? back) => Read<string>() is var text && text == missing ? back : text;
+
+    /// <summary>A record after a mark that is true when there is none.</summary>
+    public T? ReadOptional<T>()
+        where T : class => Read<bool>() ? null : Read<T>();
+
     internal T ReadPlain<T>()
         where T : unmanaged => MemoryMarshal.Read<T>(Take(Unsafe.SizeOf<T>()));
 

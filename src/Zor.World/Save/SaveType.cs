@@ -5,23 +5,24 @@ namespace Zor.World;
 
 /// <summary>Which values of a record a save holds, in the order in which they are written. That order is the format of the file.</summary>
 /// <remarks>The rows become one method for writing and one for reading when they are first needed, since a career has a million values.</remarks>
-internal sealed class SaveType<T> : SaveCodec<T>
+internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
     where T : class
 {
-    private static readonly ParameterExpression Record = Expression.Parameter(typeof(T), "record");
+    private static readonly ParameterExpression Subject = Expression.Parameter(typeof(T), "record");
     private static readonly ParameterExpression Writer = Expression.Parameter(typeof(SaveWriter), "writer");
     private static readonly ParameterExpression Reader = Expression.Parameter(typeof(SaveReader), "reader");
 
     private readonly List<Expression> writes = [];
     private readonly List<Expression> reads = [];
+    private readonly List<Expression> others = [];
     private readonly Lazy<Action<SaveWriter, T>> write;
     private readonly Lazy<Action<SaveReader, T>> read;
     private readonly Lazy<Func<T>> make;
 
     public SaveType()
     {
-        write = new(() => Expression.Lambda<Action<SaveWriter, T>>(Body(writes), Writer, Record).Compile());
-        read = new(() => Expression.Lambda<Action<SaveReader, T>>(Body(reads), Reader, Record).Compile());
+        write = new(() => Expression.Lambda<Action<SaveWriter, T>>(Body(writes), Writer, Subject).Compile());
+        read = new(() => Expression.Lambda<Action<SaveReader, T>>(Body(reads), Reader, Subject).Compile());
         make = new(() => Expression.Lambda<Func<T>>(Expression.New(typeof(T))).Compile());
     }
 
@@ -29,6 +30,10 @@ internal sealed class SaveType<T> : SaveCodec<T>
     public Func<T>? Made { get; init; }
 
     public override bool IsRecord => true;
+
+    public Type Record => typeof(T);
+
+    public IEnumerable<Expression> Values => writes.Concat(others);
 
     public SaveType<T> Rows(params Expression<Func<T, object?>>[] fields) => Since(0, fields);
 
@@ -48,14 +53,19 @@ internal sealed class SaveType<T> : SaveCodec<T>
         return this;
     }
 
-    /// <summary>A value that only files before a version hold, and that nobody needs any more.</summary>
-    public SaveType<T> Gone<TValue>(int version) =>
+    /// <summary>A value that only files before a version hold.</summary>
+    /// <param name="heir">Gives it to the record in which it stands today; nobody needs it any more without one.</param>
+    /// <param name="since">The first version that held it.</param>
+    public SaveType<T> Gone<TValue>(int version, Action<TValue>? heir = null, int since = 0) =>
         Row(
             (_, _) => { },
             (reader, _) =>
             {
-                if (reader.Version < version)
-                    reader.Read<TValue>();
+                if (reader.Version >= since && reader.Version < version)
+                {
+                    var value = reader.Read<TValue>();
+                    heir?.Invoke(value);
+                }
             }
         );
 
@@ -75,7 +85,7 @@ internal sealed class SaveType<T> : SaveCodec<T>
         {
             if (
                 member is PropertyInfo { CanWrite: true } or FieldInfo { IsInitOnly: false }
-                && Expression.MakeMemberAccess(Record, member) is { Type: { IsPrimitive: true } or { IsArray: true } } place
+                && Expression.MakeMemberAccess(Subject, member) is { Type: { IsPrimitive: true } or { IsArray: true } } place
             )
                 Add(place, 0, typeof(void));
         }
@@ -83,38 +93,59 @@ internal sealed class SaveType<T> : SaveCodec<T>
     }
 
     /// <summary>Something that is more than one value in one place.</summary>
-    public SaveType<T> Row(Action<SaveWriter, T> writing, Action<SaveReader, T> reading)
+    /// <param name="values">The values of the record that it takes care of.</param>
+    public SaveType<T> Row(
+        Action<SaveWriter, T> writing,
+        Action<SaveReader, T> reading,
+        params Expression<Func<T, object?>>[] values
+    )
     {
-        writes.Add(Expression.Invoke(Expression.Constant(writing), Writer, Record));
-        reads.Add(Expression.Invoke(Expression.Constant(reading), Reader, Record));
-        return this;
+        writes.Add(Expression.Invoke(Expression.Constant(writing), Writer, Subject));
+        reads.Add(Expression.Invoke(Expression.Constant(reading), Reader, Subject));
+        return Forgets(values);
     }
 
     /// <summary>A text that may be missing, which the file says with a word.</summary>
-    public SaveType<T> Text(Func<T, string?> get, Action<T, string?> set, string missing, bool comesBack = true) =>
-        Row(
-            (writer, record) => writer.Write(get(record) ?? missing),
-            (reader, record) => set(record, reader.Read<string>() is var text && comesBack && text == missing ? null : text)
+    /// <param name="back">What that word becomes when it is read.</param>
+    public SaveType<T> Text(Expression<Func<T, string?>> field, string missing, string? back)
+    {
+        var place = Place(field);
+        writes.Add(Expression.Call(Writer, nameof(SaveWriter.Write), [typeof(string)], Expression.Coalesce(place, Expression.Constant(missing))));
+        reads.Add(
+            Expression.Assign(
+                place,
+                Expression.Call(Reader, nameof(SaveReader.ReadText), [], Expression.Constant(missing), Expression.Constant(back, typeof(string)))
+            )
         );
+        return this;
+    }
 
     /// <summary>A record that may be missing, after a mark that is true when it is.</summary>
-    public SaveType<T> Optional<TPart>(Func<T, TPart?> get, Action<T, TPart?> set)
-        where TPart : class =>
-        Row(
-            (writer, record) =>
-            {
-                var part = get(record);
-                writer.Write(part == null);
-                if (part != null)
-                    writer.Write(part);
-            },
-            (reader, record) => set(record, reader.Read<bool>() ? null : reader.Read<TPart>())
-        );
+    public SaveType<T> Optional<TPart>(Expression<Func<T, TPart?>> field, int version = 0)
+        where TPart : class
+    {
+        var place = Place(field);
+        writes.Add(Expression.Call(Writer, nameof(SaveWriter.WriteOptional), [typeof(TPart)], place));
+        AddRead(version, Expression.Assign(place, Expression.Call(Reader, nameof(SaveReader.ReadOptional), [typeof(TPart)])));
+        return this;
+    }
 
     /// <summary>A record that has another order in this place than elsewhere.</summary>
-    public SaveType<T> Part<TPart>(Func<T, TPart> get, SaveType<TPart> layout)
-        where TPart : class =>
-        Row((writer, record) => layout.Write(writer, get(record)), (reader, record) => layout.ReadInto(reader, get(record)));
+    public SaveType<T> Part<TPart>(Expression<Func<T, TPart>> field, SaveType<TPart> layout, int version = 0)
+        where TPart : class
+    {
+        var (place, order) = (Place(field), Expression.Constant(layout));
+        writes.Add(Expression.Call(order, nameof(Write), [], Writer, place));
+        AddRead(version, Expression.Call(order, nameof(ReadInto), [], Reader, place));
+        return this;
+    }
+
+    /// <summary>Values that a career can do without or makes anew once it is open: each value of a record stands in a row or here.</summary>
+    public SaveType<T> Forgets(params Expression<Func<T, object?>>[] values)
+    {
+        others.AddRange(values.Select(Place));
+        return this;
+    }
 
     public override void Write(SaveWriter writer, T value) => write.Value(writer, value);
 
@@ -139,6 +170,10 @@ internal sealed class SaveType<T> : SaveCodec<T>
             !isKept && CanBeSet(place)
                 ? Expression.Assign(place, Converted(Expression.Call(Reader, nameof(SaveReader.Read), [stored]), place.Type))
                 : Expression.Call(Reader, nameof(SaveReader.ReadInto), [stored], place);
+        AddRead(version, reading);
+    }
+
+    private void AddRead(int version, Expression reading) =>
         reads.Add(
             version == 0
                 ? reading
@@ -147,7 +182,6 @@ internal sealed class SaveType<T> : SaveCodec<T>
                     reading
                 )
         );
-    }
 
     private static Expression Converted(Expression value, Type type) => value.Type == type ? value : Expression.Convert(value, type);
 
@@ -156,7 +190,7 @@ internal sealed class SaveType<T> : SaveCodec<T>
 
     private static BlockExpression Body(List<Expression> rows) => Expression.Block(typeof(void), [.. rows, Expression.Empty()]);
 
-    private static Expression Place(Expression<Func<T, object?>> field)
+    private static Expression Place(LambdaExpression field)
     {
         var body = field.Body is UnaryExpression { NodeType: ExpressionType.Convert } boxed ? boxed.Operand : field.Body;
         return new Rename(field.Parameters[0]).Visit(body);
@@ -165,6 +199,6 @@ internal sealed class SaveType<T> : SaveCodec<T>
     /// <summary>All rows speak of the same record.</summary>
     private sealed class Rename(ParameterExpression name) : ExpressionVisitor
     {
-        protected override Expression VisitParameter(ParameterExpression node) => node == name ? Record : node;
+        protected override Expression VisitParameter(ParameterExpression node) => node == name ? Subject : node;
     }
 }

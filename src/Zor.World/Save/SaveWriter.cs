@@ -22,6 +22,15 @@ public sealed class SaveWriter
         Write(value);
     }
 
+    /// <summary>A record after a mark that is true when there is none.</summary>
+    public void WriteOptional<T>(T? value)
+        where T : class
+    {
+        Write(value == null);
+        if (value != null)
+            Write(value);
+    }
+
     internal void WritePlain<T>(T value)
         where T : unmanaged
     {

@@ -16,7 +16,6 @@ internal static class SavedLinks
             InternationalManagerController.InitManagers();
         FormationData.MakeGridPos();
         game.transfersControllerInstance.PostLoad();
-        game.transfersControllerInstance.UnattachedPlayerManager.RebuildLists();
         foreach (var cup in game.g_season.Cups)
             if (game.g_CupData.TryGetValue(cup.CupDataID, out var data))
                 cup.Honours = data.Honours;
@@ -32,6 +31,8 @@ internal static class SavedLinks
             PreSeason.preSeasonSelectedEvent?.LoadTournamentFixtureReferences();
         if (game.g_matchday_nextfix is { } next)
             game.g_matchday_nextfix = InCalendar(game, next);
+        if (game.App.matchToReward is { } last)
+            game.App.matchToReward = InCalendar(game, last);
         game.g_trainingManager.BeginIfNew();
         Facilities.Open(Game.GetCurrentUserClubID());
         foreach (var built in game.g_ClubFacilities.Values)

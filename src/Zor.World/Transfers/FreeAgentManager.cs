@@ -6,7 +6,7 @@ public sealed class FreeAgentManager
     private const int LongestList = 100;
     private const int WantedEverywhere = 89;
 
-    public OrderedDictionary<int, FreeAgent> allFreeAgentsList { get; } = [];
+    public OrderedDictionary<int, FreeAgent> allFreeAgentsList { get; set; } = [];
 
     /// <summary>The list that was last built for a club.</summary>
     public PlayerIdList AvailablePlayersList { get; } = new();

@@ -35,7 +35,8 @@ internal static partial class SaveLayouts
                 f => f.InternationalFixturePlayedAndProcessed,
                 f => f.Group,
                 f => f.StageName
-            );
+            )
+            .Since(19, f => f.isProcessed);
         Record<Turn>().Rows(t => t.Date, t => t.Fixture, t => t.RoundName);
         Record<FirstFixtureDetails>().Rows(f => f.Date, f => f.Opponent, f => f.Venue, f => f.CompetitionID, f => f.CompetitionType);
         Record<Goal>().Rows(g => g.type, g => g.playerid, g => g.time);

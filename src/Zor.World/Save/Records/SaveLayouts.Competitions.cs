@@ -5,7 +5,8 @@ internal static partial class SaveLayouts
 {
     private static void AddCompetitions()
     {
-        Record<Association>().Since(3, a => a.ID).Rows(a => a.MatchBan, a => a.MatchBanHistory);
+        Record<Association>().Since(3, a => a.ID).Rows(a => a.MatchBan, a => a.MatchBanHistory).Since(19, a => a.TransferWindowDates);
+        Record<AssociationTransferWindow>().Rows(w => w.StartDate, w => w.EndDate, w => w.NextStartDate);
         Record<AssociationSeasonLogList>().Rows(a => a.List);
         Record<CountryData>()
             .Rows(
@@ -22,7 +23,7 @@ internal static partial class SaveLayouts
             );
         Record<LeagueData>()
             .Rows(l => l.Id, l => l.Name)
-            .Text(l => l.PhotoFilename, (l, text) => l.PhotoFilename = text!, "", comesBack: false)
+            .Text(l => l.PhotoFilename, missing: "", back: "")
             .Rows(
                 l => l.BaseImgURLType,
                 l => l.AssociationID,
@@ -71,8 +72,8 @@ internal static partial class SaveLayouts
                 c => c.HideCurrentRoundUntil,
                 c => c.CupOrderIndex
             )
-            .Text(c => c.LogoFilename, (c, text) => c.LogoFilename = text, "NULL")
-            .Text(c => c.Name, (c, text) => c.Name = text, "Cup", comesBack: false)
+            .Text(c => c.LogoFilename, missing: "NULL", back: null)
+            .Text(c => c.Name, missing: "Cup", back: "Cup")
             .Rows(
                 c => c.CupRating,
                 c => c.NumTeamsPerRound,
@@ -120,7 +121,7 @@ internal static partial class SaveLayouts
                 c => c.MatchBan,
                 c => c.Suspensions
             )
-            .Text(c => c.LogoFilename, (c, text) => c.LogoFilename = text ?? "", "NULL")
+            .Text(c => c.LogoFilename, missing: "NULL", back: "")
             .Rows(
                 c => c.CurrentCupTurnID,
                 c => c.Qualifiers,

@@ -69,7 +69,8 @@ internal static partial class SaveLayouts
                 p => p.PlayerMemory.PastEvents
             )
             .Rows(p => p.ConcernUnpauseDate)
-            .Row((writer, concerns) => WriteLevels(writer, concerns.Others), (reader, concerns) => ReadLevels(reader, concerns.Others));
+            .Row((writer, concerns) => WriteLevels(writer, concerns.Others), (reader, concerns) => ReadLevels(reader, concerns.Others))
+            .Since(19, p => p.PlayerGameTime.LastLevelChange);
         Record<EventMoraleModifier>().Rows(e => e.EventID, e => e.MoraleText, e => e.MoraleModifier, e => e.ExpiryDate);
         Record<EventSystemController>().Row(WriteEvents, ReadEvents).Rows(_ => Game.GetInstance().EventHistory);
     }

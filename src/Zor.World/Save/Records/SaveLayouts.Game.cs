@@ -54,7 +54,7 @@ internal static partial class SaveLayouts
                 g => g.BalanceSheetTime
             )
             .Rows(g => g.CaCGameOverManager)
-            .Optional(g => g.g_matchday_nextfix, (g, fixture) => g.g_matchday_nextfix = fixture)
+            .Optional(g => g.g_matchday_nextfix)
             .Rows(
                 g => g.playerConcernsScheduler,
                 g => g.g_startLeagueID,
@@ -64,7 +64,9 @@ internal static partial class SaveLayouts
             .Rows(g => g.managerCreationSaveData, g => g.InternationalController, g => g.ConferencePlayoffs, g => g.PreSeasonCompetitions)
             .Rows(g => g.IsPreSeasonShown)
             .Row(WritePreSeasonEvent, ReadPreSeasonEvent)
-            .Since(8, g => g.ManagedInternationalTeamProfile),
+            .Since(8, g => g.ManagedInternationalTeamProfile)
+            .Since(19, g => g.PlayerRespawnClubManager, g => g.NumGamesPlayedThisSeason, g => g.NextContractExpiryWarningDate)
+            .Since(19, g => g.PaidOrders, g => g.IsChangedByDeveloper),
     ];
 
     public static void WriteGame(SaveWriter writer, Game game)
@@ -82,7 +84,8 @@ internal static partial class SaveLayouts
             .Rows(a => Game.GetInstance().NumGamesPlayedThisSave, a => Game.GetInstance().NumSeasonsPlayedThisSave)
             .Rows(a => Game.GetInstance().NumTimesPromotedThisSave, a => Game.GetInstance().NumTimesRelegatedThisSave)
             .Rows(a => Game.GetInstance().NumLeaguesWonThisSave, a => Game.GetInstance().NumCupsWonThisSave)
-            .Rows(a => a.WageExceedingIncomeDetectionDate);
+            .Rows(a => a.WageExceedingIncomeDetectionDate)
+            .Optional(a => a.matchToReward, 19);
         Record<TasklistManager>().Rows(t => t.Tasklist, t => t.ObjectiveReminderDate);
         Record<SaveMetadata>()
             .Rows(s => s.Name, s => s.ClubBadge, s => s.GameDate, s => s.SaveDate, s => s.BuildVersion, s => s.SaveUID)

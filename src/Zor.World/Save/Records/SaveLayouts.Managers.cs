@@ -28,7 +28,8 @@ internal static partial class SaveLayouts
                 m => m.GamesInTrouble,
                 m => m.BoardConfidence,
                 m => m.InTroubleConfidence
-            );
+            )
+            .Since(19, m => m.RGYBCode);
         Record<ManagerHiringScheduler>().Rows(m => m.ClubsLookingForManager);
         Record<ClubHiring>().Rows(c => c.ClubID, c => c.Candidates, c => c.StartDate, c => c.LastSearch, c => c.HasMediaMessage);
         Record<ManagedClubProfile>()
@@ -61,7 +62,8 @@ internal static partial class SaveLayouts
                 m => m.CleanSheetsSeason,
                 m => m.AverageAttendanceSeason,
                 m => m.HomeMatchesSeason
-            );
+            )
+            .Since(19, m => m.HasNewObjectives);
         Record<JobApplicationManager>().Rows(j => j.jobsOfferedToUser, j => j.appliedClubs, j => j.applicationLimitDate);
         Record<ManagerCreationSaveData>()
             .Rows(

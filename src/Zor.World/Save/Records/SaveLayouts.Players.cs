@@ -51,7 +51,8 @@ internal static partial class SaveLayouts
                 p => p.DateOfBirth,
                 p => p.photoFileName.UrlId,
                 p => p.photoFileName.FileName
-            );
+            )
+            .Since(19, p => p.PreviousClubs);
         Record<PhotoFileURL>().Rows(p => p.FileName, p => p.UrlId);
         Record<PlayerHiddenAttributes>().Rows(p => p._ambitionValue, p => p._loyaltyValue, p => p._handlingPressureValue);
         Record<PlayerCareerStats>().Known(p => p.RecentMatchRatings.list).Rows(p => p.SeasonStats, p => p.LatestMonthStats);
@@ -86,6 +87,8 @@ internal static partial class SaveLayouts
                 p => p.origprofile,
                 p => p.origsummary
             );
+        Record<PlayerRespawnClubManager>()
+            .Rows(p => p.clubsForUKAndIrelandRespawns, p => p.clubsForAfricanRespawns, p => p.clubsForContinents);
         Record<PlayerNationalityProfile>().Rows(p => p.nationalityCount, p => p.nationalityList);
     }
 

@@ -7,31 +7,31 @@ internal static partial class SaveLayouts
     {
         var side = Side();
         Record<CareerProgress>()
-            .Rows(
-                c => c.Chance,
-                c => c.OtherChance,
-                c => c.LastHourWorked,
-                c => c.UnfinishedRollOvers,
-                c => c.FreeAgents,
-                c => c.ManagerColours
-            )
-            .Rows(c => c.PreviousClubs, c => c.NewcomersClubs, c => c.GamesThisSeason, c => c.HasNewObjectives, c => c.NextContractWarning)
-            .Rows(c => c.Unprocessed)
+            .Rows(c => c.Chance, c => c.OtherChance, c => c.LastHourWorked, c => c.UnfinishedRollOvers)
+            .Gone<OrderedDictionary<int, FreeAgent>>(19, agents => Market.UnattachedPlayerManager.freeAgentManager.allFreeAgentsList = agents)
+            .Gone<List<RGYBCode>>(19, GiveManagersTheirColours)
+            .Gone<Dictionary<int, List<short>>>(19, GivePlayersTheirPreviousClubs)
+            .Gone<PlayerRespawnClubManager>(19, clubs => Open.PlayerRespawnClubManager = clubs)
+            .Gone<int>(19, games => Open.NumGamesPlayedThisSeason = games)
+            .Gone<bool>(19, isNew => Open.ManagedClubProfile.HasNewObjectives = isNew)
+            .Gone<DateTime>(19, day => Open.NextContractExpiryWarningDate = day)
+            .Gone<List<int>>(19, LeaveMatchesUnprocessed)
             .Part(_ => Game.GetInstance().g_tacticinfo, Report())
             .Part(_ => Game.GetInstance().g_tacticaction, Decision())
             .Part(_ => Game.GetInstance().g_tm[0], side)
             .Part(_ => Game.GetInstance().g_tm[1], side)
             .Since(10, c => c.ChanceZeroStates)
-            .Since(11, c => c.TransferBlackList, c => c.ClubsToRefresh, c => c.TransferWindows, c => c.ClubsInterested)
-            .Since(12, c => c.ScoutNames, c => c.GameTimeWorries)
-            .Since(13, c => c.PaidOrders)
-            .Since(15, c => c.IsChangedByDeveloper)
-            .Since(17, c => c.MatchToReward);
-        Record<AssociationTransferWindow>().Rows(w => w.StartDate, w => w.EndDate, w => w.NextStartDate);
+            .Gone<List<int>>(19, players => Market.TransferBidManager.TransferBlackList = players, since: 11)
+            .Gone<List<short>>(19, clubs => Market.PendingTransferList.clubsToRefresh = clubs, since: 11)
+            .Gone<Dictionary<int, AssociationTransferWindow>>(19, GiveCountriesTheirWindows, since: 11)
+            .Gone<OrderedDictionary<int, List<int>>>(19, clubs => Market.PlayerDataClubsInterested = clubs, since: 11)
+            .Gone<List<string>>(19, GiveScoutsTheirNames, since: 12)
+            .Gone<Dictionary<int, GameDaysElapsedShort>>(19, GivePlayersTheirWorries, since: 12)
+            .Gone<List<string>>(19, orders => Open.PaidOrders = orders, since: 13)
+            .Gone<bool>(19, isChanged => Open.IsChangedByDeveloper = isChanged, since: 15)
+            .Gone<int>(19, place => Open.App.matchToReward = Played().ElementAtOrDefault(place), since: 17);
         Record<ME.SubOffInfo>().Whole();
         Record<ME.PlayerOffInfo>().Whole();
-        Record<PlayerRespawnClubManager>()
-            .Rows(p => p.clubsForUKAndIrelandRespawns, p => p.clubsForAfricanRespawns, p => p.clubsForContinents);
         Record<SeasonRollOver>().Rows(s => s.Date, s => s.Countries, s => s.StepsDone);
     }
 

@@ -70,7 +70,7 @@ internal static partial class SaveLayouts
                 c => c.results
             );
         Record<LoanReport>().Rows(l => l.PlayerID, l => l.StartRating);
-        Record<Scout>().Rows(s => s.id);
+        Record<Scout>().Rows(s => s.id).Since(19, s => s.Name);
         Record<ScoutManager>()
             .Rows(s => s.g_Scouts, s => s.g_ScoutingSearch, s => s.g_lastScoutSearch, s => s.g_lastScoutCountries, s => s.g_PlayersScouted);
         Record<ScoutSearch>()

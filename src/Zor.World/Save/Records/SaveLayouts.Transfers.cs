@@ -15,19 +15,21 @@ internal static partial class SaveLayouts
                 t => t.RefusedBidHistoryList.BidsList,
                 t => t.Boosts.Boosts
             )
-            .Gone<Dictionary<int, FreeAgent>>(5);
+            .Gone<Dictionary<int, FreeAgent>>(5)
+            .Since(19, t => t.UnattachedPlayerManager.freeAgentManager.allFreeAgentsList, t => t.TransferBidManager.TransferBlackList)
+            .Since(19, t => t.PendingTransferList.clubsToRefresh, t => t.PlayerDataClubsInterested);
         Record<TransferBid>()
             .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
             .Rows(t => t.Processed, t => t.NegotiationCount)
-            .Optional(t => t.ContractInfo, (t, contract) => t.ContractInfo = contract)
+            .Optional(t => t.ContractInfo)
             .Rows(t => t.SuggestedAmount);
         Record<LoanBid>()
             .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
             .Rows(t => t.Processed, t => t.Duration)
-            .Optional(t => t.Contract, (t, contract) => t.Contract = contract);
+            .Optional(t => t.Contract);
         Record<PendingTransfer>()
             .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
-            .Optional(t => t.contractInfo, (t, contract) => t.contractInfo = contract);
+            .Optional(t => t.contractInfo);
         Record<Transfer>()
             .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
             .Rows(t => t.SeasonId);
