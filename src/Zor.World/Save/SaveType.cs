@@ -94,11 +94,7 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
 
     /// <summary>Something that is more than one value in one place.</summary>
     /// <param name="values">The values of the record that it takes care of.</param>
-    public SaveType<T> Row(
-        Action<SaveWriter, T> writing,
-        Action<SaveReader, T> reading,
-        params Expression<Func<T, object?>>[] values
-    )
+    public SaveType<T> Row(Action<SaveWriter, T> writing, Action<SaveReader, T> reading, params Expression<Func<T, object?>>[] values)
     {
         writes.Add(Expression.Invoke(Expression.Constant(writing), Writer, Subject));
         reads.Add(Expression.Invoke(Expression.Constant(reading), Reader, Subject));
@@ -110,11 +106,19 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
     public SaveType<T> Text(Expression<Func<T, string?>> field, string missing, string? back)
     {
         var place = Place(field);
-        writes.Add(Expression.Call(Writer, nameof(SaveWriter.Write), [typeof(string)], Expression.Coalesce(place, Expression.Constant(missing))));
+        writes.Add(
+            Expression.Call(Writer, nameof(SaveWriter.Write), [typeof(string)], Expression.Coalesce(place, Expression.Constant(missing)))
+        );
         reads.Add(
             Expression.Assign(
                 place,
-                Expression.Call(Reader, nameof(SaveReader.ReadText), [], Expression.Constant(missing), Expression.Constant(back, typeof(string)))
+                Expression.Call(
+                    Reader,
+                    nameof(SaveReader.ReadText),
+                    [],
+                    Expression.Constant(missing),
+                    Expression.Constant(back, typeof(string))
+                )
             )
         );
         return this;

@@ -8,7 +8,10 @@ internal static partial class SaveLayouts
         var side = Side();
         Record<CareerProgress>()
             .Rows(c => c.Chance, c => c.OtherChance, c => c.LastHourWorked, c => c.UnfinishedRollOvers)
-            .Gone<OrderedDictionary<int, FreeAgent>>(19, agents => Market.UnattachedPlayerManager.freeAgentManager.allFreeAgentsList = agents)
+            .Gone<OrderedDictionary<int, FreeAgent>>(
+                19,
+                agents => Market.UnattachedPlayerManager.freeAgentManager.allFreeAgentsList = agents
+            )
             .Gone<List<RGYBCode>>(19, GiveManagersTheirColours)
             .Gone<Dictionary<int, List<short>>>(19, GivePlayersTheirPreviousClubs)
             .Gone<PlayerRespawnClubManager>(19, clubs => Open.PlayerRespawnClubManager = clubs)
