@@ -57,6 +57,7 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
             match.Assistant.Window = window;
             float last = float.NegativeInfinity;
             var heard = new HashSet<AssistantManagerAction>();
+            string early = "";
             while (!match.HasFinishedMatch)
             {
                 match.Update(.25);
@@ -71,6 +72,13 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
                 Assert.DoesNotMatch("[{}#]|  ", words);
                 Assert.True(match.time - last > 200f, $"{where} comes too soon");
                 Assert.All(told, key => Assert.True(Holds(match, newest, key), $"{where}; {Figures(match)}"));
+                if (newest.TimeSuggested < 1500f)
+                    early += $"{string.Join(' ', told)} ";
+                Assert.False(
+                    Regex.IsMatch(early, "am-(defenderadv|playerdefadv|playerlrgadv|playeradv)")
+                        && Regex.IsMatch(early, "am-(defenderdis|playerdefdis|opplrgadv|oppadv)"),
+                    $"{where} contradicts what he said before: {early}"
+                );
                 Assert.True(window.DoesWhatItSays(newest), $"{where} [{newest.primaryActionText}]");
                 last = match.time;
             }

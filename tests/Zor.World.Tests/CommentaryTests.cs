@@ -90,18 +90,20 @@ public sealed class CommentaryTests
         Assert.DoesNotContain(lines, line => line.Contains('{') || line.Contains("###"));
     }
 
-    /// <summary>Lines by a letter: p is play, s a shot, g a goal; each comes with its time, and "-" is silence.</summary>
+    /// <summary>Lines by a letter: p is play, c a corner, s a shot, g a goal; each comes with its time, and "-" is silence.</summary>
     [Theory]
     [InlineData("p1 p2 s3 p4 p5", .7, 1f, "p1 s3 p5")]
     [InlineData("s1 s2 p3 p4 p5 p6", 1, 1f, "s1 s2 p5 p6")]
     [InlineData("p1 g2 p3", .5, 1f, "p1 g2 p3")]
     [InlineData("p1 p2 s3 p4 p5", .7, 90f, "s3")]
+    [InlineData("s1 c2 s3 c4 c5", .7, 1f, "s1 s3 c5")]
+    [InlineData("c1 s2 c3 s4 s5", .7, 90f, "s2 s4 s5")]
     public void WhatMattersIsToldAndPlayFillsTheRest(string lines, double apart, float timeScale, string expected)
     {
         var feed = new CommentaryFeed();
         var shown = new List<string>();
         foreach (string text in lines.Split(' '))
-            Look(new cCommentaryRes(text, TeamID.HOME, flashing: text[0] == 'g', isPlay: text[0] == 'p'), apart);
+            Look(new cCommentaryRes(text, TeamID.HOME, flashing: text[0] == 'g', rank: text[0] == 'p' ? CommentaryRank.Play : text[0] == 'c' ? CommentaryRank.Stoppage : CommentaryRank.Event), apart);
         for (int i = 0; i < 10; i++)
             Look(null, 1);
         Assert.Equal(expected, string.Join(' ', shown));

@@ -454,6 +454,51 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         );
 
     /// <summary>The same short match each time, whatever was played before.</summary>
+    /// <summary>Throw-ins and free kicks go by unread while the match does; what decides it does not.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void WhatAMatchIsRememberedForIsReadAtAnyPace(int speed)
+    {
+        var match = Begin(2700f);
+        match.SetSpeed(speed);
+        var commentary = new cCommentary(match.match);
+        var feed = new CommentaryFeed();
+        var read = new HashSet<CommenteryData>();
+        while (!match.HasFinishedMatch)
+        {
+            match.Update(Frame);
+            match.EndBreak();
+            feed.Update(Frame, commentary.updateCommentary(), (int)match.Clock / 60 + 1, match.timeScale);
+            if (feed.Shown is { } now)
+                read.Add(now);
+            Assert.True(match.timeScale <= 2f || feed.Shown is null or { line.rank: CommentaryRank.Event }, feed.Shown?.message);
+        }
+        var events = feed.allCommenteryData.Where(line => line.line.rank == CommentaryRank.Event).ToList();
+        // A goal waits for nobody, nor does the final whistle.
+        Assert.All(
+            events.SkipLast(2).Index(),
+            told => Assert.True(read.Contains(told.Item) || events.Skip(told.Index).Take(3).Any(line => line.line.flashing), told.Item.message)
+        );
+        Assert.Equal(
+            match.matchStats.teams.Sum(team => team.yc + team.playerStats.Count(man => man is { redCards: > 0, yellowCards: < 2 })),
+            read.Count(line => line.line.card != IncidentType.None)
+        );
+    }
+
+    /// <summary>Somebody can close the gap that he leaves, but nobody can come on for him.</summary>
+    [Fact]
+    public void ATeamMateTakesThePlaceOfAManSentOff()
+    {
+        var match = Begin();
+        match.Update(Frame);
+        var tactics = new MatchTactics(match);
+        const int gone = 5;
+        tactics.Squad.sendOff(tactics.IndexOf(tactics.Edited.lineUp[gone]), match.time);
+        Assert.All(Enumerable.Range(1, Team.Starters - 1).Where(place => place != gone), place => Assert.Null(tactics.Refusal(place, gone)));
+        Assert.All(Enumerable.Range(Team.Starters, 5), place => Assert.NotNull(tactics.Refusal(place, gone)));
+    }
+
     private SeController Begin(float half = 600f, int seed = 7)
     {
         (game.g_tm, game.g_tm_aim, game.g_tacticinfo, game.g_tacticaction) = ([new(), new()], new int[2], new(), new());

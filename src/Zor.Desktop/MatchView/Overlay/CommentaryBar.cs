@@ -172,7 +172,7 @@ public sealed class CommentaryBar : StackPanel
                         },
                         new TextBlock
                         {
-                            Classes = { "wrap", said.line.isPlay ? "t2" : "bold" },
+                            Classes = { "wrap", said.line.rank == CommentaryRank.Event ? "bold" : "t2" },
                             Text = said.message,
                             VerticalAlignment = VerticalAlignment.Center,
                             [Grid.ColumnProperty] = 1,

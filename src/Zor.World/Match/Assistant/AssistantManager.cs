@@ -30,6 +30,9 @@ public sealed partial class AssistantManager
         LastAdviceGiven = -900f;
     private bool setInitialAdvice;
 
+    /// <summary>What he last spoke for, and the goals that had fallen until then.</summary>
+    private (int Leaning, int Goals) advised;
+
     /// <param name="ratingOf">A man's rating as the career shows it.</param>
     public AssistantManager(cMatch match, MatchEventManager events, MatchdayFixture fixture, TeamID side, Func<SePlayerInfo, int> ratingOf)
     {
@@ -109,6 +112,9 @@ public sealed partial class AssistantManager
     private void CheckMatch(float now)
     {
         LastUpdate = now;
+        // A goal is reason enough to think again.
+        if (advised.Goals != Goals)
+            advised = (0, Goals);
         actionsFromCheck.Clear();
         team.PerformMatchAnalysis();
         fitness.PerformCheck();
@@ -118,19 +124,34 @@ public sealed partial class AssistantManager
         Select(now, HasShoutTypeBeenGiven);
     }
 
+    private int Goals => Sight.Score + Sight.OpponentScore;
+
+    /// <summary>He has just said the contrary, or the side plays as he would have it already.</summary>
+    private bool IsOutOfPlace(AssistantManagerAction action)
+    {
+        // With little time left other things count than before.
+        bool isLate = action.warningContent == ShoutContent.ScoreThreeQuarter;
+        int mentality = Sight.Squad.getCurrentInst().mentality.value;
+        return !isLate && action.Leaning * advised.Leaning < 0
+            || (isLate || action.warningContent == ShoutContent.PerformanceCheck)
+                && (action.Leaning > 0 && mentality == Tactics.MentalityVeryAtt || action.Leaning < 0 && mentality == Tactics.MentalityVeryDef);
+    }
+
     private bool IsGivenOrLast(ShoutContent subject) => HasShoutTypeBeenGiven(subject) || WasShoutSameAsLast(subject);
 
     /// <summary>The weightiest that may be said, and of equals the one found last; those before it are forgotten.</summary>
     private AssistantManagerAction? Select(float now, Func<ShoutContent, bool> isRejected)
     {
         actionsFromCheck = [.. actionsFromCheck.OrderBy(action => action.ActionWeight).Reverse()];
-        int chosen = actionsFromCheck.FindIndex(action => !isRejected(action.warningContent));
+        int chosen = actionsFromCheck.FindIndex(action => !isRejected(action.warningContent) && !IsOutOfPlace(action));
         actionsFromCheck.RemoveRange(0, chosen < 0 ? actionsFromCheck.Count : chosen);
         if (chosen < 0)
             return null;
         toRenderNext = actionsFromCheck[0];
         AlreadySuggestedActions.Add(toRenderNext.warningContent);
         LastAdviceGiven = now;
+        if (toRenderNext.Leaning != 0)
+            advised = (toRenderNext.Leaning, Goals);
         return toRenderNext;
     }
 

@@ -19,6 +19,9 @@ public abstract class AssistantManagerAction(int weight, float timeSuggested, Sh
     /// <summary>The number of the man of the user's side whom it is about; 0 for nobody.</summary>
     public int Man { get; init; }
 
+    /// <summary>Above 0 it speaks for more daring, below 0 for more care.</summary>
+    public int Leaning { get; init; }
+
     public string primaryActionText { get; private set; } = "";
 
     public string secondaryActionText { get; private set; } = "";

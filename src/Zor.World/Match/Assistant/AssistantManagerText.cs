@@ -8,20 +8,23 @@ namespace Zor.World;
 public sealed partial class AssistantManagerText(string opponent, cRand rand)
 {
     private const int ClearlyBetter = 15,
-        Better = 5;
+        SlightlyBetter = 5;
 
     /// <summary>With no changes left nobody is advised to make one.</summary>
     public bool HasRemovedReferencesToSubs { get; private set; }
 
     public void RemoveAllReferencesToSubs() => HasRemovedReferencesToSubs = true;
 
+    /// <summary>Whether our players are better than theirs, above 0, or worse.</summary>
+    public static int Better(int ratingsGap) => Math.Sign(ratingsGap / SlightlyBetter);
+
     public string GetStringForRatingsComparison(int ratingsGap) =>
         Fill(
             ratingsGap switch
             {
                 >= ClearlyBetter => LargePlayerAdvantage,
-                >= Better => SlightPlayerAdvantage,
-                > -Better => EvenlyMatchedTeams,
+                >= SlightlyBetter => SlightPlayerAdvantage,
+                > -SlightlyBetter => EvenlyMatchedTeams,
                 > -ClearlyBetter => SlightOpponentAdvantage,
                 _ => LargeOpponentAdvantage,
             }
@@ -32,14 +35,14 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
         Fill(
             ratingsGap switch
             {
-                >= Better => ByScore(
+                >= SlightlyBetter => ByScore(
                     playerScore,
                     opponentScore,
                     PerformingWellAdvantage,
                     PerformingSimilarAdvantage,
                     PerformingPoorlyAdvantage
                 ),
-                <= -Better => ByScore(
+                <= -SlightlyBetter => ByScore(
                     playerScore,
                     opponentScore,
                     PerformingWellDisadvantage,

@@ -26,9 +26,9 @@ public sealed class AssistantManager_AreaAnalysis(AssistantManager manager)
         float defence = Difference(PitchArea.Defenders, PitchArea.Forwards),
             attack = Difference(PitchArea.Forwards, PitchArea.Defenders);
         if (MathF.Abs(defence) >= ratingsDifference)
-            Add(9, manager.Text.GetDefenceText(defence > 0f), ShoutContent.AttackersDefenders);
+            Add(9, manager.Text.GetDefenceText(defence > 0f), ShoutContent.AttackersDefenders, Math.Sign(defence));
         if (MathF.Abs(attack) >= ratingsDifference)
-            Add(8, manager.Text.GetAttackAdvantageDisadvantageText(attack > 0f), ShoutContent.AttackersDefenders);
+            Add(8, manager.Text.GetAttackAdvantageDisadvantageText(attack > 0f), ShoutContent.AttackersDefenders, Math.Sign(attack));
 
         // A side without men in a line has nothing to compare.
         float Difference(PitchArea ours, PitchArea theirs) =>
@@ -98,9 +98,9 @@ public sealed class AssistantManager_AreaAnalysis(AssistantManager manager)
     private static float Share(AssManTeam part, AssManTeam whole, PitchArea area) =>
         part.GetAverageValueForPitchArea(area) / whole.GetAverageValueForPitchArea(area) * 100f;
 
-    private void Add(int weight, string message, ShoutContent content)
+    private void Add(int weight, string message, ShoutContent content, int leaning = 0)
     {
-        var advice = new AssistantManagerAction_Warning(weight, manager.Sight.Clock, message, content, Mood.Advice);
+        var advice = new AssistantManagerAction_Warning(weight, manager.Sight.Clock, message, content, Mood.Advice) { Leaning = leaning };
         manager.OfferTactics(advice);
         manager.AddAssistantManagerAction(advice);
     }

@@ -68,7 +68,8 @@ public sealed partial class AssistantManager_PlayerComparison
             isDoubtful: score >= 1 ? ShotsOf(Sight.Own) < ShotsOf(Sight.Other) : ShotsOf(Sight.Own) > ShotsOf(Sight.Other),
             manager.Text.GetAttackText,
             third,
-            (Sight.Own, forwards)
+            (Sight.Own, forwards),
+            remedy: 1
         );
     }
 
@@ -104,7 +105,8 @@ public sealed partial class AssistantManager_PlayerComparison
             isDoubtful: score >= 1 ? Sight.OpponentScore > 1 : ShotsOf(Sight.Other) < ShotsOf(Sight.Own),
             manager.Text.GetDefenderText,
             third,
-            (Sight.Other, attackers)
+            (Sight.Other, attackers),
+            remedy: -1
         );
     }
 
@@ -143,6 +145,7 @@ public sealed partial class AssistantManager_PlayerComparison
     /// <param name="last">A result that is clearly other than this one may be told although the subject has been spoken of.</param>
     /// <param name="third">Where the first finding can be seen.</param>
     /// <param name="shooters">Whose shots the second one is about.</param>
+    /// <param name="remedy">What a poor showing speaks for: above 0 more daring, below 0 more care.</param>
     private void Conclude(
         ShoutContent content,
         int weight,
@@ -151,7 +154,8 @@ public sealed partial class AssistantManager_PlayerComparison
         bool isDoubtful,
         Func<IReadOnlyList<int>, int, int, int, string> words,
         int third,
-        (TeamID Side, int[] Men) shooters
+        (TeamID Side, int[] Men) shooters,
+        int remedy = 0
     )
     {
         int score = values.Sum();
@@ -168,7 +172,7 @@ public sealed partial class AssistantManager_PlayerComparison
             score < 0 ? Mood.Angry
             : score > 0 ? Mood.Happy
             : Mood.Neutral;
-        var advice = Add(weight, words(values, Sight.Score, Sight.OpponentScore, score), content, mood);
+        var advice = Add(weight, words(values, Sight.Score, Sight.OpponentScore, score), content, mood, score < 0 ? remedy : 0);
         PitchIssue? issue =
             score >= 0
                 ? null

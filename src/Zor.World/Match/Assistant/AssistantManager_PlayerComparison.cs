@@ -83,7 +83,13 @@ public sealed partial class AssistantManager_PlayerComparison(AssistantManager m
             manager.OfferTactics(Add(weak, false));
 
         AssistantManagerAction_Warning Add(GridSection flank, bool hasAdvantage) =>
-            this.Add(SegmentWeight, manager.Text.GetFlankComparisonText(flank, hasAdvantage), ShoutContent.Area, Mood.Advice);
+            this.Add(
+                // A weak wing can wait when there is a way through the middle.
+                SegmentWeight + (hasAdvantage && flank == GridSection.Middle ? 1 : 0),
+                manager.Text.GetFlankComparisonText(flank, hasAdvantage),
+                ShoutContent.Area,
+                Mood.Advice
+            );
     }
 
     /// <summary>Both sides are counted by the same rule, and only who is on the pitch.</summary>
@@ -92,23 +98,26 @@ public sealed partial class AssistantManager_PlayerComparison(AssistantManager m
         var sight = manager.Sight;
         var own = sight.MenOf(sight.Own).ToLookup(man => man.Area);
         var other = sight.MenOf(sight.Other).ToLookup(man => man.Area);
+        int spareAtTheBack = own[PitchArea.Defenders].Count() - other[PitchArea.Forwards].Count();
         manager.OfferTactics(
             Add(
                 FormationWeight,
                 manager.Text.GetFormationWarningString(
                     own[PitchArea.Forwards].Count() - other[PitchArea.Defenders].Count(),
                     own[PitchArea.Midfielders].Count() - other[PitchArea.Midfielders].Count(),
-                    own[PitchArea.Defenders].Count() - other[PitchArea.Forwards].Count()
+                    spareAtTheBack
                 ),
                 ShoutContent.FormationComparison,
-                Mood.Neutral
+                Mood.Neutral,
+                // One man more than they have forwards is as it should be.
+                leaning: Math.Sign(spareAtTheBack - 1)
             )
         );
     }
 
-    private AssistantManagerAction_Warning Add(int weight, string message, ShoutContent content, Mood mood)
+    private AssistantManagerAction_Warning Add(int weight, string message, ShoutContent content, Mood mood, int leaning = 0)
     {
-        var advice = new AssistantManagerAction_Warning(weight, manager.Sight.Clock, message, content, mood);
+        var advice = new AssistantManagerAction_Warning(weight, manager.Sight.Clock, message, content, mood) { Leaning = leaning };
         manager.AddAssistantManagerAction(advice);
         return advice;
     }

@@ -26,12 +26,12 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
             bool isSpent = man.Fitness < fitnessSubstitutionPoint;
             string name = sight.Events.IndexToPlayerName(sight.Own, man.Number);
             AssistantManagerAction advice =
-                isSpent && !manager.IsFirstHalf && FindSub(man) is { } substitute
+                isSpent && !manager.IsFirstHalf
                     ? new AssistantManagerAction_SwapPlayerFautige(
                         weight,
                         sight.Clock,
                         name,
-                        $"{substitute.foreName} {substitute.surName}".Trim()
+                        FindSub(man) is { } substitute ? $"{substitute.foreName} {substitute.surName}".Trim() : null
                     )
                     {
                         Man = man.Number,

@@ -43,7 +43,7 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
             <= disadvantageMin => Mood.Angry,
             _ => Mood.Neutral,
         };
-        var advice = Add(200, manager.Text.GetStringForRatingsComparison(gap.Value), ShoutContent.RatingComparison, mood);
+        var advice = Add(200, manager.Text.GetStringForRatingsComparison(gap.Value), ShoutContent.RatingComparison, mood, AssistantManagerText.Better(gap.Value));
         if (mood == Mood.Neutral)
             manager.OfferTactics(advice);
         else
@@ -73,7 +73,7 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
         if (sight.Clock > LastQuarter)
         {
             bool isDecided = manager.IsDecided && !IsFinal;
-            var advice = Add(100, manager.Text.GetNearEndScoreText(own, other, isDecided), ShoutContent.ScoreThreeQuarter, mood);
+            var advice = Add(100, manager.Text.GetNearEndScoreText(own, other, isDecided), ShoutContent.ScoreThreeQuarter, mood, isDecided ? 0 : Math.Sign(other - own));
             if (isDecided || own == other)
                 manager.OfferTactics(advice);
             else
@@ -81,7 +81,10 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
             return;
         }
         string review = manager.Text.GetPerformanceReviewString(gap ??= RatingsGap(), own, other);
-        manager.OfferTactics(Add(101, $"{manager.Text.GetHalfTimeScoreText(own, other)} {review}", ShoutContent.PerformanceCheck, mood));
+        int leaning = own <= other && AssistantManagerText.Better(gap.Value) > 0 ? 1 : 0;
+        manager.OfferTactics(
+            Add(101, $"{manager.Text.GetHalfTimeScoreText(own, other)} {review}", ShoutContent.PerformanceCheck, mood, leaning)
+        );
     }
 
     /// <summary>A side that is told to shoot on sight should be seen to shoot.</summary>
@@ -106,9 +109,9 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
         static int Average(List<SeenMan> men) => men.Count == 0 ? 0 : men.Sum(man => man.Rating) / men.Count;
     }
 
-    private AssistantManagerAction_Warning Add(int weight, string message, ShoutContent content, Mood mood)
+    private AssistantManagerAction_Warning Add(int weight, string message, ShoutContent content, Mood mood, int leaning = 0)
     {
-        var advice = new AssistantManagerAction_Warning(weight, manager.Sight.Clock, message, content, mood);
+        var advice = new AssistantManagerAction_Warning(weight, manager.Sight.Clock, message, content, mood) { Leaning = leaning };
         manager.AddAssistantManagerAction(advice);
         return advice;
     }

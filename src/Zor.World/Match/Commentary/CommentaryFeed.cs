@@ -14,9 +14,6 @@ public sealed class CommentaryFeed
     /// <summary>So many seconds of the match in one second can still be followed.</summary>
     private const float Followed = 2f;
 
-    /// <summary>More than that would be old before it is told.</summary>
-    private const int MostWaiting = 2;
-
     /// <summary>Minutes after which a line speaks of another match. So many go by unseen in a second of quick play.</summary>
     private const int Old = 10;
 
@@ -38,31 +35,28 @@ public sealed class CommentaryFeed
     {
         stood += seconds;
         bool isFast = timeScale > Followed;
-        if (said is { text: not "" } && !(isFast && said.isPlay))
+        if (said is { text: not "" } && !(isFast && said.rank == CommentaryRank.Play))
             Hear(new CommenteryData(minute, said));
-        waiting.RemoveAll(line => isFast && line.line.isPlay || minute - line.time > Old);
+        waiting.RemoveAll(GoesBy);
         if (waiting.Count > 0 && (waiting[0].line.flashing || stood >= TimeOf(Shown)))
             Show(waiting[0]);
-        else if (stood >= LongestTime || isFast && Shown?.line.isPlay == true || minute - Shown?.time > Old)
+        else if (stood >= LongestTime || Shown != null && GoesBy(Shown))
             Shown = null;
+
+        bool GoesBy(CommenteryData line) => isFast && line.line.rank != CommentaryRank.Event || minute - line.time > Old;
     }
 
-    private static double TimeOf(CommenteryData? line) => line?.line.isPlay == false ? EventTime : LeastTime;
+    /// <summary>What else has happened shortens the time of an event.</summary>
+    private double TimeOf(CommenteryData? line) => line?.line.rank == CommentaryRank.Event && waiting.Count == 1 ? EventTime : LeastTime;
 
-    /// <summary>Play waits only where nothing else does, and the latest of it alone; a goal waits for nobody.</summary>
+    /// <summary>A line waits only where nothing weightier does, and only events wait for each other; a goal waits for nobody.</summary>
     private void Hear(CommenteryData line)
     {
-        bool isPlay = line.line.isPlay;
-        if (!isPlay)
-            AddCommentery(line);
-        if (line.line.flashing)
-            waiting.Clear();
-        else if (isPlay && waiting.Exists(other => !other.line.isPlay))
+        var rank = line.line.rank;
+        // While a kick is prepared, one state after the other says the same.
+        if (rank != CommentaryRank.Play && !AddCommentery(line) || waiting.Exists(other => other.line.rank < rank))
             return;
-        else
-            waiting.RemoveAll(other => other.line.isPlay);
-        if (waiting.Count == MostWaiting)
-            waiting.RemoveAt(0);
+        waiting.RemoveAll(other => line.line.flashing || other.line.rank > rank || rank != CommentaryRank.Event);
         waiting.Add(line);
     }
 
@@ -72,13 +66,16 @@ public sealed class CommentaryFeed
         if (line.message == Shown?.message)
             return;
         (Shown, stood) = (line, 0);
-        if (line.line.isPlay)
+        if (line.line.rank == CommentaryRank.Play)
             AddCommentery(line);
     }
 
-    private void AddCommentery(CommenteryData line)
+    /// <returns>Whether it is another line than the last one.</returns>
+    private bool AddCommentery(CommenteryData line)
     {
-        if (line.message != told.LastOrDefault()?.message)
-            told.Add(line);
+        if (line.message == told.LastOrDefault()?.message)
+            return false;
+        told.Add(line);
+        return true;
     }
 }

@@ -19,6 +19,5 @@ internal readonly record struct CommentaryLine(string Key, TeamID Side, TeamID C
 
     public bool Flashing { get; init; }
 
-    /// <summary>The ball goes from one man to the next, or is put back into play.</summary>
-    public bool IsPlay { get; init; }
+    public CommentaryRank Rank { get; init; }
 }

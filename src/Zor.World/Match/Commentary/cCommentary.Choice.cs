@@ -75,7 +75,7 @@ public sealed partial class cCommentary
             case engineStates.GOAL:
                 return ForGoal(match.CreditGoal(state));
             case engineStates.KICK_OFF:
-                return Plain(state, Key("comm-ko-a-1"));
+                return Stoppage(state, Key("comm-ko-a-1"));
             case engineStates.MATCH_END or engineStates.MATCH_END_DEPART:
                 return Plain(state, Key("comm-ft-a-1"));
         }
@@ -92,7 +92,7 @@ public sealed partial class cCommentary
         };
 
     private CommentaryLine ForOffside(cState state) =>
-        Plain(state, Draw(offside)) with
+        Stoppage(state, Draw(offside)) with
         {
             Side = state.prevTeamInPlay,
             Player1 = Previous(state),
@@ -109,7 +109,7 @@ public sealed partial class cCommentary
             engineStates.HITTING_POST => Plain(state, WoodworkKey(state)),
             engineStates.THROW_IN => Play(state, Key("comm-throw-a-1")),
             engineStates.GOAL_KICK => Play(state, Key("comm-goalkick-a-1")),
-            engineStates.CORNER => Plain(state, Key("comm-corner-a-1")),
+            engineStates.CORNER => Stoppage(state, Key("comm-corner-a-1")),
             _ => ForAction(state),
         };
     }
@@ -141,6 +141,7 @@ public sealed partial class cCommentary
             : line with
             {
                 Key = getComment(getFoulFlags(state, fouled, place), cActionCommentary.Foul),
+                Rank = CommentaryRank.Stoppage,
             };
 
         static cPlayerID IdOf(cPlayer player) => new(player.playerNum, player.team.homeAway);
@@ -168,7 +169,7 @@ public sealed partial class cCommentary
             case engineStates.OUT_OF_PLAY:
                 return ForBallOut(state);
             case engineStates.KICK_OFF_PREPARE:
-                return Plain(state, state.infoThen?.phase is { } phase && phase < kickOffs.Length ? kickOffs[phase] : "");
+                return Stoppage(state, state.infoThen?.phase is { } phase && phase < kickOffs.Length ? kickOffs[phase] : "");
             // Most restarts are taken in the last of the states that prepare them.
             case engineStates.THROW_IN_PREPARE:
                 return Play(state, state.action == actions.NONE ? Key("comm-throwp-a-1") : Key("comm-throw-a-1"));
@@ -177,11 +178,11 @@ public sealed partial class cCommentary
             case engineStates.PENALTY_PREPARE or engineStates.FREE_KICK_PREPARE when state.action != actions.NONE:
                 return ForAction(state);
             case engineStates.CORNER_PREPARE:
-                return Plain(state, Key("comm-cornerp-a-1"));
+                return Stoppage(state, Key("comm-cornerp-a-1"));
             case engineStates.PENALTY_PREPARE:
                 return Plain(state, Draw(penalty));
             case engineStates.FREE_KICK_PREPARE:
-                return Plain(state, Key("comm-fkp-a-1"));
+                return Stoppage(state, Key("comm-fkp-a-1"));
             case >= engineStates.YELLOW_CARD
             and <= engineStates.SECOND_YELLOW_CARD
             and not (engineStates.SENDING_OFF or engineStates.TACKLE):
@@ -189,12 +190,12 @@ public sealed partial class cCommentary
             case >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL and not engineStates.INJURY:
                 return AboutMan(state, InjuryKey(state.engineState));
             case engineStates.TACTICS_PREPARE:
-                return Plain(state, Key("comm-sub-intro-1")) with { Colours = state.infoThen?.team ?? state.teamInPlay };
+                return Stoppage(state, Key("comm-sub-intro-1")) with { Colours = state.infoThen?.team ?? state.teamInPlay };
             case engineStates.SUB_START or engineStates.SUB_END:
                 return ForSubstitution(state);
             case engineStates.INST_START:
                 var changing = state.infoThen?.team ?? state.teamInPlay;
-                return Plain(state, state.infoThen?.instChanges == -1 ? Key("comm-inst") : Key("comm-f")) with
+                return Stoppage(state, state.infoThen?.instChanges == -1 ? Key("comm-inst") : Key("comm-f")) with
                 {
                     Side = changing,
                     Colours = changing,
@@ -214,8 +215,8 @@ public sealed partial class cCommentary
             engineStates.YELLOW_CARD => AboutMan(state, Draw(yellow)) with { Card = IncidentType.YellowCard },
             engineStates.SECOND_YELLOW_CARD => AboutMan(state, Draw(secondYellow)) with { Card = IncidentType.SecondYellowCard },
             engineStates.RED_CARD => AboutMan(state, Draw(red)) with { Card = IncidentType.RedCard },
-            engineStates.NO_CARD => AboutMan(state, Key("comm-cardwarning-a-1")),
-            _ => AboutMan(state, Key("comm-carddecision-a-1")),
+            engineStates.NO_CARD => AboutMan(state, Key("comm-cardwarning-a-1")) with { Rank = CommentaryRank.Stoppage },
+            _ => AboutMan(state, Key("comm-carddecision-a-1")) with { Rank = CommentaryRank.Stoppage },
         };
 
     private static string InjuryKey(int engineState) =>

@@ -15,7 +15,9 @@ public sealed partial class cCommentary
         Key("comm-d-a-5"),
     ];
 
-    private static CommentaryLine Play(cState state, string key) => Plain(state, key) with { IsPlay = true };
+    private static CommentaryLine Play(cState state, string key) => Plain(state, key) with { Rank = CommentaryRank.Play };
+
+    private static CommentaryLine Stoppage(cState state, string key) => Plain(state, key) with { Rank = CommentaryRank.Stoppage };
 
     private CommentaryLine ForAction(cState state)
     {
@@ -27,7 +29,7 @@ public sealed partial class cCommentary
                 {
                     Player1 = new cPlayerID(state.nextPlayerOnBall, state.nextTeamInPlay),
                     Player2 = new cPlayerID(state.playerOnBall, state.teamInPlay),
-                    IsPlay = true,
+                    Rank = CommentaryRank.Play,
                 };
             case actions.PASS or actions.INTERCEPT:
                 return Play(state, WayOfBall(state));
@@ -66,7 +68,7 @@ public sealed partial class cCommentary
                 state,
                 state.prevEngineStateInfo?.post is { } post && post != KEY.postsBar ? Key("comm-postmiss-a-1") : Key("comm-barmiss-a-1")
             );
-        var line = Plain(state, "") with { Side = state.prevTeamInPlay, Player1 = Previous(state) };
+        var line = Stoppage(state, "") with { Side = state.prevTeamInPlay, Player1 = Previous(state) };
         // What follows tells best where the ball went out.
         int? restart = state.nextInfoThen?.setPieceState;
         switch (state.prevAction)
@@ -86,6 +88,7 @@ public sealed partial class cCommentary
                 return line with
                 {
                     Key = getComment(getMissFlags(state), cActionCommentary.Miss),
+                    Rank = CommentaryRank.Event,
                     Keeper = new cPlayerID(1, cSoccerEngine.otherTeam(state.prevTeamInPlay)),
                 };
         }

@@ -50,7 +50,7 @@ public sealed partial class cCommentary(cMatch match)
             ("Player Name 3", third),
             ("Goalkeeper Name", NameOf(line.Keeper))
         );
-        return new cCommentaryRes(text, line.Colours, line.Card, line.Flashing, line.IsPlay);
+        return new cCommentaryRes(text, line.Colours, line.Card, line.Flashing, line.Rank);
     }
 
     private string NameOf(cPlayerID? player) =>

@@ -7,11 +7,10 @@ namespace Zor.World;
 /// <param name="side">The side whose colours it wears.</param>
 /// <param name="card">A card gives the bar its own colour instead.</param>
 /// <param name="flashing">A goal or a penalty: nobody is to overlook it.</param>
-/// <param name="isPlay">The ball goes from one man to the next; nobody misses such a line.</param>
 public sealed record cCommentaryRes(
     string text,
     TeamID side,
     IncidentType card = IncidentType.None,
     bool flashing = false,
-    bool isPlay = false
+    CommentaryRank rank = CommentaryRank.Event
 );

@@ -47,9 +47,11 @@ public sealed class MatchTactics
             int man = IndexOf(id);
             if (man < 0)
                 continue;
-            if (Squad.isSentOff(man))
+            bool isInEleven = Array.IndexOf(lineUp, id) < Team.Starters;
+            // His team-mates may close the gap, but he makes room for nobody else.
+            if (Squad.isSentOff(man) && !isInEleven)
                 return Translation.GetText("swaperr-sent-off", ("Player", Game.playerData(id).GetSurname(true)));
-            bool isComingOn = Array.IndexOf(lineUp, id) < Team.Starters && Squad.currentLineUp[man] >= Team.Starters;
+            bool isComingOn = isInEleven && Squad.currentLineUp[man] >= Team.Starters;
             if (isComingOn && (Squad.isSubbedOff(man) || Squad.isOffInjured(man)))
                 return Translation.GetText("swaperr-no-return", ("Player", Game.playerData(id).GetSurname(true)));
         }
