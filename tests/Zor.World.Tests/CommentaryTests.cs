@@ -103,7 +103,17 @@ public sealed class CommentaryTests
         var feed = new CommentaryFeed();
         var shown = new List<string>();
         foreach (string text in lines.Split(' '))
-            Look(new cCommentaryRes(text, TeamID.HOME, flashing: text[0] == 'g', rank: text[0] == 'p' ? CommentaryRank.Play : text[0] == 'c' ? CommentaryRank.Stoppage : CommentaryRank.Event), apart);
+            Look(
+                new cCommentaryRes(
+                    text,
+                    TeamID.HOME,
+                    flashing: text[0] == 'g',
+                    rank: text[0] == 'p' ? CommentaryRank.Play
+                        : text[0] == 'c' ? CommentaryRank.Stoppage
+                        : CommentaryRank.Event
+                ),
+                apart
+            );
         for (int i = 0; i < 10; i++)
             Look(null, 1);
         Assert.Equal(expected, string.Join(' ', shown));

@@ -478,7 +478,8 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         // A goal waits for nobody, nor does the final whistle.
         Assert.All(
             events.SkipLast(2).Index(),
-            told => Assert.True(read.Contains(told.Item) || events.Skip(told.Index).Take(3).Any(line => line.line.flashing), told.Item.message)
+            told =>
+                Assert.True(read.Contains(told.Item) || events.Skip(told.Index).Take(3).Any(line => line.line.flashing), told.Item.message)
         );
         Assert.Equal(
             match.matchStats.teams.Sum(team => team.yc + team.playerStats.Count(man => man is { redCards: > 0, yellowCards: < 2 })),
@@ -495,7 +496,10 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         var tactics = new MatchTactics(match);
         const int gone = 5;
         tactics.Squad.sendOff(tactics.IndexOf(tactics.Edited.lineUp[gone]), match.time);
-        Assert.All(Enumerable.Range(1, Team.Starters - 1).Where(place => place != gone), place => Assert.Null(tactics.Refusal(place, gone)));
+        Assert.All(
+            Enumerable.Range(1, Team.Starters - 1).Where(place => place != gone),
+            place => Assert.Null(tactics.Refusal(place, gone))
+        );
         Assert.All(Enumerable.Range(Team.Starters, 5), place => Assert.NotNull(tactics.Refusal(place, gone)));
     }
 

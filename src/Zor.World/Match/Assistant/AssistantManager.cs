@@ -134,7 +134,10 @@ public sealed partial class AssistantManager
         int mentality = Sight.Squad.getCurrentInst().mentality.value;
         return !isLate && action.Leaning * advised.Leaning < 0
             || (isLate || action.warningContent == ShoutContent.PerformanceCheck)
-                && (action.Leaning > 0 && mentality == Tactics.MentalityVeryAtt || action.Leaning < 0 && mentality == Tactics.MentalityVeryDef);
+                && (
+                    action.Leaning > 0 && mentality == Tactics.MentalityVeryAtt
+                    || action.Leaning < 0 && mentality == Tactics.MentalityVeryDef
+                );
     }
 
     private bool IsGivenOrLast(ShoutContent subject) => HasShoutTypeBeenGiven(subject) || WasShoutSameAsLast(subject);

@@ -43,7 +43,13 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
             <= disadvantageMin => Mood.Angry,
             _ => Mood.Neutral,
         };
-        var advice = Add(200, manager.Text.GetStringForRatingsComparison(gap.Value), ShoutContent.RatingComparison, mood, AssistantManagerText.Better(gap.Value));
+        var advice = Add(
+            200,
+            manager.Text.GetStringForRatingsComparison(gap.Value),
+            ShoutContent.RatingComparison,
+            mood,
+            AssistantManagerText.Better(gap.Value)
+        );
         if (mood == Mood.Neutral)
             manager.OfferTactics(advice);
         else
@@ -73,7 +79,13 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
         if (sight.Clock > LastQuarter)
         {
             bool isDecided = manager.IsDecided && !IsFinal;
-            var advice = Add(100, manager.Text.GetNearEndScoreText(own, other, isDecided), ShoutContent.ScoreThreeQuarter, mood, isDecided ? 0 : Math.Sign(other - own));
+            var advice = Add(
+                100,
+                manager.Text.GetNearEndScoreText(own, other, isDecided),
+                ShoutContent.ScoreThreeQuarter,
+                mood,
+                isDecided ? 0 : Math.Sign(other - own)
+            );
             if (isDecided || own == other)
                 manager.OfferTactics(advice);
             else
