@@ -150,15 +150,19 @@ public sealed class ConcernTests : IDisposable
     [Fact]
     public void AWorryNeedsNothingButItsClass()
     {
+        byte[] queues,
+            moods;
         ConcernKinds.Unnamed.Add(typeof(Homesickness));
         try
         {
             Game.playerConcernsScheduler = new PlayerConcernsScheduler();
             player.FindStatusInfo()!.Concerns = new PlayerConcernsManagedClub();
             Game.playerConcernsScheduler.AskAfterMatch(Own);
-            Game.playerConcernsScheduler = Reopened(Game.playerConcernsScheduler);
+            queues = Saved(Game.playerConcernsScheduler);
+            Game.playerConcernsScheduler = Opened<PlayerConcernsScheduler>(queues);
             Game.playerConcernsScheduler.Process();
-            player.FindStatusInfo()!.Concerns = Reopened(AtClub);
+            moods = Saved(AtClub);
+            player.FindStatusInfo()!.Concerns = Opened<PlayerConcernsManagedClub>(moods);
             Assert.Equal(-2, PlayerConcernsManager.GetSeriousConcernIfExists(player)?.GetMoraleEffect(player));
             Assert.Contains((false, Translation.GetText("concern-notneeded")), PlayerConcernsManager.GetReasons(player));
         }
@@ -166,12 +170,23 @@ public sealed class ConcernTests : IDisposable
         {
             ConcernKinds.Unnamed.Remove(typeof(Homesickness));
         }
+        // A game that does not know it any more still opens the career.
+        Assert.Empty(Opened<PlayerConcernsScheduler>(queues).Others);
+        Assert.Empty(Opened<PlayerConcernsManagedClub>(moods).Others);
 
-        static T Reopened<T>(T record)
+        static byte[] Saved<T>(T record)
         {
             var writer = new SaveWriter();
             writer.Write(record);
-            return new SaveReader(writer.Written.ToArray()).Read<T>();
+            return writer.Written.ToArray();
+        }
+
+        static T Opened<T>(byte[] file)
+        {
+            var reader = new SaveReader(file);
+            var record = reader.Read<T>();
+            Assert.True(reader.IsAtEnd);
+            return record;
         }
     }
 

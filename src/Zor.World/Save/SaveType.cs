@@ -135,7 +135,7 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
     }
 
     /// <summary>A record that has another order in this place than elsewhere.</summary>
-    public SaveType<T> Part<TPart>(Expression<Func<T, TPart>> field, SaveType<TPart> layout, int version = 0)
+    public SaveType<T> Part<TPart>(Expression<Func<T, TPart>> field, SaveCodec<TPart> layout, int version = 0)
         where TPart : class
     {
         var (place, order) = (Place(field), Expression.Constant(layout));

@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <remarks>What concerns players, and the events that come from it.</remarks>
 internal static partial class SaveLayouts
 {
-    private const int FirstWithAnyConcern = 18;
-
     private static readonly SaveType<RandomGameEvent> EventState = new SaveType<RandomGameEvent>().Rows(
         r => r.EventName,
         r => r.EventStartDate,
@@ -38,6 +36,12 @@ internal static partial class SaveLayouts
             t => t.clubIdQueue,
             t => t.clubIdPriorityQueue
         );
+        var queues = new ConcernsCodec<ConcernsTrigger>(t => t.PlayerConcernType, isolated, () => new ConcernsTriggerClubStatus());
+        var levels = new ConcernsCodec<PlayerConcern>(
+            c => c.PlayerConcernType,
+            new SaveType<PlayerConcern>().Rows(c => c.Concern),
+            () => new PlayerConcernClubStatus()
+        );
         Record<PlayerConcernsScheduler>()
             .Part(s => s.concernsTriggerClubResults, isolated)
             .Part(s => s.concernsTriggerClubStatus, isolated)
@@ -46,15 +50,12 @@ internal static partial class SaveLayouts
             .Part(s => s.concernsTriggerGameTime, isolated)
             .Part(s => s.concernsTriggerPlayerForm, counted)
             .Part(s => s.concernsTriggerSquadStatus, isolated)
-            .Row(
-                (writer, scheduler) => WriteQueues(writer, scheduler, isolated),
-                (reader, scheduler) => ReadQueues(reader, scheduler, isolated)
-            );
+            .Part(s => s.Others, queues, 18);
         Record<ConcernsQueueJob>().Rows(c => c.ClubID, c => c.RunDate);
         Record<PlayerConcernsManager>()
             .Rows(p => p.PlayerForm.Concern, p => p.ContractWage.Concern, p => p.ContractSquadStatus.Concern)
             .Rows(p => p.ClubResults.Concern, p => p.ClubResults.LastLevelChange, p => p.ClubStatus.Concern, p => p.ColourCode.Concern)
-            .Row((writer, concerns) => WriteLevels(writer, concerns.Others), (reader, concerns) => ReadLevels(reader, concerns.Others));
+            .Part(p => p.Others, levels, 18);
         Record<PlayerConcernsManagedClub>()
             .Rows(p => p.PlayerFormExtra.LastLevelChange, p => p.PlayerFormExtra.Concern, p => p.PlayerGameTime.Concern)
             .Rows(
@@ -69,50 +70,10 @@ internal static partial class SaveLayouts
                 p => p.PlayerMemory.PastEvents
             )
             .Rows(p => p.ConcernUnpauseDate)
-            .Row((writer, concerns) => WriteLevels(writer, concerns.Others), (reader, concerns) => ReadLevels(reader, concerns.Others))
+            .Part(p => p.Others, levels, 18)
             .Since(19, p => p.PlayerGameTime.LastLevelChange);
         Record<EventMoraleModifier>().Rows(e => e.EventID, e => e.MoraleText, e => e.MoraleModifier, e => e.ExpiryDate);
         Record<EventSystemController>().Row(WriteEvents, ReadEvents).Rows(_ => Game.GetInstance().EventHistory);
-    }
-
-    /// <summary>Concerns without a row of their own stand under their numbers, so that they can come and go from one game to the next.</summary>
-    private static void WriteLevels(SaveWriter writer, PlayerConcern[] concerns) =>
-        writer.Write(
-            concerns
-                .Where(concern => concern.Concern != 0)
-                .ToDictionary(concern => (int)concern.PlayerConcernType, concern => concern.Concern)
-        );
-
-    private static void ReadLevels(SaveReader reader, PlayerConcern[] concerns)
-    {
-        if (reader.Version < FirstWithAnyConcern)
-            return;
-        var levels = reader.Read<Dictionary<int, sbyte>>();
-        foreach (var concern in concerns)
-            concern.Concern = levels.GetValueOrDefault((int)concern.PlayerConcernType);
-    }
-
-    private static void WriteQueues(SaveWriter writer, PlayerConcernsScheduler scheduler, SaveType<ConcernsTrigger> layout)
-    {
-        writer.Write(scheduler.Others.Length);
-        foreach (var trigger in scheduler.Others)
-        {
-            writer.Write((int)trigger.PlayerConcernType);
-            layout.Write(writer, trigger);
-        }
-    }
-
-    private static void ReadQueues(SaveReader reader, PlayerConcernsScheduler scheduler, SaveType<ConcernsTrigger> layout)
-    {
-        if (reader.Version < FirstWithAnyConcern)
-            return;
-        for (int left = reader.Read<int>(); left > 0; left--)
-        {
-            var type = (ConcernType)reader.Read<int>();
-            // A concern that is gone has left a queue that nobody needs, but the next one begins only behind it.
-            var trigger = Array.Find(scheduler.Others, trigger => trigger.PlayerConcernType == type);
-            layout.ReadInto(reader, trigger ?? new ConcernsTriggerClubStatus());
-        }
     }
 
     /// <summary>The kind of each event comes first, since it says what is to be made.</summary>
