@@ -49,6 +49,14 @@ public sealed class PictureLoadingTests : IDisposable
     }
 
     [AvaloniaFact]
+    public async Task AServerIsAskedForAFewPicturesAtATime()
+    {
+        var remote = new RemoteTexture(server);
+        await Task.WhenAll(Enumerable.Range(0, 100).Select(i => remote.GetRemoteTexture($"https://pictures.test/{i}.png")));
+        Assert.InRange(server.Most, 2, 10);
+    }
+
+    [AvaloniaFact]
     public async Task ManagersAndCountriesHaveTheirPicturesFromServersToo()
     {
         const string address = "https://pictures.test/people/x.png";
@@ -136,14 +144,22 @@ public sealed class PictureLoadingTests : IDisposable
 
     private sealed class Server : HttpMessageHandler
     {
+        private int underWay;
+
         public byte[] Answer { get; set; } = [];
 
         public int Requests { get; private set; }
 
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        /// <summary>How many were under way together.</summary>
+        public int Most { get; private set; }
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
             Requests++;
-            return Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content = new ByteArrayContent(Answer) });
+            Most = Math.Max(Most, Interlocked.Increment(ref underWay));
+            await Task.Delay(1, cancellationToken);
+            Interlocked.Decrement(ref underWay);
+            return new HttpResponseMessage(HttpStatusCode.OK) { Content = new ByteArrayContent(Answer) };
         }
     }
 }

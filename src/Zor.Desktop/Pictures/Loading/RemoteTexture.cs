@@ -7,6 +7,11 @@ public sealed class RemoteTexture(HttpMessageHandler? wire = null)
 {
     private const int MostSeconds = 20;
 
+    /// <summary>A page can want hundreds of pictures, and small servers turn away who asks for all at once.</summary>
+    private const int MostAtOnce = 6;
+
+    private readonly SemaphoreSlim places = new(MostAtOnce);
+
     private readonly HttpClient client = new(wire ?? new SocketsHttpHandler())
     {
         Timeout = TimeSpan.FromSeconds(MostSeconds),
@@ -21,6 +26,7 @@ public sealed class RemoteTexture(HttpMessageHandler? wire = null)
             Debug.LogWarning($"The picture {url} is not fetched: only https addresses are.");
             return null;
         }
+        await places.WaitAsync();
         try
         {
             return await client.GetByteArrayAsync(address);
@@ -29,6 +35,10 @@ public sealed class RemoteTexture(HttpMessageHandler? wire = null)
         {
             Debug.LogWarning($"The picture {url} could not be fetched: {fault.Message}");
             return null;
+        }
+        finally
+        {
+            places.Release();
         }
     }
 }
