@@ -6,15 +6,12 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
 {
     private const int Slot = 4;
 
-    private readonly List<string> toasts = [];
     private Game game;
 
     public HistoryTests(FewCountries world)
     {
         Assert.NotNull(world);
-        var shell = new HeadlessShell();
-        shell.ToastShown += toasts.Add;
-        Shell.Current = shell;
+        Shell.Current = new HeadlessShell();
         game = FewCountries.NewCareer();
     }
 
@@ -94,7 +91,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         using (var file = new SQLite.SQLiteConnection(HistoryFile))
             Assert.Equal(1, file.Insert(new ClubTransferRequirementsRec { ClubId = short.MaxValue }));
         Load();
-        Assert.Empty(toasts);
+        Assert.False(Save.HasLostHistory);
         var register = game.g_injuredPlayers;
         Assert.Equal([players[0], players[2]], register.Injuries.Keys);
         Assert.Equal((today.AddDays(20), players[2] % 7), (register.Injuries[players[2]].End, register.Injuries[players[2]].Type));
@@ -243,12 +240,12 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         };
         File.WriteAllBytes(HistoryFile, damaged);
         Load();
-        Assert.Equal([Translation.GetText("history-damaged")], toasts);
+        Assert.True(Save.HasLostHistory);
         Assert.Equal(damaged, File.ReadAllBytes(HistoryFile + ".bad"));
         new ContinueRun(game).To(new DateTime(2023, 9, 1));
         Store();
         Load();
-        Assert.Single(toasts);
+        Assert.False(Save.HasLostHistory);
         Assert.Contains(Played, match => match.IsOnlyStored);
     }
 
@@ -268,7 +265,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         File.WriteAllBytes(HistoryFile + ".new", File.ReadAllBytes(HistoryFile)[..50000]);
         Load();
         Assert.All(Played, match => Assert.True(match.IsOnlyStored));
-        Assert.Empty(toasts);
+        Assert.False(Save.HasLostHistory);
     }
 
     /// <summary>In the order of the eleven, from left to right in each line.</summary>

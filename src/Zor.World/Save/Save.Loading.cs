@@ -22,6 +22,9 @@ public static partial class Save
     /// <summary>Whether the names of the open career came from a data pack that has gone.</summary>
     public static bool HasLostDataPack { get; private set; }
 
+    /// <summary>Whether the open career has had to begin a new history.</summary>
+    public static bool HasLostHistory { get; private set; }
+
     /// <summary>Whether the last load has failed; the one who tells the user clears it.</summary>
     public static bool LoadGameFailure { get; set; }
 
@@ -67,7 +70,8 @@ public static partial class Save
         var records = SaveFile.Read(path, GameTag);
         var progress = SaveFile.Read(path, ProgressTag);
         Shell.Current.SetLoadingScreenStatus(Translation.GetText("loading-save-game"), 0);
-        bool hasPack = true;
+        bool hasPack = true,
+            hasHistory = true;
         WorldLoader.Load(game =>
         {
             hasPack = DataPackController.GetInstance().NameSavedCareer(metadata.DataPackID);
@@ -81,7 +85,7 @@ public static partial class Save
             var rest = progress.Read<CareerProgress>();
             if (!records.IsAtEnd || !progress.IsAtEnd)
                 throw new SaveFileException("There is more in the file than a career.");
-            RestoreHistory(game, slotNumber);
+            hasHistory = RestoreHistory(game, slotNumber);
             SavedLinks.Restore(game);
             CustomFormationController.LoadSavedFormations(game.ManagedClubProfile);
             if (records.Version < FirstWithNationalCareer)
@@ -99,24 +103,26 @@ public static partial class Save
         (saveUID, DataPackID) = (metadata.SaveUID, metadata.DataPackID);
         CurrentSlot = slotNumber;
         CustomerDataController.SettleOrders();
-        HasLostDataPack = !hasPack;
+        (HasLostDataPack, HasLostHistory) = (!hasPack, !hasHistory);
         AnalyticsController.LogEvent("loadGame", $"{metadata.ClubDataID} {slotNumber} {saveUID}");
     }
 
     /// <summary>A career whose history is lost goes on with a new one.</summary>
-    private static void RestoreHistory(Game game, int slotNumber)
+    /// <returns>False in that case.</returns>
+    private static bool RestoreHistory(Game game, int slotNumber)
     {
         try
         {
             game.sqLiteService.LoadGame(slotNumber, game.App.LastSaveServerTimeTicks);
+            return true;
         }
         catch (Exception fault)
         {
             Debug.LogError($"SQLiteService.LoadData(). Detected corrupt saved database.  Creating new database for slot. {fault}");
-            Shell.Current.ShowToast(Translation.GetText("history-damaged"), ToastKind.Bad);
             DamagedFiles.PutAside(GetDatabaseFilePath(slotNumber));
             game.sqLiteService.NewGameStarted();
             game.g_season.Schedule.ForgetStoredAfter(0);
+            return false;
         }
     }
 }

@@ -24,16 +24,22 @@ public sealed class SavedCareer : LoadingPage
         {
             OpenCareer.Show();
             if (Save.HasLostDataPack)
-                ModalController.Instance.ShowConfirmModal(
-                    Translation.GetText("data-pack-lost"),
-                    Translation.GetText("data-pack-gone-career"),
-                    ModalController.Instance.CloseModal,
-                    Translation.GetText("continue"),
-                    hideCloseModalButtons: true
-                );
+                Tell(Translation.GetText("data-pack-lost"), Translation.GetText("data-pack-gone-career"));
+            if (Save.HasLostHistory)
+                Tell(Translation.GetText("history-lost"), Translation.GetText("history-damaged"));
             return;
         }
         LeaveCareer.ExitGame();
         SaveLoadScreen.ShowFailure(slot);
     }
+
+    /// <summary>Says what the career goes on without.</summary>
+    private static void Tell(string title, string text) =>
+        ModalController.Instance.ShowConfirmModal(
+            title,
+            text,
+            ModalController.Instance.CloseModal,
+            Translation.GetText("continue"),
+            hideCloseModalButtons: true
+        );
 }
