@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
@@ -43,6 +44,44 @@ public sealed class SavedCareerTests : IDisposable
         ((Button)career.Test.Window.FindShown("ConfirmBtn")!).Press();
         career.Test.Settle();
         Assert.Equal(Slot, chosen);
+    }
+
+    /// <summary>Nothing is wrong with the file but what is in it.</summary>
+    [AvaloniaFact]
+    public void ACareerThatMakesNoSenseGoesBackToItsCopy()
+    {
+        CareerWindow.Begin();
+        var day = Game.GetInstance().CurrentDate;
+        Save.SaveData(Slot, showAnimation: false, firstSave: true);
+        Save.CurrentSlot = Slot;
+        Save.KeepGoodSave();
+        FillWithNonsense(Save.GetGameFilePath(Slot));
+        Assert.Null(Save.FaultOf(Slot));
+
+        LeaveCareer.ExitGame();
+        SavedCareer.Open(Slot);
+        Wait(() => career.Test.Window.FindShown("ConfirmBtn") != null);
+        ((Button)career.Test.Window.FindShown("ConfirmBtn")!).Press();
+        Wait(() => UI.Current != null);
+        Assert.Equal((Slot, day), (Save.CurrentSlot, Game.GetInstance().CurrentDate));
+    }
+
+    private void Wait(Func<bool> done)
+    {
+        var end = DateTime.UtcNow.AddMinutes(1);
+        while (!done() && DateTime.UtcNow < end)
+            career.Test.Settle();
+        Assert.True(done());
+    }
+
+    private static void FillWithNonsense(string path)
+    {
+        byte[] file = File.ReadAllBytes(path);
+        var record = file.AsSpan(file.AsSpan().IndexOf("\u0004game"u8) + "\u0004game"u8.Length);
+        var content = record.Slice(sizeof(int) + SHA256.HashSizeInBytes, BitConverter.ToInt32(record));
+        content[(content.Length / 2)..].Fill(0xFF);
+        SHA256.HashData(content, record[sizeof(int)..]);
+        File.WriteAllBytes(path, file);
     }
 
     private static IEnumerable<string?> Shown(Control part) =>
