@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Zor.Core.Tests;
 
 [Collection(ProcessWide.Name)]
@@ -58,6 +60,47 @@ public sealed class TranslationTests : IDisposable
         Use("ar_EG");
         Assert.Equal("Cancel", Translation.GetText("cancel"));
         Assert.Equal((false, "en_EN", false), (Settings.HasKey(Constants.PREF_LANG), AppState.CustomerLang, Constants.usingRTL));
+    }
+
+    [Fact]
+    public void WhatALanguageLacksIsEnglish()
+    {
+        using var folder = new TempFolder();
+        string? world = Assets.World;
+        Assets.World = folder.Root;
+        string texts = Directory.CreateDirectory(Path.Combine(folder.Root, "texts")).FullName;
+        File.WriteAllText(Path.Combine(texts, "ms_MY.json"), """{ "cancel": "Batal", "close": "", "of-no-use": "Lebih" }""");
+        try
+        {
+            Use("ms_MY");
+            Assert.Equal(("Batal", "Close"), (Translation.GetText("cancel"), Translation.GetText("close")));
+            // Rules ask for texts too, so no language may know more than another.
+            Assert.False(Translation.Has("of-no-use"));
+        }
+        finally
+        {
+            Assets.World = world;
+        }
+    }
+
+    // Forms, then each value with the form that it takes.
+    [Theory]
+    [InlineData("en_EN", "match|matches", "0 matches, 1 match, 2 matches, 1,001 matches")]
+    [InlineData("fr_FR", "but|buts", "0 but, 1 but, 2 buts")]
+    [InlineData("ja_JP", "試合", "1 試合, 5 試合")]
+    [InlineData("pl_PL", "mecz|mecze|meczów", "1 mecz, 3 mecze, 5 meczów, 12 meczów, 22 mecze, 21 meczów")]
+    [InlineData("ru_RU", "матч|матча|матчей", "1 матч, 4 матча, 11 матчей, 21 матч, 1 022 матча")]
+    [InlineData("ar_EG", "zero|one|two|few|many|other", "0 zero, 1 one, 2 two, 3 few, 110 few, 11 many, 199 many, 100 other, 102 other")]
+    [InlineData("ko_KR", "이|가", "김민준 이, 이수 가, Wilson 이, Rydale 가, 3 이, 2 가")]
+    [InlineData("ko_KR", "으로|로", "서울 로, 부산 으로, 대구 로")]
+    [InlineData("ko_KR", "match|matches", "1 match, 3 matches")]
+    [InlineData("pl_PL", "match|matches", "1 match, 3 matches")]
+    public void WordsTakeTheFormThatGoesWithTheirNumber(string language, string forms, string expected)
+    {
+        AppState.CustomerLang = language;
+        string text = "{Number} {number:" + forms + "}";
+        string[] all = Regex.Split(expected, ", ");
+        Assert.Equal(all, all.Select(each => Translation.TemplateReplace(text, ("Number", each[..each.LastIndexOf(' ')]))));
     }
 
     [Theory]

@@ -2,24 +2,29 @@ namespace Zor.Core;
 
 public static partial class Translation
 {
-    /// <summary>Fills each {name} by its value, one after the other, so that a value can bring a later placeholder with it. Upper and lower case of names are one.</summary>
+    /// <summary>
+    /// Fills each {name} by its value, one after the other, so that a value can bring a later placeholder with it. Upper and lower case of names are one.
+    /// {name:match|matches} becomes the form that goes with the value.
+    /// </summary>
     public static string TemplateReplace(string originalString, IEnumerable<KeyValuePair<string, string>> replacements)
     {
         foreach (var (name, value) in replacements)
-            originalString = originalString.Replace("{" + name + "}", value, StringComparison.OrdinalIgnoreCase);
+            originalString = WordForms.Fill(originalString, name, value).Replace("{" + name + "}", value, StringComparison.OrdinalIgnoreCase);
         return originalString;
     }
 
     public static string TemplateReplace(string originalString, params ReadOnlySpan<(string Name, string Value)> replacements)
     {
         foreach (var (name, value) in replacements)
-            originalString = originalString.Replace("{" + name + "}", value, StringComparison.OrdinalIgnoreCase);
+            originalString = WordForms.Fill(originalString, name, value).Replace("{" + name + "}", value, StringComparison.OrdinalIgnoreCase);
         return originalString;
     }
 
     /// <summary>The same for texts that are filled many times a second; names must match exactly.</summary>
     public static string BuilderTemplateReplace(string originalString, IEnumerable<KeyValuePair<string, string>> replacements)
     {
+        foreach (var (name, value) in replacements)
+            originalString = WordForms.Fill(originalString, name, value);
         StringBuilderHelper.StartMultiFrameBuilder(originalString, originalString);
         foreach (var (name, value) in replacements)
             StringBuilderHelper.ReplaceMultiFrameBuilder(originalString, "{" + name + "}", value);

@@ -39,10 +39,10 @@ public static partial class Translation
         return $"###{key}###";
     }
 
-    /// <summary>All keys of the language in force, in the order of its file.</summary>
+    /// <summary>All keys that the game knows, in the order of the English file.</summary>
     public static IReadOnlyCollection<string> Keys => (translationDictionary ?? Load()).Keys;
 
-    /// <summary>True when the key has a text in the language in force.</summary>
+    /// <summary>True when the key has a text. The answer is the same in every language, since rules ask too.</summary>
     public static bool Has(string key) => (translationDictionary ?? Load()).ContainsKey(key);
 
     /// <summary>True when the game can speak a language.</summary>
@@ -65,9 +65,23 @@ public static partial class Translation
             // Nobody has chosen English: when the texts are there one day, they are to be used.
             Settings.DeleteKey(Constants.PREF_LANG);
             Use(language);
-            file = Assets.Text(FileOf(language)) ?? throw new FileNotFoundException("The English texts are missing", FileOf(language));
         }
-        return translationDictionary = Read(file, language);
+        string english =
+            Assets.Text(FileOf(DefaultLanguage)) ?? throw new FileNotFoundException("The English texts are missing", FileOf(DefaultLanguage));
+        var texts = Read(english, DefaultLanguage);
+        if (file != null && language != DefaultLanguage)
+            Translate(texts, Read(file, language));
+        return translationDictionary = texts;
+    }
+
+    /// <summary>What a language lacks stays English.</summary>
+    private static void Translate(Dictionary<string, string> texts, Dictionary<string, string> own)
+    {
+        foreach (var (key, text) in own)
+        {
+            if (text != "" && texts.ContainsKey(key))
+                texts[key] = text;
+        }
     }
 
     private static Dictionary<string, string> Read(string file, string language)
