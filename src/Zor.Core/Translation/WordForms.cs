@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Zor.Core;
 
@@ -6,7 +7,7 @@ namespace Zor.Core;
 /// Words that change with what fills a gap: "{Number} {Number:match|matches}". The forms stand in the order of Unicode's plural categories,
 /// without the one for fractions. Korean has no plural, but particles that follow the last sound: "{Player Name:이|가}".
 /// </summary>
-public static class WordForms
+public static partial class WordForms
 {
     private const int SyllablesOfOneEnding = 28,
         EndingInL = 8;
@@ -39,6 +40,7 @@ public static class WordForms
 
     private static string Choose(string[] forms, string value)
     {
+        value = Markup().Replace(value, "");
         string language = AppState.CustomerLang;
         // An English text that stands in for a missing one keeps to English.
         if (forms.Length != CountOf(language) || language == Korean && forms[0].Any(char.IsAsciiLetter))
@@ -81,4 +83,7 @@ public static class WordForms
         // "로" follows an L as it follows a vowel.
         return isConsonant && !(isL && first.StartsWith('으')) ? 0 : 1;
     }
+
+    [GeneratedRegex("<[^>]*>")]
+    private static partial Regex Markup();
 }

@@ -53,6 +53,6 @@ public sealed partial class TextsVerb : Command<VerbOptions>
             )
             .Order(StringComparer.Ordinal);
 
-    [GeneratedRegex(@"\{([^{}]+)\}")]
+    [GeneratedRegex(@"\{([^{}:]+)")]
     private static partial Regex Gap();
 }

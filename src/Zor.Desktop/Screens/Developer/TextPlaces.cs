@@ -67,10 +67,11 @@ public static partial class TextPlaces
                 .FirstOrDefault(wording => wording.value.Contains(key))
                 ?.value.Aggregate("", (before, part) => $"{before}{(part == key ? text : Translation.GetText(part))}\n")
             ?? text;
-        return Gap().Replace(whole, gap => Sample(gap.Groups[1].Value));
+        var names = Gap().Matches(whole).Select(gap => gap.Groups[1].Value).Distinct(StringComparer.OrdinalIgnoreCase);
+        return Translation.TemplateReplace(whole, names.Select(name => KeyValuePair.Create(name, Sample(name))).ToArray());
     }
 
-    [GeneratedRegex("{([^}]+)}")]
+    [GeneratedRegex("{([^}:]+)")]
     private static partial Regex Gap();
 
     private static string Sample(string name)
