@@ -9,14 +9,18 @@ public static partial class Translation
     public static string TemplateReplace(string originalString, IEnumerable<KeyValuePair<string, string>> replacements)
     {
         foreach (var (name, value) in replacements)
-            originalString = WordForms.Fill(originalString, name, value).Replace("{" + name + "}", value, StringComparison.OrdinalIgnoreCase);
+            originalString = WordForms
+                .Fill(originalString, name, value)
+                .Replace("{" + name + "}", value, StringComparison.OrdinalIgnoreCase);
         return originalString;
     }
 
     public static string TemplateReplace(string originalString, params ReadOnlySpan<(string Name, string Value)> replacements)
     {
         foreach (var (name, value) in replacements)
-            originalString = WordForms.Fill(originalString, name, value).Replace("{" + name + "}", value, StringComparison.OrdinalIgnoreCase);
+            originalString = WordForms
+                .Fill(originalString, name, value)
+                .Replace("{" + name + "}", value, StringComparison.OrdinalIgnoreCase);
         return originalString;
     }
 

@@ -67,7 +67,8 @@ public static partial class Translation
             Use(language);
         }
         string english =
-            Assets.Text(FileOf(DefaultLanguage)) ?? throw new FileNotFoundException("The English texts are missing", FileOf(DefaultLanguage));
+            Assets.Text(FileOf(DefaultLanguage))
+            ?? throw new FileNotFoundException("The English texts are missing", FileOf(DefaultLanguage));
         var texts = Read(english, DefaultLanguage);
         if (file != null && language != DefaultLanguage)
             Translate(texts, Read(file, language));

@@ -29,7 +29,9 @@ public static partial class WordForms
     {
         string opening = "{" + name + ":";
         int from = 0;
-        while (text.IndexOf(opening, from, StringComparison.OrdinalIgnoreCase) is >= 0 and var at && text.IndexOf('}', at) is > 0 and var end)
+        while (
+            text.IndexOf(opening, from, StringComparison.OrdinalIgnoreCase) is >= 0 and var at && text.IndexOf('}', at) is > 0 and var end
+        )
         {
             string form = Choose(text[(at + opening.Length)..end].Split('|'), value);
             text = text[..at] + form + text[(end + 1)..];
@@ -79,7 +81,8 @@ public static partial class WordForms
         char last = char.ToLowerInvariant(value.LastOrDefault(char.IsLetterOrDigit));
         int ending = last is >= '가' and <= '힣' ? (last - '가') % SyllablesOfOneEnding : 0;
         bool isL = ending == EndingInL || last is 'l' or '1' or '7' or '8',
-            isConsonant = ending > 0 || isL || last is 'm' or 'n' or '0' or '3' or '6' || value.EndsWith("ng", StringComparison.OrdinalIgnoreCase);
+            isConsonant =
+                ending > 0 || isL || last is 'm' or 'n' or '0' or '3' or '6' || value.EndsWith("ng", StringComparison.OrdinalIgnoreCase);
         // "로" follows an L as it follows a vowel.
         return isConsonant && !(isL && first.StartsWith('으')) ? 0 : 1;
     }
