@@ -234,6 +234,10 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal([2, 5], Save.GetSaveGameSlotMetadata().Keys);
         Settings.SetString("prefserversaveslots", "1000000");
         Assert.InRange(Save.NumSlots, 10, 1000);
+
+        Game.CurrentUserClubData!.Name = new string('W', 1 << 20);
+        SaveFirst(5);
+        Assert.InRange(Save.LoadMetaData(5)!.Name.Length, 1, 200);
     }
 
     /// <summary>What is wrong with the file of a slot, and what a new career in its place leaves of it.</summary>

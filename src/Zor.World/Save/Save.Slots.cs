@@ -6,6 +6,7 @@ public static partial class Save
     private const int UsualSlots = 10;
     private const int LeastSlots = 2;
     private const int MostSlots = 100;
+    private const int LongestName = 100;
     private const string SlotCountKey = "prefserversaveslots";
 
     private static int lastSelectedSaveSlot = -1;
@@ -98,7 +99,11 @@ public static partial class Save
     {
         try
         {
-            return SaveFile.Read(path, MetadataTag).Read<SaveMetadata>();
+            var metadata = SaveFile.Read(path, MetadataTag).Read<SaveMetadata>();
+            // No game has written a longer one, and the title page would be drawing it for minutes.
+            if (metadata.Name.Length > LongestName)
+                metadata.Name = metadata.Name[..LongestName];
+            return metadata;
         }
         catch (Exception fault) when (fault is SaveFileException or IOException or UnauthorizedAccessException or ArgumentException)
         {
