@@ -24,6 +24,8 @@ public class InspectorTests
     [InlineData("hidden", null)]
     [InlineData("under a neighbour", "\"A text that is too long\" runs into \"Next\"")]
     [InlineData("in one cell", null)]
+    [InlineData("under a label", "Border lies on \"Good\"")]
+    [InlineData("under a sheet", null)]
     public void FaultsOfAPageAreFound(string page, string? fault)
     {
         var text = new TextBlock
@@ -54,6 +56,8 @@ public class InspectorTests
             "no glyph" => new TextBlock { Text = "\u0378" },
             "under a neighbour" => Beside(text, 1),
             "in one cell" => Beside(text, 0),
+            "under a label" => Under(new Border { Width = 60, Height = 30 }),
+            "under a sheet" => Under(new Border()),
             "hidden" => new Panel { IsVisible = false, Children = { button } },
             _ => new TextBlock { Text = "Good" },
         };
@@ -64,6 +68,16 @@ public class InspectorTests
             Assert.Empty(findings.All);
         else
             Assert.Contains(fault, Assert.Single(findings.All));
+    }
+
+    private static Panel Under(Border cover)
+    {
+        (cover.Background, cover.HorizontalAlignment, cover.VerticalAlignment) = (
+            Brushes.Black,
+            double.IsNaN(cover.Width) ? HorizontalAlignment.Stretch : HorizontalAlignment.Left,
+            double.IsNaN(cover.Height) ? VerticalAlignment.Stretch : VerticalAlignment.Top
+        );
+        return new Panel { Children = { new TextBlock { Text = "Good" }, cover } };
     }
 
     [AvaloniaFact]

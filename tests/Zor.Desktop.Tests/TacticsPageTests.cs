@@ -85,6 +85,28 @@ public sealed class TacticsPageTests : IDisposable
         Assert.NotNull(hub.Frame.FindShown("TacticsBtn"));
     }
 
+    /// <summary>Only whoever asked for it finds his match further on when he comes back.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AMatchWaitsWhileItsUserIsElsewhere(bool waits)
+    {
+        var hub = CareerWindow.Begin();
+        MatchSettings.WaitsForUser = waits;
+        var match = Begin(45 * 60);
+        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
+        window.Test.Pass(.2);
+        Assert.False(match.IsMatchPaused);
+
+        window.Test.Window.Hide();
+        window.Test.Pass(.2);
+        Assert.False(window.Test.Window.IsActive);
+        Assert.Equal(waits, match.IsMatchPaused);
+        window.Test.Window.Show();
+        window.Test.Pass(.2);
+        Assert.Equal(waits, match.IsMatchPaused);
+    }
+
     [AvaloniaFact]
     public void WhoWasSentOffCanTakeNoSetPieces()
     {

@@ -116,7 +116,7 @@ public sealed partial class MatchPage
         controller.PauseGame();
         var side = TacticsController.MatchTactics = new MatchTactics(controller);
         bool compact = false;
-        var board = new TacticsBoard(side);
+        var board = new TacticsBoard(side, match);
         if (prepare != null)
             board.Instructions.ShowChange(prepare);
         var content = new Decorator();

@@ -56,7 +56,8 @@ public sealed partial class MatchPage : GamePage
     private TopLevel? window;
     private SceneHost? host;
     private int tab = 1;
-    private double sinceFigures;
+    private double sinceFigures,
+        overCommentary;
     private (MatchBreak, bool)? noticed;
     private bool hasEnded;
 
@@ -88,14 +89,15 @@ public sealed partial class MatchPage : GamePage
         double margin = compact ? 16 : 24,
             top = compact ? 100 : 152,
             bar = compact ? 60 : 68;
+        overCommentary = margin + bar + 88;
         foreach (var part in new Control[] { left, notice, tactics, ground, issue, pending, editor })
             (part.Parent as Panel)?.Children.Remove(part);
         score = new ScoreBar(match, compact);
         speeds = new SpeedBar(match.Controller, compact, TacticsButton(compact)) { Margin = new Thickness(margin) };
         commentary = new CommentaryBar(match, compact) { Margin = new Thickness(compact ? 292 : 364, 0, 0, margin) };
-        caption = new GoalCaption(match, compact) { Margin = new Thickness(0, 0, 0, margin + bar + 88) };
+        caption = new GoalCaption(match, compact) { Margin = new Thickness(0, 0, 0, overCommentary) };
         map = new MiniMap(match, compact) { Margin = new Thickness(margin) };
-        tabs = new MatchTabs(Panels, tab, compact, chosen => ShowPanel(tab = chosen)) { Margin = new Thickness(0, top, margin, 0) };
+        tabs = new MatchTabs(Panels, tab, compact, Choose) { Margin = new Thickness(0, top, margin, 0) };
         end = new Button
         {
             Height = compact ? 36 : 44,
@@ -156,6 +158,7 @@ public sealed partial class MatchPage : GamePage
         sound?.Dispose();
         sound = null;
         CloseTactics();
+        Stage.Current?.ToastController.toast.Foot = Toast.UsualFoot;
         _ = AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
         base.OnDetachedFromVisualTree(e);
     }
@@ -229,6 +232,7 @@ public sealed partial class MatchPage : GamePage
             (left.Child as MatchPanel)?.Refresh();
         }
         score!.Refresh(hasRoom: tactics.Children.Count == 0);
+        ToastController.Instance.toast.Foot = tactics.Children.Count == 0 ? overCommentary : Toast.UsualFoot;
         if (controller.HasFinishedMatch)
             commentary!.IsVisible = false;
         else
@@ -273,6 +277,14 @@ public sealed partial class MatchPage : GamePage
             Helpers.ShowToast(Translation.GetText("matches-from-above", ("Reason", reason)), ToastKind.Bad);
     }
 
+    private void Choose(int panel)
+    {
+        // Whoever looks at the story of the match is done with the assistant's picture.
+        if (panel == 0)
+            CloseIssue();
+        ShowPanel(tab = panel);
+    }
+
     private void ShowPanel(int index)
     {
         bool compact = Stage.GetCompact(this);
@@ -310,11 +322,16 @@ public sealed partial class MatchPage : GamePage
         _ = Core.Background.Watch(Hub.Work(controller.Finish, Translation.GetText("match-runs-out")));
     }
 
-    /// <summary>The match waits for whoever puts its window away, and so does its crowd.</summary>
+    /// <summary>
+    /// The match waits for whoever turns to another window, until he says himself that he is back. A window that no desktop has ever made the
+    /// active one cannot lose that, and plays on.
+    /// </summary>
     private void FollowWindow(object? sender, AvaloniaPropertyChangedEventArgs e)
     {
         if (e.Property == Window.WindowStateProperty && e.NewValue is WindowState.Minimized)
             sound?.SoundPause();
+        if (e.Property == WindowBase.IsActiveProperty && e.NewValue is false && MatchSettings.WaitsForUser)
+            match?.Controller.PauseGame();
     }
 
     private static bool IsMain(Button button) => button.Classes.Contains("primary");

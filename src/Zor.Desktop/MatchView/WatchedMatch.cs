@@ -72,7 +72,33 @@ public sealed class WatchedMatch
     public FixtureKitHelper Kits { get; }
 
     /// <summary>The colour of a man's shirt, and that of what is written on it.</summary>
-    public (IBrush Fill, IBrush On) ShirtOf(MatchSample.Man man) => shirts[(int)man.Player.team.homeAway + (man.Kept.teamPos == 1 ? 2 : 0)];
+    public (IBrush Fill, IBrush On) ShirtOf(MatchSample.Man man) => ShirtOf(man.Player.team.homeAway, man.Kept.teamPos == 1);
+
+    public (IBrush Fill, IBrush On) ShirtOf(TeamID side, bool isKeeper) => shirts[(int)side + (isKeeper ? 2 : 0)];
+
+    /// <summary>A man in what he has on today.</summary>
+    public FaceRecipe Portrait(PlayerData player, TeamID side)
+    {
+        var man = Looks.Player(player);
+        var type = (side, player.IsGoalKeeper) switch
+        {
+            (TeamID.HOME, false) => PitchPlayerType.HOME_PLAYER,
+            (TeamID.HOME, true) => PitchPlayerType.HOME_GOALKEEPER,
+            (_, false) => PitchPlayerType.AWAY_PLAYER,
+            _ => PitchPlayerType.AWAY_GOALKEEPER,
+        };
+        var colours = Kits.GetColourUsingPlayerType(type);
+        return man with
+        {
+            Club = (man.Club ?? ClubLook.None) with
+            {
+                Colour1 = FixtureKitHelper.ColorToHex(colours[FixtureKitHelper.PRIMARY]),
+                Colour2 = FixtureKitHelper.ColorToHex(colours[FixtureKitHelper.SECONDARY]),
+                Kit = Kits.GetKitPattern(type),
+                HomeStrip = KitLook.Of(Kits.GetKit(type)),
+            },
+        };
+    }
 
     /// <summary>The match in its ground, for those who watch it in 3D.</summary>
     public MatchScene Stadium => stadium ??= Build();

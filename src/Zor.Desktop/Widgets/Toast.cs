@@ -12,6 +12,9 @@ public class Toast : Border
     public const float Hold = 2f,
         Speed = .25f;
 
+    /// <summary>How far above the lower edge it stands where nothing else does.</summary>
+    public const double UsualFoot = 32;
+
     private readonly GameIcon mark = new() { Size = 22 };
     private readonly TextBlock text = new()
     {
@@ -28,13 +31,20 @@ public class Toast : Border
         Node.SetId(text, "Text");
         HorizontalAlignment = HorizontalAlignment.Center;
         VerticalAlignment = VerticalAlignment.Bottom;
-        Margin = new Thickness(24, 0, 24, 32);
+        Foot = UsualFoot;
         MaxWidth = 720;
         Opacity = 0;
         IsVisible = false;
         DockPanel.SetDock(mark, Dock.Left);
         mark.Margin = new Thickness(0, 0, 12, 0);
         Child = new DockPanel { Children = { mark, text } };
+    }
+
+    /// <summary>How far above the lower edge of the window it stands.</summary>
+    public double Foot
+    {
+        get => Margin.Bottom;
+        set => Margin = new Thickness(24, 0, 24, value);
     }
 
     public bool toastShowing { get; private set; }

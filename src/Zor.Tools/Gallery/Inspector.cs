@@ -34,6 +34,8 @@ public sealed partial class Inspector(Findings findings)
         }
         foreach (var (text, other) in Neighbours.Meetings(window))
             findings.Add($"{text} runs into {other} beside it");
+        foreach (var (text, other) in Neighbours.Covers(window))
+            findings.Add($"{other} lies on {text}");
     }
 
     private void Read(TextBlock block)

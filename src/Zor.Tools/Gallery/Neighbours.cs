@@ -4,11 +4,14 @@ using Avalonia.VisualTree;
 
 namespace Zor.Tools;
 
-/// <summary>Finds texts that run into what a panel has put beside them.</summary>
+/// <summary>Finds texts that run into what a panel has put beside them, or that something lies on.</summary>
 public static class Neighbours
 {
     // Letters do not fill their lines to the last pixel.
     private const double Slack = 2;
+
+    /// <summary>What covers so much of a page has taken its place; whatever is below is not meant to be read.</summary>
+    private const double Sheet = .25;
 
     /// <summary>Each text that meets something beside it, and what that is.</summary>
     public static IEnumerable<(string Text, string Other)> Meetings(Visual page)
@@ -30,6 +33,29 @@ public static class Neighbours
                     yield return (text.Name, mark.Name);
             }
         }
+    }
+
+    /// <summary>Each text on which a part of a layer above it lies, and what that is.</summary>
+    public static IEnumerable<(string Text, string Other)> Covers(Visual page)
+    {
+        double sheet = page.Bounds.Width * page.Bounds.Height * Sheet;
+        foreach (var panel in page.GetVisualDescendants().OfType<Panel>().Where(panel => panel.IsEffectivelyVisible))
+        {
+            if (panel.GetType() != typeof(Panel) || panel.Children.Count(child => child.IsVisible) < 2)
+                continue;
+            List<(string Name, bool IsText, Rect Place)> below = [];
+            foreach (var layer in panel.Children.Where(child => child.IsVisible).OrderBy(child => child.ZIndex))
+            {
+                var marks = Marks(layer, page).ToList();
+                below.RemoveAll(text => marks.Exists(mark => !mark.IsText && Area(mark.Place) > sheet && mark.Place.Intersects(text.Place)));
+                foreach (var text in below)
+                    if (marks.Find(mark => Meet(text.Place, mark.Place)) is { Name: not null } cover)
+                        yield return (text.Name, cover.Name);
+                below.AddRange(marks.Where(mark => mark.IsText));
+            }
+        }
+
+        static double Area(Rect place) => place.Width * place.Height;
     }
 
     /// <summary>What a control shows: its texts, and the grounds that would cover another's.</summary>

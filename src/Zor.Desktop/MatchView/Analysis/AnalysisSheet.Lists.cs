@@ -10,7 +10,11 @@ namespace Zor.Desktop;
 /// <remarks>What can be left out, and how much there is of it.</remarks>
 public sealed partial class AnalysisSheet
 {
-    private static string Time(float seconds) => string.Create(CultureInfo.InvariantCulture, $"{(int)seconds / 60}:{(int)seconds % 60:00}");
+    private static string Time(float time)
+    {
+        int seconds = (int)MathF.Round(time);
+        return string.Create(CultureInfo.InvariantCulture, $"{seconds / 60}:{seconds % 60:00}");
+    }
 
     private static string Metres(float metres) =>
         metres > 1000 ? string.Create(AppState.Culture, $"{metres / 1000:0.0} km") : string.Create(AppState.Culture, $"{metres:0} m");

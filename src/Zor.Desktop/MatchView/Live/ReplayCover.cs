@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
+using Avalonia.Skia;
 
 namespace Zor.Desktop;
 
@@ -46,9 +47,11 @@ public sealed class ReplayCover : Panel
     {
         private const double Seconds = 1.1,
             Slant = 260,
-            Edge = 60;
+            Edge = 60,
+            Glaring = .4;
 
         private readonly (ClubPaint Home, ClubPaint Away) colours;
+        private readonly IBrush ground;
         private readonly Picture badge;
         private readonly TranslateTransform place = new();
         private Routine? run;
@@ -58,6 +61,8 @@ public sealed class ReplayCover : Panel
         public Sweep((ClubPaint Home, ClubPaint Away) colours, Picture badge)
         {
             (this.colours, this.badge) = (colours, badge);
+            // A whole window of white would blind in a dark room; its edge is enough to know the club by.
+            ground = Shade.Luminance(colours.Home.Fill.Color.ToSKColor()) > Glaring ? colours.Home.Wash : colours.Home.Fill;
             (badge.HorizontalAlignment, badge.VerticalAlignment, badge.RenderTransform) = (
                 HorizontalAlignment.Center,
                 VerticalAlignment.Center,
@@ -82,13 +87,14 @@ public sealed class ReplayCover : Panel
             if (Motion.Less)
             {
                 using var fade = context.PushOpacity(Math.Sin(part * Math.PI));
-                context.FillRectangle(colours.Home.Fill, new Rect(Bounds.Size));
+                context.FillRectangle(ground, new Rect(Bounds.Size));
                 return;
             }
             using var side = context.PushTransform(fromRight ? new Matrix(-1, 0, 0, 1, width, 0) : Matrix.Identity);
             double left = Left(width);
             Band(left - Edge * 2, band + Edge * 4, colours.Away.Fill);
             Band(left, band, colours.Home.Fill);
+            Band(left + Edge, band - Edge * 2, ground);
 
             void Band(double x, double wide, IBrush colour)
             {

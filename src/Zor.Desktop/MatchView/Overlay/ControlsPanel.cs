@@ -74,6 +74,7 @@ public sealed class ControlsPanel : MatchPanel
         );
         if (MatchScenes.Has3D)
             Turn("player-fitness", MatchSettings.ShowsFitness, isOn => MatchSettings.ShowsFitness = isOn);
+        Turn("match-waits", MatchSettings.WaitsForUser, isOn => MatchSettings.WaitsForUser = isOn);
         Turn("quick-goals", MatchSettings.QuickGoals, isOn => MatchSettings.QuickGoals = isOn);
         if (MatchScenes.Has3D)
             Turn("quick-replays", MatchSettings.QuickReplays, isOn => MatchSettings.QuickReplays = isOn);
@@ -109,7 +110,7 @@ public sealed class ControlsPanel : MatchPanel
     private void Choose(string name, string[] choices, int chosen, Action<int> set) =>
         rows.Children.Add(new StepBar(Translation.GetText(name), [.. choices.Select(Translation.GetText)], Math.Max(0, chosen), set));
 
-    [TextFamily("", "sounds", "replays", "shadows", "player-fitness", "quick-goals", "quick-replays")]
+    [TextFamily("", "sounds", "replays", "shadows", "player-fitness", "match-waits", "quick-goals", "quick-replays")]
     private void Turn(string key, bool isOn, Action<bool> set)
     {
         string name = Translation.GetText(key);

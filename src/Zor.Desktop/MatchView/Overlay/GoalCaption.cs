@@ -76,28 +76,10 @@ public sealed class GoalCaption : Border
             Orientation = Orientation.Horizontal,
             Children =
             {
-                new Border { Background = paint.Fill, Child = new Picture(Portrait(caption.playerID, caption.side), face) },
+                new Border { Background = paint.Fill, Child = new Picture(match.Portrait(Game.playerData(caption.playerID), caption.side), face) },
                 words,
             },
         };
         Opacity = 1;
-    }
-
-    /// <summary>He wears what he has on today.</summary>
-    private PictureRecipe Portrait(int player, TeamID side)
-    {
-        var recipe = Looks.Of(ImageType.Player, player);
-        return recipe is FaceRecipe { Club: { } club } face && side == TeamID.AWAY && !match.Kits.isAwayUsingHomeKit
-            ? face with
-            {
-                Club = club with
-                {
-                    Colour1 = club.AwayColour1 ?? club.Colour2,
-                    Colour2 = club.AwayColour2 ?? club.Colour1,
-                    Kit = club.AwayKit,
-                    HomeStrip = club.AwayStrip,
-                },
-            }
-            : recipe;
     }
 }

@@ -93,6 +93,7 @@ public sealed class OpponentSheet : Grid
             figures.Children.Add(MatchRatings.Live(team, man + 1));
         return new MatchToken(
             player,
+            match.Portrait(player, side),
             figures,
             marks,
             place < Team.Starters
@@ -103,7 +104,6 @@ public sealed class OpponentSheet : Grid
                     ? 32
                     : 44,
             isOnPitch: place < Team.Starters,
-            playsForCountry: match.Controller.match.fixtureInfo.isInternationalMode,
             room: place < Team.Starters ? 28 : 36,
             open: () => PlayerAttributesModal.Show(id)
         )

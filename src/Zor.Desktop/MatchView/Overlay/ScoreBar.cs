@@ -104,13 +104,13 @@ public sealed class ScoreBar : Panel
         Refresh();
     }
 
-    /// <param name="hasRoom">Nothing covers the picture that news could disturb.</param>
+    /// <param name="hasRoom">Below the bar there is the picture alone. A board that the user reads begins there too.</param>
     public void Refresh(bool hasRoom = true)
     {
         var controller = match.Controller;
         (clock.Text, period.Text) = (controller.ClockText, Translation.GetText(controller.PeriodKey));
         tie.Text =
-            (hasRoom ? News() : null)
+            News()
             ?? MatchNotice.Tie(controller)
             ?? (
                 controller is { timeScale: > 1.1f, InFastMode: false, IsInReplay: false, HasFinishedMatch: false }
@@ -119,7 +119,7 @@ public sealed class ScoreBar : Panel
             );
         tie.IsVisible = tie.Text.Length > 0;
         kicks.Show(controller.ShootoutKicks);
-        ((Control)tie.Parent!.Parent!).IsVisible = tie.IsVisible || kicks.IsVisible;
+        ((Control)tie.Parent!.Parent!).IsVisible = hasRoom && (tie.IsVisible || kicks.IsVisible);
         foreach (var side in KEY.teams)
         {
             goals[(int)side].Text = controller.matchStats.teams[(int)side].score.ToString(CultureInfo.InvariantCulture);

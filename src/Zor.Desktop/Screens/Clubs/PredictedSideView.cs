@@ -37,6 +37,7 @@ public sealed class PredictedSideView : Grid
                 (player, place) =>
                     new MatchToken(
                         player,
+                        Looks.Player(player),
                         new RatingHexagon(player.DisplayRating, compact ? 20 : 26),
                         [],
                         compact ? 30 : 46,

@@ -101,13 +101,13 @@ public sealed class MatchPreviewPage : GamePage
                     var player = Game.playerData(id);
                     return new MatchToken(
                         player,
+                        Looks.Player(player, team.IsInternationalMode),
                         new RatingHexagon(RatingOf(player), compact ? 20 : 26),
                         [],
                         compact ? 32
                             : place < Starters ? 52
                             : 44,
-                        isOnPitch: place < Starters,
-                        playsForCountry: team.IsInternationalMode
+                        isOnPitch: place < Starters
                     );
                 }
             )

@@ -121,8 +121,10 @@ public sealed class MatchReportPage : GamePage
                                 ? [MatchMarks.Change]
                                 : []
                         );
+                    var player = Game.playerData(played.Id);
                     return new MatchToken(
-                        Game.playerData(played.Id),
+                        player,
+                        Looks.Player(player, fixture.IsInternationalMode),
                         hasPlayed
                             ? new Border
                             {
@@ -137,8 +139,7 @@ public sealed class MatchReportPage : GamePage
                         compact ? 32
                             : place < 11 ? 52
                             : 44,
-                        isOnPitch: place < 11,
-                        playsForCountry: fixture.IsInternationalMode
+                        isOnPitch: place < 11
                     );
                 }
             )

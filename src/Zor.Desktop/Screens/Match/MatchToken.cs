@@ -11,11 +11,11 @@ public sealed class MatchToken : Button
     /// <param name="open">What a press does where no profile can be opened.</param>
     public MatchToken(
         PlayerData player,
+        FaceRecipe portrait,
         Control? figure,
         IEnumerable<Control> marks,
         double face,
         bool isOnPitch,
-        bool playsForCountry = false,
         double room = 0,
         Action? open = null,
         double widestName = 64
@@ -28,7 +28,7 @@ public sealed class MatchToken : Button
         {
             Width = Math.Max(face * 1.7, face + 2 * room),
             Height = face,
-            Children = { new Picture(Looks.Player(player, playsForCountry), face) },
+            Children = { new Picture(portrait, face) },
         };
         if (figure != null)
         {

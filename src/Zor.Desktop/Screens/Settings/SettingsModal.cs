@@ -24,6 +24,8 @@ public class SettingsModal : Border
         Bind("SFX", "sounds", Settings.ToggleSFX, SettingsToggles.DrawSFX);
         Bind("LessMotion", Translation.GetText("less-motion"), Comfort.LessMotion, isOn => Comfort.LessMotion = isOn);
         Bind("FullScreen", Translation.GetText("full-screen"), Comfort.FullScreen, isOn => Comfort.FullScreen = isOn);
+        Bind("MatchWaits", Translation.GetText("match-waits"), MatchSettings.WaitsForUser, isOn => MatchSettings.WaitsForUser = isOn);
+        ToolTip.SetTip(this.Node("BottomPanel/MatchWaits"), Translation.GetText("match-waits-tip"));
         BindCurrency();
         BindLanguage();
         BindTutorials();

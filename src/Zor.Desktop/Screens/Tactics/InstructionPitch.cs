@@ -4,15 +4,44 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>The instructions as a picture: where the side stands and presses, how wide and how hard it plays, which way it goes forward, and how it finishes.</summary>
+/// <summary>
+/// The instructions as a picture: where the side stands and presses, how wide and how hard it plays, which way it goes forward, and how it
+/// finishes; or else who leads it and who takes its set pieces from where.
+/// </summary>
 public sealed class InstructionPitch : Chart
 {
     private const double Dot = 11,
         Advance = .02,
         Foremost = .95;
 
+    private static readonly (TacticsInstructionRole Role, Point From)[] setPieces =
+    [
+        (TacticsInstructionRole.PEN_TAKER, new(.895, .5)),
+        (TacticsInstructionRole.FK_LEFT, new(.7, .27)),
+        (TacticsInstructionRole.FK_RIGHT, new(.7, .73)),
+        (TacticsInstructionRole.CORNER_LEFT, new(.985, .03)),
+        (TacticsInstructionRole.CORNER_RIGHT, new(.985, .97)),
+    ];
+
     private readonly List<(Point Place, string Number, bool IsKeeper)> men = [];
+    private readonly List<(Point From, string Name)> takers = [];
     private cInstructions shown = new();
+    private (Point Place, string Name)? captain;
+
+    /// <summary>What the men in the field wear, and what is written on it; the club's colours unless a match has others.</summary>
+    public (IBrush Fill, IBrush On)? Shirts { get; set; }
+
+    public (IBrush Fill, IBrush On)? KeeperShirt { get; set; }
+
+    public bool ShowsTakers
+    {
+        get;
+        set
+        {
+            field = value;
+            InvalidateVisual();
+        }
+    }
 
     /// <summary>Reads the user's tactics.</summary>
     public void Show()
@@ -22,23 +51,39 @@ public sealed class InstructionPitch : Chart
         shown.copy(tactics.inst!);
         men.Clear();
         bool isClub = UI.IsClubMode;
-        foreach (var (place, cell) in FormationData.Formations[shown.formationid].PosData.Index())
+        for (int place = 0; place < LineUp.Starters; place++)
         {
             var player = Game.playerData(tactics.lineUp[place]);
             if (TacticsController.IsSentOff(player.Id))
                 continue;
             men.Add(
                 (
-                    new Point((cell.pos[1] + .5) / FormationData.GridNumRows, .5 + (3 - cell.pos[0]) / 7.6),
+                    PlaceOf(place),
                     Number(isClub ? player.SquadNo : place + 1),
                     player.IsGoalKeeper
                 )
             );
         }
+        takers.Clear();
+        foreach (var (role, from) in setPieces)
+            if (NameOf(role) is { } name)
+                takers.Add((from, name));
+        captain = NameOf(TacticsInstructionRole.CAPTAIN) is { } leader ? (PlaceOf(shown.captain.value), leader) : null;
         InvalidateVisual();
+
+        string? NameOf(TacticsInstructionRole role) =>
+            tactics.lineUp[TacticsController.GetPlayerInstructionIndex(role)] is var id && !TacticsController.IsSentOff(id)
+                ? Game.playerData(id).GetSurname(true)
+                : null;
 
         // A country numbers its eleven from the goal to the front.
         static string Number(int number) => number == 0 ? "" : number.ToString(AppState.Culture);
+    }
+
+    private Point PlaceOf(int man)
+    {
+        int[] cell = FormationData.Formations[shown.formationid].PosData[man].pos;
+        return new((cell[1] + .5) / FormationData.GridNumRows, .5 + (3 - cell[0]) / 7.6);
     }
 
     public override void Render(DrawingContext context)
@@ -46,10 +91,24 @@ public sealed class InstructionPitch : Chart
         var room = new Rect(Bounds.Size);
         using var clip = context.PushClip(new RoundedRect(room, 4));
         context.FillRectangle(Paint.TurfRound, room);
-        DrawZone(context, room);
         DrawLines(context, room);
+        if (ShowsTakers)
+        {
+            using (context.PushOpacity(.45))
+                DrawMen(context, room);
+            DrawTakers(context, room);
+            return;
+        }
+        DrawZone(context, room);
         DrawWays(context, room);
         DrawFinish(context, room);
+        DrawMen(context, room);
+    }
+
+    private void DrawMen(DrawingContext context, Rect room)
+    {
+        var (fill, on) = Shirts ?? (Paint.Club, Paint.ClubOn);
+        var (keeperFill, keeperOn) = KeeperShirt ?? (Paint.Ink, Paint.Chalk);
         double forward = (shown.mentality.value - Tactics.MentalityNormal) * Advance;
         var tackles = shown.tacklingstyle.value switch
         {
@@ -60,8 +119,34 @@ public sealed class InstructionPitch : Chart
         foreach (var (place, number, isKeeper) in men)
         {
             var at = new Point(Math.Min(place.X + (isKeeper ? 0 : forward), Foremost) * room.Width, place.Y * room.Height);
-            context.DrawEllipse(isKeeper ? Paint.Ink : Paint.Club, new Pen(tackles, tackles == Paint.Chalk ? 1.5 : 3), at, Dot, Dot);
-            Draw(context, Write(number, isKeeper ? Paint.Chalk : Paint.ClubOn, 11, FontWeight.Bold), at, .5);
+            context.DrawEllipse(isKeeper ? keeperFill : fill, new Pen(tackles, tackles == Paint.Chalk ? 1.5 : 3), at, Dot, Dot);
+            Draw(context, Write(number, isKeeper ? keeperOn : on, 11, FontWeight.Bold), at, .5);
+        }
+    }
+
+    /// <summary>Each name beside the ball that is waiting for him, and the captain's below his place.</summary>
+    private void DrawTakers(DrawingContext context, Rect room)
+    {
+        foreach (var (from, name) in takers)
+        {
+            var ball = new Point(from.X * room.Width, from.Y * room.Height);
+            context.DrawEllipse(Paint.Chalk, null, ball, 3.5, 3.5);
+            Plate(name, Paint.Chalk, ball.WithX(ball.X - 9), 1);
+        }
+        if (captain is not { } leader)
+            return;
+        var place = new Point(leader.Place.X * room.Width, leader.Place.Y * room.Height);
+        context.DrawEllipse(Paint.Gold, null, place, Dot, Dot);
+        Draw(context, Write(Translation.GetText("captain-mark"), Paint.Ink, 11, FontWeight.Bold), place, .5);
+        Plate(leader.Name, Paint.Gold, place.WithY(place.Y + 2 * Dot), .5);
+
+        void Plate(string name, IBrush colour, Point at, double side)
+        {
+            var words = Write(name, colour, 12, FontWeight.Bold);
+            double left = Math.Clamp(at.X - words.Width * side, 6, Math.Max(6, room.Width - words.Width - 6)),
+                top = Math.Clamp(at.Y - words.Height / 2, 3, room.Height - words.Height - 3);
+            context.DrawRectangle(Paint.OverScene, null, new RoundedRect(new Rect(left - 5, top - 1, words.Width + 10, words.Height + 2), 4));
+            context.DrawText(words, new Point(left, top));
         }
     }
 

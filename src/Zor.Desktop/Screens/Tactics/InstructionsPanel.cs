@@ -58,6 +58,9 @@ public sealed class InstructionsPanel : DockPanel
 
     private static cInstructions Instructions => TacticsController.Current.inst!;
 
+    /// <summary>Dresses the men of the picture for a match.</summary>
+    public void Wear((IBrush Fill, IBrush On) shirts, (IBrush Fill, IBrush On) keeper) => (pitch.Shirts, pitch.KeeperShirt) = (shirts, keeper);
+
     public void Draw(bool compact)
     {
         this.compact = compact;
@@ -86,7 +89,9 @@ public sealed class InstructionsPanel : DockPanel
             ];
     }
 
-    private void ShowTab() =>
+    private void ShowTab()
+    {
+        pitch.ShowsTakers = tabs.SelectedIndex == 0;
         content.Child = tabs.SelectedIndex switch
         {
             0 => Rows([.. Takers.Select(Taker)]),
@@ -111,6 +116,7 @@ public sealed class InstructionsPanel : DockPanel
             ]),
             _ => Presets(),
         };
+    }
 
     /// <summary>They share the height, so that the panel is full in windows of any size.</summary>
     private Control Rows(Control[] rows)
@@ -203,7 +209,11 @@ public sealed class InstructionsPanel : DockPanel
             name,
             men,
             places.IndexOf(taker),
-            chosen => TacticsController.AssignInstructionRole(duty.Role, places[chosen])
+            chosen =>
+            {
+                TacticsController.AssignInstructionRole(duty.Role, places[chosen]);
+                pitch.Show();
+            }
         )
         {
             Width = compact ? 176 : 232,

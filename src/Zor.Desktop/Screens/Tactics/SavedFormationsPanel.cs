@@ -25,14 +25,19 @@ public sealed class SavedFormationsPanel : DockPanel
             },
         };
         var list = new StackPanel { Spacing = 12, Margin = new Thickness(16, 0, 16, 16) };
-        foreach (int id in CustomFormationController.CustomFormationIDs)
-            list.Children.Add(Slot(id, changed));
+        int[] ids = CustomFormationController.CustomFormationIDs;
+        int free = Array.Find(ids, id => KeptIn(id) == null);
+        foreach (int id in ids)
+            list.Children.Add(Slot(id, changed, isNext: id == free));
         Children.AddRange([head, new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = list }]);
     }
 
-    private static Border Slot(int id, Action changed)
+    private static CustomFormation? KeptIn(int id) => Game.GetInstance().ManagedClubProfile.CustomFormations.GetValueOrDefault(id);
+
+    /// <param name="isNext">The first free place, which tells what would be kept.</param>
+    private static Border Slot(int id, Action changed, bool isNext)
     {
-        var kept = Game.GetInstance().ManagedClubProfile.CustomFormations.GetValueOrDefault(id);
+        var kept = KeptIn(id);
         var save = new Button { Classes = { "small" }, Content = Translation.GetText(kept == null ? "save-here" : "replace") }.Id(
             $"Save{id}"
         );
@@ -86,8 +91,12 @@ public sealed class SavedFormationsPanel : DockPanel
             },
         };
         var all = new StackPanel { Spacing = 8, Children = { head } };
-        if (kept != null)
-            all.Children.AddRange(Summary(kept.Instructions));
+        if (kept != null || isNext)
+            foreach (var line in Summary(kept?.Instructions ?? TacticsController.Current.inst!))
+            {
+                line.Opacity = kept == null ? .5 : 1;
+                all.Children.Add(line);
+            }
         return new Border
         {
             Classes = { "raise" },

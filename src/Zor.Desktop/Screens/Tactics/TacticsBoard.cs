@@ -16,17 +16,25 @@ public sealed class TacticsBoard : Panel
     private readonly InfoTooltipDisplay explanation = new() { MaxHeight = 560 };
     private TacticsSide shown;
     private readonly MatchTactics? match;
+    private readonly WatchedMatch? watched;
     private int chosen = -1;
     private BoostType boost = BoostType.Fitness;
     private bool isBoosting;
 
-    /// <param name="match">The match in which the side is changed; nobody from outside its line-up can come in then.</param>
-    public TacticsBoard(MatchTactics? match = null)
+    public TacticsBoard()
     {
-        this.match = match;
         pitch.Swapped += Swap;
         pitch.Moved += Move;
         pitch.Chosen += Choose;
+    }
+
+    /// <param name="match">The side that is changed while it plays; nobody from outside its line-up can come in then.</param>
+    public TacticsBoard(MatchTactics match, WatchedMatch watched)
+        : this()
+    {
+        (this.match, this.watched) = (match, watched);
+        var side = watched.Controller.homeAway;
+        Instructions.Wear(watched.ShirtOf(side, isKeeper: false), watched.ShirtOf(side, isKeeper: true));
     }
 
     /// <summary>Who is in the line-up and can't play.</summary>
@@ -102,7 +110,14 @@ public sealed class TacticsBoard : Panel
             Surname = player.GetSurname(true),
             Tags = tags,
         };
-        return match == null ? view : view with { Fitness = match.StatsOf(player.Id).fitness, MatchRating = match.RatingOf(player.Id) };
+        return match == null
+            ? view
+            : view with
+            {
+                Face = watched!.Portrait(player, watched.Controller.homeAway),
+                Fitness = match.StatsOf(player.Id).fitness,
+                MatchRating = match.RatingOf(player.Id),
+            };
     }
 
     // The same parts move over, so that the chosen man and the open tab stay.

@@ -34,23 +34,7 @@ public class LineUp : DragDropController
         LineStrength = .5,
         Arcs = true,
     };
-    private readonly Ellipse[] spaces =
-    [
-        .. Enumerable
-            .Range(0, Columns * Rows)
-            .Select(_ => new Ellipse
-            {
-                Width = 44,
-                Height = 44,
-                Fill = Paint.Dim,
-                Stroke = Paint.Chalk,
-                StrokeThickness = 2,
-                StrokeDashArray = [3, 3],
-                Opacity = .55,
-                Tag = OpenSlot,
-                IsVisible = false,
-            }),
-    ];
+    private readonly Panel[] spaces = [.. Enumerable.Range(0, Columns * Rows).Select(i => Space(i % Columns, i / Columns))];
     private readonly PlayerToken[] tokens = [.. Enumerable.Range(0, Starters).Select(_ => new PlayerToken())];
     private readonly PlayerTile[] tiles = [.. Enumerable.Range(0, 2 * Substitutes).Select(_ => new PlayerTile { IsVisible = false })];
     private readonly Border tray = new()
@@ -213,6 +197,37 @@ public class LineUp : DragDropController
             }
             top += TileHeight + Gap / 2;
         }
+    }
+
+    /// <summary>A free place, with what a man would be who stood there.</summary>
+    private static Panel Space(int column, int row)
+    {
+        var zone = Bands.Position((int)Tactics.GetFormationPosition([column, row]));
+        return new Panel
+        {
+            Width = 44,
+            Height = 44,
+            Tag = OpenSlot,
+            IsVisible = false,
+            Children =
+            {
+                new Ellipse
+                {
+                    Fill = Paint.Dim,
+                    Stroke = zone,
+                    StrokeThickness = 2,
+                    StrokeDashArray = [3, 3],
+                },
+                new TextBlock
+                {
+                    Classes = { "small", "bold" },
+                    Foreground = zone,
+                    Text = Tactics.GetFormationPositionName([column, row]),
+                    HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Center,
+                    VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
+                },
+            },
+        };
     }
 
     private static TextBlock Title(string key) =>

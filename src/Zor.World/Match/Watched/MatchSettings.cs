@@ -15,6 +15,7 @@ public static class MatchSettings
     private const string PREFS_MATCH_QUICK_REPLAYS = "MatchQuickReplays";
     private const string PREFS_SHOW_PLAYER_NAMES = "ShowPlayerNames";
     private const string PREFS_SHOW_FITNESS = "ShowPlayerFitness";
+    private const string PREFS_WAITS_FOR_USER = "MatchWaitsForUser";
 
     /// <summary>An index of <see cref="SeController.matchSpeeds"/>.</summary>
     public static int Speed
@@ -80,6 +81,13 @@ public static class MatchSettings
     {
         get => Get(PREFS_SHOW_FITNESS, 1, 0, 1) == 1;
         set => Settings.SetInt(PREFS_SHOW_FITNESS, value ? 1 : 0);
+    }
+
+    /// <summary>A match stops when its user turns to another window.</summary>
+    public static bool WaitsForUser
+    {
+        get => Get(PREFS_WAITS_FOR_USER, 1, 0, 1) == 1;
+        set => Settings.SetInt(PREFS_WAITS_FOR_USER, value ? 1 : 0);
     }
 
     /// <summary>What was stored may come from another version.</summary>

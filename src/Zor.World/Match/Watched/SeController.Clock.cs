@@ -21,7 +21,8 @@ public sealed partial class SeController
     public float Clock =>
         match.simTimeToMatchTime(
             match.Shown.currentPeriod == Shootout ? match.periods[Shootout][periodVar.SIM_START]
-            : match.Shown.engineState == engineStates.HALF_END_DEPART ? match.Shown.time
+            // The next half begins with this moment, and until it does the clock stands where the last one ended.
+            : match.Shown.engineState == engineStates.HALF_END_DEPART ? MathF.BitDecrement(match.Shown.time)
             : MathF.Min(time, endTime)
         );
 
