@@ -101,6 +101,9 @@ public sealed partial class MatchPage
     /// <summary>Lays the open side out for a window of another size.</summary>
     private Action<bool>? fitTactics;
 
+    /// <summary>Offers what can be done about the open side now.</summary>
+    private Action? offerTactics;
+
     private void OpenTactics() => OpenTactics(null);
 
     /// <param name="prepare">Changes the side before the user sees it; he confirms the change, or takes it back.</param>
@@ -122,24 +125,22 @@ public sealed partial class MatchPage
         var content = new Decorator();
         var other = new Button { Classes = { "large" }, [DockPanel.DockProperty] = Dock.Left }.Id("ShowOpponent");
         other.OnPress(() => ShowSide(content.Child == board));
+        var cancel = Plain(side.IsPending ? "match-withdraw" : "cancel", Cancel).Id("CancelTactics");
+        var reset = Plain("reset", Reset).Id("ResetTactics");
+        var confirm = Primary("match-confirm-tactics", () => LeaveTactics(side.HasChanges ? side : null)).Id("ConfirmTactics");
         var buttons = new StackPanel
         {
             Orientation = Orientation.Horizontal,
             Spacing = 12,
             HorizontalAlignment = HorizontalAlignment.Right,
-            Children =
-            {
-                Plain(side.IsPending ? "match-withdraw" : "cancel", Cancel).Id("CancelTactics"),
-                Plain("reset", Reset).Id("ResetTactics"),
-                Primary("match-confirm-tactics", () => LeaveTactics(side)).Id("ConfirmTactics"),
-            },
+            Children = { cancel, reset, confirm },
         };
         tactics.Children.Add(new Border { Background = Paint.Bg });
         var foot = new DockPanel { Children = { other, buttons }, [DockPanel.DockProperty] = Dock.Bottom };
         var sheet = new DockPanel { Children = { foot, content } };
         tactics.Children.Add(sheet);
         ShowSide(showsOpponent);
-        fitTactics = Fit;
+        (fitTactics, offerTactics) = (Fit, Offer);
         Fit(Stage.GetCompact(this));
         BackButtonAction.SetBackBtnFunction(() => LeaveTactics(null));
         if (window?.FocusManager?.GetFocusedElement() is Control focused && focused.Classes.Contains(":focus-visible"))
@@ -153,6 +154,13 @@ public sealed partial class MatchPage
             foot.Margin = new Thickness(0, compact ? 12 : 16, 0, 0);
             board.Draw(compact);
             ShowSide(content.Child != board);
+        }
+
+        void Offer()
+        {
+            bool hasChanges = side.HasChanges;
+            confirm.Content = Translation.GetText(hasChanges ? "match-confirm-tactics" : "continue");
+            (reset.IsVisible, cancel.IsVisible) = (hasChanges, hasChanges || side.IsPending);
         }
 
         void ShowSide(bool isOpponent)
@@ -197,7 +205,7 @@ public sealed partial class MatchPage
     private void CloseTactics()
     {
         tactics.Children.Clear();
-        fitTactics = null;
+        (fitTactics, offerTactics) = (null, null);
         TacticsController.MatchTactics = null;
         BackButtonAction.ResetBackBtnFunction();
     }

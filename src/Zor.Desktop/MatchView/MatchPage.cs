@@ -231,6 +231,7 @@ public sealed partial class MatchPage : GamePage
             sinceFigures = 0;
             (left.Child as MatchPanel)?.Refresh();
         }
+        offerTactics?.Invoke();
         score!.Refresh(hasRoom: tactics.Children.Count == 0);
         ToastController.Instance.toast.Foot = tactics.Children.Count == 0 ? overCommentary : Toast.UsualFoot;
         if (controller.HasFinishedMatch)

@@ -34,7 +34,7 @@ public sealed partial class Inspector(Findings findings)
         }
         foreach (var (text, other) in Neighbours.Meetings(window))
             findings.Add($"{text} runs into {other} beside it");
-        foreach (var (text, other) in Neighbours.Covers(window))
+        foreach (var (text, other) in window.GetVisualDescendants().OfType<PageHost>().SelectMany(Neighbours.Covers))
             findings.Add($"{other} lies on {text}");
     }
 

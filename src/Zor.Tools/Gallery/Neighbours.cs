@@ -1,6 +1,8 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Media;
 using Avalonia.VisualTree;
+using Zor.Desktop;
 
 namespace Zor.Tools;
 
@@ -35,7 +37,7 @@ public static class Neighbours
         }
     }
 
-    /// <summary>Each text on which a part of a layer above it lies, and what that is.</summary>
+    /// <summary>Each text on which a part of a layer above it lies, and what that is. What opens over a page for a while may cover it.</summary>
     public static IEnumerable<(string Text, string Other)> Covers(Visual page)
     {
         double sheet = page.Bounds.Width * page.Bounds.Height * Sheet;
@@ -47,16 +49,24 @@ public static class Neighbours
             foreach (var layer in panel.Children.Where(child => child.IsVisible).OrderBy(child => child.ZIndex))
             {
                 var marks = Marks(layer, page).ToList();
-                below.RemoveAll(text => marks.Exists(mark => !mark.IsText && Area(mark.Place) > sheet && mark.Place.Intersects(text.Place)));
-                foreach (var text in below)
+                var sheets = layer
+                    .GetSelfAndVisualDescendants()
+                    .OfType<Control>()
+                    .Where(part => part.IsEffectivelyVisible && HasGround(part))
+                    .Select(part => OnPage(part, new Rect(part.Bounds.Size), page))
+                    .Where(place => place.Width * place.Height > sheet)
+                    .ToList();
+                below.RemoveAll(text => sheets.Exists(place => place.Intersects(text.Place)));
+                foreach (var text in layer is InfoTooltipDisplay ? [] : below)
                     if (marks.Find(mark => Meet(text.Place, mark.Place)) is { Name: not null } cover)
                         yield return (text.Name, cover.Name);
                 below.AddRange(marks.Where(mark => mark.IsText));
             }
         }
-
-        static double Area(Rect place) => place.Width * place.Height;
     }
+
+    private static bool HasGround(Control part) =>
+        ((part as Border)?.Background ?? (part as Panel)?.Background) is { Opacity: > 0 } and not ISolidColorBrush { Color.A: 0 };
 
     /// <summary>What a control shows: its texts, and the grounds that would cover another's.</summary>
     private static IEnumerable<(string Name, bool IsText, Rect Place)> Marks(Control control, Visual page)
@@ -66,8 +76,7 @@ public static class Neighbours
             if (part is TextBlock { Text: { Length: > 0 } words } text)
                 yield return ($"\"{words}\"", true, OnPage(part, Letters(text), page));
             else if (
-                part is Border { Background.Opacity: > 0 } border
-                && border.Background is not Avalonia.Media.ISolidColorBrush { Color.A: 0 }
+                part is Border && HasGround(part)
             )
                 yield return (control.GetType().Name, false, OnPage(part, new Rect(part.Bounds.Size), page));
         }

@@ -28,6 +28,19 @@ public sealed class MatchTactics
     /// <summary>What was asked for is still to be carried out.</summary>
     public bool IsPending => Squad.hasPendingInstructions();
 
+    /// <summary>The user has changed something that his side does not know of.</summary>
+    public bool HasChanges
+    {
+        get
+        {
+            var (known, inst) = (Read(), Edited.inst!);
+            return !known.lineUp.SequenceEqual(Edited.lineUp)
+                || known.inst!.formationid != inst.formationid
+                || !known.inst.OptionsEqual(inst)
+                || !known.inst.PlayerRolesEqual(inst);
+        }
+    }
+
     /// <summary>Null in a match of clubs.</summary>
     private ManagedAssociation? Country =>
         match.MatchdayData.matchFixture.IsInternational ? InternationalController.Instance.ManagedAssociation : null;
