@@ -77,7 +77,14 @@ public class InspectorTests
             double.IsNaN(cover.Width) ? HorizontalAlignment.Stretch : HorizontalAlignment.Left,
             double.IsNaN(cover.Height) ? VerticalAlignment.Stretch : VerticalAlignment.Top
         );
-        return new Panel { Children = { new TextBlock { Text = "Good" }, cover } };
+        return new Panel
+        {
+            Children =
+            {
+                new TextBlock { Text = "Good" },
+                cover,
+            },
+        };
     }
 
     [AvaloniaFact]

@@ -75,9 +75,7 @@ public static class Neighbours
         {
             if (part is TextBlock { Text: { Length: > 0 } words } text)
                 yield return ($"\"{words}\"", true, OnPage(part, Letters(text), page));
-            else if (
-                part is Border && HasGround(part)
-            )
+            else if (part is Border && HasGround(part))
                 yield return (control.GetType().Name, false, OnPage(part, new Rect(part.Bounds.Size), page));
         }
     }

@@ -76,7 +76,11 @@ public sealed class GoalCaption : Border
             Orientation = Orientation.Horizontal,
             Children =
             {
-                new Border { Background = paint.Fill, Child = new Picture(match.Portrait(Game.playerData(caption.playerID), caption.side), face) },
+                new Border
+                {
+                    Background = paint.Fill,
+                    Child = new Picture(match.Portrait(Game.playerData(caption.playerID), caption.side), face),
+                },
                 words,
             },
         };

@@ -56,13 +56,7 @@ public sealed class InstructionPitch : Chart
             var player = Game.playerData(tactics.lineUp[place]);
             if (TacticsController.IsSentOff(player.Id))
                 continue;
-            men.Add(
-                (
-                    PlaceOf(place),
-                    Number(isClub ? player.SquadNo : place + 1),
-                    player.IsGoalKeeper
-                )
-            );
+            men.Add((PlaceOf(place), Number(isClub ? player.SquadNo : place + 1), player.IsGoalKeeper));
         }
         takers.Clear();
         foreach (var (role, from) in setPieces)
@@ -145,7 +139,11 @@ public sealed class InstructionPitch : Chart
             var words = Write(name, colour, 12, FontWeight.Bold);
             double left = Math.Clamp(at.X - words.Width * side, 6, Math.Max(6, room.Width - words.Width - 6)),
                 top = Math.Clamp(at.Y - words.Height / 2, 3, room.Height - words.Height - 3);
-            context.DrawRectangle(Paint.OverScene, null, new RoundedRect(new Rect(left - 5, top - 1, words.Width + 10, words.Height + 2), 4));
+            context.DrawRectangle(
+                Paint.OverScene,
+                null,
+                new RoundedRect(new Rect(left - 5, top - 1, words.Width + 10, words.Height + 2), 4)
+            );
             context.DrawText(words, new Point(left, top));
         }
     }

@@ -59,7 +59,8 @@ public sealed class InstructionsPanel : DockPanel
     private static cInstructions Instructions => TacticsController.Current.inst!;
 
     /// <summary>Dresses the men of the picture for a match.</summary>
-    public void Wear((IBrush Fill, IBrush On) shirts, (IBrush Fill, IBrush On) keeper) => (pitch.Shirts, pitch.KeeperShirt) = (shirts, keeper);
+    public void Wear((IBrush Fill, IBrush On) shirts, (IBrush Fill, IBrush On) keeper) =>
+        (pitch.Shirts, pitch.KeeperShirt) = (shirts, keeper);
 
     public void Draw(bool compact)
     {
