@@ -10,11 +10,30 @@ public static class Cultures
     /// <summary>False where the machine has no culture data; then nothing is written as people expect it.</summary>
     public static bool Available => british != null;
 
-    /// <summary>The game counts years as Europe does, so a language with another calendar is written the British way.</summary>
+    /// <summary>The game counts years as Europe does; a language that can only be written in another calendar is written the British way.</summary>
     public static CultureInfo Of(string language)
     {
-        var culture = language is "" or "en_EN" ? british : Find(language.Replace('_', '-'));
-        return culture?.Calendar is GregorianCalendar ? culture : british ?? CultureInfo.InvariantCulture;
+        var culture = language switch
+        {
+            "" or "en_EN" => british,
+            "ar_EG" or "th_TH" => WithEuropeanFigures(Find(language.Replace('_', '-'))),
+            _ => Find(language.Replace('_', '-')),
+        };
+        return culture?.DateTimeFormat.Calendar is GregorianCalendar ? culture : british ?? CultureInfo.InvariantCulture;
+    }
+
+    /// <summary>Years as the game counts them, and the signs that belong to the digits that it writes.</summary>
+    private static CultureInfo? WithEuropeanFigures(CultureInfo? culture)
+    {
+        if (culture == null || british == null)
+            return null;
+        culture = (CultureInfo)culture.Clone();
+        culture.DateTimeFormat.Calendar = new GregorianCalendar();
+        culture.NumberFormat = (NumberFormatInfo)british.NumberFormat.Clone();
+        // Without a mark a sign changes to the other end of its number among letters from right to left.
+        if (culture.TextInfo.IsRightToLeft)
+            culture.NumberFormat.NegativeSign = "\u200E-";
+        return culture;
     }
 
     /// <summary>Makes the game's language the current culture of every thread.</summary>

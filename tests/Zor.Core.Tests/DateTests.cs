@@ -71,9 +71,10 @@ public class DateTests
     [Theory]
     [InlineData("en_EN", "10 May 2024", "10 May 9:05")]
     [InlineData("zh_CN", "2024-05-10", "2024-05-10")]
-    [InlineData("th_TH", "10 May 2024", "10 May 9:05")]
+    [InlineData("th_TH", "10 พ.ค. 2024", "10 พ.ค. 9:05")]
     [InlineData("ar_EG", "10/05/2024", "10 مايو 9:05")]
-    [InlineData("de_DE", "10 Mai 2024", "10 Mai 9:05")]
+    [InlineData("de_DE", "10. Mai 2024", "10. Mai 9:05")]
+    [InlineData("ja_JP", "2024年5月10日", "5月10日 9:05")]
     public void DatesFollowTheLanguageOfTheGame(string language, string shortDate, string fixture)
     {
         const string writtenFromTheRight = "\u200F";
@@ -81,6 +82,29 @@ public class DateTests
         var date = new DateTime(2024, 5, 10, 9, 5, 0);
         Assert.Equal(shortDate, TimeDateHelpers.FormatShortDateForVersion(date).Replace(writtenFromTheRight, ""));
         Assert.Equal(fixture, TimeDateHelpers.FormatShortDateForFixture(date));
+        ProcessWide.Speak("en_EN");
+    }
+
+    [Theory]
+    [InlineData("en_EN", "Friday 10 May 2024", "Fri 10 May", "May 2024")]
+    [InlineData("de_DE", "Freitag, 10. Mai 2024", "Fr 10. Mai", "Mai 2024")]
+    [InlineData("es_ES", "viernes, 10 de mayo de 2024", "vie 10 may", "mayo de 2024")]
+    [InlineData("tr_TR", "10 Mayıs 2024 Cuma", "10 May Cum", "Mayıs 2024")]
+    [InlineData("ja_JP", "2024年5月10日金曜日", "5月10日(金)", "2024年5月")]
+    [InlineData("ko_KR", "2024년 5월 10일 금요일", "5월 10일 (금)", "2024년 5월")]
+    [InlineData("ru_RU", "пятница, 10 мая 2024", "пт 10 мая", "май 2024")]
+    public void LanguagesArrangeADateInTheirOwnWay(string language, string full, string inLittleRoom, string month)
+    {
+        ProcessWide.Speak(language);
+        var date = new DateTime(2024, 5, 10);
+        Assert.Equal(
+            (full, inLittleRoom, month),
+            (
+                TimeDateHelpers.Write(date, "dddd d MMMM yyyy"),
+                TimeDateHelpers.FormatDayAndMonth(date),
+                TimeDateHelpers.Write(date, "MMMM yyyy")
+            )
+        );
         ProcessWide.Speak("en_EN");
     }
 

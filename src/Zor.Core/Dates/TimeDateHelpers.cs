@@ -87,7 +87,7 @@ public static partial class TimeDateHelpers
 
     public static string GetFullMonthName(DateTime thedate) => GetFullMonthName(thedate.Month);
 
-    public static string GetCurrentDateString(DateTime date) => $"{date.Day} {GetShortMonthName(date.Month)} {date.Year}";
+    public static string GetCurrentDateString(DateTime date) => WriteShort(date, "d MMM yyyy");
 
     private static string Name(string[] keys, int index) => (uint)index < (uint)keys.Length ? Translation.GetText(keys[index]) : "";
 }

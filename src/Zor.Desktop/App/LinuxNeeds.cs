@@ -30,7 +30,7 @@ public static class LinuxNeeds
             ? null
             : Translation.GetText(
                 text,
-                ("Libraries", string.Join(", ", missing.Select(need => need[0]))),
+                ("Libraries", Written.List(missing.Select(need => need[0]))),
                 ("Packages", string.Join(' ', missing.Select(need => need[1])))
             );
     }

@@ -35,7 +35,7 @@ public sealed record PassingDay(
             groups.Add((group.Title, shown));
             room -= shown.Count;
         }
-        string day = hour.Date.ToString("dddd d MMMM", AppState.Culture);
+        string day = TimeDateHelpers.Write(hour.Date, "dddd d MMMM");
         return groups.Count == 0
             ? null
             : new PassingDay(Translation.GetText(isPlayed ? "results-of" : "matches-of", ("Day", day)), isPlayed, seconds, groups);

@@ -103,7 +103,7 @@ public static partial class Facilities
                 return "";
         }
 
-        static string Percent(float value) => $"+{value.ToString(AppState.Culture)}%";
+        static string Percent(float value) => "+" + Written.Percent(value);
 
         static string ASeason(int amount) =>
             $"+{Translation.GetText("amount-a-season", ("Amount", MonetaryHelpers.GetValueTextPrecise(amount, true)))}";

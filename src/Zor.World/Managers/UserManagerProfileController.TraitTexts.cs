@@ -41,7 +41,7 @@ public static partial class UserManagerProfileController
             or ManagerTraitArea.FacilityBuildTime
             or ManagerTraitArea.BoardPatience
             or ManagerTraitArea.PlayerPatience
-            or ManagerTraitArea.TeamChemistry => $"{(amount > 0 ? "+" : "")}{Math.Round(amount * 100, 2)}%",
+            or ManagerTraitArea.TeamChemistry => (amount > 0 ? "+" : "") + Written.Percent(Math.Round(amount * 100, 2)),
             _ => "",
         };
     }

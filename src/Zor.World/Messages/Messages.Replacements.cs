@@ -204,7 +204,7 @@ public static partial class Messages
     private static string Listed(string[] names) =>
         names.Length < 2
             ? string.Concat(names)
-            : Translation.GetText("list-and", ("First", string.Join(", ", names.SkipLast(1))), ("Last", names[^1]));
+            : Translation.GetText("list-and", ("First", Written.List(names.SkipLast(1))), ("Last", names[^1]));
 
     private static string LeaguePosition() => Number(LeagueList.GetLeaguePosition(Game.GetCurrentUserClubID()));
 
@@ -218,5 +218,5 @@ public static partial class Messages
 
     private static string ShortDate(DateTime date) => TimeDateHelpers.FormatShortDateForVersion(date);
 
-    private static string Day(DateTime date) => date.ToString("d MMMM", AppState.Culture);
+    private static string Day(DateTime date) => TimeDateHelpers.Write(date, "d MMMM");
 }

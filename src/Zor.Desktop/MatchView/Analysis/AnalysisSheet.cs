@@ -162,7 +162,7 @@ public sealed partial class AnalysisSheet : DockPanel
                         new TextBlock
                         {
                             Classes = { "display" },
-                            Text = known.ToString("0", CultureInfo.InvariantCulture) + "%",
+                            Text = Written.Percent(known, "0"),
                             HorizontalAlignment = HorizontalAlignment.Center,
                             VerticalAlignment = VerticalAlignment.Center,
                         },

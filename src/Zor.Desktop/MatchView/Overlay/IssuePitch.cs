@@ -85,7 +85,7 @@ public sealed class IssuePitch : Border
                 {
                     Classes = { "heading" },
                     Foreground = paint.On,
-                    Text = percent.ToString(AppState.Culture) + "%",
+                    Text = Written.Percent(percent),
                 },
             };
         }

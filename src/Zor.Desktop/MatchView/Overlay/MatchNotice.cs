@@ -97,6 +97,6 @@ public sealed class MatchNotice : Border
             );
         if (home.shootout + away.shootout > 0)
             parts.Add(Translation.GetText("score-penalties", ("Score", new MatchScore(home.shootout, away.shootout).ToString())));
-        return parts.Count > 0 ? string.Join(", ", parts) : null;
+        return parts.Count > 0 ? Written.List(parts) : null;
     }
 }

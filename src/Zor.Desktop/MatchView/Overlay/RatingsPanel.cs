@@ -103,7 +103,7 @@ public sealed class RatingsPanel : MatchPanel
             rating.Text = team.RatingOf(place)?.ToString("0.0", AppState.Culture) ?? Columns.Missing;
             rating.Foreground = Bands.MatchRating(team.RatingOf(place));
             (condition.FillAmount, condition.Fill) = (stats.fitness / 100, Bands.Fitness(stats.fitness));
-            ToolTip.SetTip(condition, string.Create(AppState.Culture, $"{stats.fitness:0}%"));
+            ToolTip.SetTip(condition, Written.Percent(stats.fitness, "0"));
             bool isHurt = team.injIDs.Contains(place);
             int cameOn = team.sub.FindIndex(change => change.playerOn == place),
                 wentOff = team.sub.FindIndex(change => change.playerOff == place);

@@ -50,7 +50,7 @@ public static class BoostLook
             BoostType.Suspension when value == 0 => Translation.GetText(player.IsInjured ? "None" : "can-play"),
             BoostType.Suspension when value == 1 => Translation.GetText("misses-one-match"),
             BoostType.Suspension => Translation.GetText("misses-matches", ("Number", value.ToString(AppState.Culture))),
-            _ => $"{value}%",
+            _ => Written.Percent(value),
         };
     }
 

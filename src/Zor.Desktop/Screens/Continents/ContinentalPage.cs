@@ -85,7 +85,7 @@ public abstract class ContinentalPage : GamePage
                     ? Translation.GetText(
                         "tournament-next",
                         ("Name", competition.PackName),
-                        ("Date", start.ToString("d MMMM yyyy", AppState.Culture))
+                        ("Date", TimeDateHelpers.Write(start, "d MMMM yyyy"))
                     )
                     : Translation.GetText("continental-not-begun", ("Name", competition.Name)),
         };

@@ -32,7 +32,7 @@ public static class KnockoutRounds
             shown.Add(
                 new KnockoutRound(
                     stage == "" ? "" : Translation.GetText(stage),
-                    string.Join(", ", days.Select(TimeDateHelpers.FormatDayAndMonth)),
+                    Written.List(days.Select(TimeDateHelpers.FormatDayAndMonth)),
                     ties
                 )
             );

@@ -45,7 +45,10 @@ public class LoanOfferModal : DealModal
         bool willing = obstacle == null;
         string words =
             obstacle
-            ?? $"{Translation.GetText("season-loan-length", names)} {Translation.GetText(player.IsLoanOptionToBuyCandidate ? "otb-consider-selling" : "otb-loan-but-not-sell", names)}";
+            ?? Written.Sentences(
+                Translation.GetText("season-loan-length", names),
+                Translation.GetText(player.IsLoanOptionToBuyCandidate ? "otb-consider-selling" : "otb-loan-but-not-sell", names)
+            );
 
         var role = new SquadStatusDropdown();
         role.Init(

@@ -70,7 +70,7 @@ public class OfferContractModal : DealModal
                 ? Translation.GetText(
                     "contract-now",
                     ("Wage", MonetaryHelpers.GetValueText(player.Contract.Wage, true)),
-                    ("Date", player.Contract.ExpiryDate.ToString("MMMM yyyy", AppState.Culture))
+                    ("Date", TimeDateHelpers.Write(player.Contract.ExpiryDate, "MMMM yyyy"))
                 )
             : player.IsFreeAgent ? Translation.GetText("free-agent-note")
             : Translation.GetText("contract-at", ("Club", Club.GetName(player.ClubId, false, false)))

@@ -45,7 +45,7 @@ public sealed class ClubZonePage : SitePage
         Row(icon, key, Money(total), Translation.GetText("amount-by-club-zone", ("Amount", Money(bonus))), compact);
 
     private static Border Care(string icon, string key, string effect, float percent, bool compact) =>
-        Row(icon, key, $"{percent.ToString(AppState.Culture)}%", Translation.GetText(effect), compact);
+        Row(icon, key, Written.Percent(percent), Translation.GetText(effect), compact);
 
     private static Border Row(string icon, string key, string value, string note, bool compact)
     {

@@ -57,7 +57,7 @@ public sealed class BalancePanel : Border
         var amount = Pose.Column(
             2,
             Pose.Text(
-                Translation.GetText("balance-on-date", ("Date", books.Today.ToString("d MMMM", AppState.Culture))),
+                Translation.GetText("balance-on-date", ("Date", TimeDateHelpers.Write(books.Today, "d MMMM"))),
                 "small",
                 "clubOn"
             ),

@@ -35,7 +35,7 @@ public sealed class BoardPanel : Border
                         new TextBlock
                         {
                             Classes = { "bold" },
-                            Text = $"{trust}%",
+                            Text = Written.Percent(trust),
                             VerticalAlignment = VerticalAlignment.Center,
                             [DockPanel.DockProperty] = Dock.Right,
                         },
@@ -64,10 +64,7 @@ public sealed class BoardPanel : Border
                         "job-in-danger",
                         (
                             "Date",
-                            TimeDateHelpers
-                                .GetStartOfMonth(Game.GetInstance().CurrentDate)
-                                .AddMonths(1)
-                                .ToString("d MMMM", AppState.Culture)
+                            TimeDateHelpers.Write(TimeDateHelpers.GetStartOfMonth(Game.GetInstance().CurrentDate).AddMonths(1), "d MMMM")
                         )
                     ),
                 }

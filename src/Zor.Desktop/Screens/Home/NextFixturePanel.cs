@@ -177,7 +177,7 @@ public sealed class NextFixturePanel : Border
     /// <summary>Countries know years ahead whom they meet.</summary>
     private static string Day(DateTime time) =>
         time > Game.GetInstance().CurrentDate.AddMonths(MonthsOfSeason)
-            ? time.ToString("d MMM yyyy", AppState.Culture)
+            ? TimeDateHelpers.Write(time, "d MMM yyyy")
             : TimeDateHelpers.FormatDayAndMonth(time);
 
     private static (ClubLook Home, ClubLook Away) SidesOf(Fixture fixture) =>

@@ -46,7 +46,7 @@ public sealed class SeasonOverPanel : Border
         var colours = ClubPaint.Of(look);
         var (name, line) = isOpen
             ? (
-                $"{Translation.GetText("tba")}: {TimeDateHelpers.FormatDayInNumberOnly(playoffs!.MLSPlayoffsEndDate)} {TimeDateHelpers.GetShortMonthName(playoffs.MLSPlayoffsEndDate.Month)}",
+                $"{Translation.GetText("tba")}: {TimeDateHelpers.WriteShort(playoffs!.MLSPlayoffsEndDate, "dd MMM")}",
                 Translation.GetText(MLSPlayoffs.DidTakePartInPlayoffs(club) ? "mls-knocked-out" : "mls-failed-qualify")
             )
             : (

@@ -27,7 +27,7 @@ public sealed class JobVacanciesScreen : Grid
         {
             string advice = Jobs.MayApply
                 ? Translation.GetText("no-jobs-advice")
-                : Translation.GetText("no-jobs-before", ("Date", Jobs.applicationLimitDate.ToString("d MMMM", AppState.Culture)));
+                : Translation.GetText("no-jobs-before", ("Date", TimeDateHelpers.Write(Jobs.applicationLimitDate, "d MMMM")));
             Children.Add(
                 new Border
                 {

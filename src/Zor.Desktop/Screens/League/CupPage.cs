@@ -119,7 +119,7 @@ public sealed class CupPage : CupGamePage
             : new EmptyNote
             {
                 Title = Translation.GetText("cup-not-drawn"),
-                Advice = Translation.GetText("cup-round-planned", ("Date", turns[0].Date.ToString("dddd d MMMM", AppState.Culture))),
+                Advice = Translation.GetText("cup-round-planned", ("Date", TimeDateHelpers.Write(turns[0].Date, "dddd d MMMM"))),
             };
         return new Border
         {

@@ -51,7 +51,7 @@ public sealed class LeagueAwardsPanel : Border
             Children =
             {
                 new TextBlock { Classes = { "bold", "name" }, Text = player.ShortName },
-                new TextBlock { Classes = { "small", "t2", "name" }, Text = month.ToString("MMMM yyyy", AppState.Culture) },
+                new TextBlock { Classes = { "small", "t2", "name" }, Text = TimeDateHelpers.Write(month, "MMMM yyyy") },
             },
         };
         var who = new Button

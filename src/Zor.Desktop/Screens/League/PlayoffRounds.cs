@@ -41,5 +41,5 @@ public static class PlayoffRounds
     private static List<List<Fixture>> TiesOf(List<Turn> legs) =>
         legs[0].Fixture.Select((_, tie) => legs.ConvertAll(leg => leg.Fixture[tie])).ToList();
 
-    private static string Days(IEnumerable<DateTime> days) => string.Join(", ", days.Select(TimeDateHelpers.FormatDayAndMonth));
+    private static string Days(IEnumerable<DateTime> days) => Written.List(days.Select(TimeDateHelpers.FormatDayAndMonth));
 }

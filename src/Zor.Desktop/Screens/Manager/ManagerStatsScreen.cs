@@ -69,7 +69,7 @@ public sealed class ManagerStatsScreen : GamePage
         var played = seasons.Reverse().Where(season => season.Results.GamesPlayed > 0).ToList();
         var graph = new LineGraph
         {
-            WriteValue = value => $"{(int)Math.Round(value)}%",
+            WriteValue = value => Written.Percent((int)Math.Round(value)),
             Labels = [.. played.Index().Select(season => ((double)season.Index, season.Item.Season))],
             HasDots = true,
         };

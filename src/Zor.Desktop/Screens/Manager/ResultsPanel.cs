@@ -20,7 +20,7 @@ public sealed class ResultsPanel : Border
             {
                 Centred(
                     Pose.Text(
-                        totals.Games == 0 ? Columns.Missing : $"{Math.Round(totals.WinPercentage).ToString(AppState.Culture)}%",
+                        totals.Games == 0 ? Columns.Missing : Written.Percent(Math.Round(totals.WinPercentage)),
                         "title"
                     )
                 ),

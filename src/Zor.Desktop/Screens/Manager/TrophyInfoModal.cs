@@ -19,7 +19,7 @@ public static class TrophyInfoModal
                 won.Winner.Id < 0 ? HolderOf(won.Trophy.CompID) : won.Trophy.GetCurrentWinnerClubName()
             ),
             new(Translation.GetText("times-won-by", ("Club Name", won.Winner.Name)), won.Trophy.TimesWon.ToString(AppState.Culture)),
-            new(Translation.GetText("seasons-won"), string.Join(", ", won.Trophy.SeasonsWon)),
+            new(Translation.GetText("seasons-won"), Written.List(won.Trophy.SeasonsWon)),
         ];
         var history = panel.Node<Button>("HistoryBtn");
         history.Content = Translation.GetText("history");

@@ -137,7 +137,7 @@ public sealed record MatchEvent(int Time, bool IsHome, MatchEventType Kind, int 
         string pass = fixture.assist.Find(assist => assist.time == goal.time) is { } made
             ? Translation.GetText("goal-pass-by", ("Player", NameOf(made.playerid)))
             : "";
-        return string.Join(", ", new[] { kind, pass }.Where(part => part != ""));
+        return Written.List(new[] { kind, pass }.Where(part => part != ""));
     }
 
     private static string NameOf(int player) => Game.playerData(player).ShortName;

@@ -88,7 +88,7 @@ public sealed class MatchOverview : Grid
                 new TextBlock
                 {
                     Classes = { "bold", "name" },
-                    Text = string.Join(", ", done.Where(part => part != "")) is { Length: > 0 } text
+                    Text = Written.List(done.Where(part => part != "")) is { Length: > 0 } text
                         ? text
                         : Helpers.GetSpacedPositionString(player.FavouredPosition()),
                     Foreground = colours.On,

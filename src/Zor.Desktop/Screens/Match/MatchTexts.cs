@@ -12,14 +12,14 @@ public static class MatchTexts
             .goal.Where(goal => fixture.IsOfHomeSide(goal.playerid) == isHome)
             .OrderBy(goal => goal.time)
             .GroupBy(goal => goal.playerid)
-            .Select(man => $"{Game.playerData(man.Key).ShortName} {string.Join(", ", man.Select(MinuteOf))}")
+            .Select(man => $"{Game.playerData(man.Key).ShortName} {Written.List(man.Select(MinuteOf))}")
             .ToList();
 
     /// <summary>The same in a number of lines at most, the last of which takes all who are left.</summary>
     public static List<string> Scorers(Fixture fixture, bool isHome, int lines)
     {
         var all = Scorers(fixture, isHome);
-        return all.Count <= lines ? all : [.. all.Take(lines - 1), string.Join(", ", all.Skip(lines - 1))];
+        return all.Count <= lines ? all : [.. all.Take(lines - 1), Written.List(all.Skip(lines - 1))];
     }
 
     /// <summary>Both legs, extra time and penalties: whatever else decides a tie. Before a second leg the score of the first.</summary>
@@ -43,7 +43,7 @@ public static class MatchTexts
             );
         if (tie.WentToPenalties)
             parts.Add(Translation.GetText("score-penalties", ("Score", new MatchScore(tie.homePenalties, tie.awayPenalties).ToString())));
-        return parts.Count > 0 ? string.Join(", ", parts) : null;
+        return parts.Count > 0 ? Written.List(parts) : null;
     }
 
     /// <summary>A long name broken at the blank nearest to its middle.</summary>

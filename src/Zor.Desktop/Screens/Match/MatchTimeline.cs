@@ -39,7 +39,7 @@ public sealed class MatchTimeline : Panel
             var mark = isGoal ? Framed(Looks.Player(player, fixture.IsInternationalMode), entry.IsHome ? hosts : guests) : entry.Mark;
             ToolTip.SetTip(
                 mark,
-                string.Join(", ", new[] { $"{player.ShortName} {entry.Minute}′", entry.Detail }.Where(part => part != ""))
+                Written.List(new[] { $"{player.ShortName} {entry.Minute}′", entry.Detail }.Where(part => part != ""))
             );
             string own = entry.IsOwnGoal ? $" ({Translation.GetText("player-own-goals")})" : "";
             marks.Add(

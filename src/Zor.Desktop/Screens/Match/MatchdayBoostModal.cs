@@ -95,7 +95,7 @@ public class MatchdayBoostModal : Border
                 new TextBlock
                 {
                     Classes = { "heading", "pos" },
-                    Text = $"+{boost.GetBoostPlayerAmounts()[option]}%",
+                    Text = "+" + Written.Percent(boost.GetBoostPlayerAmounts()[option]),
                     VerticalAlignment = VerticalAlignment.Center,
                 },
             },

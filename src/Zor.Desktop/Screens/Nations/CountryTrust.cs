@@ -33,7 +33,7 @@ public sealed class CountryTrust : Border
 
     private static StackPanel Judge(string who, int trust, int column)
     {
-        var number = Pose.Text($"{trust}%", "bold");
+        var number = Pose.Text(Written.Percent(trust), "bold");
         DockPanel.SetDock(number, Dock.Right);
         var judge = Pose.Column(
             6,

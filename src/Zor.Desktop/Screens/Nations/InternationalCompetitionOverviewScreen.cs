@@ -46,7 +46,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
                 : tournament.StartDate
             where start > Game.GetInstance().CurrentDate
             orderby start
-            select new Fact(tournament.PackName, start.ToString("MMMM yyyy", AppState.Culture)),
+            select new Fact(tournament.PackName, TimeDateHelpers.Write(start, "MMMM yyyy")),
         ];
         if (Game.GetInstance().g_competitions.TryGetValue(world, out var greatest) && greatest.Honours.Count > 0)
             facts.Add(

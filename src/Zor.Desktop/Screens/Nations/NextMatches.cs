@@ -33,7 +33,7 @@ public sealed class NextMatches : Border
                 ? Line(
                     TrophyImageController.GetInternationalTrophyImage(tournament.ID),
                     tournament.PackName,
-                    tournament.StartDate.ToString("d MMMM yyyy", AppState.Culture),
+                    TimeDateHelpers.Write(tournament.StartDate, "d MMMM yyyy"),
                     tournament.HostAssociation > 0 ? CountryData.GetName(tournament.HostAssociation) : ""
                 )
                 : Pose.Text(Translation.GetText("no-current-comp"), "t2", "wrap")

@@ -34,7 +34,7 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
             set == StatsSet.General
                 ? season.Total
                 : StatContainer.SumOf(season.Club),
-            string.Join(", ", clubs.Select(club => Club.GetName(club, false, false)))
+            Written.List(clubs.Select(club => Club.GetName(club, false, false)))
         )
         {
             Season = season.Id,

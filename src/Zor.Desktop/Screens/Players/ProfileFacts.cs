@@ -31,7 +31,7 @@ public static class ProfileFacts
                 yield return new(Translation.GetText("price-to-keep"), MonetaryHelpers.GetLongValueText(fee, true));
         }
         if (Interested(player) is { Count: > 0 } clubs)
-            yield return new(Translation.GetText("interested-clubs"), string.Join(", ", clubs), Tip: string.Join(", ", clubs));
+            yield return new(Translation.GetText("interested-clubs"), Written.List(clubs), Tip: Written.List(clubs));
     }
 
     /// <summary>The next matches that go on without a man, a line each and six at most.</summary>

@@ -130,7 +130,7 @@ public sealed class ProfileOverview : Grid
         double[] ratings = [.. days.Select(day => player.MapRatingToDisplayRating(player.GetRatingPrecise(day, false)))];
         var graph = new LineGraph
         {
-            Labels = [.. days.Select((day, i) => ((double)i, $"{TimeDateHelpers.FormatMonthOnly(day)} {day.Year}"))],
+            Labels = [.. days.Select((day, i) => ((double)i, TimeDateHelpers.Write(day, "MMM yyyy")))],
         };
         double least = Math.Floor(ratings.Min()) - 2,
             most = Math.Ceiling(ratings.Max()) + 2;

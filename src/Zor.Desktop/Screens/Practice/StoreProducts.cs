@@ -163,7 +163,7 @@ public static class StoreProducts
             parts.Add(gifts);
         if (product.Type == ProductType.VIP)
             parts.Add(Translation.GetText("vip-facilities"));
-        return string.Join(", ", parts);
+        return Written.List(parts);
     }
 
     private static CacWorldCupBundle Bundle(string id) =>

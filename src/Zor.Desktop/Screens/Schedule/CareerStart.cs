@@ -19,7 +19,7 @@ public sealed class CareerStart(CareerPlan plan, string club = "") : LoadingPage
     protected override void ShowDate(DateTime date)
     {
         if (from != DateTime.MinValue)
-            ShowStep($"{TimeDateHelpers.FormatDayAndMonth(date)} {date.Year}", (float)((date - from) / (plan.End - from)));
+            ShowStep(TimeDateHelpers.Write(date, "ddd d MMM yyyy"), (float)((date - from) / (plan.End - from)));
     }
 
     private void Build()

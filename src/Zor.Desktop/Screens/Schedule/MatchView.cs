@@ -60,7 +60,7 @@ public sealed class MatchView(bool compact) : DockPanel
     private static Border Ahead(Fixture fixture)
     {
         string time =
-            $"Kick-off on {fixture.Time.ToString("dddd d MMMM", AppState.Culture)} at {TimeDateHelpers.FormatTimeOnly(fixture.Time)}";
+            $"Kick-off on {TimeDateHelpers.Write(fixture.Time, "dddd d MMMM")} at {TimeDateHelpers.FormatTimeOnly(fixture.Time)}";
         string ground = StadiumData.GetName(fixture.stadiumid);
         if (fixture.competitiontype != (int)CompetitionType.League || Helpers.GetLeagueFromSeason(fixture.CompetitionID) is not { } league)
             return new Border

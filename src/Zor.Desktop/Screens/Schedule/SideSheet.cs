@@ -81,7 +81,7 @@ public sealed class SideSheet : Border
         var minutes = new TextBlock
         {
             Classes = { "small", "t3" },
-            Text = string.Join(", ", times),
+            Text = Written.List(times),
             TextAlignment = TextAlignment.Right,
             VerticalAlignment = VerticalAlignment.Center,
             [Grid.ColumnProperty] = 3,

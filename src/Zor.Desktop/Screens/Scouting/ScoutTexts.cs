@@ -11,7 +11,7 @@ public static class ScoutTexts
         if (search.league != 0)
             return LeagueData.GetName(search.league);
         return search.countries.Count > 0
-            ? string.Join(", ", search.countries.Select(CountryData.GetName))
+            ? Written.List(search.countries.Select(CountryData.GetName))
             : Continent(CountryData.GetContinent(Game.CurrentUserClubData!.AssociationID));
     }
 

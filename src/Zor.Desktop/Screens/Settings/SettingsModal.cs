@@ -33,7 +33,7 @@ public class SettingsModal : Border
         var sizes = this.Node<Tabs>("BottomPanel/TextSize/Sizes");
         foreach (int size in Comfort.TextSizes)
         {
-            var tab = new Tab { Content = $"{size}%", IsEnabled = Comfort.HasRoom(size) };
+            var tab = new Tab { Content = Written.Percent(size), IsEnabled = Comfort.HasRoom(size) };
             if (!tab.IsEnabled)
                 ToolTip.SetTip(tab, Translation.GetText("text-size-no-room"));
             ToolTip.SetShowOnDisabled(tab, true);

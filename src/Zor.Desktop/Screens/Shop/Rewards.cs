@@ -42,7 +42,7 @@ public static class Rewards
             parts.Add(BoostCount(reward.Boosts));
         if (reward.CashToAdd > 0 && Game.CurrentUserClub != null)
             parts.Add(MonetaryHelpers.GetValueText(Shop.GetCashAmount(reward.CashToAdd), true));
-        return string.Join(", ", parts);
+        return Written.List(parts);
     }
 
     public static string BoostCount(long boosts) =>

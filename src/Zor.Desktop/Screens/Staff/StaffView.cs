@@ -25,7 +25,7 @@ public sealed record StaffView(
 
     /// <summary>What he does best.</summary>
     public string Strengths =>
-        string.Join(", ", Skills.Where(skill => skill.Mark == Skills.Max(other => other.Mark)).Select(skill => skill.Name));
+        Written.List(Skills.Where(skill => skill.Mark == Skills.Max(other => other.Mark)).Select(skill => skill.Name));
 
     public static StaffView Of(int id)
     {

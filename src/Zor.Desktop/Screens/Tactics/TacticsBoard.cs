@@ -199,7 +199,7 @@ public sealed class TacticsBoard : Panel
             // The guide has waited for it.
             UI.Current?.Frame.Refresh();
         });
-        string words = Translation.GetText("line-up-missing", ("Players", string.Join(", ", absent)));
+        string words = Translation.GetText("line-up-missing", ("Players", Written.List(absent)));
         ToolTip.SetTip(replace, words);
         var names = new TextBlock
         {

@@ -27,5 +27,5 @@ public sealed record DrillLook(string Icon, IBrush Colour, string Who)
         Translation.GetText("drill-fitness", ("Points", GetSessionFitnessIncrease(drill).ToString(AppState.Culture)));
 
     public static string Percent(TrainingSession drill, int times) =>
-        (Facilities.GetDrillIncrease(GetSessionConstant(drill)) * times).ToString("0.##", AppState.Culture);
+        Written.Percent(Facilities.GetDrillIncrease(GetSessionConstant(drill)) * times, "0.##");
 }

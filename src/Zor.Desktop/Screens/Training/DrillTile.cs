@@ -34,7 +34,7 @@ public sealed class DrillTile : DragDropElement
                 new TextBlock
                 {
                     Classes = { "small", "t2", "name" },
-                    Text = compact ? $"+{DrillLook.Percent(drill, 1)}%" : DrillLook.Gain(drill),
+                    Text = compact ? "+" + DrillLook.Percent(drill, 1) : DrillLook.Gain(drill),
                 },
             },
         };

@@ -53,7 +53,7 @@ public static class TrainingColumns
         84,
         (cell, player) =>
             cell.Show(
-                string.Create(AppState.Culture, $"{player.Fitness:0}%"),
+                Written.Percent(player.Fitness, "0"),
                 player.Training!.Gain.Fitness,
                 Bands.Fitness(player.Fitness)
             ),

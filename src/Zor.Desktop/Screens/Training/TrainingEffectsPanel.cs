@@ -33,7 +33,7 @@ public sealed class TrainingEffectsPanel : Grid
                             new TextBlock
                             {
                                 Classes = { compact ? "title" : "xl" },
-                                Text = Fitness > 0 ? $"+{Fitness.ToString(AppState.Culture)}%" : "0%",
+                                Text = (Fitness > 0 ? "+" : "") + Written.Percent(Fitness),
                                 [DockPanel.DockProperty] = Dock.Right,
                             },
                             new TextBlock
@@ -90,7 +90,7 @@ public sealed class TrainingEffectsPanel : Grid
                     new TextBlock
                     {
                         Classes = { times > 0 ? "heading" : "t3" },
-                        Text = times > 0 ? $"+{DrillLook.Percent(drill, times)}%" : Columns.Missing,
+                        Text = times > 0 ? "+" + DrillLook.Percent(drill, times) : Columns.Missing,
                         VerticalAlignment = VerticalAlignment.Center,
                         [DockPanel.DockProperty] = Dock.Right,
                     },

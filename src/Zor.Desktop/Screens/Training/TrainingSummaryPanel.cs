@@ -30,7 +30,7 @@ public sealed class TrainingSummaryPanel : StackPanel
                     Count("injured-players", summary.InjuredPlayers, Paint.Neg),
                     new(
                         Translation.GetText("fitness-boost"),
-                        summary.FitnessIncrease > 0 ? $"+{summary.FitnessIncrease.ToString(AppState.Culture)}%" : Columns.Missing,
+                        summary.FitnessIncrease > 0 ? "+" + Written.Percent(summary.FitnessIncrease) : Columns.Missing,
                         summary.FitnessIncrease > 0 ? Paint.Pos : Paint.T3
                     ),
                     new(
@@ -48,7 +48,7 @@ public sealed class TrainingSummaryPanel : StackPanel
                     Classes = { "small", "warn", "wrap" },
                     Text = Translation.GetText(
                         "training-over-capacity-penalty-desc",
-                        ("x", string.Create(AppState.Culture, $"{World.Training.GetCapacityDecrease():0.##}%"))
+                        ("x", Written.Percent(World.Training.GetCapacityDecrease(), "0.##"))
                     ),
                 }.Id("OverCapacity")
             );

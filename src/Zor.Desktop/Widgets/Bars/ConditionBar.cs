@@ -59,6 +59,6 @@ public class ConditionBar : DockPanel
             return;
         bar.FillAmount = Fitness / 100;
         bar.Fill = icon.Foreground = Bands.Fitness(Fitness);
-        number.Text = string.Create(AppState.Culture, $"{Fitness:0}%");
+        number.Text = Written.Percent(Fitness, "0");
     }
 }

@@ -17,7 +17,7 @@ public static class GraphLabel
         format switch
         {
             Format.Date when DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) =>
-                $"{TimeDateHelpers.GetShortMonthName(date.Month)} {date.Year}",
+                TimeDateHelpers.WriteShort(date, "MMM yyyy"),
             Format.Currency => WriteMoney(text),
             _ => text,
         };

@@ -59,7 +59,7 @@ public sealed class TitleRow : ItemView<WonTitle>
     {
         trophy.Recipe = TrophyImageController.GetTrophySprite(item.CompetitionID, item.Type);
         name.Text = item.Name;
-        years.Text = string.Join(", ", item.Years);
+        years.Text = Written.List(item.Years);
         ToolTip.SetTip(this, years.Text);
         times.Text = $"{item.Years.Count}×";
     }

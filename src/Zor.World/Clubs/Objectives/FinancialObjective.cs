@@ -82,7 +82,7 @@ public sealed class FinancialObjective : AmountObjective
             ClubObjectiveSubType.ReduceWage or ClubObjectiveSubType.MaintainWage or ClubObjectiveSubType.MaintainSquadValue => Money(
                 CurrentAmount
             ),
-            ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain => Grouped(CurrentAmount) + "%",
+            ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain => Written.Percent(CurrentAmount, "#,###0"),
             ClubObjectiveSubType.UpgradeStadiumCapacity
             or ClubObjectiveSubType.UpgradeStadiumLong
             or ClubObjectiveSubType.MaxStadiumCapacityShort
@@ -97,8 +97,8 @@ public sealed class FinancialObjective : AmountObjective
         {
             ClubObjectiveSubType.ReduceWage => Translation.GetText("club-obj-wagebill", ("number", Money(AmountNeeded))),
             ClubObjectiveSubType.MaintainWage => Translation.GetText("club-obj-wagemaintain", ("number", Money(AmountNeeded))),
-            ClubObjectiveSubType.Profit => Translation.GetText("club-obj-s-profit", ("number", Plain(AmountNeeded) + "%")),
-            ClubObjectiveSubType.ProfitMaintain => Translation.GetText("club-obj-l-profit", ("number", Plain(AmountNeeded) + "%")),
+            ClubObjectiveSubType.Profit => Translation.GetText("club-obj-s-profit", ("number", Written.Percent(AmountNeeded, "#,0.##"))),
+            ClubObjectiveSubType.ProfitMaintain => Translation.GetText("club-obj-l-profit", ("number", Written.Percent(AmountNeeded, "#,0.##"))),
             ClubObjectiveSubType.UpgradeStadiumCapacity
             or ClubObjectiveSubType.UpgradeStadiumLong
             or ClubObjectiveSubType.MaxStadiumCapacityShort

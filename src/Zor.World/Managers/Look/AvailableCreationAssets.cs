@@ -100,7 +100,7 @@ public static class AvailableCreationAssets
         var worn = GetAssetsForType(type).Select(list => list.FirstOrDefault(item => item.IsSelected(look))).ToList();
         // Of a hat and a scarf, nobody counts what is missing.
         var named = worn.Count > 1 ? worn.Where(item => item?.ProductID != nameof(HeadAssetID.None)).ToList() : worn;
-        return named.Count == 0 ? Translation.GetText("None") : string.Join(", ", named.Select(item => item?.Name ?? "?"));
+        return named.Count == 0 ? Translation.GetText("None") : Written.List(named.Select(item => item?.Name ?? "?"));
     }
 
     /// <summary>Nobody chooses a haircut to hide it under his hat.</summary>

@@ -5,5 +5,5 @@ public sealed class AssistantManagerAction_ValueWarning(int weight, float time, 
     : AssistantManagerAction(weight, time, content, Mood.Advice)
 {
     public override string GetMessageToDisplay() =>
-        Translation.GetText("am-possession-so-far", ("Figure", value.ToString("0", AppState.Culture) + "%"));
+        Translation.GetText("am-possession-so-far", ("Figure", Written.Percent(value, "0")));
 }

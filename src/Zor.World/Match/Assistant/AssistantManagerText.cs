@@ -151,14 +151,16 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
     /// <param name="attack">How much in the opponent's instructions speaks for an attacking side.</param>
     /// <param name="defence">The same for a defending one.</param>
     public string GetPreMatchFormationComment(string formationName, int attack, int defence) =>
-        Fill([Translation.Key("am-formationcomment")], ("Formation", formationName))
-        + Fill(
-            (attack - defence) switch
-            {
-                >= 2 => Aggressive,
-                <= -2 => Defensive,
-                _ => [],
-            }
+        Written.Sentences(
+            Fill([Translation.Key("am-formationcomment")], ("Formation", formationName)),
+            Fill(
+                (attack - defence) switch
+                {
+                    >= 2 => Aggressive,
+                    <= -2 => Defensive,
+                    _ => [],
+                }
+            )
         );
 
     public string GetLowAccuracyText(PitchArea withLowAccuracy) => About(AccuracyText, withLowAccuracy);

@@ -104,7 +104,7 @@ public sealed class SquadPanel : Border
     private static string ContractEnd(PlayerView player)
     {
         var end = Game.playerData(player.Id).Contract.ExpiryDate;
-        return $"{TimeDateHelpers.GetShortMonthName(end.Month)} {end.Year}";
+        return TimeDateHelpers.WriteShort(end, "MMM yyyy");
     }
 
     private static Control[] Facts(Club club) =>

@@ -1,0 +1,54 @@
+namespace Zor.Core;
+
+/// <summary>How languages arrange a date. Code names the English shape, such as "dddd d MMMM"; German makes "dddd, d. MMMM" of it and Japanese "M月d日dddd".</summary>
+internal static class DateShapes
+{
+    /// <param name="english">Weekday, day, month and year in this order, each of which can be left out but the month.</param>
+    public static string In(string language, string english)
+    {
+        if (language == Translation.DefaultLanguage)
+            return english;
+        var parts = english.Split(' ');
+        string month = parts.First(part => part[0] == 'M'),
+            day = parts.FirstOrDefault(part => part is "d" or "dd") ?? "",
+            weekday = parts.FirstOrDefault(part => part.StartsWith("ddd", StringComparison.Ordinal)) ?? "";
+        // In little room neither prepositions nor commas.
+        bool isLong = month == "MMMM";
+        string date = DayAndMonth(language, day, month, isLong);
+        if (parts[^1] == "yyyy")
+            date = WithYear(language, date, isLong);
+        return weekday == "" ? date : WithWeekday(language, weekday, date, isLong);
+    }
+
+    private static string DayAndMonth(string language, string day, string month, bool isLong) =>
+        language switch
+        {
+            "ja_JP" => day == "" ? "M月" : "M月d日",
+            "ko_KR" => day == "" ? "M월" : "M월 d일",
+            _ when day == "" => month,
+            "de_DE" => $"{day}. {month}",
+            "es_ES" or "pt_PT" or "pt_BR" when isLong => $"{day} 'de' {month}",
+            _ => $"{day} {month}",
+        };
+
+    private static string WithYear(string language, string date, bool isLong) =>
+        language switch
+        {
+            "ja_JP" => "yyyy年" + date,
+            "ko_KR" => "yyyy년 " + date,
+            "es_ES" or "pt_PT" or "pt_BR" when isLong => date + " 'de' yyyy",
+            _ => date + " yyyy",
+        };
+
+    private static string WithWeekday(string language, string weekday, string date, bool isLong) =>
+        language switch
+        {
+            "ja_JP" => isLong ? date + weekday : $"{date}({weekday})",
+            "ko_KR" => isLong ? $"{date} {weekday}" : $"{date} ({weekday})",
+            "tr_TR" => $"{date} {weekday}",
+            "th_TH" when isLong => $"{weekday}ที่ {date}",
+            "fr_FR" or "it_IT" or "nl_NL" or "el_GR" => $"{weekday} {date}",
+            "ar_EG" => $"{weekday}، {date}",
+            _ => isLong ? $"{weekday}, {date}" : $"{weekday} {date}",
+        };
+}

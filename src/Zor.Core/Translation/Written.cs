@@ -1,0 +1,36 @@
+namespace Zor.Core;
+
+/// <summary>Percentages, lists and sentences as the language in force writes them.</summary>
+public static class Written
+{
+    private const int SignBehindABlank = 0,
+        SignInFront = 2;
+
+    /// <summary>25%, "25 %" in French and "%25" in Turkish.</summary>
+    public static string Percent(IFormattable number, string? format = null)
+    {
+        string figure = number.ToString(format, AppState.Culture);
+        return AppState.Culture.NumberFormat.PercentPositivePattern switch
+        {
+            SignBehindABlank => figure + "\u00A0%",
+            SignInFront => "%" + figure,
+            _ => figure + "%",
+        };
+    }
+
+    /// <summary>One after the other; a sentence ends its list with the text "list-and".</summary>
+    public static string List<T>(IEnumerable<T> parts) =>
+        string.Join(
+            AppState.CustomerLang switch
+            {
+                "ja_JP" => "、",
+                "ar_EG" => "، ",
+                _ => ", ",
+            },
+            parts
+        );
+
+    /// <summary>Sentences that follow each other; empty ones are left out.</summary>
+    public static string Sentences(params IEnumerable<string> sentences) =>
+        string.Join(AppState.CustomerLang is "ja_JP" or "th_TH" ? "" : " ", sentences.Where(sentence => sentence != ""));
+}
