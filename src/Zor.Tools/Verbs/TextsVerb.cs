@@ -6,11 +6,11 @@ using Zor.Core;
 namespace Zor.Tools;
 
 /// <summary>Holds the text keys that the sources use against the English texts, and reports misses the way compilers report errors.</summary>
-public sealed partial class TextsVerb : Command<VerbOptions>
+public sealed partial class TextsVerb : Command<TextsOptions>
 {
     private const string English = "content/texts/en_EN.json";
 
-    public override int Execute(CommandContext context, VerbOptions options, CancellationToken cancellation)
+    public override int Execute(CommandContext context, TextsOptions options, CancellationToken cancellation)
     {
         if (Assets.Repository is not { } repository)
         {
@@ -41,6 +41,7 @@ public sealed partial class TextsVerb : Command<VerbOptions>
                 Console.WriteLine($"{file}({line}): error ZORTEXT: the text of \"{key}\" has a gap for \"{gap}\" that is not filled here");
             }
         }
+        misses += LanguageReport.Write(Path.Combine(repository, "content", "texts"), options.Language, Console.Out);
         return misses == 0 ? ExitCodes.Success : ExitCodes.Findings;
     }
 

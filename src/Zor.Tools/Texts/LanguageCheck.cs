@@ -1,0 +1,109 @@
+using System.Globalization;
+using System.Text;
+using System.Text.RegularExpressions;
+using Zor.Core;
+
+namespace Zor.Tools;
+
+/// <summary>Holds the texts of a language against the English ones.</summary>
+public sealed partial class LanguageCheck(
+    string language,
+    IReadOnlyDictionary<string, string> english,
+    IReadOnlyDictionary<string, TextNote> notes
+)
+{
+    /// <summary>Labels have room for texts that are 40 % longer; short words need a little more.</summary>
+    private const double Longer = 1.4;
+    private const int ShortLabel = 24,
+        Spare = 3;
+
+    private const string Latin =
+        @"\p{IsBasicLatin}\p{IsLatin-1Supplement}\p{IsLatinExtended-A}\p{IsLatinExtended-B}\p{IsLatinExtendedAdditional}ºª";
+
+    private readonly string script = language switch
+    {
+        "ar_EG" => @"\p{IsArabic}",
+        "el_GR" => @"\p{IsGreek}\p{IsGreekExtended}",
+        "ja_JP" => @"\p{IsHiragana}\p{IsKatakana}\p{IsCJKUnifiedIdeographs}々",
+        "ko_KR" => @"\p{IsHangulSyllables}",
+        "ru_RU" => @"\p{IsCyrillic}",
+        "th_TH" => @"\p{IsThai}",
+        _ => "",
+    };
+
+    public IEnumerable<TextFinding> Find(IReadOnlyDictionary<string, string> texts) =>
+        english
+            .Keys.Where(key => texts.GetValueOrDefault(key, "") == "" && english[key] != "")
+            .Select(key => new TextFinding(key, "is missing and shows in English", IsError: false))
+            .Concat(texts.Where(text => text.Value != "").SelectMany(text => Compare(text.Key, text.Value)));
+
+    private IEnumerable<TextFinding> Compare(string key, string text)
+    {
+        if (!english.TryGetValue(key, out string? original))
+            return [Error("is no key of the game")];
+        var findings = new List<TextFinding>();
+        if (Names(original).Except(Names(text)).ToArray() is { Length: > 0 } lost)
+            findings.Add(Error($"lacks the gap {{{string.Join("}, {", lost)}}}"));
+        if (Names(text).Except(Names(original)).ToArray() is { Length: > 0 } invented)
+            findings.Add(Error($"has a gap that nothing fills: {{{string.Join("}, {", invented)}}}"));
+        if (!Marks(original).SequenceEqual(Marks(text)))
+            findings.Add(Error("has other markup or line ends than the English text"));
+        int forms = WordForms.CountOf(language);
+        if (Gap().Matches(text).Any(gap => gap.Groups[2] is { Success: true, Value: var words } && words.Split('|').Length != forms))
+            findings.Add(Error($"needs {forms} forms in each {{name:…}}"));
+        if (text != text.Trim(' ') && text.Trim(' ') != original)
+            findings.Add(Error("has a blank at an end"));
+        findings.AddRange(CompareWords(key, Words(original), text));
+        return findings;
+
+        TextFinding Error(string fault) => new(key, fault, IsError: true);
+    }
+
+    private IEnumerable<TextFinding> CompareWords(string key, string original, string full)
+    {
+        string text = Words(full);
+        var note = notes.GetValueOrDefault(key) ?? new();
+        // Languages share many a word, but hardly a sentence.
+        if (language != Translation.DefaultLanguage && !note.Same && text == original && Sentence().IsMatch(text))
+            yield return new(key, "reads as in English", IsError: false);
+        int room =
+            note.Length > 0 ? note.Length
+            : Width(original) <= ShortLabel ? (int)(Width(original) * Longer) + Spare
+            : int.MaxValue;
+        if (Width(text) > room)
+            yield return new(key, $"is {Width(text)} letters long and has room for {room}", IsError: false);
+        string letters = Gap().Replace(full, "$2");
+        if (Regex.Match(letters, $@"[\p{{L}}-[{Latin}{script}]]") is { Success: true, Value: var letter })
+            yield return new(key, $"has a letter of another script: {letter} (U+{(int)letter[0]:X4})", IsError: true);
+        // Many Greek and Cyrillic letters look like Latin ones.
+        if (language is "el_GR" or "ru_RU" && Regex.IsMatch(letters, $@"[A-Za-z][{script}]|[{script}][A-Za-z]"))
+            yield return new(key, "mixes Latin letters into a word", IsError: true);
+    }
+
+    private static IEnumerable<string> Names(string text) =>
+        Gap().Matches(text).Select(gap => gap.Groups[1].Value.ToLowerInvariant()).Distinct();
+
+    private static IEnumerable<string> Marks(string text) => Markup().Matches(text).Select(mark => mark.Value).Order(StringComparer.Ordinal);
+
+    /// <summary>What a text says by itself, with the longest of its forms.</summary>
+    private static string Words(string text) =>
+        Markup().Replace(Gap().Replace(text, gap => gap.Groups[2].Value.Split('|').MaxBy(form => form.Length)!), "");
+
+    /// <summary>In letters of Latin width: those of the Far East take two, and marks above a letter none.</summary>
+    private static int Width(string text) =>
+        text.EnumerateRunes()
+            .Sum(letter =>
+                Rune.GetUnicodeCategory(letter) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format ? 0
+                : letter.Value is >= 0x2E80 and < 0xFFE0 ? 2
+                : 1
+            );
+
+    [GeneratedRegex(@"\{([^{}:]+)(?::([^{}]*))?\}")]
+    private static partial Regex Gap();
+
+    [GeneratedRegex(@"</?[a-z][^>]*>|\n")]
+    private static partial Regex Markup();
+
+    [GeneratedRegex(@"\p{L}{2,}\P{L}+\p{L}{2,}\P{L}+\p{L}{2,}")]
+    private static partial Regex Sentence();
+}

@@ -1,0 +1,37 @@
+using System.Text.Json;
+
+namespace Zor.Tools;
+
+/// <summary>Tells what is wrong in the files of all languages, the way compilers do, so that the build names it too.</summary>
+public static class LanguageReport
+{
+    /// <summary>Somebody who has just begun a language lacks thousands of texts.</summary>
+    private const int Most = 20;
+
+    private static readonly JsonSerializerOptions Plain = new() { PropertyNameCaseInsensitive = true };
+
+    /// <param name="folder">Where the files of texts lie.</param>
+    /// <param name="whole">The language of which everything is told.</param>
+    /// <returns>How many faults have to be mended.</returns>
+    public static int Write(string folder, string? whole, TextWriter to)
+    {
+        var files = LanguageFile.AllIn(folder).ToList();
+        var english = files[0].Texts;
+        string notesFile = Path.Combine(folder, "notes.json");
+        var notes = File.Exists(notesFile) ? JsonSerializer.Deserialize<Dictionary<string, TextNote>>(File.ReadAllText(notesFile), Plain)! : [];
+        int errors = 0;
+        foreach (var file in files)
+        {
+            var findings = new LanguageCheck(file.Language, english, notes).Find(file.Texts).OrderByDescending(finding => finding.IsError).ToList();
+            errors += findings.Count(finding => finding.IsError);
+            int told = file.Language == whole ? findings.Count : Most;
+            foreach (var (key, fault, isError) in findings.Take(told))
+                to.WriteLine($"{file.Path}({file.LineOf(key)}): {(isError ? "error ZORTEXT" : "warning ZORLANG")}: \"{key}\" {fault}");
+            if (findings.Count > told)
+                to.WriteLine(
+                    $"{file.Path}(1): warning ZORLANG: and {findings.Count - told} more; \"Zor.Tools texts {file.Language}\" tells them all"
+                );
+        }
+        return errors;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Zor.Tools;
+
+/// <param name="IsError">False for what the game can live with: it shows English, or a text that may be cut.</param>
+public sealed record TextFinding(string Key, string Fault, bool IsError);

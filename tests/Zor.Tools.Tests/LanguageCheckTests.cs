@@ -1,0 +1,63 @@
+namespace Zor.Tools.Tests;
+
+public class LanguageCheckTests
+{
+    private static readonly Dictionary<string, string> English = new()
+    {
+        ["match"] = "{Number} {Number:match|matches}",
+        ["joined"] = "<b>{Player Name}</b> has joined\n{Club}",
+        ["goals"] = "Goals",
+        ["slogan"] = "The game of games",
+    };
+
+    // Each text alone in its language, with what is found; nothing where all is well.
+    [Theory]
+    [InlineData("pl_PL", "match", "{Number} {number:mecz|mecze|meczów}", "")]
+    [InlineData("pl_PL", "match", "{Number} {Number:mecz|mecze}", "needs 3 forms")]
+    [InlineData("pl_PL", "match", "{Number:mecz|mecze|mеczów}", "another script: е (U+0435)")]
+    [InlineData("ja_JP", "match", "{Number}試合", "")]
+    [InlineData("ko_KR", "joined", "<b>{Player Name}</b>{Player Name:이|가}\n{Club}에 입단했습니다", "")]
+    [InlineData("ru_RU", "joined", "{Player Name} теперь в\n{Club}", "other markup")]
+    [InlineData("ru_RU", "joined", "<b>{Player Name}</b>\n{Klub}", "lacks the gap {club}; has a gap that nothing fills: {klub}")]
+    [InlineData("ru_RU", "goals", "Гoлы", "mixes Latin letters")]
+    [InlineData("de_DE", "goals", "Tore ", "a blank at an end")]
+    [InlineData("de_DE", "goals", "Geschossene Tore", "is 16 letters long and has room for 10")]
+    [InlineData("de_DE", "slogan", "The game of games", "reads as in English")]
+    [InlineData("ar_EG", "goals", "ﺃﻫﺪﺍﻑ", "another script")]
+    [InlineData("de_DE", "gaols", "Tore", "is no key")]
+    public void FaultsOfATextAreNamed(string language, string key, string text, string faults)
+    {
+        var found = new LanguageCheck(language, English, new Dictionary<string, TextNote>())
+            .Find(new Dictionary<string, string> { [key] = text })
+            .Where(finding => finding.Key == key)
+            .ToList();
+        Assert.All(found.Zip(faults.Split("; ")), pair => Assert.Contains(pair.Second, pair.First.Fault));
+        Assert.Equal(faults == "" ? 0 : faults.Split("; ").Length, found.Count);
+    }
+
+    [Fact]
+    public void WhatIsMissingIsNamedWithItsFileAndStopsNothing()
+    {
+        string folder = Directory.CreateTempSubdirectory("zor24-texts-").FullName;
+        try
+        {
+            File.WriteAllText(Path.Combine(folder, "en_EN.json"), """{ "goals": "Goals", "slogan": "The game of games" }""");
+            File.WriteAllText(Path.Combine(folder, "ms_MY.json"), """{ "goals": "Jaringan" }""");
+            File.WriteAllText(Path.Combine(folder, "notes.json"), """{ "goals": { "length": 5 } }""");
+            var told = new StringWriter();
+            Assert.Equal(0, LanguageReport.Write(folder, whole: null, told));
+            string file = Path.Combine(folder, "ms_MY.json");
+            Assert.Equal(
+                [
+                    $"{file}(1): warning ZORLANG: \"slogan\" is missing and shows in English",
+                    $"{file}(1): warning ZORLANG: \"goals\" is 8 letters long and has room for 5",
+                ],
+                told.ToString().Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
+            );
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+}
