@@ -40,7 +40,9 @@ public static class Program
         config.AddCommand<MessagesVerb>("messages").WithDescription("Send every message of the game once and list those that fail");
         config.AddCommand<RngVerb>("rng").WithDescription("Print draws of the seeded generator");
         config.AddCommand<SimVerb>("sim").WithDescription("Play seasons of a new career and look for faults");
-        config.AddCommand<TextsVerb>("texts").WithDescription("Check that every text key in use has an English text, and the texts of all languages");
+        config
+            .AddCommand<TextsVerb>("texts")
+            .WithDescription("Check that every text key in use has an English text, and the texts of all languages");
         config.AddCommand<ValidateVerb>("validate").WithDescription("Play a career and check its links every week");
         config.AddCommand<ScreensVerb>("screens").WithDescription("Draw the pages of the gallery and list their faults");
         config.AddBranch(

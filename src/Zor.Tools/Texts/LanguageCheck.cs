@@ -83,7 +83,8 @@ public sealed partial class LanguageCheck(
     private static IEnumerable<string> Names(string text) =>
         Gap().Matches(text).Select(gap => gap.Groups[1].Value.ToLowerInvariant()).Distinct();
 
-    private static IEnumerable<string> Marks(string text) => Markup().Matches(text).Select(mark => mark.Value).Order(StringComparer.Ordinal);
+    private static IEnumerable<string> Marks(string text) =>
+        Markup().Matches(text).Select(mark => mark.Value).Order(StringComparer.Ordinal);
 
     /// <summary>What a text says by itself, with the longest of its forms.</summary>
     private static string Words(string text) =>

@@ -25,8 +25,12 @@ public sealed class LanguageFile
 
     /// <summary>All languages that somebody has begun, English too.</summary>
     public static IEnumerable<LanguageFile> AllIn(string folder) =>
-        Constants.AVAILABLE_LANGUAGES.Keys.Select(language => System.IO.Path.Combine(folder, language + ".json")).Where(File.Exists).Select(path => new LanguageFile(path));
+        Constants
+            .AVAILABLE_LANGUAGES.Keys.Select(language => System.IO.Path.Combine(folder, language + ".json"))
+            .Where(File.Exists)
+            .Select(path => new LanguageFile(path));
 
     /// <summary>The line of a key; the first where the file lacks it.</summary>
-    public int LineOf(string key) => content.AsSpan(0, Math.Max(0, content.IndexOf($"\"{key}\":", StringComparison.Ordinal))).Count('\n') + 1;
+    public int LineOf(string key) =>
+        content.AsSpan(0, Math.Max(0, content.IndexOf($"\"{key}\":", StringComparison.Ordinal))).Count('\n') + 1;
 }

@@ -18,11 +18,16 @@ public static class LanguageReport
         var files = LanguageFile.AllIn(folder).ToList();
         var english = files[0].Texts;
         string notesFile = Path.Combine(folder, "notes.json");
-        var notes = File.Exists(notesFile) ? JsonSerializer.Deserialize<Dictionary<string, TextNote>>(File.ReadAllText(notesFile), Plain)! : [];
+        var notes = File.Exists(notesFile)
+            ? JsonSerializer.Deserialize<Dictionary<string, TextNote>>(File.ReadAllText(notesFile), Plain)!
+            : [];
         int errors = 0;
         foreach (var file in files)
         {
-            var findings = new LanguageCheck(file.Language, english, notes).Find(file.Texts).OrderByDescending(finding => finding.IsError).ToList();
+            var findings = new LanguageCheck(file.Language, english, notes)
+                .Find(file.Texts)
+                .OrderByDescending(finding => finding.IsError)
+                .ToList();
             errors += findings.Count(finding => finding.IsError);
             int told = file.Language == whole ? findings.Count : Most;
             foreach (var (key, fault, isError) in findings.Take(told))

@@ -56,11 +56,7 @@ public sealed class BalancePanel : Border
         DockPanel.SetDock(head, Dock.Top);
         var amount = Pose.Column(
             2,
-            Pose.Text(
-                Translation.GetText("balance-on-date", ("Date", TimeDateHelpers.Write(books.Today, "d MMMM"))),
-                "small",
-                "clubOn"
-            ),
+            Pose.Text(Translation.GetText("balance-on-date", ("Date", TimeDateHelpers.Write(books.Today, "d MMMM"))), "small", "clubOn"),
             Pose.Text(MonetaryHelpers.GetValueTextPrecise(user.Balance, true), compact ? "title" : "xl", "clubOn"),
             Pose.Text(
                 Translation.GetText(

@@ -18,12 +18,7 @@ public sealed class ResultsPanel : Border
             VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
-                Centred(
-                    Pose.Text(
-                        totals.Games == 0 ? Columns.Missing : Written.Percent(Math.Round(totals.WinPercentage)),
-                        "title"
-                    )
-                ),
+                Centred(Pose.Text(totals.Games == 0 ? Columns.Missing : Written.Percent(Math.Round(totals.WinPercentage)), "title")),
                 Centred(Pose.Text(Translation.GetText("win-percentage"), "caption")),
             },
         };

@@ -53,7 +53,13 @@ public sealed class SquadIssues : ScrollViewer
                 absence.Player
             );
         foreach (var player in team.GetPlayersWithLowFitness())
-            Add("HeartPulse", isError: false, player.FullName, $"{Translation.GetText("int-not-fit")} {Written.Percent(team.FitnessOf(player))}", player);
+            Add(
+                "HeartPulse",
+                isError: false,
+                player.FullName,
+                $"{Translation.GetText("int-not-fit")} {Written.Percent(team.FitnessOf(player))}",
+                player
+            );
         foreach (var warning in country.GetSquadSelectionWarnings())
             Add("AlertOutline", isError: false, NationTexts.Warning(warning.Code), $"{warning.Actual}/{warning.Expected}", null);
         if (rows.Children.Count == 0)

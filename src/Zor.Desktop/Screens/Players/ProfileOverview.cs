@@ -128,10 +128,7 @@ public sealed class ProfileOverview : Grid
         if (days.Count < 2)
             return new EmptyNote { Title = Translation.GetText("no-history-yet") };
         double[] ratings = [.. days.Select(day => player.MapRatingToDisplayRating(player.GetRatingPrecise(day, false)))];
-        var graph = new LineGraph
-        {
-            Labels = [.. days.Select((day, i) => ((double)i, TimeDateHelpers.Write(day, "MMM yyyy")))],
-        };
+        var graph = new LineGraph { Labels = [.. days.Select((day, i) => ((double)i, TimeDateHelpers.Write(day, "MMM yyyy")))] };
         double least = Math.Floor(ratings.Min()) - 2,
             most = Math.Ceiling(ratings.Max()) + 2;
         graph.Show([GraphLine.Of(player.Surname, ratings)], new AxisScale(least, most - least));

@@ -59,8 +59,7 @@ public sealed class MatchView(bool compact) : DockPanel
     /// <summary>When and where, and how the two stand in their league.</summary>
     private static Border Ahead(Fixture fixture)
     {
-        string time =
-            $"Kick-off on {TimeDateHelpers.Write(fixture.Time, "dddd d MMMM")} at {TimeDateHelpers.FormatTimeOnly(fixture.Time)}";
+        string time = $"Kick-off on {TimeDateHelpers.Write(fixture.Time, "dddd d MMMM")} at {TimeDateHelpers.FormatTimeOnly(fixture.Time)}";
         string ground = StadiumData.GetName(fixture.stadiumid);
         if (fixture.competitiontype != (int)CompetitionType.League || Helpers.GetLeagueFromSeason(fixture.CompetitionID) is not { } league)
             return new Border

@@ -51,12 +51,7 @@ public static class TrainingColumns
         "Condition",
         "fitness-title",
         84,
-        (cell, player) =>
-            cell.Show(
-                Written.Percent(player.Fitness, "0"),
-                player.Training!.Gain.Fitness,
-                Bands.Fitness(player.Fitness)
-            ),
+        (cell, player) => cell.Show(Written.Percent(player.Fitness, "0"), player.Training!.Gain.Fitness, Bands.Fitness(player.Fitness)),
         1,
         player => player.Fitness,
         HorizontalAlignment.Right

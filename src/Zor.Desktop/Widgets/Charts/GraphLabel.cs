@@ -16,8 +16,10 @@ public static class GraphLabel
     public static string Write(string text, Format format) =>
         format switch
         {
-            Format.Date when DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) =>
-                TimeDateHelpers.WriteShort(date, "MMM yyyy"),
+            Format.Date when DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) => TimeDateHelpers.WriteShort(
+                date,
+                "MMM yyyy"
+            ),
             Format.Currency => WriteMoney(text),
             _ => text,
         };

@@ -98,7 +98,10 @@ public sealed class FinancialObjective : AmountObjective
             ClubObjectiveSubType.ReduceWage => Translation.GetText("club-obj-wagebill", ("number", Money(AmountNeeded))),
             ClubObjectiveSubType.MaintainWage => Translation.GetText("club-obj-wagemaintain", ("number", Money(AmountNeeded))),
             ClubObjectiveSubType.Profit => Translation.GetText("club-obj-s-profit", ("number", Written.Percent(AmountNeeded, "#,0.##"))),
-            ClubObjectiveSubType.ProfitMaintain => Translation.GetText("club-obj-l-profit", ("number", Written.Percent(AmountNeeded, "#,0.##"))),
+            ClubObjectiveSubType.ProfitMaintain => Translation.GetText(
+                "club-obj-l-profit",
+                ("number", Written.Percent(AmountNeeded, "#,0.##"))
+            ),
             ClubObjectiveSubType.UpgradeStadiumCapacity
             or ClubObjectiveSubType.UpgradeStadiumLong
             or ClubObjectiveSubType.MaxStadiumCapacityShort

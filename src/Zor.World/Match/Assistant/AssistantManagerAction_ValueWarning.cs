@@ -4,6 +4,5 @@ namespace Zor.World;
 public sealed class AssistantManagerAction_ValueWarning(int weight, float time, float value, ShoutContent content)
     : AssistantManagerAction(weight, time, content, Mood.Advice)
 {
-    public override string GetMessageToDisplay() =>
-        Translation.GetText("am-possession-so-far", ("Figure", Written.Percent(value, "0")));
+    public override string GetMessageToDisplay() => Translation.GetText("am-possession-so-far", ("Figure", Written.Percent(value, "0")));
 }
