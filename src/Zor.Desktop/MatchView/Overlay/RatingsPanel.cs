@@ -26,7 +26,14 @@ public sealed class RatingsPanel : MatchPanel
             Margin = new Thickness(14, 10, 14, 4),
         };
         Add(sides);
-        Add(new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = new StackPanel { Children = { played, bench, waiting } } }, fills: true);
+        Add(
+            new ScrollViewer
+            {
+                VerticalScrollBarVisibility = ScrollBarVisibility.Auto,
+                Content = new StackPanel { Children = { played, bench, waiting } },
+            },
+            fills: true
+        );
         Refresh();
     }
 
