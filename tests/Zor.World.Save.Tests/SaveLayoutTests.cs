@@ -109,6 +109,19 @@ public sealed class SaveLayoutTests
         Assert.Equal(42, reader.Read<int>());
     }
 
+    /// <summary>Seasons under way do not add up figures of two meanings.</summary>
+    [Theory]
+    [InlineData(19, 0)]
+    [InlineData(Save.CurrentVersion, 150)]
+    public void FiguresThatMeantSomethingElseBeginAnew(int version, int tackles)
+    {
+        var season = new StatContainer();
+        season.ChangeStat(StatType.TacklesMade, 150);
+        season.ChangeStat(StatType.Goal, 3);
+        var back = new SaveReader(Written(season)) { Version = version }.Read<StatContainer>();
+        Assert.Equal((tackles, 3), (back.GetStat(StatType.TacklesMade), back.GetStat(StatType.Goal)));
+    }
+
     /// <summary>What the last sides were told, as files have held it since the first of them.</summary>
     [Fact]
     public void InstructionsStandWhereTheyAlwaysStood()

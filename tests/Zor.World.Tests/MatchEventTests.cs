@@ -29,7 +29,9 @@ public sealed class MatchEventTests
             Assert.Equal(record[(int)side].shotot, own.GetStatsFromMatch.Sum(player => player.shotsOnTarget));
             Assert.Equal(record[(int)side].yc, own.GetStatsFromMatch.Sum(player => player.yellowCards));
             Assert.True(own.GetTotalOfType(MatchEventType.Tackle) > 0 && record[(int)side].playerStats.Sum(player => player.tackles) > 0);
-            Assert.Equal(own.GetTotalOfType(MatchEventType.Intercept), other.GetStatsFromMatch.Sum(player => player.failedPasses));
+            int lostPasses = Events.GetAllEventsOfType(MatchEventType.Intercept).Count(known => known.Team == side);
+            Assert.Equal(lostPasses, other.GetStatsFromMatch.Sum(player => player.failedPasses));
+            Assert.InRange(own.GetTotalOfType(MatchEventType.Intercept), 1, lostPasses - 1);
             Assert.All(
                 own.GetStatsFromMatch,
                 player => Assert.Equal(player.shotsOnGoal, player.shotsOnTarget + player.shotsOffTarget + player.shotsBlocked)
@@ -72,6 +74,9 @@ public sealed class MatchEventTests
             var shots = StatsOverview.MarksOf(Events, OverviewMenuOptions.Shot, side);
             Assert.Equal(figures.GetTotalOfType(MatchEventType.Shot), shots.Count);
             Assert.Equal(figures.GetTotalOfType(MatchEventType.Goal), shots.Count(mark => mark.kind == StatsKind.Goal));
+            var defending = StatsOverview.MarksOf(Events, OverviewMenuOptions.Tackle, side);
+            Assert.Equal(figures.GetTotalOfType(MatchEventType.Tackle), defending.Count(mark => mark.kind == StatsKind.Tackle));
+            Assert.Equal(figures.GetTotalOfType(MatchEventType.Intercept), defending.Count(mark => mark.kind == StatsKind.Intercept));
             // Whichever half it was, a side shoots the same way.
             Assert.All(shots, mark => Assert.True(mark.to!.Value.vx * (side == TeamID.HOME ? 1 : -1) > 0f));
             Assert.Equal(

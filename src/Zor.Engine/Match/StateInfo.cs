@@ -130,6 +130,9 @@ public sealed class StateInfo
     public int? TackleLoserNum { get; set; }
     public TeamID? TackleLoserTeam { get; set; }
 
+    /// <summary>Both men of the duel jump for the ball.</summary>
+    public bool InTheAir { get; set; }
+
     // Fouls, cards and injuries, with the restart that follows them.
     public int? kickState { get; set; }
     public int? cardState { get; set; }

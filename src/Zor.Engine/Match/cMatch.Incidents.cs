@@ -5,9 +5,6 @@ public sealed partial class cMatch
 {
     private StateIncidents incidents;
 
-    public void RecordAerialChallenge(cPlayer winner, v3d position) =>
-        incidents = incidents with { aerialWinner = new(winner.playerNum, winner.team.homeAway), aerialPosition = position };
-
     public void RecordClearance() => incidents = incidents with { clearance = true };
 
     public void RecordScoop() => incidents = incidents with { scoop = true };

@@ -44,6 +44,9 @@ public sealed class MatchReport
     /// <summary>By the side that lost a man.</summary>
     public readonly int[] injuries = new int[2];
 
+    /// <summary>How often the analysis of the match saw what it counts, both sides together; empty when nobody analysed it.</summary>
+    public readonly Dictionary<MatchEventType, int> analysed = [];
+
     /// <summary>Shares of the time on the ball in percent.</summary>
     public readonly float[] possession = new float[2];
 

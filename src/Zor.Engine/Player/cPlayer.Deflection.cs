@@ -21,8 +21,6 @@ public sealed partial class cPlayer
         {
             v3d pos = getPosition(end);
             rot.moveToTime(rot.angle(0f), cRot.vectorToAngle(pos, ballPos), rot.angvel(0f), end, 0, 30f, 60f);
-            if (ballPos.vz >= 1f && v3d.dist(ballPos, pos) <= 2f && GetPlayersWhoCouldBeChallenging(end, pos).Count > 0)
-                match.RecordAerialChallenge(this, ballPos);
         }
         NoteTouch(end);
 
@@ -38,15 +36,16 @@ public sealed partial class cPlayer
                     result = longBall(clearance);
                     if (!moved)
                         pause(0.7f, indyTypes.PASSING);
-                    match.RecordClearance();
                     return result;
                 }
             }
             else if (FindWayOut() is { } way)
             {
-                result = pass(way);
+                return OffsideOr(pass(way));
             }
         }
+        if (!keeps && action.height == controlHeight.HEAD && IsInOwnArea)
+            match.RecordClearance();
         return OffsideOr(result);
     }
 

@@ -40,7 +40,14 @@ public sealed partial class cPlayer
 
     private cPlayResult DodgeTackle(cPlayer tackler, tackleTypes type, float t)
     {
-        var info = new StateInfo();
+        var info = new StateInfo
+        {
+            TackleFail = true,
+            TackleWinnerNum = playerNum,
+            TackleWinnerTeam = team.homeAway,
+            TackleLoserNum = tackler.playerNum,
+            TackleLoserTeam = tackler.team.homeAway,
+        };
         if (type != tackleTypes.SLIDE)
             createFoulCheck(this, tackler, type, info);
         ShowTackle(tackler, t);

@@ -199,7 +199,7 @@ public sealed partial class cPlayer
 
         GoForBall(winner, point, t, info);
         if (config.challenge)
-            Challenge(loser, winner, point, t, descending);
+            info.InTheAir = Challenge(loser, winner, point, t, descending) && animation == PlayerAnimation.HEADER;
         createFoulCheck(loser, winner, tackleTypes.FIFTY_FIFTY, info);
         if (rand.Float() < 0.2f)
             info.fallOver = loser;
@@ -268,9 +268,11 @@ public sealed partial class cPlayer
     }
 
     /// <summary>The man who comes second goes for the ball as well.</summary>
-    private void Challenge(cPlayer loser, cPlayer winner, v3d point, float t, bool descending)
+    /// <returns>Whether he jumps for it.</returns>
+    private bool Challenge(cPlayer loser, cPlayer winner, v3d point, float t, bool descending)
     {
-        if (descending && point.vz > loser.attributes.height - HeaderMargin && rand.Float() > 0.33f)
+        bool jumps = descending && point.vz > loser.attributes.height - HeaderMargin && rand.Float() > 0.33f;
+        if (jumps)
             loser.AddPlayerAnimation(loser.CreateAnimation(PlayerAnimation.HEADER, match.time + t, contactPos: point));
         float busyUntil = loser.isIndependent(0f) ? loser.run.stop : 0f;
         v3d ground = v3d.flattenZ(point);
@@ -278,6 +280,7 @@ public sealed partial class cPlayer
         loser.run.offsetFromPos(loser, ground, 0.5f, busyUntil);
         if (loser != this)
             loser.interceptRotate(getPosition(0f), point, t);
+        return jumps;
     }
 
     private cPlayResult Won(InterceptFreeBallConfig config, cPlayer first, cPlayer winner, v3d point, float t, StateInfo info)

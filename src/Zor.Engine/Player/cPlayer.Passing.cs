@@ -7,6 +7,9 @@ public sealed partial class cPlayer
     public const float PASS_GROUND_FRICTION = 0.32f;
     internal const float PassAirFriction = 0.2f;
 
+    /// <summary>Whoever has an opponent nearer than that has no time to pick his man from his own penalty area.</summary>
+    private const float PressingRange = 8f;
+
     public cPlayResult pass(cActionPass action)
     {
         if (action.backpass)
@@ -52,6 +55,8 @@ public sealed partial class cPlayer
 
     public cPlayResult longBall(cActionLongball action)
     {
+        if (action.clearance || IsPressedInOwnArea)
+            match.RecordClearance();
         float radius = action.errorRadius * (1f + 0.2f * (1f - confidence.get(0f)));
         var result = longKick(action.passPos, action.angle, radius, action.pruneUp, null, action.curl, false, action.distLimit, false);
         NotePass(result, action.playerKickPos, action.passPos, 2);
@@ -67,6 +72,11 @@ public sealed partial class cPlayer
 
     public v3d getVecToGoal(float interval) =>
         new v3d(cSoccerEngine.pitchHalfLength * team.goalDirection, 0f) - match.ball.getPosition(interval);
+
+    private bool IsInOwnArea => soccerEngine.inPenaltyArea(match.ball.getPosition(0f), -team.goalDirection);
+
+    private bool IsPressedInOwnArea =>
+        !IsGoalkeeper && IsInOwnArea && team.otherTeam.GetPlayersInCircle(getPosition(0f), PressingRange, 0f).Count > 0;
 
     private static Foot SideOf(v3d facing, v3d way) => way.vx * facing.vy - way.vy * facing.vx < 0f ? Foot.LEFT : Foot.RIGHT;
 

@@ -142,7 +142,7 @@ public sealed class MatchVerb : Command<MatchOptions>
         new(
             seed =>
             {
-                var runner = new MatchRunner
+                var runner = new AnalysedMatch
                 {
                     Step = options.Step,
                     Trace = trace is null ? null : trace.Write,
@@ -151,7 +151,7 @@ public sealed class MatchVerb : Command<MatchOptions>
                 runner.debug.debugReloadStates = options.Reload;
                 runner.debug.debugRollBacks = options.RollBack;
                 runner.debug.debugForcePenalty = options.ForcePenalties;
-                return runner.Play(source.Create(seed, []));
+                return runner.Analyse(source.Create(seed, []));
             },
             options.CommandFor
         );

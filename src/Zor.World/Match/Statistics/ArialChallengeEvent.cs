@@ -2,16 +2,11 @@ using ME;
 
 namespace Zor.World;
 
-/// <summary>A high ball won in a duel.</summary>
+/// <summary>A high ball for which two men jumped, told of the one who got to it.</summary>
 public sealed class ArialChallengeEvent : MatchEvent
 {
-    public ArialChallengeEvent(ShownState moment, cPlayerID challenger, v3d position)
-        : base(MatchEventType.AerialChallenge, moment)
-    {
-        PlayerOnBall = challenger.playerNum;
-        Team = challenger.team;
-        BallPosition = position;
-    }
+    public ArialChallengeEvent(ShownState moment)
+        : base(MatchEventType.AerialChallenge, moment) => BallPosition = moment.BallAt(Time);
 
     public override TeamID? ThirdsSide => null;
 }

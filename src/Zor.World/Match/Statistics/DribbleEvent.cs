@@ -3,16 +3,26 @@ using static Zor.World.StatsPositionConverter;
 
 namespace Zor.World;
 
-/// <summary>A run with the ball.</summary>
+/// <summary>A run with the ball. It is a dribble when he takes on an opponent: gets past him, or loses the ball to his tackle.</summary>
 public sealed class DribbleEvent : MatchEvent
 {
     /// <summary>Whoever gets less far from where he started has not dribbled.</summary>
     public const float minDribbleDistance = 10f;
 
+    /// <summary>How near an opponent is whom he leaves behind; others he has not run at.</summary>
+    private const float Reach = 4f;
+
+    /// <summary>The opponents between him and their goal.</summary>
+    private readonly HashSet<int> ahead = [];
+
     private uint dribbleFinishPosition;
 
     public DribbleEvent(ShownState moment)
-        : base(MatchEventType.Dribble, moment) => BallPosition = moment.BallAt(Time);
+        : base(MatchEventType.Dribble, moment)
+    {
+        BallPosition = moment.BallAt(Time);
+        Follow(moment);
+    }
 
     public v3d DribbleStartPosition => BallPosition;
 
@@ -25,16 +35,33 @@ public sealed class DribbleEvent : MatchEvent
 
     public bool Intercepted => intercepter != -1;
 
+    public bool HasPassedOpponent { get; private set; }
+
     public float Distance => v3d.dist(DribbleStartPosition, DribbleEndPosition);
 
     public override TeamID? ThirdsSide => null;
 
-    /// <returns>Whether it got far enough to count.</returns>
+    /// <summary>Looks in every state of the run whom he has left behind.</summary>
+    public void Follow(ShownState moment)
+    {
+        v3d ball = moment.BallAt(moment.State.time);
+        int direction = moment.GoalDirection(Team);
+        foreach (var man in moment.MenOf(cSoccerEngine.otherTeam(Team)))
+        {
+            v3d place = man.personState.run.position(0f);
+            if ((place.vx - ball.vx) * direction > 0f)
+                ahead.Add(man.playerNum);
+            else if (ahead.Remove(man.playerNum) && v3d.distXY(place, ball) <= Reach)
+                HasPassedOpponent = true;
+        }
+    }
+
+    /// <returns>Whether it counts.</returns>
     public bool OnDribbleFinish(v3d finishingPosition, float finishingTime)
     {
         dribbleFinishPosition = ConvertPosition(finishingPosition);
         dribbleFinishTime = finishingTime;
-        return Distance >= minDribbleDistance;
+        return Distance >= minDribbleDistance && (HasPassedOpponent || Intercepted);
     }
 
     public void SetDribbleIntercepted(int intercepter) => this.intercepter = intercepter;

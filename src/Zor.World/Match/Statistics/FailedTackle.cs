@@ -14,7 +14,11 @@ public sealed class FailedTackle : MatchEvent
         GetFailedTeam = info.TackleLoserTeam!.Value;
         Team = cSoccerEngine.otherTeam(GetFailedTeam);
         BallPosition = moment.BallAt(moment.State.nextStateTime);
+        IsTackle = moment.Previous.action == actions.DRIBBLE;
     }
+
+    /// <summary>A dribbler dodged him; else both went for a loose ball.</summary>
+    public bool IsTackle { get; }
 
     public int GetPlayerWhoFailed { get; }
 

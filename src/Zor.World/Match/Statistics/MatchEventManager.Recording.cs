@@ -24,10 +24,8 @@ public sealed partial class MatchEventManager
             RecordGoal(moment);
         else
             RecordKick(moment);
-        if (moment.State.incidents is { aerialWinner: { } winner, aerialPosition: var position })
-            AddNewEvent(new ArialChallengeEvent(moment, winner, position));
         RecordDribble(moment);
-        RecordTackle(moment);
+        RecordDuel(moment);
         if (moment.State.incidents.clearance)
             AddNewEvent(new ClearanceEvent(moment));
     }
@@ -89,10 +87,12 @@ public sealed partial class MatchEventManager
                 eventsInMatch.Add(dribble = new DribbleEvent(moment));
             return;
         }
-        if (state.action == actions.DRIBBLE && state.playerOnBall == dribble.PlayerOnBall && state.teamInPlay == dribble.Team)
+        dribble.Follow(moment);
+        bool hasBall = state.playerOnBall == dribble.PlayerOnBall && state.teamInPlay == dribble.Team;
+        if (state.action == actions.DRIBBLE && hasBall)
             return;
-        if (state.teamInPlay != dribble.Team)
-            dribble.SetDribbleIntercepted(state.playerOnBall);
+        if (hasBall && state.action == actions.INTERCEPT && state.nextEngineState == engineStates.INTERCEPT)
+            dribble.SetDribbleIntercepted(state.nextPlayerOnBall);
         if (dribble.OnDribbleFinish(moment.BallAt(state.time), state.time))
             AddEventStats(dribble);
         else
@@ -101,18 +101,40 @@ public sealed partial class MatchEventManager
         RecordDribble(moment);
     }
 
-    private void RecordTackle(ShownState moment)
+    private void RecordDuel(ShownState moment)
     {
+        if (tackle is not null)
+        {
+            tackle.Settle(moment);
+            GetEventData(tackle.Team).CountTackle(tackle);
+            tackle = null;
+        }
+        float timeOnBall = moment.State.time - onBallSince;
+        if (IsBallInNewHands(moment))
+            onBallSince = moment.State.time;
         // The record can be handed on to the next state; it tells of the duel only once.
-        bool? failed = moment.State.prevEngineStateInfo == moment.State.engineStateInfo ? null : moment.Info?.TackleFail;
+        var duel = moment.State.prevEngineStateInfo == moment.State.engineStateInfo ? null : moment.Info;
         bool intercepted = moment.Previous.action == actions.INTERCEPT;
         // A man who had the ball at his feet has lost it to a tackle; one who had played it, to whoever cut it off.
         bool fromDribbler = intercepted && moment.State.engineState == engineStates.INTERCEPT;
-        if (failed == true)
+        if (duel is { InTheAir: true })
+            AddNewEvent(new ArialChallengeEvent(moment));
+        if (duel is { TackleFail: true })
+        {
             AddNewEvent(new FailedTackle(moment));
-        else if (failed == false || fromDribbler)
-            AddNewEvent(new TackleEvent(moment, moment.Info?.TackleLoserNum ?? moment.Previous.playerOnBall));
+        }
+        else if (duel is { TackleFail: false } || fromDribbler)
+        {
+            var won = new TackleEvent(moment, moment.Info?.TackleLoserNum ?? moment.Previous.playerOnBall);
+            AddNewEvent(won);
+            if (fromDribbler && timeOnBall >= TackleEvent.ControlTime)
+                tackle = won;
+        }
         if (intercepted && !fromDribbler)
             AddNewEvent(new InterceptedPassEvent(moment));
     }
+
+    private static bool IsBallInNewHands(ShownState moment) =>
+        (moment.State.teamInPlay, moment.State.playerOnBall) != (moment.Previous.teamInPlay, moment.Previous.playerOnBall)
+        || moment.State.engineState >= engineStates.OUT_OF_PLAY;
 }

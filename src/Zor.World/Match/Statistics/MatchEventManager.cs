@@ -20,6 +20,12 @@ public sealed partial class MatchEventManager
     private cState previous;
     private DribbleEvent? dribble;
 
+    /// <summary>The one of which it is not known yet who gets the ball.</summary>
+    private TackleEvent? tackle;
+
+    /// <summary>Since when the man who has the ball has had it.</summary>
+    private float onBallSince;
+
     public MatchEventManager(cMatch match)
     {
         this.match = match;

@@ -57,7 +57,7 @@ public static class StatsOverview
         {
             // These two are credited to the side that came off better.
             case FailedTackle tackle:
-                return tackle.GetFailedTeam == side ? At(StatsKind.FailedTackle, tackle.GetPlayerWhoFailed) : null;
+                return tackle.IsTackle && tackle.GetFailedTeam == side ? At(StatsKind.FailedTackle, tackle.GetPlayerWhoFailed) : null;
             case IncidentEvent incident:
                 return incident.GetTeamOfCausingPlayer == side && incident.GetPlayerInWrong != 0
                     ? At(StatsKind.Incident, incident.GetPlayerInWrong) with
@@ -72,8 +72,8 @@ public static class StatsOverview
         {
             PassEvent pass => Way(KindOf(pass.PassType), pass.PassedBall, pass.PositionPassedFrom, pass.BallPosition),
             CrossEvent cross => Way(StatsKind.Cross, cross.Passed, cross.PasserPosition, cross.BallPosition),
-            TackleEvent => At(StatsKind.Tackle, known.PlayerOnBall),
-            InterceptedPassEvent => At(StatsKind.Intercept, known.PlayerOnBall),
+            TackleEvent { IsWon: { } isWon } => At(isWon ? StatsKind.Tackle : StatsKind.FailedTackle, known.PlayerOnBall),
+            InterceptedPassEvent { IsInterception: true } => At(StatsKind.Intercept, known.PlayerOnBall),
             ArialChallengeEvent => At(StatsKind.AerialChallenge, known.PlayerOnBall),
             ScoreEvent { OwnGoal: false } goal => Way(StatsKind.Goal, goal.Scored, goal.GetShotPosition, goal.GetBallNextState),
             ShotEvent shot => Way(KindOf(shot), shot.PlayerOnBall, shot.ShooterPosition, shot.BallPosition),

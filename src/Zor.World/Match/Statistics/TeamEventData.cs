@@ -47,7 +47,6 @@ public sealed class TeamEventData(SeFixtureInfoTeamData side)
                 CountShot(shot, player);
                 break;
             case TackleEvent tackle:
-                player.tacklesMade++;
                 player.challengesWon++;
                 opponents.Of(tackle.GetPlayerTackled).challengesLost++;
                 break;
@@ -56,7 +55,8 @@ public sealed class TeamEventData(SeFixtureInfoTeamData side)
                 opponents.Of(tackle.GetPlayerWhoFailed).challengesLost++;
                 break;
             case InterceptedPassEvent pass:
-                player.intercepts++;
+                if (pass.IsInterception)
+                    player.intercepts++;
                 opponents.Of(pass.PlayerIntercepted).failedPasses++;
                 break;
             case DribbleEvent dribble:
@@ -84,6 +84,13 @@ public sealed class TeamEventData(SeFixtureInfoTeamData side)
                     opponents.Of(injury.InjuredBy).injured++;
                 break;
         }
+    }
+
+    /// <summary>Once it is known who got the ball.</summary>
+    public void CountTackle(TackleEvent tackle)
+    {
+        if (tackle.IsWon == true)
+            Of(tackle.PlayerOnBall).tacklesMade++;
     }
 
     private static void CountShot(ShotEvent shot, StatsFromMatch player)

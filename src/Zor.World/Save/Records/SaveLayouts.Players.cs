@@ -3,6 +3,18 @@ namespace Zor.World;
 /// <remarks>Players and what they have done.</remarks>
 internal static partial class SaveLayouts
 {
+    /// <summary>Files before that count every duel as a tackle, every lost pass as an interception and every run as a dribble.</summary>
+    private const int FirstWithStrictFigures = 20;
+
+    private static readonly StatType[] strictFigures =
+    [
+        StatType.TacklesMade,
+        StatType.Intercepts,
+        StatType.Clearances,
+        StatType.Dribbles,
+        StatType.DistanceDribbled,
+    ];
+
     private static void AddPlayers()
     {
         Record<PlayerData>()
@@ -57,7 +69,7 @@ internal static partial class SaveLayouts
         Record<PlayerHiddenAttributes>().Rows(p => p._ambitionValue, p => p._loyaltyValue, p => p._handlingPressureValue);
         Record<PlayerCareerStats>().Known(p => p.RecentMatchRatings.list).Rows(p => p.SeasonStats, p => p.LatestMonthStats);
         Record<StatContainerList>().Rows(s => s.AllStats);
-        Record<StatContainer>().Rows(s => s.ClubId, s => s.CompetitionStatsInfo, s => s.Stats);
+        Record<StatContainer>().Rows(s => s.ClubId, s => s.CompetitionStatsInfo, s => s.Stats).Row((_, _) => { }, DropLooseFigures);
         Record<PlayerStatusInfo>()
             .Rows(
                 p => p.shirtNum,
@@ -90,6 +102,15 @@ internal static partial class SaveLayouts
         Record<PlayerRespawnClubManager>()
             .Rows(p => p.clubsForUKAndIrelandRespawns, p => p.clubsForAfricanRespawns, p => p.clubsForContinents);
         Record<PlayerNationalityProfile>().Rows(p => p.nationalityCount, p => p.nationalityList);
+    }
+
+    /// <summary>A season cannot add up figures that mean different things, so those begin anew.</summary>
+    private static void DropLooseFigures(SaveReader reader, StatContainer stats)
+    {
+        if (reader.Version >= FirstWithStrictFigures)
+            return;
+        foreach (var type in strictFigures)
+            stats.Stats[(int)type] = 0;
     }
 
     private static void WriteConcerns(SaveWriter writer, PlayerData player) =>
