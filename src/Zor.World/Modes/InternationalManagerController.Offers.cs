@@ -32,6 +32,17 @@ public sealed partial class InternationalManagerController
         }
     }
 
+    /// <summary>The countries behind all these offers, the premium one first; none before somebody has asked.</summary>
+    public List<int> OfferedCountries
+    {
+        get => currentPremiumJobOffer is { } premium ? [premium.AssociationID, .. currentJobOffers.Select(team => team.AssociationID)] : [];
+        set
+        {
+            var teams = value.ConvertAll(id => Game.g_InternationalTeam[id]);
+            (currentPremiumJobOffer, currentJobOffers) = (teams.FirstOrDefault(), [.. teams.Skip(1)]);
+        }
+    }
+
     public void RefreshJobOffers()
     {
         currentJobOffers = GetUserJobOffers(InternationalExpectations.GetExpectationsForUserManager(), UserJobOffersAmount, true);

@@ -9,4 +9,7 @@ internal interface ISaveRows
 
     /// <summary>The places of all values that are saved, and of those that are forgotten on purpose.</summary>
     IEnumerable<Expression> Values { get; }
+
+    /// <summary>The private fields that are forgotten on purpose.</summary>
+    IEnumerable<(Type Owner, string Field)> Hidden { get; }
 }

@@ -15,6 +15,7 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
     private readonly List<Expression> writes = [];
     private readonly List<Expression> reads = [];
     private readonly List<Expression> others = [];
+    private readonly List<(Type Owner, string Field)> hidden = [];
     private readonly Lazy<Action<SaveWriter, T>> write;
     private readonly Lazy<Action<SaveReader, T>> read;
     private readonly Lazy<Func<T>> make;
@@ -34,6 +35,8 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
     public Type Record => typeof(T);
 
     public IEnumerable<Expression> Values => writes.Concat(others);
+
+    public IEnumerable<(Type Owner, string Field)> Hidden => hidden;
 
     public SaveType<T> Rows(params Expression<Func<T, object?>>[] fields) => Since(0, fields);
 
@@ -144,10 +147,17 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
         return this;
     }
 
-    /// <summary>Values that a career can do without or makes anew once it is open: each value of a record stands in a row or here.</summary>
+    /// <summary>Values that these rows do not keep, since a career makes them anew or does without them. Each value of a record stands in a row or here.</summary>
     public SaveType<T> Forgets(params Expression<Func<T, object?>>[] values)
     {
         others.AddRange(values.Select(Place));
+        return this;
+    }
+
+    /// <summary>The same for private fields, of the record or of a part of it.</summary>
+    public SaveType<T> ForgetsHidden<TOwner>(params string[] fields)
+    {
+        hidden.AddRange(fields.Select(field => (typeof(TOwner), field)));
         return this;
     }
 

@@ -32,8 +32,6 @@ public partial class TransferBase
         ClubBidFromId = other.ClubBidFromId;
         ClubBidToId = other.ClubBidToId;
         Amount = other.Amount;
-        Id = other.Id;
-        Trace = other.Trace;
         IsUndisclosed = other.IsUndisclosed;
     }
 }

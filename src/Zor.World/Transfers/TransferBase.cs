@@ -18,8 +18,4 @@ public partial class TransferBase
     public int Amount { get; set; }
 
     public bool IsUndisclosed { get; set; }
-
-    public int Id { get; set; }
-
-    public bool Trace { get; set; }
 }

@@ -11,7 +11,9 @@ internal static partial class SaveLayouts
                 s => s.UnplayedScheduleDate,
                 s => s.UnplayedScheduleDateForDisplay,
                 s => s.UnplayedScheduleDateForCustomer
-            );
+            )
+            // It is built from the fixtures.
+            .ForgetsHidden<Schedule>("index");
         Record<FixtureSetList>().Rows(f => f.List);
         Record<FixtureSet>().Rows(f => f.Date, f => f.Fixtures);
         Record<Fixture>()
@@ -36,7 +38,15 @@ internal static partial class SaveLayouts
                 f => f.Group,
                 f => f.StageName
             )
-            .Since(19, f => f.isProcessed);
+            .Since(19, f => f.isProcessed)
+            // The sides and events of a played match stand in the history.
+            .Forgets(f => f.fixtureClubs, f => f.goal, f => f.assist, f => f.yellow, f => f.red, f => f.injury, f => f.sub)
+            // Only the hours around the match need these.
+            .Forgets(f => f.homeClubData, f => f.awayClubData, f => f.preMatchPlan, f => f.Banned)
+            // The schedule gives it to its fixtures.
+            .Forgets(f => f.Index)
+            // No match of a career has these marks.
+            .Forgets(f => f.isPlaceholder, f => f.isTournament);
         Record<Turn>().Rows(t => t.Date, t => t.Fixture, t => t.RoundName);
         Record<FirstFixtureDetails>().Rows(f => f.Date, f => f.Opponent, f => f.Venue, f => f.CompetitionID, f => f.CompetitionType);
         Record<Goal>().Rows(g => g.type, g => g.playerid, g => g.time);
@@ -70,7 +80,8 @@ internal static partial class SaveLayouts
                 s => s.LosePercentage,
                 s => s.TrophiesWon
             );
-        Record<CareerEntry>().Rows(c => c.ClubID, c => c.StartDate, c => c.EndDate, c => c.seasonHistory);
+        // The account knows what clubs of the user's own looked like.
+        Record<CareerEntry>().Rows(c => c.ClubID, c => c.StartDate, c => c.EndDate, c => c.seasonHistory).Forgets(c => c.Founded);
         Record<CareerEntryList>().Rows(c => c.CareerEntries);
         Record<ScheduledMessage>().Rows(s => s.typeAndParams, s => s.date);
         Record<ArrayInt>().Rows(a => a.Array);
@@ -80,7 +91,8 @@ internal static partial class SaveLayouts
         Record<ListDate>().Rows(l => l.List);
         Record<LeagueFinances>().Rows(l => l.keyValues);
         Record<GameDaysElapsedShort>().Rows(g => g.gameDaysElapsed);
-        Record<AverageValue>().Rows(a => a.Total, a => a.Counter);
+        // How many were zero counts only while the world is built.
+        Record<AverageValue>().Rows(a => a.Total, a => a.Counter).Forgets(a => a.Counter0);
         Record<FormationPosData>().Rows(f => f.pos);
         Record<MatchBanHistoryArray>().Rows(m => m.Array);
         Record<MatchBanHistory>().Rows(m => m.Date, m => m.Length);

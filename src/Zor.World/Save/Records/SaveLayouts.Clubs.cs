@@ -68,8 +68,24 @@ internal static partial class SaveLayouts
                 c => c.ShortsID,
                 c => c.AwayShortsID
             )
-            .Rows(c => c.profile.OriginalProfile, c => c.profile.Under21Profile.PlayerCount);
-        Record(() => new PlayerSquad(GameMode.International)).Rows(p => p.players).Since(4, p => p.ClubId);
+            .Rows(c => c.profile.OriginalProfile, c => c.profile.Under21Profile.PlayerCount)
+            // The rows of colours, designs and tiers fill these.
+            .Forgets(c => c.HomeKit, c => c.AwayKit, c => c.BaseTier)
+            // These follow from the squad.
+            .Forgets(c => c.TransferDecisions, c => c.profile.ActiveProfile, c => c.profile.RequiredBands)
+            .ForgetsHidden<Club>("strength", "topFifteen")
+            // Only developers look at what clubs have spent since the game was opened.
+            .Forgets(c => c.transferTransactionsManager);
+        Record(() => new PlayerSquad(GameMode.International))
+            .Rows(p => p.players)
+            .Since(4, p => p.ClubId)
+            // Whoever makes the squad says whose it is.
+            .Forgets(p => p.SquadMode)
+            // These follow from its players.
+            .Forgets(p => p.Version)
+            .ForgetsHidden<PlayerSquad>("ownYouth", "ranking", "sortable")
+            // Only developers look at what it has spent since the game was opened.
+            .Forgets(p => p.SquadActivity);
         Record<ClubRating>().Rows(c => c.ClubID, c => c.Rating);
         Record<ClubConfidence>()
             .Rows(
@@ -81,7 +97,9 @@ internal static partial class SaveLayouts
                 c => c.FanHighlights,
                 c => c.BoardConfidenceMonth,
                 c => c.DebugConfidenceData
-            );
+            )
+            // The board counts the clubs of the league whenever it judges.
+            .Forgets(c => c.numClubs, c => c.numLowMidClubs, c => c.numTopClubs, c => c.numTopMidClubs);
         Record<DebugConfidenceData>()
             .Rows(d => d.Result, d => d.PointsAwarded, d => d.UserClubID, d => d.OppClubID, d => d.UserClubRating, d => d.OppClubRating);
         Record<ClubObjectivesList>().Rows(c => c.ClubObjectives);
@@ -181,7 +199,8 @@ internal static partial class SaveLayouts
                 m => m.PerformanceManager,
                 m => m.PlayerOfTheYearId
             )
-            .Row(WriteCreatedClub, ReadCreatedClub);
+            .Row(WriteCreatedClub, ReadCreatedClub, m => m.CacData)
+            .Optional(m => m.OwnWay, 20);
         Record<PlayerPerformanceManager>().Rows(p => p.RecentPerformanceList);
         Record<PlayerPerformanceList>().Rows(p => p.MatchPerformances);
         Record<PlayerPerformanceItem>()
@@ -220,7 +239,10 @@ internal static partial class SaveLayouts
                 s => s.leftCap,
                 s => s.rightCap
             );
-        Record<StadiumData>().Rows(s => s.Name, s => s.Size, s => s.CountryDataID, s => s.StadiumDataID);
+        Record<StadiumData>()
+            .Rows(s => s.Name, s => s.Size, s => s.CountryDataID, s => s.StadiumDataID)
+            // These come with the world's own files.
+            .Forgets(s => s.Latitude, s => s.Longitude, s => s.StadiumID);
         Record<ClubFacilitites>().Rows(c => c.Stadium, c => c.AddedStadiumSeats, c => c.FacilityLevels);
         Record<FacilityManager>()
             .Rows(f => f.FacilityUnlockInProgress, f => f.FacilityUnlocksInProgress, f => f.FacilityBlobs, f => f.RewardAdUnlock);

@@ -6,7 +6,8 @@ internal static partial class SaveLayouts
     private static void AddCompetitions()
     {
         Record<Association>().Since(3, a => a.ID).Rows(a => a.MatchBan, a => a.MatchBanHistory).Since(19, a => a.TransferWindowDates);
-        Record<AssociationTransferWindow>().Rows(w => w.StartDate, w => w.EndDate, w => w.NextStartDate);
+        // The windows of every year come with the world's own files.
+        Record<AssociationTransferWindow>().Rows(w => w.StartDate, w => w.EndDate, w => w.NextStartDate).Forgets(a => a.TransferWindows);
         Record<AssociationSeasonLogList>().Rows(a => a.List);
         Record<CountryData>()
             .Rows(
@@ -20,7 +21,11 @@ internal static partial class SaveLayouts
                 c => c.Popular,
                 c => c.FlagID,
                 c => c.HomeColour1
-            );
+            )
+            // The players are counted when a career is opened.
+            .Forgets(c => c.PositionCounts)
+            // This comes with the world's own files.
+            .Forgets(c => c.internationalTransferAssociationPartners);
         Record<LeagueData>()
             .Rows(l => l.Id, l => l.Name)
             .Text(l => l.PhotoFilename, missing: "", back: "")
@@ -45,6 +50,14 @@ internal static partial class SaveLayouts
                 l => l.NumPlayoffPromoted,
                 l => l.NumPlayoffRelegated,
                 l => l.OrigAverageRating
+            )
+            // These come with the world's own files.
+            .Forgets(
+                l => l.LeagueToLeagueTransfer,
+                l => l.SecTierContAuto,
+                l => l.SecTierContQual,
+                l => l.TopTierContAuto,
+                l => l.TopTierContQual
             );
         Record<LeagueEconomy>().Rows(l => l.AveTicketPrice, l => l.AveAttendance, l => l.WeeklyTVMoney, l => l.PrizeMoneyPot);
         Record<ChosenLeague>()
@@ -59,7 +72,9 @@ internal static partial class SaveLayouts
                 c => c.Form,
                 c => c.PredictedStandings,
                 c => c.LeagueDataID
-            );
+            )
+            // The table is counted anew when it does not know what it has counted.
+            .ForgetsHidden<ChosenLeague>("counted");
         Record<Cup>()
             .Rows(
                 c => c.AssocID,
@@ -87,7 +102,9 @@ internal static partial class SaveLayouts
                 c => c.CupDataID,
                 c => c.RoundNames,
                 c => c.Honours
-            );
+            )
+            // Only the draw of a new season needs the plan of the rounds, and reads it then.
+            .Forgets(c => c.RoundsData);
         Record<CupTeamsInfo>().Rows(c => c.ContinentalQualified, c => c.Division, c => c.LeaguePos, c => c.ClubId);
         Record<CupData>()
             .Rows(
@@ -139,7 +156,9 @@ internal static partial class SaveLayouts
                 c => c.EndDate,
                 c => c.NextTimeToCheckIfNeedsInitialising
             )
-            .Since(8, c => c.HostAssociation);
+            .Since(8, c => c.HostAssociation)
+            // This comes with the world's own files.
+            .ForgetsHidden<Competition>("internationalConfig");
         Record<ContinentalCompAssocInfo>().Rows(c => c.associd, c => c.minteams);
         Record<ContinentalRound>().Rows(c => c.NumTeams, c => c.NumLegs, c => c.RoundName, c => c.FixtureWeekNums);
         Record<CupGroup>()

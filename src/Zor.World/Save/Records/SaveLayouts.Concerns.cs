@@ -3,33 +3,37 @@ namespace Zor.World;
 /// <remarks>What concerns players, and the events that come from it.</remarks>
 internal static partial class SaveLayouts
 {
-    private static readonly SaveType<RandomGameEvent> EventState = new SaveType<RandomGameEvent>().Rows(
-        r => r.EventName,
-        r => r.EventStartDate,
-        r => r.TimeOutDate,
-        r => r.LastUpdated,
-        r => r.CurrentNodeID,
-        r => r.EventMessageID,
-        r => r.Int1,
-        r => r.Int2,
-        r => r.Int3,
-        r => r.Int4,
-        r => r.Bool1,
-        r => r.DateTime1,
-        r => r.DateTime2,
-        r => r.DateTime3,
-        r => r.StoredOptionTexts,
-        r => r.StoredOptionIDs
-    );
+    private static readonly SaveType<RandomGameEvent> EventState = new SaveType<RandomGameEvent>()
+        .Rows(
+            r => r.EventName,
+            r => r.EventStartDate,
+            r => r.TimeOutDate,
+            r => r.LastUpdated,
+            r => r.CurrentNodeID,
+            r => r.EventMessageID,
+            r => r.Int1,
+            r => r.Int2,
+            r => r.Int3,
+            r => r.Int4,
+            r => r.Bool1,
+            r => r.DateTime1,
+            r => r.DateTime2,
+            r => r.DateTime3,
+            r => r.StoredOptionTexts,
+            r => r.StoredOptionIDs
+        )
+        // These come with the kind of the event, whose number stands before it.
+        .Forgets(r => r.EventID, r => r.EventStringIdentifier)
+        .ForgetsHidden<RandomGameEvent>("nodes")
+        // It is there only while an answer is dealt with.
+        .Forgets(r => r.ChosenOptionText);
 
     private static void AddConcerns()
     {
-        var isolated = new SaveType<ConcernsTrigger>().Rows(
-            t => t.dateLastTriggered,
-            t => t.clubIdQueue,
-            t => t.clubIdPriorityQueue,
-            t => t.queueDailyProcessNum
-        );
+        var isolated = new SaveType<ConcernsTrigger>()
+            .Rows(t => t.dateLastTriggered, t => t.clubIdQueue, t => t.clubIdPriorityQueue, t => t.queueDailyProcessNum)
+            // When a concern is thought about stands with its class.
+            .ForgetsHidden<ConcernsTrigger>("kind");
         var counted = new SaveType<ConcernsTrigger>().Rows(
             t => t.dateLastTriggered,
             t => t.queueDailyProcessNum,
@@ -50,7 +54,9 @@ internal static partial class SaveLayouts
             .Part(s => s.concernsTriggerGameTime, isolated)
             .Part(s => s.concernsTriggerPlayerForm, counted)
             .Part(s => s.concernsTriggerSquadStatus, isolated)
-            .Part(s => s.Others, queues, 18);
+            .Part(s => s.Others, queues, 18)
+            // These are the same once more. The one for trust in the manager remembers nothing from one day to the next.
+            .ForgetsHidden<PlayerConcernsScheduler>("triggers");
         Record<ConcernsQueueJob>().Rows(c => c.ClubID, c => c.RunDate);
         Record<PlayerConcernsManager>()
             .Rows(p => p.PlayerForm.Concern, p => p.ContractWage.Concern, p => p.ContractSquadStatus.Concern)
@@ -73,7 +79,7 @@ internal static partial class SaveLayouts
             .Part(p => p.Others, levels, 18)
             .Since(19, p => p.PlayerGameTime.LastLevelChange);
         Record<EventMoraleModifier>().Rows(e => e.EventID, e => e.MoraleText, e => e.MoraleModifier, e => e.ExpiryDate);
-        Record<EventSystemController>().Row(WriteEvents, ReadEvents).Rows(_ => Game.GetInstance().EventHistory);
+        Record<EventSystemController>().Row(WriteEvents, ReadEvents, e => e.PooledEvents).Rows(_ => Game.GetInstance().EventHistory);
     }
 
     /// <summary>The kind of each event comes first, since it says what is to be made.</summary>

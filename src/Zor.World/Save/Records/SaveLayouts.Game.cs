@@ -34,7 +34,7 @@ internal static partial class SaveLayouts
                 g => g.g_stafftransferbids
             )
             .Rows(g => g.g_staffdata_attributes, g => g.g_player_respawnprofile, g => g.g_eq_tmstats, g => g.g_fixtureTime)
-            .Row(WriteManagedClub, ReadManagedClub)
+            .Row(WriteManagedClub, ReadManagedClub, g => g.managedClub)
             .Rows(g => g.ManagedClubProfile, g => g.ManagedClubCountryID),
         new SaveType<Game>()
             .Rows(g => g.g_startClubID, g => g.g_clubRating, g => g.CurrentDate, g => g.StartDate, g => g.Seed, g => g.g_ClubFacilities)
@@ -63,10 +63,28 @@ internal static partial class SaveLayouts
             )
             .Rows(g => g.managerCreationSaveData, g => g.InternationalController, g => g.ConferencePlayoffs, g => g.PreSeasonCompetitions)
             .Rows(g => g.IsPreSeasonShown)
-            .Row(WritePreSeasonEvent, ReadPreSeasonEvent)
+            .Row(WritePreSeasonEvent, ReadPreSeasonEvent, g => g.IsPreSeasonActive, g => g.PreSeasonEvent)
             .Since(8, g => g.ManagedInternationalTeamProfile)
             .Since(19, g => g.PlayerRespawnClubManager, g => g.NumGamesPlayedThisSeason, g => g.NextContractExpiryWarningDate)
-            .Since(19, g => g.PaidOrders, g => g.IsChangedByDeveloper),
+            .Since(19, g => g.PaidOrders, g => g.IsChangedByDeveloper)
+            // The file keeps these in its metadata, in its progress and in the history beside it.
+            .Forgets(g => g.IsCreateClubSave, g => g.LastHourWorked, g => g.UnfinishedRollOvers, g => g.Random)
+            .Forgets(g => g.g_injuredPlayers, g => g.sqLiteService, g => g.sqLiteDataService)
+            // These come with the world's own files or with its data pack.
+            .Forgets(g => g.g_InternationalCupData, g => g.g_LicencedKits, g => g.FirstSeasonGoal50)
+            .Forgets(g => g.g_playerDataIDLookup, g => g.g_ClubDataIDLookup)
+            // The user's club keeps what he has founded.
+            .Forgets(g => g.CaCData)
+            // The engine's figures of a match are added to the season's as soon as it is over.
+            .Forgets(g => g.LastMatchStats)
+            // These are worked out from the players when somebody asks.
+            .Forgets(g => g.LeagueRatingCache)
+            .ForgetsHidden<Game>("activePlayers", "namesakeIds")
+            // These tell how the game has run since it was opened.
+            .Forgets(g => g.Health, g => g.LoopController)
+            .ForgetsHidden<Game>("StepFailed", "hasFailed")
+            // These hold nothing from one day to the next.
+            .Forgets(g => g.Training, g => g.g_futureRespQueue),
     ];
 
     public static void WriteGame(SaveWriter writer, Game game)
@@ -85,16 +103,35 @@ internal static partial class SaveLayouts
             .Rows(a => Game.GetInstance().NumTimesPromotedThisSave, a => Game.GetInstance().NumTimesRelegatedThisSave)
             .Rows(a => Game.GetInstance().NumLeaguesWonThisSave, a => Game.GetInstance().NumCupsWonThisSave)
             .Rows(a => a.WageExceedingIncomeDetectionDate)
-            .Optional(a => a.matchToReward, 19);
+            .Optional(a => a.matchToReward, 19)
+            .Since(20, a => a.MediaQuestionDate)
+            // These belong to the hours since the game was opened.
+            .Forgets(a => a.NumGamesPlayedThisSession, a => a.screenStack)
+            // The save is what it asks for.
+            .Forgets(a => a.SaveNextContinue)
+            // These last as long as the user's match, which begins anew after loading.
+            .Forgets(a => a.ReturningFromMatchday, a => a.matchdayBoost, a => a.g_LiveScores, a => a.g_LiveTable, a => a.g_allGames);
         Record<TasklistManager>().Rows(t => t.Tasklist, t => t.ObjectiveReminderDate);
         Record<SaveMetadata>()
             .Rows(s => s.Name, s => s.ClubBadge, s => s.GameDate, s => s.SaveDate, s => s.BuildVersion, s => s.SaveUID)
             .Rows(s => s.Balance, s => s.LeaguePosition, s => s.ClubID, s => s.ClubDataID, s => s.DataPackID, s => s.CreateAClubSave);
         // Records of a single match: only their number is kept.
-        Record<ME.TacticInfo>();
+        Record<ME.TacticInfo>().Forgets(t => t.cornertakerright, t => t.deadballtakerright);
         Record<ME.TacticAction>();
-        Record<Team>();
-        Record<EngineQuick_TmStats>();
+        Record<Team>().Forgets(t => t.teamPlayers);
+        Record<EngineQuick_TmStats>()
+            .Forgets(
+                e => e.assist,
+                e => e.goal,
+                e => e.injury,
+                e => e.ismon,
+                e => e.owngoal,
+                e => e.performance,
+                e => e.red,
+                e => e.timefinish,
+                e => e.timestart,
+                e => e.yellow
+            );
     }
 
     private static int Readable(int version) =>

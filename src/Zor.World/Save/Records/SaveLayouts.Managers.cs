@@ -5,7 +5,10 @@ internal static partial class SaveLayouts
 {
     private static void AddManagers()
     {
-        Record<ManagerController>().Rows(m => m.g_NextManagerID, m => m.g_ManagerData, m => m.HiringScheduler, m => m.g_UnemployedManagers);
+        Record<ManagerController>()
+            .Rows(m => m.g_NextManagerID, m => m.g_ManagerData, m => m.HiringScheduler, m => m.g_UnemployedManagers)
+            // Only the first day of a career needs it.
+            .Forgets(m => m.g_ManagerDataIDLookup);
         Record<ManagerData>()
             .Rows(
                 m => m.Id,
@@ -29,7 +32,9 @@ internal static partial class SaveLayouts
                 m => m.BoardConfidence,
                 m => m.InTroubleConfidence
             )
-            .Since(19, m => m.RGYBCode);
+            .Since(19, m => m.RGYBCode)
+            // Which player he was matters to nobody once the world is there.
+            .Forgets(m => m.PlayerDataID);
         Record<ManagerHiringScheduler>().Rows(m => m.ClubsLookingForManager);
         Record<ClubHiring>().Rows(c => c.ClubID, c => c.Candidates, c => c.StartDate, c => c.LastSearch, c => c.HasMediaMessage);
         Record<ManagedClubProfile>()

@@ -42,9 +42,41 @@ internal static partial class SaveLayouts
                 p => p.EventID,
                 p => p.ClubFromID,
                 p => p.ClubToID
+            )
+            // These have filled the words of the letter.
+            .Forgets(
+                p => p.Contract,
+                p => p.MessageBan,
+                p => p.MessageDate,
+                p => p.MessageLoan,
+                p => p.MessagePendingTransfer,
+                p => p.MessageTransfer,
+                p => p.PlayerInjury,
+                p => p.Status
             );
-        Record<ClubMessage>().Rows(c => c.ClubId, c => c.ClubId2, c => c.CompetitionID, c => c.LeagueID, c => c.SeasonID, c => c.AwardType);
-        Record<MatchMessage>().Rows(m => m.MessageFixture, m => m.MessageImportantFixture, m => m.MessageCup, m => m.CompetitionID);
+        Record<ClubMessage>()
+            .Rows(c => c.ClubId, c => c.ClubId2, c => c.CompetitionID, c => c.LeagueID, c => c.SeasonID, c => c.AwardType)
+            // These have filled the words of the letter.
+            .Forgets(
+                c => c.Balance,
+                c => c.BudgetData,
+                c => c.ClubIDs,
+                c => c.CompetitionType,
+                c => c.ExtraMessageDate,
+                c => c.LeaguePosition,
+                c => c.ManagerID,
+                c => c.MessageDate,
+                c => c.MonthsRemaining,
+                c => c.OwnPlayerCount,
+                c => c.PrizeMoney,
+                c => c.SeedNumber,
+                c => c.SponsorID,
+                c => c.StadiumID
+            );
+        Record<MatchMessage>()
+            .Rows(m => m.MessageFixture, m => m.MessageImportantFixture, m => m.MessageCup, m => m.CompetitionID)
+            // These have filled the words of the letter.
+            .Forgets(m => m.Formation, m => m.PrizeMoney);
         Record<MessageFixture>()
             .Rows(
                 m => m.Date,
@@ -59,7 +91,8 @@ internal static partial class SaveLayouts
                 m => m.homePenalties,
                 m => m.awayPenalties
             );
-        Record<MessageCup>().Rows(m => m.CupDataID, m => m.AssocID, m => m.Name);
+        // The words name the round.
+        Record<MessageCup>().Rows(m => m.CupDataID, m => m.AssocID, m => m.Name).Forgets(m => m.CurrentRound);
         Record<MessageResponse>().Rows(m => m.Text, m => m.EffectID);
         Record<ButtonInfo>().Rows(b => b.TextKey, b => b.Type);
     }

@@ -12,16 +12,36 @@ internal static partial class SaveLayouts
                 i => i.PlayerController.InternationalRetiree,
                 i => i.ManagerController.InternationalManagers,
                 i => i.ManagerController.HiringScheduler
-            );
+            )
+            .Since(20, i => i.ManagerController.OfferedCountries)
+            // The offers are made again from their countries.
+            .ForgetsHidden<InternationalManagerController>("currentJobOffers", "currentPremiumJobOffer");
         Record<ManagedAssociation>()
             .Rows(m => m.AssociationID, m => m.CurrentTactics, m => m.PlayerStatus)
-            .Since(2, m => m.RequiresSquadSelection);
+            .Since(2, m => m.RequiresSquadSelection)
+            .Optional(m => m.OwnWay, 20);
         Record<InternationalPlayerStatusInfo>()
             .Rows(i => i.PlayerId, i => i.shirtNum, i => i.Fitness, i => i.moraleBoost)
             .Row(
                 (writer, i) => writer.Write((InternationalPlayerTeamCohesion)i.Cohesion),
-                (reader, i) => i.Cohesion = reader.Version >= 9 ? reader.Read<InternationalPlayerTeamCohesion>() : i.Cohesion
-            );
+                (reader, i) => i.Cohesion = reader.Version >= 9 ? reader.Read<InternationalPlayerTeamCohesion>() : i.Cohesion,
+                i => i.Cohesion
+            )
+            // These are for clubs alone.
+            .Forgets(
+                i => i.AbsentFromSquad,
+                i => i.Concerns,
+                i => i.ExpectedSquadStatus,
+                i => i.IsInstantPurchase,
+                i => i.LastEventDate,
+                i => i.Morale,
+                i => i.RetirementWarned,
+                i => i.firstTeam,
+                i => i.lastBidDate,
+                i => i.moraleBoostDate
+            )
+            // The row of his cohesion fills it.
+            .ForgetsHidden<InternationalPlayerStatusInfo>("cohesion");
         Record<InternationalPlayerTeamCohesion>()
             .Rows(i => i.RGYBAmount, i => i.MatchAmount, i => i.TrainingAmount)
             .Since(9, i => i.BoostAmount);
@@ -54,7 +74,16 @@ internal static partial class SaveLayouts
                 i => i.CurrentExpectation
             )
             .Since(7, i => i.SquadSelectionLockedEnd, i => i.InternationalDutyEnd)
-            .Since(16, i => i.FanConfidence);
+            .Since(16, i => i.FanConfidence)
+            // How a country likes to play comes with the world's own files.
+            .Forgets(
+                i => i.AttackingStyle,
+                i => i.Mentality,
+                i => i.PassingStyleID,
+                i => i.PressingID,
+                i => i.TacklingStyle,
+                i => i.TempoID
+            );
         Record<ManagedInternationalTeamProfile>()
             .Rows(
                 m => m.CareerHistory,
@@ -103,6 +132,7 @@ internal static partial class SaveLayouts
             );
         Record<InvestorObjective>()
             .Rows(i => i.InitialInvestment, i => i.CompletionReward, i => i.InvestorName, i => i.InvestorImage, i => i.Objectives);
-        Record<CreateClubGameOverManager>().Rows(c => c.StartDate, c => c.Deadline, c => c.InWarningState);
+        // How long the user gets is a rule of the game.
+        Record<CreateClubGameOverManager>().Rows(c => c.StartDate, c => c.Deadline, c => c.InWarningState).Forgets(c => c.MonthsToImprove);
     }
 }

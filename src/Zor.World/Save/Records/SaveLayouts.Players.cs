@@ -36,8 +36,8 @@ internal static partial class SaveLayouts
                 p => p.SquadNo,
                 p => p.HiddenAttributes
             )
-            .Row(WriteConcerns, ReadConcerns)
-            .Row(WriteStats, ReadStats)
+            .Row(WriteConcerns, ReadConcerns, p => p.Concerns)
+            .Row(WriteStats, ReadStats, p => p.CareerStats)
             .Rows(
                 p => p.Position,
                 p => p.PreferredPosition,
@@ -64,9 +64,16 @@ internal static partial class SaveLayouts
                 p => p.photoFileName.UrlId,
                 p => p.photoFileName.FileName
             )
-            .Since(19, p => p.PreviousClubs);
+            .Since(19, p => p.PreviousClubs)
+            // The rows of his concerns and figures fill these; his rating is worked out from his attributes.
+            .ForgetsHidden<PlayerData>("concerns", "careerStats", "ratingData")
+            // Planned moves stand in lists of the market.
+            .Forgets(p => p.TransferPlanned);
         Record<PhotoFileURL>().Rows(p => p.FileName, p => p.UrlId);
-        Record<PlayerHiddenAttributes>().Rows(p => p._ambitionValue, p => p._loyaltyValue, p => p._handlingPressureValue);
+        Record<PlayerHiddenAttributes>()
+            .Rows(p => p._ambitionValue, p => p._loyaltyValue, p => p._handlingPressureValue)
+            // His loyalty has been drawn from it.
+            .Forgets(p => p.rawLoyalty);
         Record<PlayerCareerStats>().Known(p => p.RecentMatchRatings.list).Rows(p => p.SeasonStats, p => p.LatestMonthStats);
         Record<StatContainerList>().Rows(s => s.AllStats);
         Record<StatContainer>().Rows(s => s.ClubId, s => s.CompetitionStatsInfo, s => s.Stats).Row((_, _) => { }, DropLooseFigures);
@@ -87,7 +94,8 @@ internal static partial class SaveLayouts
                 p => p.AbsentFromSquad,
                 p => p.LastEventDate
             );
-        Record<PlayerTeamCohesion>().Rows(p => p.RGYBAmount, p => p.MatchAmount, p => p.TrainingAmount);
+        // Only national teams have boosts of this kind, and a record of their own.
+        Record<PlayerTeamCohesion>().Rows(p => p.RGYBAmount, p => p.MatchAmount, p => p.TrainingAmount).Forgets(p => p.BoostAmount);
         Record<PlayerSuspensions>().Rows(p => p.MatchBan, p => p.YellowCards, p => p.Config);
         Record<PlayerSuspensionsConfig>()
             .Rows(p => p.RedCardBanLength, p => p.TwoYellowCardInMatchBanLength, p => p.NumYellowCardsForBan, p => p.YellowCardsBanLength);
@@ -98,6 +106,15 @@ internal static partial class SaveLayouts
                 p => p.lastassocrespawn,
                 p => p.origprofile,
                 p => p.origsummary
+            )
+            // These are counted anew before the next players join the world.
+            .Forgets(
+                p => p.currprofile,
+                p => p.currsummary,
+                p => p.diffsummary,
+                p => p.isInitialised,
+                p => p.lastupdate,
+                p => p.nationalitychance
             );
         Record<PlayerRespawnClubManager>()
             .Rows(p => p.clubsForUKAndIrelandRespawns, p => p.clubsForAfricanRespawns, p => p.clubsForContinents);

@@ -35,7 +35,8 @@ internal static partial class SaveLayouts
             .Gone<int>(19, place => Open.App.matchToReward = Played().ElementAtOrDefault(place), since: 17);
         Record<ME.SubOffInfo>().Whole();
         Record<ME.PlayerOffInfo>().Whole();
-        Record<SeasonRollOver>().Rows(s => s.Date, s => s.Countries, s => s.StepsDone);
+        // The review of a season does without them when the career was closed meanwhile.
+        Record<SeasonRollOver>().Rows(s => s.Date, s => s.Countries, s => s.StepsDone).ForgetsHidden<SeasonRollOver>("books");
     }
 
     /// <summary>A side begins with what the one before it has left.</summary>

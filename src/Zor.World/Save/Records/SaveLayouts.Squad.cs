@@ -24,7 +24,8 @@ internal static partial class SaveLayouts
             )
             .Row(
                 (writer, c) => writer.Write(Array.ConvertAll(c.playerRoles, role => role?.value ?? 0)),
-                (reader, c) => c.playerRoles = Array.ConvertAll(reader.Read<int[]>(), value => (TacticsRole?)new TacticsRole(value))
+                (reader, c) => c.playerRoles = Array.ConvertAll(reader.Read<int[]>(), value => (TacticsRole?)new TacticsRole(value)),
+                c => c.playerRoles
             )
             .Rows(
                 c => c.attforwards.value,
@@ -50,7 +51,11 @@ internal static partial class SaveLayouts
                 c => c.attbuildupplay.value,
                 c => c.timewasting.value,
                 c => c.sweeperKeeper
-            );
+            )
+            // What a match has changed for a while ends with it.
+            .Forgets(c => c.mentality.modded, c => c.mentality.unmoddedValue)
+            // These are the same instructions in a row.
+            .ForgetsHidden<cInstructions>("options");
         Record<cTactics>().Rows(c => c.lineUp, c => c.time, c => c.pending, c => c.inst);
         Record<CustomFormation>().Rows(c => c.Name, c => c.Formation, c => c.Instructions);
         Record<CoachReport>()
@@ -68,9 +73,21 @@ internal static partial class SaveLayouts
                 c => c.reportBooastActivated,
                 c => c.inProgress,
                 c => c.results
-            );
+            )
+            .Forgets(c => c.duration, c => c.potentialRatingRange);
         Record<LoanReport>().Rows(l => l.PlayerID, l => l.StartRating);
-        Record<Scout>().Rows(s => s.id).Since(19, s => s.Name);
+        Record<Scout>()
+            .Rows(s => s.id)
+            .Since(19, s => s.Name)
+            // A scout looks at the squad before he judges anybody.
+            .ForgetsHidden<Scout>(
+                "playerRatingEstimation",
+                "squadMaxRating",
+                "squadMinRating",
+                "startingMaxRating",
+                "startingMinRating",
+                "youthMaxRating"
+            );
         Record<ScoutManager>()
             .Rows(s => s.g_Scouts, s => s.g_ScoutingSearch, s => s.g_lastScoutSearch, s => s.g_lastScoutCountries, s => s.g_PlayersScouted);
         Record<ScoutSearch>()
@@ -127,7 +144,9 @@ internal static partial class SaveLayouts
                 t => t.UsedRewardAd,
                 t => t.ManagerTraitSession,
                 t => t.LoanReports
-            );
+            )
+            // Developers switch it on for as long as the game is open.
+            .Forgets(t => t.DebugYouthTraining);
         Record<TrainingPlayer>().Rows(t => t.attributeAlterations, t => t.DaysIncrease, t => t.DeclineDecrease, t => t.DeclineDelay);
         Record<TrainingPlayerChanges>().Rows(t => t.TrainingDate, t => t.PlayerChanges);
         Record<TrainingReportSummary>()

@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <remarks>The transfer market. All moves begin with the same six values.</remarks>
+/// <remarks>
+/// The transfer market. All moves begin with the same six values. Whether the world hears of a fee is decided when a move is done, and stands
+/// in the history.
+/// </remarks>
 internal static partial class SaveLayouts
 {
     private static void AddTransfers()
@@ -17,26 +20,45 @@ internal static partial class SaveLayouts
             )
             .Gone<Dictionary<int, FreeAgent>>(5)
             .Since(19, t => t.UnattachedPlayerManager.freeAgentManager.allFreeAgentsList, t => t.TransferBidManager.TransferBlackList)
-            .Since(19, t => t.PendingTransferList.clubsToRefresh, t => t.PlayerDataClubsInterested);
+            .Since(19, t => t.PendingTransferList.clubsToRefresh, t => t.PlayerDataClubsInterested)
+            // The market works these out whenever it opens for a day.
+            .Forgets(t => t.UnattachedPlayerManager.freeAgentManager.AvailablePlayersList)
+            .Forgets(t => t.TransferBidManager.BidsForManagedPlayersThisTurn, t => t.LastDateTransfersProcessed, t => t.OneWeekAgo)
+            .Forgets(t => t.PlayersSuitableForClub, t => t.SellingClubs)
+            .ForgetsHidden<TransfersController>("activeClubs")
+            .ForgetsHidden<BigPlayers>("interested")
+            // These come with the world's own files.
+            .Forgets(t => t.TransferTierList, t => t.TransferWindowHandler)
+            // An auction ends on the page on which it began.
+            .Forgets(t => t.PlayerAuction)
+            // Only developers look at the counts of the week, and only their tools close the market.
+            .Forgets(t => t.TransferTransactions, t => t.IsClosed);
         Record<TransferBid>()
             .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
             .Rows(t => t.Processed, t => t.NegotiationCount)
             .Optional(t => t.ContractInfo)
-            .Rows(t => t.SuggestedAmount);
+            .Rows(t => t.SuggestedAmount)
+            .Forgets(t => t.IsUndisclosed);
         Record<LoanBid>()
             .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
             .Rows(t => t.Processed, t => t.Duration)
-            .Optional(t => t.Contract);
+            .Optional(t => t.Contract)
+            .Forgets(t => t.IsUndisclosed);
         Record<PendingTransfer>()
             .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
-            .Optional(t => t.contractInfo);
+            .Optional(t => t.contractInfo)
+            .Forgets(t => t.IsUndisclosed);
         Record<Transfer>()
             .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
-            .Rows(t => t.SeasonId);
-        Record<LoanDeal>().Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount);
+            .Rows(t => t.SeasonId)
+            .Forgets(t => t.IsUndisclosed);
+        Record<LoanDeal>()
+            .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
+            .Forgets(t => t.IsUndisclosed);
         Record<LoanReturn>()
             .Rows(t => t.Type, t => t.Date, t => t.PlayerId, t => t.ClubBidFromId, t => t.ClubBidToId, t => t.Amount)
-            .Rows(t => t.ReturnDate);
+            .Rows(t => t.ReturnDate)
+            .Forgets(t => t.IsUndisclosed);
         Record<ContractInfo>()
             .Rows(
                 c => c.Wage,
@@ -46,7 +68,9 @@ internal static partial class SaveLayouts
                 c => c.ContractLength,
                 c => c.ExpiryDate,
                 c => c.SquadStatus
-            );
+            )
+            // It is the answer to terms that are being talked about.
+            .Forgets(c => c.RejectionReason);
         Record<RefusedBid>().Rows(r => r.PlayerId, r => r.Amount, r => r.date);
         Record<FreeAgent>().Rows(f => f.PlayerId, f => f.Rating, f => f.AssocId, f => f.DateAdded);
         Record<TransferProfileData>()
