@@ -18,8 +18,5 @@ public partial class App
     /// <summary>The moment of the last save, which its history carries too.</summary>
     public string LastSaveServerTimeTicks { get; set; } = "";
 
-    /// <summary>By player.</summary>
-    public OrderedDictionary<int, CoachReport> g_coachReports { get; set; } = [];
-
     public DateTime WageExceedingIncomeDetectionDate { get; set; }
 }

@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <summary>What the world does at each hour of the day. The order of the steps is that of their draws.</summary>
 internal sealed partial class HourlyWork(Game game, GameLoopController loop)
 {
-    private const int MiddleOfMonth = 15;
-
     private DateTime Now => game.CurrentDate;
 
     private bool IsFirstOfMonth => Now.Day == 1;
@@ -14,8 +12,6 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
         int hour = Now.Hour;
         if (hour == 0 && IsFirstOfMonth)
             game.Do("month", BeginMonth);
-        if (hour == 0 && Now.Day is 1 or MiddleOfMonth)
-            game.Do("coach reports", Scout.DeleteCoachReports);
         game.Do("world awards", Awards.Process);
         switch (hour)
         {

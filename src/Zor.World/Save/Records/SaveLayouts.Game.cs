@@ -46,13 +46,9 @@ internal static partial class SaveLayouts
             )
             .Rows(g => g.ChosenCountries)
             .Known(g => g.transfersControllerInstance)
-            .Rows(
-                g => g.g_coachReports,
-                g => g.jobApplicationManager,
-                g => g.g_LeagueFinances,
-                g => g.g_LeagueFinanceSchedule,
-                g => g.BalanceSheetTime
-            )
+            // Reports of coaches, of which there never were any.
+            .Gone<List<int>>(20)
+            .Rows(g => g.jobApplicationManager, g => g.g_LeagueFinances, g => g.g_LeagueFinanceSchedule, g => g.BalanceSheetTime)
             .Rows(g => g.CaCGameOverManager)
             .Optional(g => g.g_matchday_nextfix)
             .Rows(
@@ -98,7 +94,9 @@ internal static partial class SaveLayouts
         Record<App>()
             .Row((writer, _) => writer.Write(Save.CurrentVersion), (reader, _) => reader.Version = Readable(reader.Read<int>()))
             .Rows(a => Game.GetInstance().Matchday.SaveSeed, a => a.ClubMessagesEnabled, a => a.g_loadingSaveGame, a => a.g_taskListManager)
-            .Rows(a => a.ManagerPoints, a => a.ManagerLevel, a => a.ClubPoints, a => a.LastSaveServerTimeTicks, a => a.g_coachReports)
+            .Rows(a => a.ManagerPoints, a => a.ManagerLevel, a => a.ClubPoints, a => a.LastSaveServerTimeTicks)
+            // Reports of coaches, of which there never were any.
+            .Gone<List<int>>(20)
             .Rows(a => Game.GetInstance().NumGamesPlayedThisSave, a => Game.GetInstance().NumSeasonsPlayedThisSave)
             .Rows(a => Game.GetInstance().NumTimesPromotedThisSave, a => Game.GetInstance().NumTimesRelegatedThisSave)
             .Rows(a => Game.GetInstance().NumLeaguesWonThisSave, a => Game.GetInstance().NumCupsWonThisSave)

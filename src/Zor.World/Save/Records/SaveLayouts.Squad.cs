@@ -58,23 +58,6 @@ internal static partial class SaveLayouts
             .ForgetsHidden<cInstructions>("options");
         Record<cTactics>().Rows(c => c.lineUp, c => c.time, c => c.pending, c => c.inst);
         Record<CustomFormation>().Rows(c => c.Name, c => c.Formation, c => c.Instructions);
-        Record<CoachReport>()
-            .Rows(
-                c => c.datestart,
-                c => c.dateend,
-                c => c.CoachingFacilityRating,
-                c => c.currentAbility,
-                c => c.currentRating,
-                c => c.potentialAbility,
-                c => c.potentialRating,
-                c => c.keyPosition,
-                c => c.secondPosition,
-                c => c.similarPlayerIDs,
-                c => c.reportBooastActivated,
-                c => c.inProgress,
-                c => c.results
-            )
-            .Forgets(c => c.duration, c => c.potentialRatingRange);
         Record<LoanReport>().Rows(l => l.PlayerID, l => l.StartRating);
         Record<Scout>()
             .Rows(s => s.id)
@@ -116,20 +99,10 @@ internal static partial class SaveLayouts
                 s => s.deleted
             );
         Record<ScoutSearchPlayer>()
-            .Rows(
-                s => s.playerid,
-                s => s.recommendation,
-                s => s.recommendationAttributes,
-                s => s.prediction,
-                s => s.currentAbilityCoachReport,
-                s => s.predictedAbilityCoachReport,
-                s => s.rating,
-                s => s.deleted,
-                s => s.lowerPotential,
-                s => s.higherPotential,
-                s => s.lowerRating,
-                s => s.higherRating
-            );
+            .Rows(s => s.playerid, s => s.recommendation, s => s.recommendationAttributes, s => s.prediction)
+            // Two grades that nobody gave.
+            .Gone<long>(20)
+            .Rows(s => s.rating, s => s.deleted, s => s.lowerPotential, s => s.higherPotential, s => s.lowerRating, s => s.higherRating);
         Record<AttributeSearch>().Rows(a => a.attributeID, a => a.maximumValue, a => a.minimumValue);
         Record<TrainingManager>()
             .Rows(

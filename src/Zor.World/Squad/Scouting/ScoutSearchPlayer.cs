@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>A player whom scouts have found or a coach has judged.</summary>
+/// <summary>A player whom scouts have found.</summary>
 public sealed class ScoutSearchPlayer
 {
     public int playerid { get; set; }
@@ -10,10 +10,6 @@ public sealed class ScoutSearchPlayer
     public bool recommendationAttributes { get; set; }
 
     public int prediction { get; set; }
-
-    public int currentAbilityCoachReport { get; set; }
-
-    public int predictedAbilityCoachReport { get; set; }
 
     public int rating { get; set; }
 
