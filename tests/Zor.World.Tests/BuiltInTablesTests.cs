@@ -19,7 +19,7 @@ public class BuiltInTablesTests
 
     [Fact]
     public void EveryInjuryHasAName() =>
-        Assert.All(InjuriesData.g_newInjuries.Values, injury => Assert.True(Translation.Has(injury.NameKey), injury.NameKey));
+        Assert.All(InjuriesData.g_newInjuries.Values, injury => Assert.True(Translation.Has(injury.NameKey), injury.NameKey.Name));
 
     /// <summary>Draws pick from these tables by place, so a changed row changes every career.</summary>
     [Fact]

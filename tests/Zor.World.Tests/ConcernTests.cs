@@ -197,7 +197,7 @@ public sealed class ConcernTests : IDisposable
 
         public override sbyte MaxValue => 1;
 
-        public override string GetReasonTextID(PlayerData player) => "concern-notneeded";
+        public override TextKey GetReasonTextID(PlayerData player) => "concern-notneeded";
 
         public override void Process(PlayerData player) => IncreaseConcern(player);
 

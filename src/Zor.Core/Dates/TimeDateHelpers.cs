@@ -5,7 +5,7 @@ namespace Zor.Core;
 /// <summary>Calendar sums, the names of days and months, and dates as people read them.</summary>
 public static partial class TimeDateHelpers
 {
-    private static readonly string[] LongDays =
+    private static readonly TextKey[] LongDays =
     [
         "date-Sunday",
         "date-Monday",
@@ -16,9 +16,9 @@ public static partial class TimeDateHelpers
         "date-Saturday",
     ];
 
-    private static readonly string[] ShortDays = ["date-Sun", "date-Mon", "date-Tue", "date-Wed", "date-Thu", "date-Fri", "date-Sat"];
+    private static readonly TextKey[] ShortDays = ["date-Sun", "date-Mon", "date-Tue", "date-Wed", "date-Thu", "date-Fri", "date-Sat"];
 
-    private static readonly string[] ShortMonths =
+    private static readonly TextKey[] ShortMonths =
     [
         "date-Jan",
         "date-Feb",
@@ -35,7 +35,7 @@ public static partial class TimeDateHelpers
     ];
 
     // May has one key for both its names.
-    private static readonly string[] FullMonths =
+    private static readonly TextKey[] FullMonths =
     [
         "date-January",
         "date-February",
@@ -89,5 +89,5 @@ public static partial class TimeDateHelpers
 
     public static string GetCurrentDateString(DateTime date) => WriteShort(date, "d MMM yyyy");
 
-    private static string Name(string[] keys, int index) => (uint)index < (uint)keys.Length ? Translation.GetText(keys[index]) : "";
+    private static string Name(TextKey[] keys, int index) => (uint)index < (uint)keys.Length ? Translation.GetText(keys[index]) : "";
 }

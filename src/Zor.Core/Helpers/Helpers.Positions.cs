@@ -4,7 +4,7 @@ public static partial class Helpers
 {
     /// <summary>The lines of a team from back to front, each with the key of its code and its places right, left and centre.</summary>
     // csharpier-ignore
-    private static readonly (string key, PlayerPosition right, PlayerPosition left, PlayerPosition centre)[] Lines =
+    private static readonly (TextKey key, PlayerPosition right, PlayerPosition left, PlayerPosition centre)[] Lines =
     [
         ("pos-D", PlayerPosition.DR, PlayerPosition.DL, PlayerPosition.DC),
         ("pos-DM", PlayerPosition.DMR, PlayerPosition.DML, PlayerPosition.DMC),
@@ -77,13 +77,13 @@ public static partial class Helpers
         }
         return (text + sides).Replace("(", "").Replace(")", "");
 
-        string Side(PlayerPosition place, string key) => (places & place) != 0 ? Translation.GetText(key) : "";
+        string Side(PlayerPosition place, TextKey key) => (places & place) != 0 ? Translation.GetText(key) : "";
     }
 
     /// <summary>The name of a style of play; empty for a number that stands for none.</summary>
     public static string GetPlayerDescriptionString(int desc)
     {
-        string key = desc switch
+        TextKey key = desc switch
         {
             Constants.DescKeeper => "playerdesc-keeper",
             Constants.DescModernKeeper => "playerdesc-modernkeeper",
@@ -108,7 +108,7 @@ public static partial class Helpers
             Constants.DescGeneralFwd => "playerdesc-generalFwd",
             _ => "",
         };
-        return key.Length == 0 ? "" : Translation.GetText(key);
+        return key == "" ? "" : Translation.GetText(key);
     }
 
     public static PlayerMainRole IsPlayerAttackingDefendingOrBoth(int desc) =>

@@ -5,11 +5,11 @@ namespace Zor.Core;
 /// <summary>Files that make no sense. They are put aside and never deleted, since somebody may know how to mend them, and the title page says so.</summary>
 public static class DamagedFiles
 {
-    private static readonly ConcurrentQueue<(string Text, string File)> untold = new();
+    private static readonly ConcurrentQueue<(TextKey Text, string File)> untold = new();
 
     /// <summary>Puts away what lies at a path, a folder too, and remembers to tell the user.</summary>
     /// <param name="text">The key of the sentence for the title page, in which {File} is the name that the file has now.</param>
-    public static void PutAside(string path, string text, string reason)
+    public static void PutAside(string path, TextKey text, string reason)
     {
         string aside = PutAside(path);
         Debug.LogWarning($"{path} makes no sense and is now {aside}: {reason}");
@@ -17,7 +17,7 @@ public static class DamagedFiles
     }
 
     /// <param name="text">As <see cref="PutAside(string, string, string)"/> has it.</param>
-    public static void Tell(string text, string path) => untold.Enqueue((text, Path.GetFileName(path)));
+    public static void Tell(TextKey text, string path) => untold.Enqueue((text, Path.GetFileName(path)));
 
     /// <returns>Where it lies now: at its old place when it cannot be moved.</returns>
     public static string PutAside(string path)

@@ -38,7 +38,7 @@ internal sealed class SettingsFile(string path)
         // Half of a surrogate pair passes the parser and fails only when the text is asked for.
         catch (Exception fault) when (fault is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
-            DamagedFiles.PutAside(path, Translation.Key("start-settings-damaged"), fault.Message);
+            DamagedFiles.PutAside(path, "start-settings-damaged", fault.Message);
             return new();
         }
     }

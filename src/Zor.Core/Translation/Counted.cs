@@ -16,5 +16,5 @@ public static class Counted
     /// <summary>In weeks as soon as there are two.</summary>
     public static string TimeLeft(int days) => days < 2 * DaysOfAWeek ? Days(Math.Max(days, 0)) : Weeks(days / DaysOfAWeek);
 
-    private static string With(string key, int number) => Translation.GetText(key, ("Number", number.ToString("N0", AppState.Culture)));
+    private static string With(TextKey key, int number) => Translation.GetText(key, ("Number", number.ToString("N0", AppState.Culture)));
 }

@@ -36,6 +36,6 @@ public static partial class Translation
     }
 
     /// <summary>The text of a key with its placeholders filled.</summary>
-    public static string GetText(string key, params ReadOnlySpan<(string Name, string Value)> replacements) =>
+    public static string GetText(TextKey key, params ReadOnlySpan<(string Name, string Value)> replacements) =>
         TemplateReplace(GetText(key), replacements);
 }

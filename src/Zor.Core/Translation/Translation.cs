@@ -25,8 +25,9 @@ public static partial class Translation
     }
 
     /// <summary>The text of a key. One that has none shows between "###", so that nobody overlooks it.</summary>
-    public static string GetText(string key)
+    public static string GetText(TextKey textKey)
     {
+        string key = textKey.Name;
         if (key.StartsWith(Prefix, StringComparison.Ordinal))
             key = key[Prefix.Length..];
         var texts = translationDictionary ?? Load();
@@ -43,13 +44,10 @@ public static partial class Translation
     public static IReadOnlyCollection<string> Keys => (translationDictionary ?? Load()).Keys;
 
     /// <summary>True when the key has a text. The answer is the same in every language, since rules ask too.</summary>
-    public static bool Has(string key) => (translationDictionary ?? Load()).ContainsKey(key);
+    public static bool Has(TextKey key) => (translationDictionary ?? Load()).ContainsKey(key.Name);
 
     /// <summary>True when the game can speak a language.</summary>
     public static bool HasTexts(string language) => Assets.Text(FileOf(language)) != null;
-
-    /// <summary>Marks a key that stands in a table and is looked up later, so that the build can tell when it has no text.</summary>
-    public static string Key(string key) => key;
 
     /// <summary>Reads the texts again, after the language has changed.</summary>
     public static void LoadTranslationFromFile() => Load();

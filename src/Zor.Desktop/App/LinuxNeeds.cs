@@ -12,7 +12,7 @@ public static class LinuxNeeds
     {
         if (!OperatingSystem.IsLinux())
             return null;
-        if (Lacking("window", Translation.Key("start-missing-packages")) is { } lacking)
+        if (Lacking("window", "start-missing-packages") is { } lacking)
             return lacking;
         string? display = Environment.GetEnvironmentVariable("DISPLAY");
         if (string.IsNullOrEmpty(display))
@@ -21,9 +21,9 @@ public static class LinuxNeeds
     }
 
     /// <summary>The same for matches in 3D.</summary>
-    public static string? MissingFor3D() => OperatingSystem.IsLinux() ? Lacking("3D", Translation.Key("no-3d-packages")) : null;
+    public static string? MissingFor3D() => OperatingSystem.IsLinux() ? Lacking("3D", "no-3d-packages") : null;
 
-    private static string? Lacking(string purpose, string text)
+    private static string? Lacking(string purpose, TextKey text)
     {
         var missing = ArtFile.Lines(PackageList).Where(need => need[^1] == purpose && !NativeLibrary.TryLoad(need[0], out _)).ToList();
         return missing.Count == 0

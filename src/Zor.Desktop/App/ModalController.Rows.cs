@@ -7,7 +7,7 @@ public sealed partial class ModalController
 {
     private static readonly ModalRow Question = new("Modals/ConfirmModal"),
         Tutorial = new("Modals/TutorialHolderPanel") { ClosesByPressBeside = false },
-        Fault = new("Modals/AutomatedErrorModal", Translation.Key("error")),
+        Fault = new("Modals/AutomatedErrorModal", "error"),
         Grid = new("Modals/GenericGridModal");
 
     /// <summary>Asks before something is done.</summary>

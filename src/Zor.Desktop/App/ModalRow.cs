@@ -3,7 +3,7 @@ namespace Zor.Desktop;
 /// <summary>What the window knows of one kind of dialog before it opens. Every subsystem adds the rows of its own dialogs.</summary>
 /// <param name="Path">The layout.</param>
 /// <param name="TitleKey">The key of its title. None keeps the layout's own.</param>
-public sealed record ModalRow(string Path, string? TitleKey = null)
+public sealed record ModalRow(string Path, TextKey? TitleKey = null)
 {
     /// <summary>What the dialog is asked for by, where it is not the name of its layout.</summary>
     public string Name { get; init; } = Path[(Path.LastIndexOf('/') + 1)..];

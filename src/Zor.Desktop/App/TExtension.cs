@@ -7,5 +7,5 @@ public class TExtension(string key) : MarkupExtension
 {
     public string Key { get; } = key;
 
-    public override object ProvideValue(IServiceProvider serviceProvider) => Translation.GetText(Key);
+    public override object ProvideValue(IServiceProvider serviceProvider) => Translation.GetText(TextKey.Unchecked(Key));
 }

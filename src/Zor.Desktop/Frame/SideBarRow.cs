@@ -3,35 +3,35 @@ namespace Zor.Desktop;
 /// <summary>A row of the rail: where it leads, and the pages on which it is lit.</summary>
 /// <param name="Name">The key of its text.</param>
 /// <param name="Also">Pages outside the target's own group.</param>
-public sealed record SideBarRow(string Icon, string Name, int Target, params int[] Also)
+public sealed record SideBarRow(string Icon, TextKey Name, int Target, params int[] Also)
 {
     /// <summary>Rows in blocks, as lines part them.</summary>
     // csharpier-ignore
     public static readonly SideBarRow[][] Club =
     [
         [
-            new("HomeOutline", Translation.Key("home"), Constants.CLUB_OVERVIEW_SCREEN, 5, 19, 24, 27, 28, 29, 33, 34, 35, 37),
-            new("AccountGroupOutline", Translation.Key("squad"), Constants.SQUAD_LIST_SCREEN, 16, 21, 25, 30, Constants.ASSISTANT_SCREEN),
-            new("Strategy", Translation.Key("tactics"), Constants.TACTICS_SCREEN),
-            new("CalendarMonthOutline", Translation.Key("schedule"), Constants.SCHEDULE_GRID_SCREEN, 38, Constants.SCHEDULE_DEBUG_SCREEN),
-            new("SwapHorizontal", Translation.Key("transfers"), Constants.TRANSFER_PLAYER_SEARCH_SCREEN, 39, 47, Constants.CLUB_SEARCH_SCREEN),
+            new("HomeOutline", "home", Constants.CLUB_OVERVIEW_SCREEN, 5, 19, 24, 27, 28, 29, 33, 34, 35, 37),
+            new("AccountGroupOutline", "squad", Constants.SQUAD_LIST_SCREEN, 16, 21, 25, 30, Constants.ASSISTANT_SCREEN),
+            new("Strategy", "tactics", Constants.TACTICS_SCREEN),
+            new("CalendarMonthOutline", "schedule", Constants.SCHEDULE_GRID_SCREEN, 38, Constants.SCHEDULE_DEBUG_SCREEN),
+            new("SwapHorizontal", "transfers", Constants.TRANSFER_PLAYER_SEARCH_SCREEN, 39, 47, Constants.CLUB_SEARCH_SCREEN),
         ],
         [
-            new("Podium", Translation.Key("league"), Constants.LEAGUE_TABLE_SCREEN),
-            new("TrophyOutline", Translation.Key("domestic-cups"), Constants.DOMESTICCUP_RESULTS_SCREEN, Constants.CUP_DRAW_SCREEN),
-            new("Earth", Translation.Key("continental-cups"), Constants.CONTINENTALCUP_TABLE_SCREEN),
-            new("FlagOutline", Translation.Key("international-cups"), Constants.INTERNATIONALCUP_TABLE_SCREEN),
+            new("Podium", "league", Constants.LEAGUE_TABLE_SCREEN),
+            new("TrophyOutline", "domestic-cups", Constants.DOMESTICCUP_RESULTS_SCREEN, Constants.CUP_DRAW_SCREEN),
+            new("Earth", "continental-cups", Constants.CONTINENTALCUP_TABLE_SCREEN),
+            new("FlagOutline", "international-cups", Constants.INTERNATIONALCUP_TABLE_SCREEN),
         ],
         [
-            new("Dumbbell", Translation.Key("training"), Constants.TRAINING_SCREEN, 67, 68, 69),
-            new("Binoculars", Translation.Key("scouting"), Constants.SCOUT_SCREEN, 46, 64, 65, 66),
-            new("SchoolOutline", Translation.Key("youth"), Constants.YOUTH_SCREEN, 62, 63, 72),
-            new("StadiumOutline", Translation.Key("stadium"), Constants.STADIUM_SCREEN, 42, 45, 49),
-            new("StorefrontOutline", Translation.Key("club-zone"), Constants.CLUBZONE_SCREEN, 73, 74, 75),
+            new("Dumbbell", "training", Constants.TRAINING_SCREEN, 67, 68, 69),
+            new("Binoculars", "scouting", Constants.SCOUT_SCREEN, 46, 64, 65, 66),
+            new("SchoolOutline", "youth", Constants.YOUTH_SCREEN, 62, 63, 72),
+            new("StadiumOutline", "stadium", Constants.STADIUM_SCREEN, 42, 45, 49),
+            new("StorefrontOutline", "club-zone", Constants.CLUBZONE_SCREEN, 73, 74, 75),
         ],
         [
-            new("Finance", Translation.Key("finances"), Constants.FINANCE_SCREEN),
-            new("CardAccountDetailsOutline", Translation.Key("manager"), Constants.MANAGER_SCREEN, 23, 32, 55, 56, Constants.MANAGER_CREATION_SCREEN),
+            new("Finance", "finances", Constants.FINANCE_SCREEN),
+            new("CardAccountDetailsOutline", "manager", Constants.MANAGER_SCREEN, 23, 32, 55, 56, Constants.MANAGER_CREATION_SCREEN),
         ],
     ];
 
@@ -40,12 +40,12 @@ public sealed record SideBarRow(string Icon, string Name, int Target, params int
     public static readonly SideBarRow[][] International =
     [
         [
-            new("HomeOutline", Translation.Key("home"), Constants.INTERNATIONAL_OVERVIEW_SCREEN, 107),
-            new("AccountGroupOutline", Translation.Key("squad"), Constants.INTERNATIONAL_SQUAD_SCREEN),
-            new("Strategy", Translation.Key("tactics"), Constants.TACTICS_SCREEN),
-            new("CalendarMonthOutline", Translation.Key("schedule"), Constants.SCHEDULE_GRID_SCREEN),
-            new("FlagOutline", Translation.Key("international-cups"), Constants.INTERNATIONALCUP_TABLE_SCREEN),
-            new("CardAccountDetailsOutline", Translation.Key("manager"), Constants.INTERNATIONAL_MANAGER_SCREEN),
+            new("HomeOutline", "home", Constants.INTERNATIONAL_OVERVIEW_SCREEN, 107),
+            new("AccountGroupOutline", "squad", Constants.INTERNATIONAL_SQUAD_SCREEN),
+            new("Strategy", "tactics", Constants.TACTICS_SCREEN),
+            new("CalendarMonthOutline", "schedule", Constants.SCHEDULE_GRID_SCREEN),
+            new("FlagOutline", "international-cups", Constants.INTERNATIONALCUP_TABLE_SCREEN),
+            new("CardAccountDetailsOutline", "manager", Constants.INTERNATIONAL_MANAGER_SCREEN),
         ],
     ];
 

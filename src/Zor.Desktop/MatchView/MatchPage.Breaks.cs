@@ -46,8 +46,7 @@ public sealed partial class MatchPage
             );
 
         // With a man down the change comes first; in a break the match does.
-        [TextFamily("", "match-injured", "match-knock", "match-sent-off")]
-        MatchNotice Lost(string key) =>
+        MatchNotice Lost(TextKey key) =>
             new(
                 Translation.GetText(key, ("Player", controller.BreakName)),
                 null,
@@ -62,8 +61,7 @@ public sealed partial class MatchPage
                 Margin = new Thickness(0, 0, 0, compact ? 92 : 116),
             };
 
-        [TextFamily("", "half-time", "extra-time", "match-second-half", "match-play-on")]
-        MatchNotice Break(string title, string goOn) =>
+        MatchNotice Break(TextKey title, TextKey goOn) =>
             new(
                 Translation.GetText(title),
                 MatchNotice.Tie(controller),
@@ -210,7 +208,7 @@ public sealed partial class MatchPage
         BackButtonAction.ResetBackBtnFunction();
     }
 
-    private static Button Primary(string key, Action press) => Pose.Button(Translation.GetText(key), press, "primary", "large");
+    private static Button Primary(TextKey key, Action press) => Pose.Button(Translation.GetText(key), press, "primary", "large");
 
-    private static Button Plain(string key, Action press) => Pose.Button(Translation.GetText(key), press, "large");
+    private static Button Plain(TextKey key, Action press) => Pose.Button(Translation.GetText(key), press, "large");
 }

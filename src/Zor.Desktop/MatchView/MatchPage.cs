@@ -19,15 +19,15 @@ public sealed partial class MatchPage : GamePage
 
     private const int DeveloperPanel = 5;
 
-    private static readonly (string, string)[] Panels =
+    private static readonly (TextKey, string)[] Panels =
     [
-        (Translation.Key("overview"), "ViewGridOutline"),
-        (Translation.Key("ratings"), "StarOutline"),
-        (Translation.Key("stats"), "ChartBar"),
-        (Translation.Key("scores"), "Podium"),
-        (Translation.Key("controls"), "VideoOutline"),
+        ("overview", "ViewGridOutline"),
+        ("ratings", "StarOutline"),
+        ("stats", "ChartBar"),
+        ("scores", "Podium"),
+        ("controls", "VideoOutline"),
         .. DevTools.AreOn
-            ? [(Translation.Key("match-developer"), "BugOutline"), (Translation.Key("match-decisions"), "Brain")]
+            ? [("match-developer", "BugOutline"), ("match-decisions", "Brain")]
             : Array.Empty<(string, string)>(),
     ];
 
@@ -126,7 +126,7 @@ public sealed partial class MatchPage : GamePage
         Refresh(0);
         return page;
 
-        Button OverCommentary(string text) =>
+        Button OverCommentary(TextKey text) =>
             new()
             {
                 Classes = { "large" },

@@ -55,8 +55,7 @@ public static class MatchTags
             Foreground = isOn ? Paint.Pos : Paint.T3,
         };
 
-    [TextFamily("", "event-goal", "event-sent-off", "event-yellow", "event-injured", "come-on", "taken-off")]
-    private static Control Named(Control mark, string key)
+    private static Control Named(Control mark, TextKey key)
     {
         ToolTip.SetTip(mark, Translation.GetText(key));
         return mark;

@@ -34,7 +34,7 @@ public static class Pose
     }
 
     /// <summary>A panel for a list, which reaches from edge to edge.</summary>
-    public static Border Listed(string title, Control content, bool compact = false) =>
+    public static Border Listed(TextKey title, Control content, bool compact = false) =>
         new()
         {
             Classes = { "panel" },
@@ -43,7 +43,7 @@ public static class Pose
         };
 
     /// <summary>A list below its title.</summary>
-    public static DockPanel Headed(string title, Control content, bool compact = false) =>
+    public static DockPanel Headed(TextKey title, Control content, bool compact = false) =>
         new()
         {
             Children =

@@ -64,9 +64,9 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         if (!isNewMonth || hurries && today.Month is not (January or July))
             return;
         Spend();
-        GoTo(Translation.Key("transfers"));
+        GoTo("transfers");
         DealWith(1, isOwn: false, PlayerActions.MakeTransferBid, PlayerActions.MakeLoanBid);
-        GoTo(Translation.Key("squad"));
+        GoTo("squad");
         DealWith(3, isOwn: true, PlayerActions.OfferNewContract);
     }
 
@@ -83,7 +83,7 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
     private void Spend()
     {
         new BotShop(driver, dialogs, album).Visit();
-        GoTo(Translation.Key("tactics"));
+        GoTo("tactics");
         // The page remembers what somebody has looked at there.
         if (!driver.IsActiveInHierarchy("BoostFitness"))
             driver.TryClick("BoostsButton");
@@ -96,13 +96,13 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
             dialogs.CloseAll();
         }
         driver.TryClick("BoostsButton");
-        GoTo(Translation.Key("training"));
+        GoTo("training");
         driver.TryClick("FreeSession");
         dialogs.AnswerAll();
-        GoTo(Translation.Key("scouting"));
+        GoTo("scouting");
         driver.TryClick("FreeReturn");
         dialogs.AnswerAll();
-        GoTo(Translation.Key("club-zone"));
+        GoTo("club-zone");
         if (driver.Look(TabOfUpgrades) is { } tab)
             driver.Click(tab);
         driver.TryClick("UpgradeBtn");

@@ -31,7 +31,7 @@ public sealed class BotShop(Driver driver, BotDialogs dialogs, BotAlbum album)
 
     private bool Open()
     {
-        driver.TryClick($"SideBar/{Translation.Key("shop")}");
+        driver.TryClick($"SideBar/{"shop"}");
         album.Visit();
         return driver.Look(() => ModalController.Instance.IsModalDisplayed);
     }

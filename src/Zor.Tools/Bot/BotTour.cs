@@ -70,7 +70,7 @@ public sealed class BotTour(Driver driver, BotAlbum album, BotDialogs dialogs)
     }
 
     private static bool IsPage(Control row) =>
-        Node.GetId(row) is { } id && SideBarRow.Now.SelectMany(block => block).Any(page => page.Name == id);
+        Node.GetId(row) is { } id && SideBarRow.Now.SelectMany(block => block).Any(page => page.Name.Name == id);
 
     private bool PressNth<T>(string bar, int number, Func<T, bool> counts)
         where T : Control =>

@@ -10,8 +10,8 @@ public sealed record BoardChoice(string Name, IReadOnlyList<BoardValue> Values)
     public static IReadOnlyList<BoardChoice> All { get; } =
     [
         .. InstructionRow.General.Concat(InstructionRow.Attack).Concat(InstructionRow.Defence).Select(Steps),
-        Switch(Translation.Key("tactical-option-counter-attack"), (inst, isOn) => inst.counterattack = isOn),
-        Switch(Translation.Key("tactical-option-sweeper-keeper"), (inst, isOn) => inst.sweeperKeeper = isOn),
+        Switch("tactical-option-counter-attack", (inst, isOn) => inst.counterattack = isOn),
+        Switch("tactical-option-sweeper-keeper", (inst, isOn) => inst.sweeperKeeper = isOn),
     ];
 
     /// <param name="names">Parted by commas; "all" for all of them.</param>
@@ -42,6 +42,6 @@ public sealed record BoardChoice(string Name, IReadOnlyList<BoardValue> Values)
         );
     }
 
-    private static BoardChoice Switch(string name, Action<cInstructions, bool> set) =>
+    private static BoardChoice Switch(TextKey name, Action<cInstructions, bool> set) =>
         new(Translation.GetText(name), [new("off", true, inst => set(inst, false)), new("on", false, inst => set(inst, true))]);
 }

@@ -3,16 +3,16 @@ namespace Zor.World;
 /// <summary>A stand or corner of a ground.</summary>
 public sealed class StadiumPiece
 {
-    private static readonly string[] Names =
+    private static readonly TextKey[] Names =
     [
-        Translation.Key("north"),
-        Translation.Key("north-east"),
-        Translation.Key("east"),
-        Translation.Key("south-east"),
-        Translation.Key("south"),
-        Translation.Key("south-west"),
-        Translation.Key("west"),
-        Translation.Key("north-west"),
+        "north",
+        "north-east",
+        "east",
+        "south-east",
+        "south",
+        "south-west",
+        "west",
+        "north-west",
     ];
 
     public StadiumPiece() { }

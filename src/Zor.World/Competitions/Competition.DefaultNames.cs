@@ -4,7 +4,7 @@ public partial class Competition
 {
     public void SetDefaultCompNamePack()
     {
-        string? kind = (CompetitionID)ID switch
+        TextKey? kind = (CompetitionID)ID switch
         {
             CompetitionID.ClubWorldCup => null,
             CompetitionID.UefaEuropaLeague or CompetitionID.CopaSudamerica or CompetitionID.UefaConferenceLeague => "shield",

@@ -67,7 +67,7 @@ public partial class Competition
     /// <summary>The stage that the competition has reached; a knockout is named after the clubs that are left.</summary>
     public string GetRoundName()
     {
-        string key = Status switch
+        TextKey key = Status switch
         {
             ContinentalCompStatus.Qualifiers or ContinentalCompStatus.AwaitingPlayoffDraw or ContinentalCompStatus.PlayOffs => "qualifiers",
             ContinentalCompStatus.GroupStage or ContinentalCompStatus.GroupStageComplete => "group-stage",

@@ -17,13 +17,12 @@ public partial class CountryData
         };
 
     /// <summary>The country's name in the user's language.</summary>
-    [TextFamily(NamePrefix)]
     public static string GetName(int ID)
     {
         if (ID is 0 or Club.NoClubAssociationID || Game.countryData(ID) is not { } country)
             return "Unknown";
         string key = KeyOf(country.Name);
-        return Translation.Has(key) ? Translation.GetText(key) : key[NamePrefix.Length..];
+        return Translation.Has(key) ? Translation.GetText(TextKey.Unchecked(key)) : key[NamePrefix.Length..];
     }
 
     /// <summary>The key under which the texts hold a country's stored name.</summary>
@@ -35,7 +34,7 @@ public partial class CountryData
     {
         if (Game.countryData(id) is not { } country)
             return $"UNKNOWN {id}";
-        return Nationalities.KeyOf(country.Nationality) is { } key ? Translation.GetText(key) : country.Nationality;
+        return Nationalities.KeyOf(country.Nationality) is { } key ? Translation.GetText(TextKey.Unchecked(key)) : country.Nationality;
     }
 
     /// <summary>The name of a domestic cup by its order among the country's cups.</summary>
@@ -48,6 +47,6 @@ public partial class CountryData
             _ => Filled("comp-cup-name", nationality),
         };
 
-    private static string Filled(string key, string nationality) =>
+    private static string Filled(TextKey key, string nationality) =>
         Translation.TemplateReplace(Translation.GetText(key), new Dictionary<string, string> { ["Country Nationality"] = nationality });
 }

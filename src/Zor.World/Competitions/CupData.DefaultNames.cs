@@ -6,7 +6,7 @@ public partial class CupData
     public void SetDefaultClubCupNamePack()
     {
         LogoFilename = "";
-        string? kind = CupOrderIndex switch
+        TextKey? kind = CupOrderIndex switch
         {
             1 => "cup",
             2 => "shield",
@@ -19,7 +19,7 @@ public partial class CupData
 
     public void SetDefaultInternationalCupNamePack()
     {
-        string? region = (CupID)CupDataID switch
+        TextKey? region = (CupID)CupDataID switch
         {
             CupID.FifaWorldCup => "world",
             CupID.Euros => "european",

@@ -9,7 +9,7 @@ public partial class MLSPlayoffs
     private const int DaysBetweenLegs = 7;
 
     /// <summary>The text keys of each round's name, and its legs. In the first one the best of each conference rests.</summary>
-    private static readonly (string[] Name, byte Legs)[] Rounds =
+    private static readonly (TextKey[] Name, byte Legs)[] Rounds =
     [
         (["conference", "quarter-final"], 1),
         (["conference", "semi-final"], 2),

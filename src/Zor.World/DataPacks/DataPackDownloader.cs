@@ -89,8 +89,7 @@ public sealed class DataPackDownloader(HttpMessageHandler? handler = null) : IDi
             _ => null,
         };
 
-    [TextFamily("pack-web-", "name", "silent", "unsafe", "broken")]
-    private static string ReasonOf(Exception problem) =>
+    private static TextKey ReasonOf(Exception problem) =>
         problem switch
         {
             HttpRequestException { HttpRequestError: HttpRequestError.NameResolutionError } => "pack-web-name",

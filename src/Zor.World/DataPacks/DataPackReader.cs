@@ -150,7 +150,7 @@ public static class DataPackReader
     }
 
     /// <summary>The key of what is wrong with a value.</summary>
-    private static string? FaultOf(JsonElement value, Kind kind, PackPictures pictures)
+    private static TextKey? FaultOf(JsonElement value, Kind kind, PackPictures pictures)
     {
         if (kind is Kind.Number or Kind.SmallNumber)
             return !TryNumber(value, out long number) ? "pack-fault-number"

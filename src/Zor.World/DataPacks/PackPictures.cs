@@ -10,7 +10,7 @@ internal sealed class PackPictures(string pack)
     private const long MostBytes = 1L << 30;
 
     private readonly string folder = Path.GetDirectoryName(Path.GetFullPath(pack))!;
-    private readonly Dictionary<string, string?> faults = [];
+    private readonly Dictionary<string, TextKey?> faults = [];
     private readonly HashSet<string> places = [];
     private long bytes;
 
@@ -18,9 +18,9 @@ internal sealed class PackPictures(string pack)
     public IReadOnlyCollection<string> Places => places;
 
     /// <summary>The key of the text that says why a picture cannot be used.</summary>
-    public string? FaultOf(string address) => faults.TryGetValue(address, out string? fault) ? fault : faults[address] = Look(address);
+    public TextKey? FaultOf(string address) => faults.TryGetValue(address, out TextKey? fault) ? fault : faults[address] = Look(address);
 
-    private string? Look(string address)
+    private TextKey? Look(string address)
     {
         if (address.Length > LongestAddress || address.Any(char.IsControl))
             return "pack-fault-missing";

@@ -4,34 +4,7 @@ namespace Zor.World;
 internal readonly record struct PackPlace(string File, string Table = "", int Row = 0, string Field = "")
 {
     /// <param name="fault">The key of what is wrong.</param>
-    [TextFamily(
-        "pack-fault-",
-        "link",
-        "empty",
-        "large",
-        "letters",
-        "damaged",
-        "unreadable",
-        "list",
-        "rows",
-        "record",
-        "number",
-        "range",
-        "text",
-        "long",
-        "colour",
-        "style",
-        "font",
-        "flag",
-        "width",
-        "path",
-        "address",
-        "missing",
-        "picture",
-        "size",
-        "pictures"
-    )]
-    public string Sentence(string fault, params (string, string)[] words)
+    public string Sentence(TextKey fault, params (string, string)[] words)
     {
         string row = Row == 0 ? "" : Translation.GetText("pack-row", ("Row", Row.ToString(AppState.Culture)));
         return Translation.GetText(

@@ -12,7 +12,7 @@ internal static class PictureHeader
     private const int MostSegments = 200;
 
     /// <summary>The key of the text that says why a file can't be shown; nothing for a PNG or JPEG picture of a fitting size.</summary>
-    public static string? FaultOf(string path)
+    public static TextKey? FaultOf(string path)
     {
         long length = new FileInfo(path).Length;
         // What has no length may be a device or a pipe, which never ends.

@@ -15,21 +15,21 @@ public abstract partial class PlayerEvent
     /// <summary>The message with which the event begins, in any of its wordings, and the answers to it.</summary>
     /// <param name="template">The message.</param>
     /// <param name="options">The id and the text's key of each answer, in their order.</param>
-    protected void Ask(MessageID template, params ReadOnlySpan<(int Id, string Text)> options) =>
+    protected void Ask(MessageID template, params ReadOnlySpan<(int Id, TextKey Text)> options) =>
         Ask(template, EventsMessageManager.AnyWordingOf(template), options);
 
     /// <summary>The message with which the event begins, and the answers to it.</summary>
     /// <param name="template">The message.</param>
     /// <param name="wording">Which of the template's texts is used, counted from 0.</param>
     /// <param name="options">The id and the text's key of each answer, in their order.</param>
-    protected void Ask(MessageID template, int wording, params ReadOnlySpan<(int Id, string Text)> options) =>
+    protected void Ask(MessageID template, int wording, params ReadOnlySpan<(int Id, TextKey Text)> options) =>
         Ask(template, wording, EventStringReplacements, options);
 
     /// <param name="template">The message.</param>
     /// <param name="wording">Which of the template's texts is used, counted from 0.</param>
     /// <param name="words">The event's names and others that the texts need.</param>
     /// <param name="options">The id and the text's key of each answer, in their order.</param>
-    protected void Ask(MessageID template, int wording, Replacements words, params ReadOnlySpan<(int Id, string Text)> options)
+    protected void Ask(MessageID template, int wording, Replacements words, params ReadOnlySpan<(int Id, TextKey Text)> options)
     {
         StoredOptionTexts = [];
         StoredOptionIDs = [];
@@ -53,6 +53,7 @@ public abstract partial class PlayerEvent
         MessageChain.UpdateMessage(EventMessage, playerMessage, ChosenOptionText, neutralResponse: false);
 
     /// <summary>The user has let the time pass.</summary>
+    [TextFamily("msg-event-ignoredoutcome-", "1..9")]
     protected void AddAutomatedResponse()
     {
         AddDay();
@@ -71,6 +72,18 @@ public abstract partial class PlayerEvent
     }
 
     /// <summary>The event's own words, where it has any for this mood, else words that fit everywhere.</summary>
+    [TextFamily("msg-event-decisionchanged-", "1..2")]
+    [TextFamily(
+        "msg-event-",
+        "happyoutcome-1..9",
+        "veryhappyoutcome-1..9",
+        "unhappyoutcome-1..9",
+        "veryunhappyoutcome-1..9",
+        "neutraloutcome-1..9",
+        "keptpromise-1..9",
+        "brokepromise-1..9",
+        "ignoredoutcome-1..9"
+    )]
     private string TextOf(PlayerResponse response)
     {
         if (MoodOf(response) is { } mood && EventStringIdentifier != "")
@@ -80,7 +93,7 @@ public abstract partial class PlayerEvent
             while (Translation.Has(own + (last + 1)))
                 last++;
             if (last > 0)
-                return Filled(own + Game.RandomRange(1, last + 1));
+                return Filled(TextKey.Unchecked(own + Game.RandomRange(1, last + 1)));
         }
         return response == PlayerResponse.DecisionChanged
             ? Filled($"msg-event-decisionchanged-{Game.RandomRange(1, 3)}")
@@ -109,5 +122,5 @@ public abstract partial class PlayerEvent
             _ => "ignoredoutcome",
         };
 
-    private string Filled(string key) => Translation.TemplateReplace(Translation.GetText(key), EventStringReplacements);
+    private string Filled(TextKey key) => Translation.TemplateReplace(Translation.GetText(key), EventStringReplacements);
 }

@@ -90,12 +90,12 @@ public abstract partial class PlayerEvent : RandomGameEvent
 
     protected void CountBrokenPromise() => Concerns.PlayerMemory.BrokenPromiseCount++;
 
-    private static string MoraleText(int amount) =>
+    private static TextKey MoraleText(int amount) =>
         amount switch
         {
-            >= 4 => Key("msg-event-moraleincrease-big"),
-            >= 1 => Key("msg-event-moraleincrease-normal"),
-            <= -4 => Key("msg-event-moraledecrease-big"),
-            _ => Key("msg-event-moraledecrease-normal"),
+            >= 4 => "msg-event-moraleincrease-big",
+            >= 1 => "msg-event-moraleincrease-normal",
+            <= -4 => "msg-event-moraledecrease-big",
+            _ => "msg-event-moraledecrease-normal",
         };
 }

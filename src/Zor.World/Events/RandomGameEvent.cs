@@ -70,9 +70,6 @@ public abstract partial class RandomGameEvent
     /// <summary>A number below 1 for the same.</summary>
     protected static double Draw() => Game.Rand.GetRand(0.0, 1.0);
 
-    /// <summary>Marks the key of a text that is looked up later.</summary>
-    protected static string Key(string key) => Translation.Key(key);
-
     protected abstract IEnumerable<Node> CreateNodes();
 
     /// <summary>Asks or tells the user what it is about.</summary>

@@ -4,44 +4,44 @@ namespace Zor.World;
 public static partial class Facilities
 {
     // csharpier-ignore
-    private static readonly Dictionary<byte, string> Names = new()
+    private static readonly Dictionary<byte, TextKey> Names = new()
     {
-        [FacilitiesConstants.TRAINING_DRILLS] = Translation.Key("training-drills"),
-        [FacilitiesConstants.TRAINING_CAPACITY] = Translation.Key("training-capacity"),
-        [FacilitiesConstants.TRAINING_GOALKEEPING] = Translation.Key("training-type-goalkeeping"),
-        [FacilitiesConstants.TRAINING_DEFENDING] = Translation.Key("defending"),
-        [FacilitiesConstants.TRAINING_ATTACKING] = Translation.Key("attacking"),
-        [FacilitiesConstants.TRAINING_TECHNICAL] = Translation.Key("technical"),
-        [FacilitiesConstants.TRAINING_TACTICAL] = Translation.Key("tactical"),
-        [FacilitiesConstants.TRAINING_PHYSICAL] = Translation.Key("attr-type-physical"),
-        [FacilitiesConstants.YOUTH_INTAKE_SIZE] = Translation.Key("youth-intake-size"),
-        [FacilitiesConstants.YOUTH_INTAKE_FREQ] = Translation.Key("youth-intake-freq"),
-        [FacilitiesConstants.YOUTH_RATING] = Translation.Key("youth-upgrade-quality"),
-        [FacilitiesConstants.YOUTH_PER_INTAKE] = Translation.Key("youth-per-intake"),
-        [FacilitiesConstants.YOUTH_CAPACITY] = Translation.Key("facilities-capacity"),
-        [FacilitiesConstants.YOUTH_COMPATIBILITY] = Translation.Key("compatibility"),
-        [FacilitiesConstants.YOUTH_ABILITY_REPORT] = Translation.Key("rating-accuracy"),
-        [FacilitiesConstants.YOUTH_POTENTIAL_REPORT] = Translation.Key("potential-accuracy"),
-        [FacilitiesConstants.YOUTH_TRAINING] = Translation.Key("youth-training"),
-        [FacilitiesConstants.SCOUTING_NO_OF_SCOUTS] = Translation.Key("number-of-scouts"),
-        [FacilitiesConstants.SCOUTING_REPORT_RETURN_TIME] = Translation.Key("report-return-time"),
-        [FacilitiesConstants.SCOUTING_NATIONS] = Translation.Key("nations-selectable"),
-        [FacilitiesConstants.SCOUTING_POSITION] = Translation.Key("positions-selectable"),
-        [FacilitiesConstants.SCOUTING_RESULTS] = Translation.Key("results-returned"),
-        [FacilitiesConstants.SCOUTING_OVERALL] = Translation.Key("base-rating"),
-        [FacilitiesConstants.SCOUTING_POTENTIAL] = Translation.Key("potential-accuracy"),
-        [FacilitiesConstants.SCOUTING_COMPATIBILITY] = Translation.Key("compatibility-accuracy"),
-        [FacilitiesConstants.CLUB_TICKET_PRICE] = Translation.Key("ticket-price"),
-        [FacilitiesConstants.CLUB_TV_REVENUE] = Translation.Key("tv-revenue"),
-        [FacilitiesConstants.CLUB_MERCHANDISE] = Translation.Key("merchandise"),
-        [FacilitiesConstants.CLUB_HOSPITALITY] = Translation.Key("hospitality"),
-        [FacilitiesConstants.CLUB_INJURY_PREVENTION] = Translation.Key("injury-prevention"),
-        [FacilitiesConstants.CLUB_INJURY_RECOVERY] = Translation.Key("injury-recovery"),
-        [FacilitiesConstants.SCOUTING_COACH_REPORTS] = Translation.Key("coach-report-title"),
+        [FacilitiesConstants.TRAINING_DRILLS] = "training-drills",
+        [FacilitiesConstants.TRAINING_CAPACITY] = "training-capacity",
+        [FacilitiesConstants.TRAINING_GOALKEEPING] = "training-type-goalkeeping",
+        [FacilitiesConstants.TRAINING_DEFENDING] = "defending",
+        [FacilitiesConstants.TRAINING_ATTACKING] = "attacking",
+        [FacilitiesConstants.TRAINING_TECHNICAL] = "technical",
+        [FacilitiesConstants.TRAINING_TACTICAL] = "tactical",
+        [FacilitiesConstants.TRAINING_PHYSICAL] = "attr-type-physical",
+        [FacilitiesConstants.YOUTH_INTAKE_SIZE] = "youth-intake-size",
+        [FacilitiesConstants.YOUTH_INTAKE_FREQ] = "youth-intake-freq",
+        [FacilitiesConstants.YOUTH_RATING] = "youth-upgrade-quality",
+        [FacilitiesConstants.YOUTH_PER_INTAKE] = "youth-per-intake",
+        [FacilitiesConstants.YOUTH_CAPACITY] = "facilities-capacity",
+        [FacilitiesConstants.YOUTH_COMPATIBILITY] = "compatibility",
+        [FacilitiesConstants.YOUTH_ABILITY_REPORT] = "rating-accuracy",
+        [FacilitiesConstants.YOUTH_POTENTIAL_REPORT] = "potential-accuracy",
+        [FacilitiesConstants.YOUTH_TRAINING] = "youth-training",
+        [FacilitiesConstants.SCOUTING_NO_OF_SCOUTS] = "number-of-scouts",
+        [FacilitiesConstants.SCOUTING_REPORT_RETURN_TIME] = "report-return-time",
+        [FacilitiesConstants.SCOUTING_NATIONS] = "nations-selectable",
+        [FacilitiesConstants.SCOUTING_POSITION] = "positions-selectable",
+        [FacilitiesConstants.SCOUTING_RESULTS] = "results-returned",
+        [FacilitiesConstants.SCOUTING_OVERALL] = "base-rating",
+        [FacilitiesConstants.SCOUTING_POTENTIAL] = "potential-accuracy",
+        [FacilitiesConstants.SCOUTING_COMPATIBILITY] = "compatibility-accuracy",
+        [FacilitiesConstants.CLUB_TICKET_PRICE] = "ticket-price",
+        [FacilitiesConstants.CLUB_TV_REVENUE] = "tv-revenue",
+        [FacilitiesConstants.CLUB_MERCHANDISE] = "merchandise",
+        [FacilitiesConstants.CLUB_HOSPITALITY] = "hospitality",
+        [FacilitiesConstants.CLUB_INJURY_PREVENTION] = "injury-prevention",
+        [FacilitiesConstants.CLUB_INJURY_RECOVERY] = "injury-recovery",
+        [FacilitiesConstants.SCOUTING_COACH_REPORTS] = "coach-report-title",
     };
 
     public static string GetUpgradeName(byte facilityUpgrade) =>
-        Names.TryGetValue(facilityUpgrade, out string? key) ? Translation.GetText(key) : "UNKNOWN";
+        Names.TryGetValue(facilityUpgrade, out TextKey? key) ? Translation.GetText(key) : "UNKNOWN";
 
     /// <summary>Whether an upgrade comes in steps; all others are counted.</summary>
     public static bool ShouldUpgradeShowStarRating(byte facilityUpgrade) =>

@@ -177,6 +177,6 @@ public partial class Game
             club.HearSponsors();
     }
 
-    private static void ShowProgress(string key, float progress) =>
+    private static void ShowProgress(TextKey key, float progress) =>
         Shell.Current.SetLoadingScreenStatus(Translation.GetText(key), progress);
 }

@@ -80,7 +80,7 @@ public partial class Game
     {
         var club = CurrentUserClubData!;
         int position = LeagueList.GetLeaguePosition(club.ID);
-        var (key, statement) =
+        (string key, int statement) =
             position >= club.League.NumTeams / 2 ? ("msg-progress-relegation-zone", 3)
             : club.Division != 0 && position <= PlacesInSight ? ("msg-progress-top-5-january-window", 1)
             : club.Division != 0 ? ("msg-progress-promotion-place-not-top-league", 2)

@@ -4,7 +4,7 @@ namespace Zor.World;
 public sealed class TasklistTask
 {
     // csharpier-ignore
-    private static readonly Dictionary<TaskType, (string Icon, string Label)> looks = new()
+    private static readonly Dictionary<TaskType, (string Icon, TextKey Label)> looks = new()
     {
         [TaskType.ScoutReturned] = ("IconImages/icon_scout", "scout-report"),
         [TaskType.ScoutAvailable] = ("IconImages/icon_scout", "scout-assign"),

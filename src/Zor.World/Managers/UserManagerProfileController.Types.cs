@@ -3,11 +3,11 @@ namespace Zor.World;
 /// <remarks>What kind of manager the user is.</remarks>
 public static partial class UserManagerProfileController
 {
-    private static readonly string[] TypeNames =
+    private static readonly TextKey[] TypeNames =
     [
-        Translation.Key("mantype-suit"),
-        Translation.Key("mantype-tact"),
-        Translation.Key("mantype-train"),
+        "mantype-suit",
+        "mantype-tact",
+        "mantype-train",
     ];
 
     public static string GetManagerTypeName() => GetManagerTypeName(Profile.BaseManagerType);

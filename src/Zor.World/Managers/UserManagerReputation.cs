@@ -8,13 +8,13 @@ public static class UserManagerReputation
 
     private const int CreditsForABadge = 200;
 
-    private static readonly string[] Names =
+    private static readonly TextKey[] Names =
     [
-        Translation.Key("manager-badge-amateur"),
-        Translation.Key("manager-badge-professional"),
-        Translation.Key("manager-badge-elite"),
-        Translation.Key("manager-badge-worldclass"),
-        Translation.Key("manager-badge-legend"),
+        "manager-badge-amateur",
+        "manager-badge-professional",
+        "manager-badge-elite",
+        "manager-badge-worldclass",
+        "manager-badge-legend",
     ];
 
     private static UserManagerProfile Profile => UserManagerProfileData.UserManagerProfile;

@@ -25,9 +25,7 @@ public static partial class Messages
         !QuotesBefore.TryGetValue(id, out int[]? quotes)
             ? ""
             : Translation.GetText(
-                string.Create(
-                    CultureInfo.InvariantCulture,
-                    $"randev-manager-quote-{quotes[Game.GetInstance().Random.Range(0, quotes.Length)]:00}"
-                )
+                "randev-manager-quote-"
+                    + quotes[Game.GetInstance().Random.Range(0, quotes.Length)].ToString("00", CultureInfo.InvariantCulture)
             );
 }

@@ -42,7 +42,7 @@ public static partial class Messages
         int points = ChosenLeague.GetPointsFromLast6Games(Helpers.GetLastSixFormData(opponent, league)),
             place = LeagueList.GetLeaguePosition(opponent),
             own = LeagueList.GetLeaguePosition(user);
-        string key =
+        TextKey key =
             place == 1 ? "msg-scout-leaders"
             : points >= FineForm ? "msg-scout-form"
             : points <= PoorForm ? "msg-scout-slump"
@@ -74,7 +74,7 @@ public static partial class Messages
         );
 
     /// <summary>The commonest of all reports, so it has several wordings.</summary>
-    private static string AFewDays(PlayerData player, Injury injury) =>
+    private static TextKey AFewDays(PlayerData player, Injury injury) =>
         ((player.Id + injury.length) % 4) switch
         {
             0 => "msg-physio-days-1",

@@ -48,13 +48,13 @@ public static partial class Messages
         string? title = (
             template.TitleStrings.ElementAtOrDefault(wording) ?? template.TitleStrings.FirstOrDefault()
         )?.value.FirstOrDefault();
-        message.title = title == null ? "" : Translation.TemplateReplace(Translation.GetText(title), replacements);
+        message.title = title == null ? "" : Translation.TemplateReplace(Translation.GetText(TextKey.Unchecked(title)), replacements);
         var lines = template.TextStrings.Count == 0 ? [] : template.TextStrings[Math.Min(wording, template.TextStrings.Count - 1)].value;
         message.Text = MessageChain.WithoutMarks(
             Translation.TemplateReplace(string.Join('\n', lines.Select(line => TextOf(line, id))), replacements)
         );
         foreach (var response in message.MessageResponses)
-            response.Text = Translation.TemplateReplace(Translation.GetText(response.Text), replacements);
+            response.Text = Translation.TemplateReplace(Translation.GetText(TextKey.Unchecked(response.Text)), replacements);
         return message;
     }
 
@@ -127,6 +127,6 @@ public static partial class Messages
     {
         if (line.Length == 0 || LiteralLines.Contains(line))
             return line;
-        return Translation.GetText(line) + (id == MessageID.Not_In_CWC_Schedule ? "" : "\n");
+        return Translation.GetText(TextKey.Unchecked(line)) + (id == MessageID.Not_In_CWC_Schedule ? "" : "\n");
     }
 }

@@ -15,12 +15,12 @@ internal static class AccountFile
             return account;
         var backup = TryRead(BackupOf(path), out string? damageOfBackup);
         if (damage != null)
-            DamagedFiles.PutAside(path, Translation.Key(backup == null ? "profile-put-aside" : "profile-from-backup"), damage);
+            DamagedFiles.PutAside(path, backup == null ? "profile-put-aside" : "profile-from-backup", damage);
         if (damageOfBackup != null && damage != null)
             // One sentence does for both.
             DamagedFiles.PutAside(BackupOf(path));
         else if (damageOfBackup != null)
-            DamagedFiles.PutAside(BackupOf(path), Translation.Key("profile-put-aside"), damageOfBackup);
+            DamagedFiles.PutAside(BackupOf(path), "profile-put-aside", damageOfBackup);
         return backup;
     }
 

@@ -20,12 +20,11 @@ public static class AssistantManagerReport
         };
     }
 
-    [TextFamily("asst-", "way-below-average", "below-average", "best-young", "best", "vg-young", "vg", "past-best", "no-op-player")]
-    private static List<string> VerdictOn(PlayerData player, int average)
+    private static List<TextKey> VerdictOn(PlayerData player, int average)
     {
         int rating = player.RatingQuick,
             age = player.Age;
-        List<string> keys = [];
+        List<TextKey> keys = [];
         if (age > 25 && rating + 5 < average)
             keys.Add("asst-way-below-average");
         else if (age > 25 && rating < average)
@@ -61,7 +60,7 @@ public static class AssistantManagerReport
         "good-rated-vvyoung",
         "unknown-vvyoung"
     )]
-    private static string CareerOf(PlayerData player)
+    private static TextKey CareerOf(PlayerData player)
     {
         bool isKeeper = player.FavouredPosition() == (int)PlayerPosition.GK;
         return "player-report-"
@@ -94,7 +93,7 @@ public static class AssistantManagerReport
         "will-command-start",
         "will-contend-start"
     )]
-    private static string ChancesOf(PlayerData player, int average)
+    private static TextKey ChancesOf(PlayerData player, int average)
     {
         string certainty = player.IsAtUserClub ? "should" : "will";
         return "player-report-"

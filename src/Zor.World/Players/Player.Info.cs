@@ -11,7 +11,7 @@ public static partial class Player
 
     /// <summary>The short status of a player on a row, and its colour; null when nothing is to be told.</summary>
     public static (string Text, string Colour)? GetPlayerInfo(PlayerData playerData, short clubID) =>
-        StatusesOf(playerData, clubID).Select(Label).FirstOrDefault() is (string key, var colour)
+        StatusesOf(playerData, clubID).Select(Label).FirstOrDefault() is (TextKey key, var colour)
             ? (Translation.GetText(key), colour)
             : null;
 
@@ -43,18 +43,18 @@ public static partial class Player
             yield return PlayerStatus.Unhappy;
     }
 
-    private static (string Key, string Colour) Label(PlayerStatus status) =>
+    private static (TextKey Key, string Colour) Label(PlayerStatus status) =>
         status switch
         {
-            PlayerStatus.TransferBid => (Translation.Key("playerinfo-transfer-bid-acronym"), Green),
-            PlayerStatus.OnLoan => (Translation.Key("playerinfo-on-loan-acronym"), Green),
-            PlayerStatus.LoanBid => (Translation.Key("playerinfo-loan-bid-acronym"), Green),
-            PlayerStatus.Injured => (Translation.Key("playerinfo-injured-acronym"), Red),
-            PlayerStatus.Unavailable => (Translation.Key("playerinfo-unavailable-acronym"), Amber),
-            PlayerStatus.International => (Translation.Key("playerinfo-international-acronym"), Amber),
-            PlayerStatus.Suspended => (Translation.Key("playerinfo-suspended-acronym"), Red),
-            PlayerStatus.TransferListed => (Translation.Key("playerinfo-transfer-listed-acronym"), Blue),
-            PlayerStatus.LoanListed => (Translation.Key("playerinfo-loan-listed-acronym"), Blue),
-            _ => (Translation.Key("playerinfo-unhappy-acronym"), Red),
+            PlayerStatus.TransferBid => ("playerinfo-transfer-bid-acronym", Green),
+            PlayerStatus.OnLoan => ("playerinfo-on-loan-acronym", Green),
+            PlayerStatus.LoanBid => ("playerinfo-loan-bid-acronym", Green),
+            PlayerStatus.Injured => ("playerinfo-injured-acronym", Red),
+            PlayerStatus.Unavailable => ("playerinfo-unavailable-acronym", Amber),
+            PlayerStatus.International => ("playerinfo-international-acronym", Amber),
+            PlayerStatus.Suspended => ("playerinfo-suspended-acronym", Red),
+            PlayerStatus.TransferListed => ("playerinfo-transfer-listed-acronym", Blue),
+            PlayerStatus.LoanListed => ("playerinfo-loan-listed-acronym", Blue),
+            _ => ("playerinfo-unhappy-acronym", Red),
         };
 }

@@ -10,7 +10,7 @@ public static partial class Save
 
     private const int FirstWithNationalCareer = 8;
 
-    private static readonly (float Progress, string Text)[] LoadingSteps =
+    private static readonly (float Progress, TextKey Text)[] LoadingSteps =
     [
         (0.1f, "loading-save-game"),
         (0.2f, "downloading-game-data"),

@@ -145,7 +145,7 @@ public sealed class SquadReportData
 
     private void JudgeKeepers(List<int> ratings, int strength)
     {
-        string number = ratings.Count >= 4 ? "squad-report-14" : "";
+        TextKey number = ratings.Count >= 4 ? "squad-report-14" : "";
         if (ratings.Count > 0)
             Judge(number, ratings[0] + 2 >= strength, "squad-report-15", "squad-report-16");
     }
@@ -159,11 +159,11 @@ public sealed class SquadReportData
         int many,
         int judged,
         int strength,
-        (string Few, string Many, string Good, string Weak) texts,
+        (TextKey Few, TextKey Many, TextKey Good, TextKey Weak) texts,
         bool judgesNobody = false
     )
     {
-        string number =
+        TextKey number =
             ratings.Count <= few ? texts.Few
             : ratings.Count >= many ? texts.Many
             : "";
@@ -179,16 +179,15 @@ public sealed class SquadReportData
     }
 
     /// <summary>Praise stands alone; what is wrong with a line is told in one breath.</summary>
-    private void Judge(string number, bool isGood, string good, string weak)
+    private void Judge(TextKey number, bool isGood, TextKey good, TextKey weak)
     {
         if (isGood)
             Add(true, good);
         if (number != "" || !isGood)
-            points.Add((false, string.Join(' ', new[] { number, isGood ? "" : weak }.Where(key => key != "").Select(Translation.GetText))));
+            points.Add((false, string.Join(' ', new[] { number, isGood ? "" : weak }.Where(key => key != "").Select(key => Translation.GetText(key)))));
     }
 
-    [TextFamily("squad-report-", "1..20", "22..31")]
-    private void Add(bool isPositive, string key) => points.Add((isPositive, Translation.GetText(key)));
+    private void Add(bool isPositive, TextKey key) => points.Add((isPositive, Translation.GetText(key)));
 
     private List<int> RatingsOf(PlayerPosition[] positions) =>
         Squad

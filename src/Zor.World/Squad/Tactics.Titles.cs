@@ -5,120 +5,120 @@ namespace Zor.World;
 /// <remarks>The text keys of each instruction by its value, in the order in which they are offered.</remarks>
 public static partial class Tactics
 {
-    public static readonly OrderedDictionary<byte, string> tacklingStyles = Titles(
+    public static readonly OrderedDictionary<byte, TextKey> tacklingStyles = Titles(
         3,
-        Key("inst-tacklingstyle-3"),
-        Key("inst-tacklingstyle-4"),
-        Key("inst-tacklingstyle-5")
+        "inst-tacklingstyle-3",
+        "inst-tacklingstyle-4",
+        "inst-tacklingstyle-5"
     );
 
-    public static readonly OrderedDictionary<byte, string> passingStyles = Titles(
+    public static readonly OrderedDictionary<byte, TextKey> passingStyles = Titles(
         1,
-        Key("inst-passingstyleid-1"),
-        Key("inst-passingstyleid-2"),
-        Key("inst-passingstyleid-3"),
-        Key("inst-passingstyleid-4")
+        "inst-passingstyleid-1",
+        "inst-passingstyleid-2",
+        "inst-passingstyleid-3",
+        "inst-passingstyleid-4"
     );
 
-    public static readonly OrderedDictionary<byte, string> tempoStyle = Titles(
+    public static readonly OrderedDictionary<byte, TextKey> tempoStyle = Titles(
         1,
-        Key("inst-tempoid-1"),
-        Key("inst-tempoid-2"),
-        Key("inst-tempoid-3")
+        "inst-tempoid-1",
+        "inst-tempoid-2",
+        "inst-tempoid-3"
     );
 
-    public static readonly OrderedDictionary<byte, string> workrateStyle = new(tempoStyle);
+    public static readonly OrderedDictionary<byte, TextKey> workrateStyle = new(tempoStyle);
 
-    public static readonly OrderedDictionary<byte, string> formationFluidityStyle = Titles(
+    public static readonly OrderedDictionary<byte, TextKey> formationFluidityStyle = Titles(
         1,
-        Key("inst-creativity-1"),
-        Key("inst-creativity-2"),
-        Key("inst-creativity-3")
+        "inst-creativity-1",
+        "inst-creativity-2",
+        "inst-creativity-3"
     );
 
-    public static readonly OrderedDictionary<byte, string> BuildUpPlayStyle = new(tempoStyle);
+    public static readonly OrderedDictionary<byte, TextKey> BuildUpPlayStyle = new(tempoStyle);
 
-    public static readonly OrderedDictionary<byte, string> CounterAttackStyle = Titles(CounterAttackOn, Key("yes"), Key("no"));
+    public static readonly OrderedDictionary<byte, TextKey> CounterAttackStyle = Titles(CounterAttackOn, "yes", "no");
 
-    public static readonly OrderedDictionary<byte, string> TimeWasting = Titles(
+    public static readonly OrderedDictionary<byte, TextKey> TimeWasting = Titles(
         1,
-        Key("tactical-option-low"),
-        Key("inst-tempoid-2"),
-        Key("intensity-high")
+        "tactical-option-low",
+        "inst-tempoid-2",
+        "intensity-high"
     );
 
-    public static readonly OrderedDictionary<byte, string> SweeperKeeper = Titles(SweeperKeeperOn, Key("yes"), Key("no"));
+    public static readonly OrderedDictionary<byte, TextKey> SweeperKeeper = Titles(SweeperKeeperOn, "yes", "no");
 
-    public static readonly OrderedDictionary<byte, string> widthStyle = Titles(
+    public static readonly OrderedDictionary<byte, TextKey> widthStyle = Titles(
         1,
-        Key("inst-width-1"),
-        Key("inst-width-3"),
-        Key("inst-width-5")
+        "inst-width-1",
+        "inst-width-3",
+        "inst-width-5"
     );
 
-    public static readonly OrderedDictionary<byte, string> mentalityStyle = Titles(
+    public static readonly OrderedDictionary<byte, TextKey> mentalityStyle = Titles(
         1,
-        Key("inst-mentality-1"),
-        Key("inst-mentality-2"),
-        Key("inst-mentality-3"),
-        Key("inst-mentality-4"),
-        Key("inst-mentality-5")
+        "inst-mentality-1",
+        "inst-mentality-2",
+        "inst-mentality-3",
+        "inst-mentality-4",
+        "inst-mentality-5"
     );
 
-    public static readonly OrderedDictionary<byte, string> attackingStyle = Titles(
+    public static readonly OrderedDictionary<byte, TextKey> attackingStyle = Titles(
         1,
-        Key("inst-attackingstyle-1"),
-        Key("inst-attackingstyle-2"),
-        Key("inst-attackingstyle-3"),
-        Key("inst-attackingstyle-4"),
-        Key("inst-attackingstyle-5")
+        "inst-attackingstyle-1",
+        "inst-attackingstyle-2",
+        "inst-attackingstyle-3",
+        "inst-attackingstyle-4",
+        "inst-attackingstyle-5"
     );
 
-    public static readonly OrderedDictionary<byte, string> pressingStyle = Titles(
+    public static readonly OrderedDictionary<byte, TextKey> pressingStyle = Titles(
         1,
-        Key("inst-pressingid-1"),
-        Key("inst-pressingid-2"),
-        Key("inst-pressingid-3")
+        "inst-pressingid-1",
+        "inst-pressingid-2",
+        "inst-pressingid-3"
     );
 
-    public static readonly OrderedDictionary<byte, string> creativeStyle = Titles(
+    public static readonly OrderedDictionary<byte, TextKey> creativeStyle = Titles(
         1,
-        Key("tactical-option-cautious"),
-        Key("tactical-option-balanced"),
-        Key("tactical-option-bold")
+        "tactical-option-cautious",
+        "tactical-option-balanced",
+        "tactical-option-bold"
     );
 
-    public static readonly OrderedDictionary<byte, string> forwardsInstruction = Titles(
+    public static readonly OrderedDictionary<byte, TextKey> forwardsInstruction = Titles(
         1,
-        Key("inst-attackingstyle-1"),
-        Key("inst-att-forwards-2"),
-        Key("inst-att-forwards-1")
+        "inst-attackingstyle-1",
+        "inst-att-forwards-2",
+        "inst-att-forwards-1"
     );
 
-    public static readonly OrderedDictionary<byte, string> midfieldersInstruction = Titles(
+    public static readonly OrderedDictionary<byte, TextKey> midfieldersInstruction = Titles(
         1,
-        Key("inst-attackingstyle-1"),
-        Key("inst-att-midfielders-2"),
-        Key("inst-att-midfielders-1")
+        "inst-attackingstyle-1",
+        "inst-att-midfielders-2",
+        "inst-att-midfielders-1"
     );
 
-    public static readonly OrderedDictionary<byte, string> wingersInstruction = Titles(
+    public static readonly OrderedDictionary<byte, TextKey> wingersInstruction = Titles(
         1,
-        Key("inst-attackingstyle-1"),
-        Key("inst-att-wingers-3"),
-        Key("inst-att-wingers-1"),
-        Key("inst-att-forwards-2")
+        "inst-attackingstyle-1",
+        "inst-att-wingers-3",
+        "inst-att-wingers-1",
+        "inst-att-forwards-2"
     );
 
-    public static readonly OrderedDictionary<byte, string> backLineStyle = Titles(
+    public static readonly OrderedDictionary<byte, TextKey> backLineStyle = Titles(
         1,
-        Key("intensity-low"),
-        Key("inst-backline-3"),
-        Key("intensity-high")
+        "intensity-low",
+        "inst-backline-3",
+        "intensity-high"
     );
 
     /// <summary>Empty for a type that is none.</summary>
-    public static OrderedDictionary<byte, string> TitlesOf(InstructionType instType) =>
+    public static OrderedDictionary<byte, TextKey> TitlesOf(InstructionType instType) =>
         instType switch
         {
             InstructionType.Tackle => tacklingStyles,
@@ -143,7 +143,7 @@ public static partial class Tactics
         };
 
     /// <summary>The text key of an instruction's value. The two switches count from 0.</summary>
-    public static string GetTitleKey(InstructionType instType, byte val) =>
+    public static TextKey GetTitleKey(InstructionType instType, byte val) =>
         TitlesOf(instType)
             .GetValueOrDefault(
                 instType switch
@@ -155,10 +155,10 @@ public static partial class Tactics
                 ""
             );
 
-    private static OrderedDictionary<byte, string> Titles(byte first, params string[] keys)
+    private static OrderedDictionary<byte, TextKey> Titles(byte first, params TextKey[] keys)
     {
-        var titles = new OrderedDictionary<byte, string>();
-        foreach (string key in keys)
+        var titles = new OrderedDictionary<byte, TextKey>();
+        foreach (TextKey key in keys)
             titles.Add(first++, key);
         return titles;
     }

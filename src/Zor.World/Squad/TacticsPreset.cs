@@ -5,7 +5,7 @@ public sealed class TacticsPreset : ME.PlainInstructions
 {
     public TacticsPreset(cInstructions cloneFrom) => Take(cloneFrom);
 
-    public string PresetNameKey { get; init; } = Translation.Key("strat-custom");
+    public TextKey PresetNameKey { get; init; } = "strat-custom";
 
-    public string PresetDescKey { get; init; } = Translation.Key("strat-custom-desc");
+    public TextKey PresetDescKey { get; init; } = "strat-custom-desc";
 }

@@ -10,8 +10,8 @@ public static class TacticsPresetController
         [
             new(toClone)
             {
-                PresetNameKey = Key("strat-playchannels"),
-                PresetDescKey = Key("strat-playchannels-descrip-1"),
+                PresetNameKey = "strat-playchannels",
+                PresetDescKey = "strat-playchannels-descrip-1",
                 mentality = 3,
                 tempoid = 2,
                 width = 3,
@@ -26,8 +26,8 @@ public static class TacticsPresetController
             },
             new(toClone)
             {
-                PresetNameKey = Key("strat-fromback"),
-                PresetDescKey = Key("strat-fromback-descrip"),
+                PresetNameKey = "strat-fromback",
+                PresetDescKey = "strat-fromback-descrip",
                 mentality = 3,
                 tempoid = 2,
                 width = 3,
@@ -42,8 +42,8 @@ public static class TacticsPresetController
             },
             new(toClone)
             {
-                PresetNameKey = Key("strat-highpress"),
-                PresetDescKey = Key("strat-highpress-descrip"),
+                PresetNameKey = "strat-highpress",
+                PresetDescKey = "strat-highpress-descrip",
                 mentality = 3,
                 tempoid = 2,
                 width = 2,
@@ -60,8 +60,8 @@ public static class TacticsPresetController
             },
             new(toClone)
             {
-                PresetNameKey = Key("strat-holdball"),
-                PresetDescKey = Key("strat-holdball-descrip"),
+                PresetNameKey = "strat-holdball",
+                PresetDescKey = "strat-holdball-descrip",
                 mentality = 1,
                 tempoid = 1,
                 width = 1,
@@ -77,8 +77,8 @@ public static class TacticsPresetController
             },
             new(toClone)
             {
-                PresetNameKey = Key("strat-counter"),
-                PresetDescKey = Key("strat-counter-descrip"),
+                PresetNameKey = "strat-counter",
+                PresetDescKey = "strat-counter-descrip",
                 mentality = 2,
                 tempoid = 3,
                 width = 1,
@@ -95,8 +95,8 @@ public static class TacticsPresetController
             },
             new(toClone)
             {
-                PresetNameKey = Key("strat-bus"),
-                PresetDescKey = Key("strat-bus-descrip"),
+                PresetNameKey = "strat-bus",
+                PresetDescKey = "strat-bus-descrip",
                 mentality = 1,
                 tempoid = 3,
                 width = 1,
@@ -113,8 +113,8 @@ public static class TacticsPresetController
             },
             new(toClone)
             {
-                PresetNameKey = Key("strat-allattack"),
-                PresetDescKey = Key("strat-allattack-descrip"),
+                PresetNameKey = "strat-allattack",
+                PresetDescKey = "strat-allattack-descrip",
                 mentality = 5,
                 tempoid = 3,
                 width = 3,

@@ -50,8 +50,7 @@ public sealed partial class AnalysisSheet
         }
 
         // Before the first and after the last come all of them.
-        [TextFamily("", "previous", "next")]
-        Button Step(string icon, string key, int way)
+        Button Step(string icon, TextKey key, int way)
         {
             var button = new Button
             {

@@ -11,15 +11,15 @@ namespace Zor.Desktop;
 /// <summary>Looks into the match: what a side and each of its players have done, drawn on the pitch.</summary>
 public sealed partial class AnalysisSheet : DockPanel
 {
-    private static readonly string[] Pages =
+    private static readonly TextKey[] Pages =
     [
-        Translation.Key("possession"),
-        Translation.Key("passes"),
-        Translation.Key("stats-tackle"),
-        Translation.Key("shots"),
-        Translation.Key("stats-dribble"),
-        Translation.Key("stats-ballPosition"),
-        Translation.Key("stats-playerPosition"),
+        "possession",
+        "passes",
+        "stats-tackle",
+        "shots",
+        "stats-dribble",
+        "stats-ballPosition",
+        "stats-playerPosition",
     ];
 
     private const double PitchLength = 1040,

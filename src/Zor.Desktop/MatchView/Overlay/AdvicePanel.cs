@@ -55,8 +55,7 @@ public sealed class AdvicePanel : Border
         };
         Refresh();
 
-        [TextFamily("", "previous", "next", "am-dismiss")]
-        Button Small(string icon, string key, Action press)
+        Button Small(string icon, TextKey key, Action press)
         {
             var button = new Button
             {

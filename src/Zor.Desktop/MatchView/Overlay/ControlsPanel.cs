@@ -16,7 +16,7 @@ public sealed class ControlsPanel : MatchPanel
 
     /// <param name="changed">The picture must be chosen anew.</param>
     public ControlsPanel(WatchedMatch match, bool compact, Action changed)
-        : base(match, Translation.Key("match-controls"), compact)
+        : base(match, "match-controls", compact)
     {
         Choose(
             "highlights",
@@ -83,35 +83,10 @@ public sealed class ControlsPanel : MatchPanel
 
     public override void Refresh() { }
 
-    [TextFamily(
-        "",
-        "highlights",
-        "match-view",
-        "highlight-view",
-        "menu-options-graphics",
-        "intensity-low",
-        "intensity-medium",
-        "intensity-high",
-        "camera-mode",
-        "player-names",
-        "highlights-key",
-        "highlights-extended",
-        "all",
-        "view-3d",
-        "view-2d",
-        "camera-tv",
-        "camera-panoramic",
-        "camera-overview",
-        "camera-stand",
-        "off",
-        "names-on-ball",
-        "names-all"
-    )]
-    private void Choose(string name, string[] choices, int chosen, Action<int> set) =>
-        rows.Children.Add(new StepBar(Translation.GetText(name), [.. choices.Select(Translation.GetText)], Math.Max(0, chosen), set));
+    private void Choose(TextKey name, TextKey[] choices, int chosen, Action<int> set) =>
+        rows.Children.Add(new StepBar(Translation.GetText(name), [.. choices.Select(choice => Translation.GetText(choice))], Math.Max(0, chosen), set));
 
-    [TextFamily("", "sounds", "replays", "shadows", "player-fitness", "match-waits", "quick-goals", "quick-replays")]
-    private void Turn(string key, bool isOn, Action<bool> set)
+    private void Turn(TextKey key, bool isOn, Action<bool> set)
     {
         string name = Translation.GetText(key);
         var turn = new Switch { IsChecked = isOn, [DockPanel.DockProperty] = Dock.Right };

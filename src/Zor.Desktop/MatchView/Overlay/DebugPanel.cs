@@ -17,7 +17,7 @@ public sealed class DebugPanel : MatchPanel
 
     /// <param name="edit">Opens the match for a look with a camera of one's own; nothing for whoever has one.</param>
     public DebugPanel(WatchedMatch match, bool compact, Action? edit = null)
-        : base(match, Translation.Key("match-developer"), compact)
+        : base(match, "match-developer", compact)
     {
         var debug = Controller.debug;
         var rows = new StackPanel

@@ -17,7 +17,7 @@ public sealed class DecisionPanel : MatchPanel
     private readonly StackPanel weights = new() { Spacing = 4 };
 
     public DecisionPanel(WatchedMatch match, bool compact)
-        : base(match, Translation.Key("match-decisions"), compact)
+        : base(match, "match-decisions", compact)
     {
         log = new DecisionLog(match.Controller.match);
         var filter = new TextBox { PlaceholderText = "Weights with" };

@@ -15,7 +15,7 @@ public sealed class EventsPanel : MatchPanel
     private int chosen;
 
     public EventsPanel(WatchedMatch match, bool compact)
-        : base(match, Translation.Key("match-developer"), compact)
+        : base(match, "match-developer", compact)
     {
         grids =
         [

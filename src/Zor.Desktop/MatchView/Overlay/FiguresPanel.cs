@@ -7,20 +7,20 @@ namespace Zor.Desktop;
 /// <summary>The figures of both sides.</summary>
 public sealed class FiguresPanel : MatchPanel
 {
-    private static readonly (string Name, string Format, Func<cTeamStats, cTeamStats, double> Of)[] Figures =
+    private static readonly (TextKey Name, string Format, Func<cTeamStats, cTeamStats, double> Of)[] Figures =
     [
         (
-            Translation.Key("possession"),
+            "possession",
             "0'%'",
             (own, other) => own.realPoss + other.realPoss == 0f ? 50 : Math.Round(100 * own.realPoss / (own.realPoss + other.realPoss))
         ),
-        (Translation.Key("shots"), "0", (own, _) => own.shot),
-        (Translation.Key("shots-on-target"), "0", (own, _) => own.shotot),
-        (Translation.Key("attr-corners"), "0", (own, _) => own.corner),
-        (Translation.Key("passes"), "0", (own, _) => own.cpass),
-        (Translation.Key("shots-blocked"), "0", (own, _) => own.shotBlocked),
-        (Translation.Key("yellow-cards"), "0", (own, _) => own.yc),
-        (Translation.Key("red-cards"), "0", (own, _) => own.rc),
+        ("shots", "0", (own, _) => own.shot),
+        ("shots-on-target", "0", (own, _) => own.shotot),
+        ("attr-corners", "0", (own, _) => own.corner),
+        ("passes", "0", (own, _) => own.cpass),
+        ("shots-blocked", "0", (own, _) => own.shotBlocked),
+        ("yellow-cards", "0", (own, _) => own.yc),
+        ("red-cards", "0", (own, _) => own.rc),
     ];
 
     private readonly ComparisonBar[] bars;
@@ -30,7 +30,7 @@ public sealed class FiguresPanel : MatchPanel
 
     /// <param name="analyse">Shows where all of this happened.</param>
     public FiguresPanel(WatchedMatch match, bool compact, Action analyse)
-        : base(match, Translation.Key("match-stats"), compact)
+        : base(match, "match-stats", compact)
     {
         bars = Array.ConvertAll(
             Figures,

@@ -68,7 +68,7 @@ public sealed class MatchNotice : Border
         Add("shots-on-target", home.shotot, away.shotot);
         return list;
 
-        void Add(string name, double left, double right, string format = "0") =>
+        void Add(TextKey name, double left, double right, string format = "0") =>
             list.Children.Add(
                 new ComparisonBar
                 {

@@ -8,7 +8,7 @@ public abstract class MatchPanel : Border
 {
     private readonly DockPanel content = new();
 
-    protected MatchPanel(WatchedMatch match, string titleKey, bool compact)
+    protected MatchPanel(WatchedMatch match, TextKey titleKey, bool compact)
     {
         (Match, IsCompact) = (match, compact);
         Classes.Add("overScene");

@@ -14,7 +14,7 @@ public sealed class MatchTabs : Border
     private readonly bool compact;
 
     /// <param name="selected">-1 for none.</param>
-    public MatchTabs(IReadOnlyList<(string Key, string Icon)> names, int selected, bool compact, Action<int> chosen)
+    public MatchTabs(IReadOnlyList<(TextKey Key, string Icon)> names, int selected, bool compact, Action<int> chosen)
     {
         (this.chosen, this.compact) = (chosen, compact);
         Classes.Add("overScene");

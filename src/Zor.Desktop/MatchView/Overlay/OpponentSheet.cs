@@ -61,10 +61,10 @@ public sealed class OpponentSheet : Grid
         Fact Told(InstructionRow row) =>
             new(
                 Translation.GetText(row.Name),
-                row.Titles.TryGetValue(row.Option(inst).value, out string? title) ? Translation.GetText(title) : Columns.Missing
+                row.Titles.TryGetValue(row.Option(inst).value, out TextKey? title) ? Translation.GetText(title) : Columns.Missing
             );
 
-        static Fact Switch(string name, bool isOn) => new(Translation.GetText(name), Translation.GetText(isOn ? "yes" : "no"));
+        static Fact Switch(TextKey name, bool isOn) => new(Translation.GetText(name), Translation.GetText(isOn ? "yes" : "no"));
     }
 
     private cSquad Squad => match.Controller.match.squads[(int)side];

@@ -16,7 +16,7 @@ public sealed class RatingsPanel : MatchPanel
     private readonly List<Row> rows = [];
 
     public RatingsPanel(WatchedMatch match, bool compact)
-        : base(match, Translation.Key("live-ratings"), compact)
+        : base(match, "live-ratings", compact)
     {
         sides = new SideSwitch(match, Refresh);
         Add(sides);
@@ -132,8 +132,7 @@ public sealed class RatingsPanel : MatchPanel
                     );
         }
 
-        [TextFamily("", "event-goal", "player-own-goals", "event-assist", "event-yellow", "event-sent-off", "event-injured")]
-        private void Mark(int times, Func<Control> mark, string key)
+        private void Mark(int times, Func<Control> mark, TextKey key)
         {
             for (int i = 0; i < (isCrowded ? Math.Min(times, 1) : times); i++)
             {

@@ -15,7 +15,7 @@ public sealed class ScoresPanel : MatchPanel
     private bool isStale = true;
 
     public ScoresPanel(WatchedMatch match, bool compact)
-        : base(match, Translation.Key("live-scores"), compact)
+        : base(match, "live-scores", compact)
     {
         bool hasTable = Controller.LiveDay.Table.Count > 0;
         if (hasTable)

@@ -12,7 +12,7 @@ public sealed class StoryPanel : MatchPanel
     private int shown = -1;
 
     public StoryPanel(WatchedMatch match, bool compact)
-        : base(match, Translation.Key("match-story"), compact)
+        : base(match, "match-story", compact)
     {
         Add(new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows }, fills: true);
         Refresh();

@@ -39,7 +39,7 @@ public sealed partial class ModalController
     /// <summary>The list of a year's best players, or of its best young players.</summary>
     public void ShowTop50Modal(AwardType type) => ((Top50Modal)DisplayModal(Best50, Awards.GetAwardName(type))).PopulateModal(type);
 
-    private static string LeagueTitle(string key, ChosenLeague league) =>
+    private static string LeagueTitle(TextKey key, ChosenLeague league) =>
         Translation.GetText(key, ("League Name", LeagueData.GetName(league.LeagueDataID)));
 
     private static List<PlayerForBestTeam> NewestTeam(Func<string, List<PlayerForBestTeam>> ofSeason)

@@ -17,11 +17,11 @@ public static class BoostLook
         Translation.GetText(
             kind switch
             {
-                BoostType.Fitness => Translation.Key("fitness-title"),
-                BoostType.Morale => Translation.Key("Squad-Mor"),
-                BoostType.Chemistry => Translation.Key("team-chemistry"),
-                BoostType.Suspension => Translation.Key("suspension"),
-                _ => Translation.Key("boost-injury"),
+                BoostType.Fitness => "fitness-title",
+                BoostType.Morale => "Squad-Mor",
+                BoostType.Chemistry => "team-chemistry",
+                BoostType.Suspension => "suspension",
+                _ => "boost-injury",
             }
         );
 
@@ -30,11 +30,11 @@ public static class BoostLook
         Translation.GetText(
             kind switch
             {
-                BoostType.Fitness => Translation.Key("boost-fitness-effect"),
-                BoostType.Morale => Translation.Key("boost-morale-effect"),
-                BoostType.Chemistry => Translation.Key("boost-chemistry-effect"),
-                BoostType.Suspension => Translation.Key("boost-suspension-effect"),
-                _ => Translation.Key("boost-injury-effect"),
+                BoostType.Fitness => "boost-fitness-effect",
+                BoostType.Morale => "boost-morale-effect",
+                BoostType.Chemistry => "boost-chemistry-effect",
+                BoostType.Suspension => "boost-suspension-effect",
+                _ => "boost-injury-effect",
             }
         );
 

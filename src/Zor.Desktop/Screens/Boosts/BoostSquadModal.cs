@@ -10,7 +10,7 @@ public sealed class BoostSquadModal : Border
 {
     private const string Widths = "240,*,*,*,*,96";
 
-    private static readonly ModalRow Row = new("Modals/BoostSquadModal", Translation.Key("boost-squad"));
+    private static readonly ModalRow Row = new("Modals/BoostSquadModal", "boost-squad");
 
     private readonly BoostPlan plan = new();
     private readonly List<BoostStepper> steppers = [];

@@ -14,12 +14,12 @@ public sealed class ClubProfilePage : GamePage
     private const int FullSquad = 18;
 
     /// <summary>The key of the tab's name.</summary>
-    private string tab = Overview;
+    private TextKey tab = Overview;
 
     public override object? Choice
     {
-        get => tab;
-        set => tab = value as string ?? Overview;
+        get => tab.Name;
+        set => tab = value is string name ? TextKey.Unchecked(name) : Overview;
     }
 
     protected override void OnOpened() => tab = Subject is ClubLineUp ? LineUps : Overview;
@@ -29,7 +29,7 @@ public sealed class ClubProfilePage : GamePage
         if (Game.clubData((Subject as ClubLineUp)?.ClubID ?? SubjectTeam ?? 0) is not { } club)
             return new EmptyNote { Title = Translation.GetText("no-such-club") };
         var body = new Decorator();
-        var names = new List<string> { Overview, "squad", "schedule", "transfers", "stats", "trophies" };
+        var names = new List<TextKey> { Overview, "squad", "schedule", "transfers", "stats", "trophies" };
         if (club.squad.playerData.Count >= FullSquad)
             names.Insert(names.IndexOf("stats"), LineUps);
         if (!names.Contains(tab))
@@ -49,7 +49,7 @@ public sealed class ClubProfilePage : GamePage
         return new DockPanel { VerticalSpacing = compact ? 4 : 8, Children = { head, bar, body } };
 
         Control Tab() =>
-            tab switch
+            tab.Name switch
             {
                 "squad" => new ClubSquadView(club),
                 "schedule" => Season(club, compact),
@@ -98,7 +98,7 @@ public sealed class ClubProfilePage : GamePage
             .ConvertAll(day => ScheduleLine.Of(day, club.ID));
         var season = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = FrameSizes.Of(compact).Gap };
         foreach (
-            var (column, (title, lines)) in new[]
+            var (column, (title, lines)) in new (TextKey, IEnumerable<ScheduleLine>)[]
             {
                 ("results", days.FindAll(day => day.Entry.Played).AsEnumerable().Reverse()),
                 ("still-to-play", days.FindAll(day => !day.Entry.Played)),

@@ -8,10 +8,10 @@ namespace Zor.Desktop;
 public sealed class ClubSquadView : Border
 {
     /// <summary>Where others' ratings go is for scouts to find out, and how they feel for their own club.</summary>
-    private static readonly (string Name, IReadOnlyList<Column<PlayerView>> Columns)[] Contents =
+    private static readonly (TextKey Name, IReadOnlyList<Column<PlayerView>> Columns)[] Contents =
     [
         (
-            Translation.Key("general"),
+            "general",
             [
                 PlayerColumns.Number,
                 PlayerColumns.Position,
@@ -26,8 +26,8 @@ public sealed class ClubSquadView : Border
                 PlayerColumns.Wage,
             ]
         ),
-        (Translation.Key("stats"), PlayerColumns.Season),
-        (Translation.Key("contract"), PlayerColumns.Contracts),
+        ("stats", PlayerColumns.Season),
+        ("contract", PlayerColumns.Contracts),
     ];
 
     private readonly Club club;

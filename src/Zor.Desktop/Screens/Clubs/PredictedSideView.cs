@@ -56,7 +56,7 @@ public sealed class PredictedSideView : Grid
         };
     }
 
-    private static void Add(StackPanel notes, string title, IReadOnlyList<PlayerData> players, bool compact)
+    private static void Add(StackPanel notes, TextKey title, IReadOnlyList<PlayerData> players, bool compact)
     {
         notes.Children.Add(Pose.Text(Translation.GetText(title), "panelTitle"));
         if (players.Count == 0)

@@ -11,16 +11,16 @@ namespace Zor.Desktop;
 public sealed class GroupPanel : Border
 {
     /// <summary>Played, won, drawn, lost, for, against, difference and points, with the letters that stand for them in a narrow window.</summary>
-    private static readonly (string Heading, string Letters, double Wide, double Narrow)[] Figures =
+    private static readonly (TextKey Heading, TextKey Letters, double Wide, double Narrow)[] Figures =
     [
-        (Translation.Key("Squad-Apps"), Translation.Key("played-short"), 48, 24),
-        (Translation.Key("table-won"), Translation.Key("wins-short"), 34, 24),
-        (Translation.Key("table-drawn"), Translation.Key("draws-short"), 44, 24),
-        (Translation.Key("table-lost"), Translation.Key("losses-short"), 34, 24),
-        (Translation.Key("table-for"), Translation.Key("for-short"), 30, 28),
-        (Translation.Key("table-against"), Translation.Key("against-short"), 52, 28),
-        (Translation.Key("table-difference"), Translation.Key("difference-short"), 36, 36),
-        (Translation.Key("table-points"), Translation.Key("points-short"), 44, 36),
+        ("Squad-Apps", "played-short", 48, 24),
+        ("table-won", "wins-short", 34, 24),
+        ("table-drawn", "draws-short", 44, 24),
+        ("table-lost", "losses-short", 34, 24),
+        ("table-for", "for-short", 30, 28),
+        ("table-against", "against-short", 52, 28),
+        ("table-difference", "difference-short", 36, 36),
+        ("table-points", "points-short", 44, 36),
     ];
 
     private readonly bool compact;
@@ -161,7 +161,7 @@ public sealed class GroupPanel : Border
         return line;
     }
 
-    private static TextBlock Heading(string name, string shown)
+    private static TextBlock Heading(TextKey name, TextKey shown)
     {
         var heading = Figure("caption", Translation.GetText(shown));
         if (shown != name)

@@ -31,7 +31,7 @@ public static class KnockoutRounds
             string stage = number < rounds.Count ? rounds[number][0][0].StageName : plan[number].RoundName ?? "";
             shown.Add(
                 new KnockoutRound(
-                    stage == "" ? "" : Translation.GetText(stage),
+                    stage == "" ? "" : Translation.GetText(TextKey.Unchecked(stage)),
                     Written.List(days.Select(TimeDateHelpers.FormatDayAndMonth)),
                     ties
                 )
@@ -50,7 +50,7 @@ public static class KnockoutRounds
             .ToList();
         return InOrder(rounds)
             .ConvertAll(round => new KnockoutRound(
-                Translation.GetText(round[0][0].StageName),
+                Translation.GetText(TextKey.Unchecked(round[0][0].StageName)),
                 string.Join(
                     " – ",
                     new[] { round.Min(tie => tie[0].Time), round.Max(tie => tie[0].Time) }

@@ -29,7 +29,7 @@ public sealed class QualifiersView : Grid
             );
     }
 
-    private static Border Clubs(string title, IEnumerable<short> clubs, bool compact)
+    private static Border Clubs(TextKey title, IEnumerable<short> clubs, bool compact)
     {
         var list = new UniformGrid
         {

@@ -108,8 +108,7 @@ public sealed class BadgeStep : StackPanel
     )]
     private static string MotifName(MotifStyleAssetID motif) => Translation.GetText("badge-motif-" + $"{motif}".ToLowerInvariant());
 
-    [TextFamily("", "colour-primary", "colour-secondary", "motif-colour", "name-colour")]
-    private (string, Func<string>, Action<string>) Part(string name, ClubDesign.BadgeSection section) =>
+    private (string, Func<string>, Action<string>) Part(TextKey name, ClubDesign.BadgeSection section) =>
         (
             Translation.GetText(name),
             () => design.ColourOf(section),

@@ -84,8 +84,7 @@ public sealed class DesignedClubPanel : Panel
         }
     }
 
-    [TextFamily("", "home-kit-title", "away-kit-title")]
-    private (KitKind, Button) Shirt(KitKind kind, string title, bool compact)
+    private (KitKind, Button) Shirt(KitKind kind, TextKey title, bool compact)
     {
         var shirt = DesignChoice.Make($"{kind}Kit", Translation.GetText(title), compact ? 104 : 168, 10, () => Picked?.Invoke(kind));
         shirt.Background = new SolidColorBrush(Colors.Black, .22);

@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>The user's own club could not pay its debts. Only credits keep it alive.</summary>
 public sealed class GameOverModal : Border
 {
-    private static readonly ModalRow Row = new("Modals/GameOverModal", Translation.Key("game-over-title"))
+    private static readonly ModalRow Row = new("Modals/GameOverModal", "game-over-title")
     {
         ClosesByPressBeside = false,
         ClosesByEscape = false,

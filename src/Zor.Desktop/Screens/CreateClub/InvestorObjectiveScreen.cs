@@ -8,7 +8,7 @@ namespace Zor.Desktop;
 public sealed class InvestorObjectiveScreen : Border
 {
     // The calendar would stop for them again an hour later, so one must be chosen.
-    private static readonly ModalRow Row = new("Modals/InvestorModal", Translation.Key("cac-investor"))
+    private static readonly ModalRow Row = new("Modals/InvestorModal", "cac-investor")
     {
         ClosesByPressBeside = false,
         ClosesByEscape = false,

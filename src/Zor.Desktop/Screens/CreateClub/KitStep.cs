@@ -47,8 +47,7 @@ public sealed class KitStep : StackPanel
     [TextFamily("kit-style-", "block", "halves", "hoops", "sleeves", "stripes")]
     private static string StyleName(KitStyleAssetID style) => Translation.GetText("kit-style-" + $"{style}".ToLowerInvariant());
 
-    [TextFamily("", "colour-primary", "colour-secondary", "shorts", "socks")]
-    private (string, Func<string>, Action<string>) Part(string name, ClubDesign.KitSection section) =>
+    private (string, Func<string>, Action<string>) Part(TextKey name, ClubDesign.KitSection section) =>
         (
             Translation.GetText(name),
             () => design.ColourOf(kind, section),

@@ -30,8 +30,7 @@ public sealed class NameStep : StackPanel
         name.AttachedToVisualTree += (_, _) => name.Focus();
     }
 
-    [TextFamily("", "club-name-title", "abbreviated-name", "stadium-name-title")]
-    private TextBox Field(string id, string title, string text, int longest, Func<string, string?> findFault, Action<string> typed)
+    private TextBox Field(string id, TextKey title, string text, int longest, Func<string, string?> findFault, Action<string> typed)
     {
         var field = new TextBox
         {

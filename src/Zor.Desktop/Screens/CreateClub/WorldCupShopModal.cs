@@ -9,7 +9,7 @@ namespace Zor.Desktop;
 /// <summary>Badges and kits of countries that are on no map: one pays for them once, and any club of one's own can wear them.</summary>
 public sealed class WorldCupShopModal : Border
 {
-    private static readonly ModalRow Row = new("Modals/WorldCupShopModal", Translation.Key("premium-kits"));
+    private static readonly ModalRow Row = new("Modals/WorldCupShopModal", "premium-kits");
 
     private readonly UniformGrid teams = new()
     {
@@ -131,9 +131,7 @@ public sealed class WorldCupShopModal : Border
         }
     }
 
-    [TextFamily("", "kit-country-norhaven", "kit-country-kessara", "kit-country-solmere", "kit-country-tamorra")]
-    [TextFamily("", "kit-country-ilvane", "kit-country-brevonia", "kit-country-ombria", "kit-country-quellaria")]
-    public static string CountryOf(CacWorldCupBundle offer) => Translation.GetText(offer.Country);
+    public static string CountryOf(CacWorldCupBundle offer) => Translation.GetText(TextKey.Unchecked(offer.Country));
 
     public static ClubLook LookOf(CacWorldCupBundle offer) =>
         DesignedLook.Of(

@@ -59,7 +59,7 @@ public class ContractResultModal : Border
                     }
                 )
         );
-        string key = result switch
+        TextKey key = result switch
         {
             // He belongs to another club until the window opens.
             TalksResult.Signed when !player.IsOwnedByManagedClub => "contract-success-later",

@@ -259,7 +259,7 @@ public abstract class DealModal : Border
 
     protected static TextBlock Note(string text = "") => new() { Classes = { "small", "t3", "name" }, Text = text };
 
-    protected static Button Make(string key, string id, Action press, params string[] classes)
+    protected static Button Make(TextKey key, string id, Action press, params string[] classes)
     {
         var button = new Button
         {

@@ -48,7 +48,7 @@ public class LoanResponseModal : DealModal
         Main.Focus();
     }
 
-    private static void Answer(string toast, Action answer)
+    private static void Answer(TextKey toast, Action answer)
     {
         answer();
         Helpers.ShowToast(Translation.GetText(toast), ToastKind.Good);

@@ -23,7 +23,7 @@ public static class LoanTerminationModal
         return true;
     }
 
-    private static void Ask(PlayerData player, string title, string refusal, Func<bool> end)
+    private static void Ask(PlayerData player, TextKey title, TextKey refusal, Func<bool> end)
     {
         double cost = player.LoanTerminationCost,
             balance = Game.CurrentUserClub!.Balance;

@@ -49,7 +49,7 @@ public class OfferContractModal : DealModal
     public static void Open(PlayerData player, ContractTalks talks) =>
         ModalController.Instance.Show<OfferContractModal>(Row).PopulateModal(player, talks);
 
-    private static Button Step(string icon, string name)
+    private static Button Step(string icon, TextKey name)
     {
         var button = new Button
         {

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
+using Avalonia.Media;
 
 namespace Zor.Desktop;
 
@@ -35,11 +36,11 @@ public sealed class PatienceGauge : StackPanel
 
     public void Show(double patience)
     {
-        var (colour, key) = patience switch
+        (IBrush colour, TextKey key) = patience switch
         {
-            > 3.5 => (Paint.Pos, Translation.Key("patience-plenty")),
-            > 1.5 => (Paint.Warn, Translation.Key("patience-thin")),
-            _ => (Paint.Neg, Translation.Key("patience-last")),
+            > 3.5 => (Paint.Pos, "patience-plenty"),
+            > 1.5 => (Paint.Warn, "patience-thin"),
+            _ => (Paint.Neg, "patience-last"),
         };
         (state.Text, state.Foreground) = (Translation.GetText(key), colour);
         foreach (var (place, block) in blocks.Children.Index())

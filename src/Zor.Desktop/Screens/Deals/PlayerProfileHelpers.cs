@@ -106,7 +106,7 @@ public static class PlayerProfileHelpers
     }
 
     /// <summary>The text that tells what has to change before he talks about a new contract.</summary>
-    public static string WhyNoTalks(PlayerData player) =>
+    public static TextKey WhyNoTalks(PlayerData player) =>
         player.FindStatusInfo()?.Concerns switch
         {
             _ when player.IsOwnedByManagedClub && !player.CanExtendContract => "player-contract-is-longest",
@@ -214,15 +214,15 @@ public static class PlayerProfileHelpers
     private static void CheckSquadStatus() =>
         PlayerConcernsScheduler.Instance.ForceConcernCheckForClubs(ConcernType.SquadStatus, [Game.GetCurrentUserClubID()]);
 
-    private static void Tell(string key, PlayerData player)
+    private static void Tell(TextKey key, PlayerData player)
     {
         Helpers.ShowToast(Words(key, player), ToastKind.Good);
         Refresh();
     }
 
-    private static void Refuse(string key, PlayerData player) => Helpers.ShowToast(Words(key, player), ToastKind.Bad);
+    private static void Refuse(TextKey key, PlayerData player) => Helpers.ShowToast(Words(key, player), ToastKind.Bad);
 
-    private static string Words(string key, PlayerData player) =>
+    private static string Words(TextKey key, PlayerData player) =>
         Translation.GetText(
             key,
             ("Player Name", player.ShortName),

@@ -99,7 +99,7 @@ public class TransferBidsModal : DealModal
             ("Club Name", Club.GetName(Game.GetCurrentUserClubID(), false, false)),
         ];
 
-    private void Say(string key, bool isBad = false, params (string, string)[] more)
+    private void Say(TextKey key, bool isBad = false, params (string, string)[] more)
     {
         action.Text = Translation.GetText(key, [.. Names, .. more]);
         action.Foreground = isBad ? Paint.Neg : Paint.T2;
@@ -160,7 +160,7 @@ public class TransferBidsModal : DealModal
             pad.Keys.Focus();
     }
 
-    private static string WhyNobody(eBidStatus refusal) =>
+    private static TextKey WhyNobody(eBidStatus refusal) =>
         refusal switch
         {
             eBidStatus.PlayerRejectedUpset => "bid-refused-upset",

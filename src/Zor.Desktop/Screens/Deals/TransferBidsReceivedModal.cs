@@ -129,7 +129,7 @@ public class TransferBidsReceivedModal : DealModal
             timer.ResumeTimer();
     }
 
-    private void Say(string key, TransferBid? bid = null) =>
+    private void Say(TextKey key, TransferBid? bid = null) =>
         action.Text = Translation.GetText(
             key,
             ("Player Name", Player.GetSurname(false)),

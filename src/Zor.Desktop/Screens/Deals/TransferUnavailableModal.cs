@@ -11,7 +11,7 @@ public class TransferUnavailableModal : DealModal
 
     private void SetupPanel(PlayerData player)
     {
-        string key = player.CanMakeTransferBidFor switch
+        TextKey key = player.CanMakeTransferBidFor switch
         {
             CanTransferBid.RetiringSoon => "player-retire-end-season",
             CanTransferBid.TransferBanned => Game.GetInstance().CaCGameOverManager.InWarningState

@@ -58,7 +58,7 @@ public sealed class ChecksTab : DeveloperTab
         from round in competition.QualifiersConfig.Concat(competition.GroupStageConfig).Concat(competition.KnockoutConfig)
         from leg in round.FixtureWeekNums.Index()
         let day = Schedule.GetFutureYearDateWithSameDayOfWeek(leg.Item, Game.CurrentDate)
-        select $"{competition.Name}, {Translation.GetText(round.RoundName)}, leg {leg.Index + 1}: {day:D}";
+        select $"{competition.Name}, {Translation.GetText(TextKey.Unchecked(round.RoundName))}, leg {leg.Index + 1}: {day:D}";
 
     private static IEnumerable<string> Clashes() =>
         Game

@@ -25,10 +25,10 @@ public sealed class MessagesTab : DeveloperTab
 
     private static Control Editor(string key, DataSheet list)
     {
-        var preview = new RichText { Text = TextPlaces.InContext(key, Translation.GetText(key)) };
+        var preview = new RichText { Text = TextPlaces.InContext(key, Translation.GetText(TextKey.Unchecked(key))) };
         var field = new TextBox
         {
-            Text = Translation.GetText(key),
+            Text = Translation.GetText(TextKey.Unchecked(key)),
             AcceptsReturn = true,
             TextWrapping = Avalonia.Media.TextWrapping.Wrap,
             MaxHeight = 120,

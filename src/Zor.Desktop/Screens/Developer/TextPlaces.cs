@@ -35,7 +35,7 @@ public static partial class TextPlaces
             foreach (string key in lines.SelectMany(line => line.keys))
                 places.TryAdd(key, $"Commentary: {action}");
             return Translation.Keys.Select(key =>
-                new[] { places.GetValueOrDefault(key) ?? OtherPlace(key), key, Translation.GetText(key) }
+                new[] { places.GetValueOrDefault(key) ?? OtherPlace(key), key, Translation.GetText(TextKey.Unchecked(key)) }
             );
         }
     }
@@ -65,7 +65,7 @@ public static partial class TextPlaces
             Messages
                 .MessageTemplatesList.SelectMany(template => template.TextStrings)
                 .FirstOrDefault(wording => wording.value.Contains(key))
-                ?.value.Aggregate("", (before, part) => $"{before}{(part == key ? text : Translation.GetText(part))}\n")
+                ?.value.Aggregate("", (before, part) => $"{before}{(part == key ? text : Translation.GetText(TextKey.Unchecked(part)))}\n")
             ?? text;
         var names = Gap().Matches(whole).Select(gap => gap.Groups[1].Value).Distinct(StringComparer.OrdinalIgnoreCase);
         return Translation.TemplateReplace(whole, names.Select(name => KeyValuePair.Create(name, Sample(name))).ToArray());

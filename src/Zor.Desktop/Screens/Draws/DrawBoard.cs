@@ -16,7 +16,7 @@ public abstract class DrawBoard
 
     public abstract int Balls { get; }
 
-    public abstract string NextKey { get; }
+    public abstract TextKey NextKey { get; }
 
     /// <summary>Where the user goes when he has seen enough.</summary>
     public abstract (int Screen, object? Subject) After { get; }

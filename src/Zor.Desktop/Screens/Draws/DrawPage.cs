@@ -92,9 +92,9 @@ public sealed class DrawPage : GamePage
         }
         Add("cup-draw-finish", Finish).Classes.Set("quiet", !isOver);
 
-        Button Add(string key, Action action)
+        Button Add(TextKey key, Action action)
         {
-            var button = new Button { Content = Translation.GetText(key) }.Id(key);
+            var button = new Button { Content = Translation.GetText(key) }.Id(key.Name);
             button.OnPress(() =>
             {
                 running?.Stop();

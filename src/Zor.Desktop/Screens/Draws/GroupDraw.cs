@@ -18,7 +18,7 @@ public sealed class GroupDraw(Competition competition) : DrawBoard
 
     public override int Balls => balls.Count;
 
-    public override string NextKey => "cup-draw-next-team";
+    public override TextKey NextKey => "cup-draw-next-team";
 
     public override (int Screen, object? Subject) After => (Constants.CONTINENTALCUP_TABLE_SCREEN, competition.ID);
 

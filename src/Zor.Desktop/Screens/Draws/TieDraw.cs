@@ -27,7 +27,7 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
 
     public override int Balls => balls.Length;
 
-    public override string NextKey => "next";
+    public override TextKey NextKey => "next";
 
     public override (int Screen, object? Subject) After =>
         IsContinental ? (Constants.CLUB_OVERVIEW_SCREEN, null) : (Constants.DOMESTICCUP_SCHEDULE_SCREEN, cup);

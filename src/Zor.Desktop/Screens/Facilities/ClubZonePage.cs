@@ -41,13 +41,13 @@ public sealed class ClubZonePage : SitePage
         return OverSite(SiteSection.ClubZone, width + margin, compact, panel);
     }
 
-    private static Border Income(string icon, string key, double total, double bonus, bool compact) =>
+    private static Border Income(string icon, TextKey key, double total, double bonus, bool compact) =>
         Row(icon, key, Money(total), Translation.GetText("amount-by-club-zone", ("Amount", Money(bonus))), compact);
 
-    private static Border Care(string icon, string key, string effect, float percent, bool compact) =>
+    private static Border Care(string icon, TextKey key, TextKey effect, float percent, bool compact) =>
         Row(icon, key, Written.Percent(percent), Translation.GetText(effect), compact);
 
-    private static Border Row(string icon, string key, string value, string note, bool compact)
+    private static Border Row(string icon, TextKey key, string value, string note, bool compact)
     {
         var sign = new GameIcon
         {

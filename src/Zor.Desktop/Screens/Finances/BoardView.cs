@@ -7,11 +7,11 @@ namespace Zor.Desktop;
 /// <summary>What the season is meant to bring, how far board and fans trust the user, and all that the board asks of him.</summary>
 public sealed class BoardView : Grid
 {
-    private static readonly (ClubObjectiveType Family, string Title)[] Families =
+    private static readonly (ClubObjectiveType Family, TextKey Title)[] Families =
     [
-        (ClubObjectiveType.Comp, Translation.Key("comp-objectives")),
-        (ClubObjectiveType.Financial, Translation.Key("finance-objectives")),
-        (ClubObjectiveType.Growth, Translation.Key("club-growth-objectives")),
+        (ClubObjectiveType.Comp, "comp-objectives"),
+        (ClubObjectiveType.Financial, "finance-objectives"),
+        (ClubObjectiveType.Growth, "club-growth-objectives"),
     ];
 
     public BoardView(ClubBooks books, bool compact)

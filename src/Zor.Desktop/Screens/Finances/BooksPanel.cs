@@ -64,7 +64,7 @@ public sealed class BooksPanel : Border
 
     public static BooksPanel OfOutgoings(ClubBooks books, bool compact) => Of("outgoings", Paint.Neg, books, BookKind.Outgoings, compact);
 
-    private static BooksPanel Of(string title, IBrush colour, ClubBooks books, IEnumerable<BookKind> kinds, bool compact) =>
+    private static BooksPanel Of(TextKey title, IBrush colour, ClubBooks books, IEnumerable<BookKind> kinds, bool compact) =>
         new(
             Translation.GetText(title),
             colour,

@@ -16,7 +16,7 @@ public sealed class ClubZonePanel : UniformGrid
         Add("hospitality", season.Hospitality, season.HospitalityBonus);
         Add("merchandise", season.Merch, season.MerchBonus);
 
-        void Add(string key, double total, double bonus)
+        void Add(TextKey key, double total, double bonus)
         {
             var words = Pose.Column(
                 compact ? 0 : 4,

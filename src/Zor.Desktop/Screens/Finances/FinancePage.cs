@@ -7,12 +7,12 @@ namespace Zor.Desktop;
 [Screen(Constants.FINANCE_SCREEN, IsOfOwnClub = true)]
 public sealed class FinancePage : GamePage
 {
-    private static readonly (string Name, Func<ClubBooks, bool, Control> Draw)[] Views =
+    private static readonly (TextKey Name, Func<ClubBooks, bool, Control> Draw)[] Views =
     [
-        (Translation.Key("overview"), Overview),
-        (Translation.Key("detailed"), Detailed),
-        (Translation.Key("by-month"), (books, compact) => new MonthBooksView(books, compact)),
-        (Translation.Key("reports"), Reports),
+        ("overview", Overview),
+        ("detailed", Detailed),
+        ("by-month", (books, compact) => new MonthBooksView(books, compact)),
+        ("reports", Reports),
     ];
 
     private const int ByMonth = 2;

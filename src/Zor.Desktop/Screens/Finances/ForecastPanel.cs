@@ -42,7 +42,7 @@ public sealed class ForecastPanel : Border
         result.Foreground = profit > 0 ? Paint.Pos : Paint.Neg;
         Line(Pose.Text(Translation.GetText("profit-loss"), "bold", "name"), null, result);
 
-        void Kind(string key, double? income, double? outgoings) =>
+        void Kind(TextKey key, double? income, double? outgoings) =>
             Line(
                 Pose.Text(Translation.GetText(key), "t2", "name"),
                 income is { } more ? Money(more, "bold") : null,

@@ -83,7 +83,7 @@ public sealed class MonthBooksView : Border
             Text("", "t2")
         );
 
-        void Side(string title, IReadOnlyList<BookKind> kinds, Func<ForecastMonth, double> plan, IBrush colour)
+        void Side(TextKey title, IReadOnlyList<BookKind> kinds, Func<ForecastMonth, double> plan, IBrush colour)
         {
             foreach (var kind in kinds)
                 Line(

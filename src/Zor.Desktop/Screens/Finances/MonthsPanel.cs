@@ -50,7 +50,7 @@ public sealed class MonthsPanel : Border
 
         // What has been is drawn strongly, and what is expected goes on from there.
         IEnumerable<GraphLine> Course(
-            string name,
+            TextKey name,
             Func<BalanceSheet, double> was,
             Func<ForecastMonth, double> plan,
             ISolidColorBrush colour

@@ -47,7 +47,7 @@ public sealed class OutlookPanel : Border
 
     private static Fact Result(string title, double amount) => new(title, Money(amount), Colour(amount));
 
-    private static TextBlock Statement(string key, double amount)
+    private static TextBlock Statement(TextKey key, double amount)
     {
         var text = Pose.Text(Translation.GetText(key), "small", "wrap");
         text.Foreground = Colour(amount);

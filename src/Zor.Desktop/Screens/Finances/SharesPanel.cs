@@ -9,7 +9,7 @@ public sealed class SharesPanel : Border
 {
     private static readonly ISolidColorBrush[] Colours = [Paint.Pos, Paint.Info, Paint.Gold, Paint.Neg, Paint.T3];
 
-    private SharesPanel(string title, bool compact, params (string Name, double Amount)[] kinds)
+    private SharesPanel(TextKey title, bool compact, params (TextKey Name, double Amount)[] kinds)
     {
         Classes.Add("panel");
         Padding = new Thickness(16, compact ? 10 : 14, 16, compact ? 12 : 20);

@@ -8,7 +8,7 @@ public sealed class SharesView : DockPanel
 {
     public SharesView(FinanceReport report, bool compact)
     {
-        (string Name, BalanceSheet Sheet)[] times =
+        (TextKey Name, BalanceSheet Sheet)[] times =
         [
             ("season-so-far", report.SeasonSheet),
             ("this-week", report.LatestSheet),

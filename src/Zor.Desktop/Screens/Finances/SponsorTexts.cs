@@ -13,7 +13,7 @@ public static class SponsorTexts
     public static string Instalment(Sponsor sponsor)
     {
         int season = sponsor.GetPerSeasonAmount();
-        var (amount, rhythm) = sponsor.PaymentMethod switch
+        (int amount, TextKey rhythm) = sponsor.PaymentMethod switch
         {
             Sponsor.PaymentType.Monthly => (season / MonthsOfYear, "amount-a-month"),
             Sponsor.PaymentType.Annual => (season, "amount-a-season"),

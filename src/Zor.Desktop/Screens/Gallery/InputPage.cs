@@ -7,20 +7,20 @@ namespace Zor.Desktop;
 /// <summary>Numbers typed and stepped, bars that fill, screens side by side, and the explanations of instructions.</summary>
 public sealed class InputPage : IGalleryPage
 {
-    private static readonly (InstructionType Type, string Title)[] Titles =
+    private static readonly (InstructionType Type, TextKey Title)[] Titles =
     [
-        (InstructionType.Width, Translation.Key("tactics-width")),
-        (InstructionType.Mentality, Translation.Key("inst-mentality")),
-        (InstructionType.Tempo, Translation.Key("inst-tempoid")),
-        (InstructionType.CreativeStyle, Translation.Key("tactics-creativity")),
-        (InstructionType.FormationFluidity, Translation.Key("tactical-option-formation-fluidity")),
-        (InstructionType.Workrate, Translation.Key("tactical-option-workrate")),
-        (InstructionType.Passing, Translation.Key("inst-passingstyleid")),
-        (InstructionType.Wingers, Translation.Key("wide-play")),
-        (InstructionType.CounterAttack, Translation.Key("tactical-option-counter-attack")),
-        (InstructionType.PressingStyle, Translation.Key("inst-pressingid")),
-        (InstructionType.Tackle, Translation.Key("inst-tacklingstyle")),
-        (InstructionType.Backline, Translation.Key("tactics-backline")),
+        (InstructionType.Width, "tactics-width"),
+        (InstructionType.Mentality, "inst-mentality"),
+        (InstructionType.Tempo, "inst-tempoid"),
+        (InstructionType.CreativeStyle, "tactics-creativity"),
+        (InstructionType.FormationFluidity, "tactical-option-formation-fluidity"),
+        (InstructionType.Workrate, "tactical-option-workrate"),
+        (InstructionType.Passing, "inst-passingstyleid"),
+        (InstructionType.Wingers, "wide-play"),
+        (InstructionType.CounterAttack, "tactical-option-counter-attack"),
+        (InstructionType.PressingStyle, "inst-pressingid"),
+        (InstructionType.Tackle, "inst-tacklingstyle"),
+        (InstructionType.Backline, "tactics-backline"),
     ];
 
     public string Name => "Input";

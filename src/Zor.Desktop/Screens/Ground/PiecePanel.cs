@@ -146,7 +146,7 @@ public sealed class PiecePanel : Border
             Tell(Translation.GetText("ground-too-dear", ("Balance", Money(balance)), ("Amount", Money(cost - balance))));
     }
 
-    private static Button Arrow(string icon, string name, Action press, Dock dock)
+    private static Button Arrow(string icon, TextKey name, Action press, Dock dock)
     {
         var button = new Button
         {
@@ -168,7 +168,7 @@ public sealed class PiecePanel : Border
             content.Children.Add(Pose.Text(sentence, "t2", "wrap"));
     }
 
-    private static Fact Fact(string title, string value, int gain = 0) =>
+    private static Fact Fact(TextKey title, string value, int gain = 0) =>
         new(Translation.GetText(title), value, Gain: gain > 0 ? $"+{Count(gain)}" : null);
 
     private static Fact Roof(bool has, bool comes = false) =>

@@ -110,23 +110,23 @@ public sealed class GuidedPath : Border
 
     private static bool IsMatchDay => Game.GetInstance().Matchday.FlowPosition != FlowPosition.Off;
 
-    private static (string Text, string[] Targets) Say(int screen) =>
+    private static (TextKey Text, string[] Targets) Say(int screen) =>
         (Current, screen) switch
         {
             (Step.Done, _) or (_, Constants.MATCH_SCREEN) => ("", []),
-            (Step.Match or Step.Report, Constants.INBOX_SCREEN) when !IsMatchDay => (Translation.Key("guide-answer"), ["ContinueBtn"]),
-            (Step.Report, Constants.MATCH_REPORT_SCREEN) => (Translation.Key("guide-report"), ["ContinueBtn"]),
-            (Step.Report, Constants.MANAGER_SCREEN) => (Translation.Key("guide-level"), ["ContinueBtn"]),
-            (Step.Report, _) => (Translation.Key("guide-on"), ["ContinueBtn"]),
-            (_, Constants.MATCH_PREVIEW_SCREEEN) => (Translation.Key("guide-kick-off"), ["ContinueBtn"]),
+            (Step.Match or Step.Report, Constants.INBOX_SCREEN) when !IsMatchDay => ("guide-answer", ["ContinueBtn"]),
+            (Step.Report, Constants.MATCH_REPORT_SCREEN) => ("guide-report", ["ContinueBtn"]),
+            (Step.Report, Constants.MANAGER_SCREEN) => ("guide-level", ["ContinueBtn"]),
+            (Step.Report, _) => ("guide-on", ["ContinueBtn"]),
+            (_, Constants.MATCH_PREVIEW_SCREEEN) => ("guide-kick-off", ["ContinueBtn"]),
             (_, Constants.TACTICS_SCREEN) when IsMatchDay && TacticsBoard.Absent.Any() => (
-                Translation.Key("guide-replace"),
+                "guide-replace",
                 ["ReplaceAbsent"]
             ),
-            _ when IsMatchDay => (Translation.Key("guide-match-day"), ["ContinueBtn"]),
-            (Step.Squad, _) => (Translation.Key("guide-squad"), ["SideBar/squad"]),
-            (Step.Tactics, _) => (Translation.Key("guide-tactics"), ["SideBar/tactics"]),
-            _ => (Translation.Key("guide-match"), ["ContinueBtn"]),
+            _ when IsMatchDay => ("guide-match-day", ["ContinueBtn"]),
+            (Step.Squad, _) => ("guide-squad", ["SideBar/squad"]),
+            (Step.Tactics, _) => ("guide-tactics", ["SideBar/tactics"]),
+            _ => ("guide-match", ["ContinueBtn"]),
         };
 
     private void Stop()

@@ -9,12 +9,12 @@ namespace Zor.Desktop;
 /// <summary>The handbook: topics on the left, what there is to know about one of them beside it, and a field that looks through all.</summary>
 public class ManagerHandbookModal : Border
 {
-    private static readonly ModalRow Row = new("Modals/ManagerHandbookModal", Translation.Key("manager-handbook"));
+    private static readonly ModalRow Row = new("Modals/ManagerHandbookModal", "manager-handbook");
 
     private ManagersHandbookEntry read = Handbook.Topics[0];
 
     /// <summary>Opens the handbook at a topic, or at that of what is in front.</summary>
-    public static void Open(string topic = "")
+    public static void Open(TextKey? topic = null)
     {
         int page = ModalController.Instance.Top switch
         {
@@ -44,7 +44,7 @@ public class ManagerHandbookModal : Border
                 HorizontalAlignment = HorizontalAlignment.Stretch,
                 HorizontalContentAlignment = HorizontalAlignment.Left,
                 Height = 36,
-            }.Id(topic.Topic);
+            }.Id(topic.Topic.Name);
             button.OnPress(() => Show(topic));
             topics.Children.Add(button);
         }
@@ -71,7 +71,7 @@ public class ManagerHandbookModal : Border
             .ToList();
         foreach (var button in TopicButtons)
         {
-            bool isLit = found.Exists(answer => answer.topic.Topic == Node.GetId(button));
+            bool isLit = found.Exists(answer => answer.topic.Topic.Name == Node.GetId(button));
             button.Classes.Set("lit", isLit);
             if (isLit && !isSearch)
                 Dispatcher.UIThread.Post(button.BringIntoView, DispatcherPriority.Loaded);

@@ -3,7 +3,7 @@ namespace Zor.Desktop;
 /// <summary>A topic of the handbook.</summary>
 /// <param name="Topic">The key of its name.</param>
 /// <param name="Screens">The pages on which the handbook opens at it.</param>
-public sealed record ManagersHandbookEntry(string Topic, int[] Screens, params HandbookQuestion[] Questions)
+public sealed record ManagersHandbookEntry(TextKey Topic, int[] Screens, params HandbookQuestion[] Questions)
 {
     public string Name => Translation.GetText(Topic);
 }

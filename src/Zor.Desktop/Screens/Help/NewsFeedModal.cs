@@ -11,7 +11,7 @@ public static class NewsFeedModal
 
     private const double MostHeight = 420;
 
-    private static readonly ModalRow Row = new("Modals/PlainModal", Translation.Key("whats-new")) { Name = "NewsFeedModal" };
+    private static readonly ModalRow Row = new("Modals/PlainModal", "whats-new") { Name = "NewsFeedModal" };
 
     private static string Latest => VersionNews.All[0].Version;
 

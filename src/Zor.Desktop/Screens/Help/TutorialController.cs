@@ -78,7 +78,7 @@ public static class TutorialController
     }
 
     /// <summary>A text of the tutorials with its figures, which follow the rules.</summary>
-    public static string Say(string key) =>
+    public static string Say(TextKey key) =>
         Translation.GetText(
             key,
             ("n", CustomerDataController.CustomerDataHolder.Metadata.HoursBetweenFreePacks.ToString(AppState.Culture)),

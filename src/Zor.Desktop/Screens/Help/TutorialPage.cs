@@ -3,7 +3,8 @@ namespace Zor.Desktop;
 /// <summary>What stands on a page of a tutorial, before it is put into words.</summary>
 /// <param name="Text">The key of its text.</param>
 /// <param name="Paths">What it points at.</param>
-public sealed record TutorialPage(string Text, TutorialPosition Position, params string[] Paths)
+public sealed record TutorialPage(TextKey Text, TutorialPosition Position, params string[] Paths)
 {
-    public static implicit operator TutorialPage(string text) => new(text, TutorialPosition.MiddleCentre);
+    public TutorialPage(TextKey text)
+        : this(text, TutorialPosition.MiddleCentre) { }
 }

@@ -4,7 +4,7 @@ namespace Zor.Desktop;
 
 /// <summary>What a version of the game has brought.</summary>
 /// <param name="Points">A sign and a sentence for each thing.</param>
-public sealed record VersionNews(string Version, string Title, params (string Icon, string Text)[] Points)
+public sealed record VersionNews(string Version, TextKey Title, params (string Icon, TextKey Text)[] Points)
 {
     /// <summary>The latest version first.</summary>
     // csharpier-ignore
@@ -12,14 +12,14 @@ public sealed record VersionNews(string Version, string Title, params (string Ic
     [
         new(
             "1.1",
-            Key("news-1-1"),
-            ("FlagOutline", Key("news-1-1-nations")),
-            ("ShieldPlusOutline", Key("news-1-1-club")),
-            ("CardAccountDetailsOutline", Key("news-1-1-manager")),
-            ("Earth", Key("news-1-1-names")),
-            ("ShoppingOutline", Key("news-1-1-shop")),
-            ("SchoolOutline", Key("news-1-1-help"))
+            "news-1-1",
+            ("FlagOutline", "news-1-1-nations"),
+            ("ShieldPlusOutline", "news-1-1-club"),
+            ("CardAccountDetailsOutline", "news-1-1-manager"),
+            ("Earth", "news-1-1-names"),
+            ("ShoppingOutline", "news-1-1-shop"),
+            ("SchoolOutline", "news-1-1-help")
         ),
-        new("1.0", Key("news-1-0"), ("TrophyOutline", Key("news-1-0-career")), ("Strategy", Key("news-1-0-match"))),
+        new("1.0", "news-1-0", ("TrophyOutline", "news-1-0-career"), ("Strategy", "news-1-0-match")),
     ];
 }

@@ -8,11 +8,11 @@ namespace Zor.Desktop;
 /// <summary>Between two seasons: who has won the league, who were its best men, and when football begins again.</summary>
 public sealed class SeasonOverPanel : Border
 {
-    private static readonly (AwardType Type, string Name)[] Prizes =
+    private static readonly (AwardType Type, TextKey Name)[] Prizes =
     [
-        (AwardType.LeagueGoldenBoot, Translation.Key("award-goldboot")),
-        (AwardType.LeaguePlaymaker, Translation.Key("award-playmaker")),
-        (AwardType.LeaguePlayerYear, Translation.Key("award-poty")),
+        (AwardType.LeagueGoldenBoot, "award-goldboot"),
+        (AwardType.LeaguePlaymaker, "award-playmaker"),
+        (AwardType.LeaguePlayerYear, "award-poty"),
     ];
 
     private readonly UI hub;

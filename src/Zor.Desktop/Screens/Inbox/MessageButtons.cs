@@ -14,7 +14,7 @@ public static class MessageButtons
         {
             var button = new Button
             {
-                Content = Translation.GetText(info.TextKey),
+                Content = Translation.GetText(TextKey.Unchecked(info.TextKey)),
                 HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
                 Padding = new Avalonia.Thickness(4, 0),
             }.Id(info.Type.ToString());

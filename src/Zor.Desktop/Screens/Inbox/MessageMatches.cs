@@ -64,7 +64,7 @@ public static class MessageMatches
         if (matches.Count > 1)
             yield return Titled("important-fixtures-title", matches.Skip(1).Take(MostDates));
 
-        StackPanel Titled(string key, IEnumerable<FirstFixtureDetails> shown)
+        StackPanel Titled(TextKey key, IEnumerable<FirstFixtureDetails> shown)
         {
             var list = new StackPanel
             {

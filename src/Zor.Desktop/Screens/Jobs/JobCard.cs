@@ -126,7 +126,7 @@ public sealed class JobCard : Border
         };
     }
 
-    private static StackPanel Stars(string key, Action<StarRow> fill)
+    private static StackPanel Stars(TextKey key, Action<StarRow> fill)
     {
         var stars = new StarRow { Size = 16 };
         fill(stars);
@@ -134,7 +134,7 @@ public sealed class JobCard : Border
     }
 
     /// <summary>A line of such a card: what is told, and how it stands.</summary>
-    public static StackPanel Fact(string key, Control value)
+    public static StackPanel Fact(TextKey key, Control value)
     {
         value.VerticalAlignment = VerticalAlignment.Center;
         DockPanel.SetDock(value, Dock.Right);

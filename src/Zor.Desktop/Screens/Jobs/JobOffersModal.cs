@@ -3,7 +3,7 @@ namespace Zor.Desktop;
 /// <summary>Clubs that want the user although he has a job. Closing it turns them down.</summary>
 public class JobOffersModal : JobModal
 {
-    private static readonly ModalRow Row = new("Modals/JobOffersModal", Translation.Key("msg-job-vacancies-title"))
+    private static readonly ModalRow Row = new("Modals/JobOffersModal", "msg-job-vacancies-title")
     {
         ClosesByPressBeside = false,
     };

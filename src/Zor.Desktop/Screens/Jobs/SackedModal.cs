@@ -5,7 +5,7 @@ namespace Zor.Desktop;
 /// <summary>The board has dismissed the user: he takes another club, looks for one himself, or ends the career.</summary>
 public class SackedModal : JobModal
 {
-    private static readonly ModalRow Row = new("Modals/SackedModal", Translation.Key("user-sacked"))
+    private static readonly ModalRow Row = new("Modals/SackedModal", "user-sacked")
     {
         Name = "Sacked Modal",
         ClosesByPressBeside = false,
@@ -13,7 +13,7 @@ public class SackedModal : JobModal
     };
 
     /// <summary>Later offers are no second dismissal.</summary>
-    private static readonly ModalRow LaterRow = Row with { TitleKey = Translation.Key("joboffers") };
+    private static readonly ModalRow LaterRow = Row with { TitleKey = "joboffers" };
 
     private static bool IsNews =>
         Game.GetInstance().g_ManagerController.UserManager.CareerHistory.CareerEntries is not [.., { EndDate: var end }]
@@ -39,10 +39,10 @@ public class SackedModal : JobModal
         });
         if (clubs.Count == 0)
             (modal.Width, modal.Height) = (600, double.NaN);
-        string words =
-            !isNews ? Translation.Key("out-of-work-text")
-            : clubs.Count > 0 ? Translation.Key("msg-sacked-1-1")
-            : Translation.Key("sacked-without-offers");
+        TextKey words =
+            !isNews ? "out-of-work-text"
+            : clubs.Count > 0 ? "msg-sacked-1-1"
+            : "sacked-without-offers";
         modal.Fill(Translation.GetText(words), clubs, leave, wait);
     }
 }

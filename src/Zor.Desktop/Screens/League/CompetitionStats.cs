@@ -66,15 +66,15 @@ public static class CompetitionStats
             .Take(count)
             .ToDictionary(player => player.entry.Key, player => player.entry.Value);
 
-    public static string TitleKey(StatsViews view) =>
+    public static TextKey TitleKey(StatsViews view) =>
         view switch
         {
-            StatsViews.Goals => Translation.Key("goals"),
-            StatsViews.Assists => Translation.Key("assists"),
-            StatsViews.AvgPerform => Translation.Key("top-players"),
-            StatsViews.DuV => Translation.Key("playerinfo-manofmatch"),
-            StatsViews.Yellows => Translation.Key("yellow-cards"),
-            _ => Translation.Key("red-cards"),
+            StatsViews.Goals => "goals",
+            StatsViews.Assists => "assists",
+            StatsViews.AvgPerform => "top-players",
+            StatsViews.DuV => "playerinfo-manofmatch",
+            StatsViews.Yellows => "yellow-cards",
+            _ => "red-cards",
         };
 
     private static Dictionary<int, StatContainer> Of(IEnumerable<PlayerData> players, Func<PlayerData, StatContainer?> statsOf)

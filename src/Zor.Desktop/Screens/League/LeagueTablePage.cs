@@ -34,7 +34,7 @@ public sealed class LeagueTablePage : LeagueGamePage
         var table = new Decorator();
         var views = Pose.Views(
             table,
-            new[] { "table", "home-away", "league-form", "attendance" }.Select(key => Translation.GetText(key)),
+            new TextKey[] { "table", "home-away", "league-form", "attendance" }.Select(key => Translation.GetText(key)),
             view,
             chosen =>
             {

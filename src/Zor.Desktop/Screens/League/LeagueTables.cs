@@ -72,7 +72,7 @@ public static class LeagueTables
 
     private static Column<LeagueRow> Number(
         string id,
-        string heading,
+        TextKey heading,
         double width,
         Func<LeagueRow, double?> number,
         int priority,

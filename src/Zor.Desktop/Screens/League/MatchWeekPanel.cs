@@ -57,7 +57,7 @@ public sealed class MatchWeekPanel : Border
     }
 
     /// <summary>A button to the week before or after.</summary>
-    public static Button Step(string icon, string name)
+    public static Button Step(string icon, TextKey name)
     {
         var button = new Button
         {

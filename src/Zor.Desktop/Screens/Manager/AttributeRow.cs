@@ -23,14 +23,14 @@ public sealed class AttributeRow : DockPanel
         );
         Node.SetId(this, $"Attribute{area}");
         (Height, HorizontalSpacing) = (66, 10);
-        string name = Translation.GetText(attribute.Name);
+        string name = Translation.GetText(TextKey.Unchecked(attribute.Name));
         minus = Step("Minus", Translation.GetText("less-of", ("Attribute", name)), () => changed(-1)).Id("MinusBtn");
         plus = Step("Plus", Translation.GetText("more-of", ("Attribute", name)), () => changed(1)).Id("PlusBtn");
         rating[DockProperty] = plus[DockProperty] = minus[DockProperty] = Dock.Right;
         var words = Pose.Column(
             3,
             Pose.Text(name, "bold", "name"),
-            Pose.Text(Translation.GetText(attribute.Description), "small", "t2", "name")
+            Pose.Text(Translation.GetText(TextKey.Unchecked(attribute.Description)), "small", "t2", "name")
         );
         bar.IsVisible = minus.IsVisible = plus.IsVisible = attribute.MaxLevel > 0;
         words.Children.Add(bar);

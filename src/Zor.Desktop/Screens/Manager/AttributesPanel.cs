@@ -42,7 +42,7 @@ public sealed class AttributesPanel : Border
     private static DockPanel Row(ManagerAttributes attribute, bool compact)
     {
         var entry = UserManagerProfileController.StaticAttributes[(int)attribute];
-        var name = Pose.Text(Translation.GetText(entry.Name), "t2", "name");
+        var name = Pose.Text(Translation.GetText(TextKey.Unchecked(entry.Name)), "t2", "name");
         name.VerticalAlignment = VerticalAlignment.Center;
         var rating = new RatingHexagon(
             entry.MaxLevel == 0 ? 0 : ManagerAttributeConstants.RatingOf(UserManagerProfileController.GetAttributeLevel(attribute)),
@@ -53,7 +53,7 @@ public sealed class AttributesPanel : Border
             [DockPanel.DockProperty] = Dock.Right,
         };
         var row = new DockPanel { Children = { rating, name } };
-        ToolTip.SetTip(row, Translation.GetText(entry.Description));
+        ToolTip.SetTip(row, Translation.GetText(TextKey.Unchecked(entry.Description)));
         return row;
     }
 }

@@ -6,20 +6,20 @@ namespace Zor.Desktop;
 /// <summary>The month and the year in which the user was born.</summary>
 public sealed class DateOfBirthPicker : Grid
 {
-    private static readonly string[] Months =
+    private static readonly TextKey[] Months =
     [
-        Translation.Key("date-January"),
-        Translation.Key("date-February"),
-        Translation.Key("date-March"),
-        Translation.Key("date-April"),
-        Translation.Key("date-May"),
-        Translation.Key("date-June"),
-        Translation.Key("date-July"),
-        Translation.Key("date-August"),
-        Translation.Key("date-September"),
-        Translation.Key("date-October"),
-        Translation.Key("date-November"),
-        Translation.Key("date-December"),
+        "date-January",
+        "date-February",
+        "date-March",
+        "date-April",
+        "date-May",
+        "date-June",
+        "date-July",
+        "date-August",
+        "date-September",
+        "date-October",
+        "date-November",
+        "date-December",
     ];
 
     public DateOfBirthPicker()

@@ -8,15 +8,15 @@ namespace Zor.Desktop;
 /// <summary>What the user is and wears, a row each; a press opens what there is to choose.</summary>
 public sealed class LookRows : Border
 {
-    private static readonly (CustomisationType Type, string Name)[] Parts =
+    private static readonly (CustomisationType Type, TextKey Name)[] Parts =
     [
-        (CustomisationType.Skin, Translation.Key("manager-creation-skin")),
-        (CustomisationType.Hair, Translation.Key("manager-creation-hair")),
-        (CustomisationType.FacialHair, Translation.Key("manager-creation-beard")),
-        (CustomisationType.Accessory, Translation.Key("manager-creation-accessories")),
-        (CustomisationType.Torso, Translation.Key("manager-creation-torso")),
-        (CustomisationType.Legs, Translation.Key("manager-creation-legs")),
-        (CustomisationType.Shoes, Translation.Key("manager-creation-shoes")),
+        (CustomisationType.Skin, "manager-creation-skin"),
+        (CustomisationType.Hair, "manager-creation-hair"),
+        (CustomisationType.FacialHair, "manager-creation-beard"),
+        (CustomisationType.Accessory, "manager-creation-accessories"),
+        (CustomisationType.Torso, "manager-creation-torso"),
+        (CustomisationType.Legs, "manager-creation-legs"),
+        (CustomisationType.Shoes, "manager-creation-shoes"),
     ];
 
     public LookRows(

@@ -9,7 +9,7 @@ public class ManagerAttributeModal : Border
 {
     private const int RowsOfTheLeft = 7;
 
-    private static readonly ModalRow Row = new("Modals/ManagerAttributeModal", Translation.Key("manager-attributes"));
+    private static readonly ModalRow Row = new("Modals/ManagerAttributeModal", "manager-attributes");
 
     private readonly int[] AttrChanges = new int[UserManagerProfileController.StaticAttributes.Count];
     private readonly List<AttributeRow> rows = [];

@@ -8,12 +8,12 @@ namespace Zor.Desktop;
 [Screen(Constants.MANAGER_STATS_SCREEN)]
 public sealed class ManagerStatsScreen : GamePage
 {
-    private static readonly (string Name, Func<bool, Control> Draw)[] Views =
+    private static readonly (TextKey Name, Func<bool, Control> Draw)[] Views =
     [
-        (Translation.Key("stats"), Seasons),
-        (Translation.Key("trophies"), compact => new TrophyCabinet(WonTrophy.Of(Profile.WonTrophies), compact)),
-        (Translation.Key("records"), compact => new RecordsView(Profile, compact)),
-        (Translation.Key("hall-of-fame"), compact => new HallOfFameView(compact)),
+        ("stats", Seasons),
+        ("trophies", compact => new TrophyCabinet(WonTrophy.Of(Profile.WonTrophies), compact)),
+        ("records", compact => new RecordsView(Profile, compact)),
+        ("hall-of-fame", compact => new HallOfFameView(compact)),
     ];
 
     private int view;

@@ -12,7 +12,7 @@ public class ManagerTraitModal : Border
     public static void Open(ManagerTraitLevelDrawable level, Action changed)
     {
         var trait = UserManagerProfileController.StaticTraits[level.TraitID];
-        var modal = (ManagerTraitModal)ModalController.Instance.DisplayModal(Row, Translation.GetText(trait.TraitName));
+        var modal = (ManagerTraitModal)ModalController.Instance.DisplayModal(Row, Translation.GetText(TextKey.Unchecked(trait.TraitName)));
         modal.Fill(trait, level, changed);
     }
 

@@ -6,11 +6,11 @@ namespace Zor.Desktop;
 /// <summary>What a kind of manager is like, and what he begins with.</summary>
 public sealed class ManagerTypeWords : StackPanel
 {
-    public static readonly (ManagerType Type, string Text)[] Types =
+    public static readonly (ManagerType Type, TextKey Text)[] Types =
     [
-        (ManagerType.TrainingManager, Translation.Key("mantype-train-text")),
-        (ManagerType.TacticalManager, Translation.Key("mantype-tact-text")),
-        (ManagerType.SuitManager, Translation.Key("mantype-suit-text")),
+        (ManagerType.TrainingManager, "mantype-train-text"),
+        (ManagerType.TacticalManager, "mantype-tact-text"),
+        (ManagerType.SuitManager, "mantype-suit-text"),
     ];
 
     public ManagerTypeWords(ManagerType type)
@@ -51,7 +51,7 @@ public sealed class ManagerTypeWords : StackPanel
                 new DockPanel
                 {
                     HorizontalSpacing = 10,
-                    Children = { icon, benefit, Pose.Text(Translation.GetText(trait.TraitName), "bold", "name") },
+                    Children = { icon, benefit, Pose.Text(Translation.GetText(TextKey.Unchecked(trait.TraitName)), "bold", "name") },
                 }
             );
             Children.Add(Pose.Text(TraitTexts.Describe(trait), "t2", "wrap"));

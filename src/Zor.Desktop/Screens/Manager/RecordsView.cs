@@ -53,7 +53,7 @@ public sealed class RecordsView : Grid
     private string Versus(int team) => Translation.GetText("against-club", ("Club Name", Looks.Club(sign * team).Name));
 
     /// <param name="wasAway">The hosts' goals stand first, whoever they were.</param>
-    private void Match(string title, int[] score, bool wasAway, short opponent, int column) =>
+    private void Match(TextKey title, int[] score, bool wasAway, short opponent, int column) =>
         Add(
             title,
             opponent == 0 ? null : $"{score[0]}–{score[1]}",
@@ -67,7 +67,7 @@ public sealed class RecordsView : Grid
             button => UI.GetInstance().LinkToClub(button, sign * opponent)
         );
 
-    private void Deal(string title, int amount, int playerID, int column) =>
+    private void Deal(TextKey title, int amount, int playerID, int column) =>
         // Who has left football is not found any more; the amount stays.
         Person(
             title,
@@ -76,10 +76,10 @@ public sealed class RecordsView : Grid
             column
         );
 
-    private void Man(string title, (PlayerData Player, int Total)? record, int column) =>
+    private void Man(TextKey title, (PlayerData Player, int Total)? record, int column) =>
         Person(title, record?.Total.ToString(AppState.Culture), record?.Player, column, playsForCountry: true);
 
-    private void Person(string title, string? value, PlayerData? player, int column, bool playsForCountry = false) =>
+    private void Person(TextKey title, string? value, PlayerData? player, int column, bool playsForCountry = false) =>
         Add(
             title,
             value,
@@ -91,11 +91,11 @@ public sealed class RecordsView : Grid
             player == null ? null : button => UI.GetInstance().LinkToPlayer(button, player.Id)
         );
 
-    private void Run(string title, int matches, int column) =>
+    private void Run(TextKey title, int matches, int column) =>
         Add(title, matches.ToString(AppState.Culture), Translation.GetText("matches-in-a-row"), Looks.Own().Badge, 2, column, 3, null);
 
     private void Add(
-        string title,
+        TextKey title,
         string? value,
         string note,
         PictureRecipe? picture,

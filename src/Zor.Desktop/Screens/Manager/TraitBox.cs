@@ -77,7 +77,7 @@ public sealed class TraitBox : Button
                 },
             },
         };
-        string name = Translation.GetText(UserManagerProfileController.StaticTraits[level.TraitID].TraitName);
+        string name = Translation.GetText(TextKey.Unchecked(UserManagerProfileController.StaticTraits[level.TraitID].TraitName));
         AutomationProperties.SetName(this, $"{name}, {Translation.GetText("level-number", ("Level", $"{level.Level + 1}"))}: {benefit}");
         this.OnPress(() => ManagerTraitModal.Open(level, changed));
     }

@@ -84,7 +84,7 @@ public sealed class TraitGrid : Border
         var words = new StackPanel
         {
             VerticalAlignment = VerticalAlignment.Center,
-            Children = { Pose.Text(Translation.GetText(trait.TraitName), "bold", "name") },
+            Children = { Pose.Text(Translation.GetText(TextKey.Unchecked(trait.TraitName)), "bold", "name") },
         };
         if (!compact)
             words.Children.Add(Pose.Text(TraitTexts.Kind(trait), "caption", "name"));

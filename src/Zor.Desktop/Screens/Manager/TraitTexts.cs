@@ -20,7 +20,7 @@ public static class TraitTexts
             : Benefit(level, trait.TraitID, number);
 
     public static string Describe(ManagerTrait trait) =>
-        Translation.GetText(trait.Description, ("AGE", OldestYoungPlayer.ToString(AppState.Culture)));
+        Translation.GetText(TextKey.Unchecked(trait.Description), ("AGE", OldestYoungPlayer.ToString(AppState.Culture)));
 
     /// <summary>Who can have it: everybody can buy it, but only one kind of manager gets it with his badges.</summary>
     public static string Kind(ManagerTrait trait) =>

@@ -8,7 +8,7 @@ public class UserProfileCreateModal : Border
 {
     private const int ShortestName = 3;
 
-    private static readonly ModalRow Row = new("Modals/UsernameModal", Translation.Key("enter-manager-details"));
+    private static readonly ModalRow Row = new("Modals/UsernameModal", "enter-manager-details");
 
     private Action named = () => { };
 

@@ -10,12 +10,12 @@ public class UserProfileModal : Border
 {
     private static readonly ModalRow Row = new("Modals/GlobalManagerModal");
 
-    private static readonly (string Name, Func<UserProfileModal, bool, Control> Draw)[] Sections =
+    private static readonly (TextKey Name, Func<UserProfileModal, bool, Control> Draw)[] Sections =
     [
-        (Translation.Key("overview"), (modal, compact) => new TraitGrid(compact, modal.Draw)),
-        (Translation.Key("stats"), (_, compact) => Careers(compact)),
+        ("overview", (modal, compact) => new TraitGrid(compact, modal.Draw)),
+        ("stats", (_, compact) => Careers(compact)),
         (
-            Translation.Key("trophies"),
+            "trophies",
             (_, compact) =>
                 new TrophyCabinet(WonTrophy.Of(UserManagerProfileController.GetUserManagerProfileCurrent().TrophiesEarned, Winner), compact)
         ),

@@ -168,7 +168,7 @@ public sealed class MatchOverview : Grid
         var list = new StackPanel { Children = { bars, BestTitle(FirstSide), Best(FirstSide, compact ? 3 : 5) } };
         return Panel("match-stats", list);
 
-        void Add(string name, int left, int right, string format = "0") =>
+        void Add(TextKey name, int left, int right, string format = "0") =>
             bars.Children.Add(
                 new ComparisonBar
                 {
@@ -231,7 +231,7 @@ public sealed class MatchOverview : Grid
 
     private TextBlock BestTitle(FixtureClub side) => Title("best-ratings-of", ("Club", fixture.GetTeamName(side.clubId)));
 
-    private static Border Panel(string title, Control content)
+    private static Border Panel(TextKey title, Control content)
     {
         var head = Title(title);
         DockPanel.SetDock(head, Dock.Top);
@@ -242,7 +242,7 @@ public sealed class MatchOverview : Grid
         };
     }
 
-    private static TextBlock Title(string key, params (string, string)[] values) =>
+    private static TextBlock Title(TextKey key, params (string, string)[] values) =>
         new()
         {
             Classes = { "panelTitle", "name" },

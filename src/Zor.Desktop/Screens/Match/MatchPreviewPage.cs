@@ -186,7 +186,7 @@ public sealed class MatchPreviewPage : GamePage
             Child = new StackPanel { Children = { Title("comparison"), bars, meetings, Title("men-to-watch"), Stars(teams, compact) } },
         };
 
-        void Add(string name, double left, double right, string format = "0") =>
+        void Add(TextKey name, double left, double right, string format = "0") =>
             bars.Children.Add(
                 new ComparisonBar
                 {
@@ -250,7 +250,7 @@ public sealed class MatchPreviewPage : GamePage
 
     private static double PerMatch(int count, StandingView row) => (double)count / row.Played;
 
-    private static TextBlock Title(string key) =>
+    private static TextBlock Title(TextKey key) =>
         new()
         {
             Classes = { "panelTitle", "name" },

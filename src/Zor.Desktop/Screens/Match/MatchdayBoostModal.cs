@@ -9,7 +9,7 @@ public class MatchdayBoostModal : Border
 {
     private const double Pause = .6;
 
-    private static readonly ModalRow Row = new("Modals/PlayerBoostModal", Translation.Key("boost-before-match"))
+    private static readonly ModalRow Row = new("Modals/PlayerBoostModal", "boost-before-match")
     {
         ClosesByPressBeside = false,
         ClosesByEscape = false,

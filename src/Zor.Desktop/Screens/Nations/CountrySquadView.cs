@@ -148,7 +148,7 @@ public sealed class CountrySquadView : Decorator
         ]);
 
         // What he has done for the country in all years.
-        Column<PlayerView> Total(string id, string heading, Func<StatContainer, int> figure) =>
+        Column<PlayerView> Total(string id, TextKey heading, Func<StatContainer, int> figure) =>
             Columns.Number<PlayerView>(id, heading, 56, player => CareerOf(player.Id).Sum(figure), 2);
 
         List<StatContainer> CareerOf(int player) =>

@@ -31,7 +31,7 @@ public sealed class CountryTrust : Border
         Child.Margin = new Thickness(16, compact ? 8 : 12, compact ? 8 : 12, compact ? 12 : 16);
     }
 
-    private static StackPanel Judge(string who, int trust, int column)
+    private static StackPanel Judge(TextKey who, int trust, int column)
     {
         var number = Pose.Text(Written.Percent(trust), "bold");
         DockPanel.SetDock(number, Dock.Right);

@@ -133,7 +133,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
         };
     }
 
-    private static TextBlock Title(string key, bool compact)
+    private static TextBlock Title(TextKey key, bool compact)
     {
         var title = Pose.Text(Translation.GetText(key), "panelTitle");
         title.Margin = new Thickness(16, compact ? 10 : 16, 16, 8);

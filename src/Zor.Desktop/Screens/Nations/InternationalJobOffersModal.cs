@@ -5,7 +5,7 @@ namespace Zor.Desktop;
 /// <summary>National teams that would like to have the user, and a better one that wants credits. Closing it turns them down.</summary>
 public class InternationalJobOffersModal : Border
 {
-    private static readonly ModalRow Row = new("Modals/InternationalJobOffersModal", Translation.Key("joboffers"));
+    private static readonly ModalRow Row = new("Modals/InternationalJobOffersModal", "joboffers");
 
     public static void Open()
     {

@@ -8,15 +8,15 @@ namespace Zor.Desktop;
 [Screen(Constants.INTERNATIONAL_MANAGER_SCREEN)]
 public sealed class InternationalManagerScreen : GamePage
 {
-    private static readonly (string Name, Func<bool, Control> Draw)[] Views =
+    private static readonly (TextKey Name, Func<bool, Control> Draw)[] Views =
     [
-        (Translation.Key("board"), Board),
-        (Translation.Key("stats"), Seasons),
+        ("board", Board),
+        ("stats", Seasons),
         (
-            Translation.Key("trophies"),
+            "trophies",
             compact => new TrophyCabinet(WonTrophy.Of(Profile.WonTrophies, (country, _) => Looks.Club(-country)), compact)
         ),
-        (Translation.Key("records"), compact => new RecordsView(Profile, compact)),
+        ("records", compact => new RecordsView(Profile, compact)),
     ];
 
     private int view;

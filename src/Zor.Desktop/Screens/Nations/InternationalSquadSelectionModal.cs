@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>Before a window the country wants to know who travels: what is wrong with the squad, who is in it, and the button that names it. The calendar waits for that.</summary>
 public class InternationalSquadSelectionModal : Border
 {
-    private static readonly ModalRow Row = new("Modals/InternationalSquadSelectionModal", Translation.Key("int-squadselect-confirm"))
+    private static readonly ModalRow Row = new("Modals/InternationalSquadSelectionModal", "int-squadselect-confirm")
     {
         ClosesByPressBeside = false,
     };

@@ -8,14 +8,14 @@ namespace Zor.Desktop;
 /// <summary>All national teams by continent; the user takes the one that he likes.</summary>
 public class InternationalTeamSelectModal : Border
 {
-    private static readonly ModalRow Row = new("Modals/InternationalTeamSelectModal", Translation.Key("select-country"));
+    private static readonly ModalRow Row = new("Modals/InternationalTeamSelectModal", "select-country");
 
-    private static readonly (string Name, Continent[] Parts)[] Regions =
+    private static readonly (TextKey Name, Continent[] Parts)[] Regions =
     [
-        (Translation.Key("continent-1"), [Continent.Europe]),
-        (Translation.Key("americas"), [Continent.SouthAmerica, Continent.NorthAmerica]),
-        (Translation.Key("asia-australia"), [Continent.Asia, Continent.Australia]),
-        (Translation.Key("continent-5"), [Continent.Africa]),
+        ("continent-1", [Continent.Europe]),
+        ("americas", [Continent.SouthAmerica, Continent.NorthAmerica]),
+        ("asia-australia", [Continent.Asia, Continent.Australia]),
+        ("continent-5", [Continent.Africa]),
     ];
 
     private readonly Decorator chosen = new() { [Grid.ColumnProperty] = 1 };

@@ -100,7 +100,7 @@ public sealed class NationalTeamPage : GamePage
         return lines.Count == 0 ? new EmptyNote { Title = Translation.GetText("no-matches-yet") } : new MatchList(lines);
     }
 
-    private static IEnumerable<MatchLine> Lines(string title, IEnumerable<Fixture> matches) =>
+    private static IEnumerable<MatchLine> Lines(TextKey title, IEnumerable<Fixture> matches) =>
         matches
             .Select(match => MatchLine.Of(match) is var line ? line with { View = line.View! with { Note = NoteOf(match) } } : line)
             .Select((line, place) => place == 0 ? [new MatchLine(Translation.GetText(title)), line] : new[] { line })

@@ -132,8 +132,7 @@ public sealed class ClubPickerPanel(ClubChoice choice, bool compact) : DockPanel
             Text = text,
         };
 
-    [TextFamily("", "squad", "expected-position", "budget-allocated")]
-    private StackPanel Fact(string key, Control value)
+    private StackPanel Fact(TextKey key, Control value)
     {
         value.VerticalAlignment = VerticalAlignment.Center;
         SetDock(value, Dock.Right);

@@ -330,8 +330,7 @@ public sealed class ClubPickerScreen : Grid
         panel.Draw();
     }
 
-    [TextFamily("", "previous", "next")]
-    private Button Arrow(string icon, string name, int step)
+    private Button Arrow(string icon, TextKey name, int step)
     {
         var button = new Button
         {

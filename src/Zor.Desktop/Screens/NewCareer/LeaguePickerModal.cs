@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>Lets the user leave out countries that his career need not play.</summary>
 public class LeaguePickerModal : Border
 {
-    private static readonly ModalRow Row = new("Modals/LeaguePickerModal", Translation.Key("selected-countries"));
+    private static readonly ModalRow Row = new("Modals/LeaguePickerModal", "selected-countries");
 
     private readonly List<int> countries = [];
     private ClubChoice? choice;
@@ -82,8 +82,7 @@ public class LeaguePickerModal : Border
         }
     }
 
-    [TextFamily("", "select-all", "deselect", "confirm")]
-    private void Bind(string name, string key, Action press)
+    private void Bind(string name, TextKey key, Action press)
     {
         var button = this.Node<Button>("ButtonsPanel/" + name);
         button.Content = Translation.GetText(key);

@@ -22,7 +22,7 @@ public sealed class WorldNewsStats : Grid
         Children.Add(Best(StatType.Goal, "goals", 0));
         Children.Add(Best(StatType.Assist, "assists", 1));
 
-        Border Best(StatType type, string title, int column)
+        Border Best(StatType type, TextKey title, int column)
         {
             var best = season
                 .Where(player => player.Stats.GetStat(type) > 0)

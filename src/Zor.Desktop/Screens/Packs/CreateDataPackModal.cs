@@ -22,8 +22,7 @@ public class CreateDataPackModal : Border
     public static void OpenForAddress(Action added) =>
         Show("pack-from-address", "pack-address-text", "pack-address").Ask(modal => modal.Download(added));
 
-    [TextFamily("", "create-datapack", "create-datapack-text", "pack-from-address", "pack-address-text", "pack-name", "pack-address")]
-    private static CreateDataPackModal Show(string title, string text, string field)
+    private static CreateDataPackModal Show(TextKey title, TextKey text, TextKey field)
     {
         var modal = (CreateDataPackModal)
             ModalController.Instance.DisplayModal(Row, Translation.GetText(title, ("Data Pack", Translation.GetText("datapack"))));

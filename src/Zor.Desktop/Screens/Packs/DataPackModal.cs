@@ -8,7 +8,7 @@ namespace Zor.Desktop;
 /// <summary>The user picks whose names the football world has: the game's own, or those of a pack.</summary>
 public class DataPackModal : Border
 {
-    private static readonly ModalRow Row = new("Modals/DataPackModal", Translation.Key("choose-data-pack"));
+    private static readonly ModalRow Row = new("Modals/DataPackModal", "choose-data-pack");
 
     private Action chosen = () => { };
 
@@ -38,8 +38,7 @@ public class DataPackModal : Border
         Read();
     }
 
-    [TextFamily("pack-", "write", "from-file", "from-folder", "from-address")]
-    private void Offer(string id, string text, Action press)
+    private void Offer(string id, TextKey text, Action press)
     {
         var button = this.Node<Button>("BottomPanel/Ways/" + id);
         button.Content = Translation.GetText(text);
@@ -163,8 +162,7 @@ public class DataPackModal : Border
     private static Task<bool> MayReplace(string name) =>
         Ask("pack-replace", Translation.GetText("pack-replace-text", ("Name", name)), "replace", isNotice: false);
 
-    [TextFamily("", "pack-not-added", "close", "pack-replace", "replace")]
-    private static Task<bool> Ask(string title, string text, string button, bool isNotice)
+    private static Task<bool> Ask(TextKey title, string text, TextKey button, bool isNotice)
     {
         var answer = new TaskCompletionSource<bool>();
         ModalController

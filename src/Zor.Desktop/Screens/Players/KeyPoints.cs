@@ -14,7 +14,7 @@ public static class KeyPoints
             return Agreed(player, move);
         short user = Game.GetCurrentUserClubID();
         bool isOwn = player.IsAtUserClub;
-        List<string> keys = [];
+        List<TextKey> keys = [];
         if (isOwn)
             keys.AddRange([Word(player.Loyalty, "loyalty"), Word(player.HandlingPressure, "pressure"), Word(player.Ambition, "ambition")]);
         else if (player.HasClub && user != 0)
@@ -74,7 +74,7 @@ public static class KeyPoints
     public static List<(string Icon, string Text)> OfReport(PlayerData player)
     {
         short user = Game.GetCurrentUserClubID();
-        List<(string Icon, string Key)> points =
+        List<(string Icon, TextKey Key)> points =
         [
             ("StadiumVariant", Word(player.HandlingPressure, "pressure")),
             ("TrophyOutline", Word(player.Ambition, "ambition")),
@@ -108,13 +108,13 @@ public static class KeyPoints
     public static string TimeLeft(PlayerData player) =>
         Helpers.GetTimeRemainingInWords(Game.GetInstance().CurrentDate, player.Contract.ExpiryDate);
 
-    private static string OutlookKey(PlayerData player, short user) =>
+    private static TextKey OutlookKey(PlayerData player, short user) =>
         player.ClubData?.AreBitterRivals(user) == true ? "tranreport-rivals"
         : player.RatingForClub(user) < PlayerData.PlayerTalkToClubRequiredScore ? "tranreport-notinterested"
         : "tranreport-keen";
 
     /// <summary>Whether he can be had.</summary>
-    private static string? Market(PlayerData player, bool isOwn)
+    private static TextKey? Market(PlayerData player, bool isOwn)
     {
         if (player.IsTransferListed)
         {
@@ -139,18 +139,19 @@ public static class KeyPoints
         };
     }
 
-    private static string Word(AttributeDiscreteValue value, string trait) =>
-        (
-            value switch
-            {
-                AttributeDiscreteValue.Low => "low-",
-                AttributeDiscreteValue.Medium => "medium-",
-                _ => "high-",
-            }
-        ) + trait;
+    [TextFamily("low-", "loyalty", "pressure", "ambition")]
+    [TextFamily("medium-", "loyalty", "pressure", "ambition")]
+    [TextFamily("high-", "loyalty", "pressure", "ambition")]
+    private static TextKey Word(AttributeDiscreteValue value, string trait) =>
+        value switch
+        {
+            AttributeDiscreteValue.Low => "low-" + trait,
+            AttributeDiscreteValue.Medium => "medium-" + trait,
+            _ => "high-" + trait,
+        };
 
     /// <param name="first">The club that the sentence is about; the user's unless another is given.</param>
-    private static string Fill(string key, PlayerData player, short user, string? first = null)
+    private static string Fill(TextKey key, PlayerData player, short user, string? first = null)
     {
         string own = first ?? Club.GetName(user, false, false);
         return Translation.GetText(

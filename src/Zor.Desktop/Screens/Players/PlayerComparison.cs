@@ -63,7 +63,7 @@ public sealed class PlayerComparison : Grid
         Children.Add(part);
     }
 
-    private Border Panel(string title, Control content) =>
+    private Border Panel(TextKey title, Control content) =>
         new()
         {
             Classes = { "panel" },
@@ -232,7 +232,7 @@ public sealed class PlayerComparison : Grid
     }
 
     /// <summary>What is said of both, with its name between them.</summary>
-    private UniformGrid Facts(params (string Title, Func<PlayerData, string> Of)[] facts)
+    private UniformGrid Facts(params (TextKey Title, Func<PlayerData, string> Of)[] facts)
     {
         var lines = new UniformGrid { Columns = 1 };
         foreach (var (title, valueOf) in facts)

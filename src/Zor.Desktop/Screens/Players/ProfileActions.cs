@@ -12,27 +12,27 @@ public sealed class ProfileActions : StackPanel
 {
     /// <summary>What stands first is most likely wanted.</summary>
     // csharpier-ignore
-    private static readonly (PlayerActions Action, string Key, string Icon)[] All =
+    private static readonly (PlayerActions Action, TextKey Key, string Icon)[] All =
     [
-        (PlayerActions.RespondToBid, Translation.Key("respond-to-bid"), "EmailAlertOutline"),
-        (PlayerActions.MakeContractOffer, Translation.Key("offer-contract"), "FileSign"),
-        (PlayerActions.MakeTransferBid, Translation.Key("make-transfer-bid"), "Gavel"),
-        (PlayerActions.RecallFromLoan, Translation.Key("recall-from-loan"), "Undo"),
-        (PlayerActions.TerminateLoan, Translation.Key("terminate-loan"), "Undo"),
-        (PlayerActions.WithdrawBid, Translation.Key("withdraw-bid"), "Undo"),
-        (PlayerActions.MakeLoanBid, Translation.Key("make-loan-bid"), "SwapHorizontal"),
-        (PlayerActions.OfferNewContract, Translation.Key("offer-new-contract"), "FileSign"),
-        (PlayerActions.WithdrawContract, Translation.Key("withdraw-contract-offer"), "Undo"),
-        (PlayerActions.AddToTransferList, Translation.Key("add-to-transfer-list"), "ArrowTopRight"),
-        (PlayerActions.RemoveFromTransferList, Translation.Key("remove-from-transfer-list"), "ArrowBottomLeft"),
-        (PlayerActions.AddToShortlist, Translation.Key("add-to-shortlist"), "StarOutline"),
-        (PlayerActions.RemoveFromShortlist, Translation.Key("remove-from-shortlist"), "StarOffOutline"),
-        (PlayerActions.AddToLoanList, Translation.Key("add-to-loan-list"), "SwapHorizontal"),
-        (PlayerActions.RemoveFromLoanList, Translation.Key("remove-from-loan-list"), "SwapHorizontal"),
-        (PlayerActions.MoveToReserve, Translation.Key("move-to-reserve"), "AccountArrowDownOutline"),
-        (PlayerActions.MoveToFirst, Translation.Key("move-to-first"), "AccountArrowUpOutline"),
-        (PlayerActions.InternationalCallUp, Translation.Key("int-add-player"), "FlagOutline"),
-        (PlayerActions.ReleasePlayer, Translation.Key("msg-player-release-title"), "AccountRemoveOutline"),
+        (PlayerActions.RespondToBid, "respond-to-bid", "EmailAlertOutline"),
+        (PlayerActions.MakeContractOffer, "offer-contract", "FileSign"),
+        (PlayerActions.MakeTransferBid, "make-transfer-bid", "Gavel"),
+        (PlayerActions.RecallFromLoan, "recall-from-loan", "Undo"),
+        (PlayerActions.TerminateLoan, "terminate-loan", "Undo"),
+        (PlayerActions.WithdrawBid, "withdraw-bid", "Undo"),
+        (PlayerActions.MakeLoanBid, "make-loan-bid", "SwapHorizontal"),
+        (PlayerActions.OfferNewContract, "offer-new-contract", "FileSign"),
+        (PlayerActions.WithdrawContract, "withdraw-contract-offer", "Undo"),
+        (PlayerActions.AddToTransferList, "add-to-transfer-list", "ArrowTopRight"),
+        (PlayerActions.RemoveFromTransferList, "remove-from-transfer-list", "ArrowBottomLeft"),
+        (PlayerActions.AddToShortlist, "add-to-shortlist", "StarOutline"),
+        (PlayerActions.RemoveFromShortlist, "remove-from-shortlist", "StarOffOutline"),
+        (PlayerActions.AddToLoanList, "add-to-loan-list", "SwapHorizontal"),
+        (PlayerActions.RemoveFromLoanList, "remove-from-loan-list", "SwapHorizontal"),
+        (PlayerActions.MoveToReserve, "move-to-reserve", "AccountArrowDownOutline"),
+        (PlayerActions.MoveToFirst, "move-to-first", "AccountArrowUpOutline"),
+        (PlayerActions.InternationalCallUp, "int-add-player", "FlagOutline"),
+        (PlayerActions.ReleasePlayer, "msg-player-release-title", "AccountRemoveOutline"),
     ];
 
     private readonly Popup menu = new()
@@ -122,7 +122,7 @@ public sealed class ProfileActions : StackPanel
         e.Handled = true;
     }
 
-    private static Button Entry(string key, string icon, string id, Action press, string look)
+    private static Button Entry(TextKey key, string icon, string id, Action press, string look)
     {
         var button = new Button { Content = Line(key, icon), Padding = new Thickness(14, 0) }.Id(id);
         if (look != "")
@@ -131,7 +131,7 @@ public sealed class ProfileActions : StackPanel
         return button;
     }
 
-    private Button Row(string key, string icon, string id, Action press)
+    private Button Row(TextKey key, string icon, string id, Action press)
     {
         var button = new Button
         {
@@ -149,5 +149,5 @@ public sealed class ProfileActions : StackPanel
         return button;
     }
 
-    private static StackPanel Line(string key, string icon) => Pose.Marked(icon, Translation.GetText(key));
+    private static StackPanel Line(TextKey key, string icon) => Pose.Marked(icon, Translation.GetText(key));
 }

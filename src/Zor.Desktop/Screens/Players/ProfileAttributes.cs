@@ -19,11 +19,11 @@ public sealed class ProfileAttributes : Grid
         var attributes = Attribs.GetAttributesForDisplay(player);
         ColumnSpacing = gap;
         ColumnDefinitions = new ColumnDefinitions("*,*,*");
-        (string Name, byte[] Ids)[] groups =
+        (TextKey Name, byte[] Ids)[] groups =
         [
-            (Translation.Key("attr-type-technical"), AttributesFunctions.GetTechnicalAttributesDisplayOrder(attributes.isKeeper)),
-            (Translation.Key("mental"), AttributesFunctions.GetMentalAttributesDisplayOrder(attributes.isKeeper)),
-            (Translation.Key("attr-type-physical"), AttributesFunctions.GetPhysicalAttributesDisplayOrder(attributes.isKeeper)),
+            ("attr-type-technical", AttributesFunctions.GetTechnicalAttributesDisplayOrder(attributes.isKeeper)),
+            ("mental", AttributesFunctions.GetMentalAttributesDisplayOrder(attributes.isKeeper)),
+            ("attr-type-physical", AttributesFunctions.GetPhysicalAttributesDisplayOrder(attributes.isKeeper)),
         ];
         int most = groups.Max(group => group.Ids.Length);
         foreach (var (column, (name, ids)) in groups.Index())

@@ -7,46 +7,46 @@ namespace Zor.Desktop;
 /// <summary>What a player has done in every season: clubs, competitions, moves and awards, and the sum of it all.</summary>
 public sealed class ProfileCareer : Border
 {
-    private static readonly (string Name, (StatType Type, string Heading)[] Figures)[] Sets =
+    private static readonly (TextKey Name, (StatType Type, TextKey Heading)[] Figures)[] Sets =
     [
         (
-            Translation.Key("general"),
+            "general",
             [
-                (StatType.Appearances, Translation.Key("Squad-Apps")),
-                (StatType.Goal, Translation.Key("Squad-GoalsScored")),
-                (StatType.Assist, Translation.Key("Squad-Assists")),
-                (StatType.ManOfTheMatch, Translation.Key("DuV")),
-                (StatType.MinutesPlayed, Translation.Key("minutes-played")),
-                (StatType.AveragePerformance, Translation.Key("Squad-AvgPerformance")),
-                (StatType.Yellows, Translation.Key("player-yellow-cards")),
-                (StatType.Reds, Translation.Key("player-red-cards")),
+                (StatType.Appearances, "Squad-Apps"),
+                (StatType.Goal, "Squad-GoalsScored"),
+                (StatType.Assist, "Squad-Assists"),
+                (StatType.ManOfTheMatch, "DuV"),
+                (StatType.MinutesPlayed, "minutes-played"),
+                (StatType.AveragePerformance, "Squad-AvgPerformance"),
+                (StatType.Yellows, "player-yellow-cards"),
+                (StatType.Reds, "player-red-cards"),
             ]
         ),
         (
-            Translation.Key("attacking"),
+            "attacking",
             [
-                (StatType.FoulsWon, Translation.Key("career-fouls-won")),
-                (StatType.ShotsOnGoal, Translation.Key("shots-on-target")),
-                (StatType.Goal, Translation.Key("Squad-GoalsScored")),
-                (StatType.PassesMade, Translation.Key("career-passes")),
-                (StatType.PassesReceived, Translation.Key("career-received")),
-                (StatType.Crosses, Translation.Key("career-crosses")),
-                (StatType.Dribbles, Translation.Key("career-dribbles")),
-                (StatType.DistanceDribbled, Translation.Key("career-dribbled")),
-                (StatType.Sprints, Translation.Key("career-sprints")),
+                (StatType.FoulsWon, "career-fouls-won"),
+                (StatType.ShotsOnGoal, "shots-on-target"),
+                (StatType.Goal, "Squad-GoalsScored"),
+                (StatType.PassesMade, "career-passes"),
+                (StatType.PassesReceived, "career-received"),
+                (StatType.Crosses, "career-crosses"),
+                (StatType.Dribbles, "career-dribbles"),
+                (StatType.DistanceDribbled, "career-dribbled"),
+                (StatType.Sprints, "career-sprints"),
             ]
         ),
         (
-            Translation.Key("defending"),
+            "defending",
             [
-                (StatType.FoulsConceded, Translation.Key("career-fouls")),
-                (StatType.TacklesMade, Translation.Key("career-tackles")),
-                (StatType.ChallengesWon, Translation.Key("career-duels-won")),
-                (StatType.ChallengesLost, Translation.Key("career-duels-lost")),
-                (StatType.Intercepts, Translation.Key("career-interceptions")),
-                (StatType.Smothers, Translation.Key("career-smothers")),
-                (StatType.Clearances, Translation.Key("career-clearances")),
-                (StatType.CleanSheets, Translation.Key("clean-sheets")),
+                (StatType.FoulsConceded, "career-fouls"),
+                (StatType.TacklesMade, "career-tackles"),
+                (StatType.ChallengesWon, "career-duels-won"),
+                (StatType.ChallengesLost, "career-duels-lost"),
+                (StatType.Intercepts, "career-interceptions"),
+                (StatType.Smothers, "career-smothers"),
+                (StatType.Clearances, "career-clearances"),
+                (StatType.CleanSheets, "clean-sheets"),
             ]
         ),
     ];

@@ -124,7 +124,7 @@ public sealed class ProfileContract : Grid
         Put(1, 1, 1, "squad-status", place.Children.Count > 0 ? place : new EmptyNote { Title = Translation.GetText("no-squad-status") });
     }
 
-    private static DockPanel Line(string key, Control editor)
+    private static DockPanel Line(TextKey key, Control editor)
     {
         DockPanel.SetDock(editor, Dock.Right);
         return new DockPanel
@@ -143,7 +143,7 @@ public sealed class ProfileContract : Grid
         };
     }
 
-    private void Put(int column, int row, int rows, string title, Control content)
+    private void Put(int column, int row, int rows, TextKey title, Control content)
     {
         var heading = new TextBlock
         {

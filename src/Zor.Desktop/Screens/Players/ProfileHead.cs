@@ -187,11 +187,11 @@ public sealed class ProfileHead : Border
     /// <summary>The rating, and where it is going.</summary>
     private StackPanel Ratings(PlayerView player, double precise, bool isWellKnown)
     {
-        var (icon, key) = player.Trend switch
+        (string icon, TextKey key) = player.Trend switch
         {
-            RatingTrend.Rising => ("developing", Translation.Key("improving")),
-            RatingTrend.Falling => ("decline", Translation.Key("declining")),
-            _ => ("nochange", Translation.Key("at-his-peak")),
+            RatingTrend.Rising => ("developing", "improving"),
+            RatingTrend.Falling => ("decline", "declining"),
+            _ => ("nochange", "at-his-peak"),
         };
         var trend = new StackPanel
         {

@@ -51,7 +51,7 @@ public sealed class ProfileOverview : Grid
         Put(2, 1, "condition", new ConditionPanel(player, view, compact));
     }
 
-    private void Put(int column, int row, string title, Control content) => Place(column, row, Panel(title, content));
+    private void Put(int column, int row, TextKey title, Control content) => Place(column, row, Panel(title, content));
 
     private void Place(int column, int row, Control panel)
     {
@@ -60,7 +60,7 @@ public sealed class ProfileOverview : Grid
         Children.Add(panel);
     }
 
-    private Border Panel(string title, Control content, int column = 0)
+    private Border Panel(TextKey title, Control content, int column = 0)
     {
         var heading = new TextBlock
         {
@@ -140,17 +140,17 @@ public sealed class ProfileOverview : Grid
     {
         var words = new StackPanel { Spacing = 4, [DockPanel.DockProperty] = Dock.Bottom };
         Say(
-            Translation.Key("assistant-says"),
+            "assistant-says",
             string.Join(' ', AssistantManagerReport.CreateReport(player.Id).Values.SelectMany(lines => lines))
         );
         if (player.IsAtUserClub)
             Say(
-                Translation.Key("coach-says"),
+                "coach-says",
                 $"{CoachReport.GetCurrentAbilityString(player)} {CoachReport.GetPotentialAbilityString(player)}"
             );
         return words;
 
-        void Say(string key, string opinion)
+        void Say(TextKey key, string opinion)
         {
             var line = new TextBlock
             {

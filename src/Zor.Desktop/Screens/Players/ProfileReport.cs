@@ -83,7 +83,7 @@ public sealed class ProfileReport : Panel
         Put(2, "scouted-move", Move());
         return columns;
 
-        void Put(int column, string title, IEnumerable<Control> rows)
+        void Put(int column, TextKey title, IEnumerable<Control> rows)
         {
             var list = new UniformGrid { Columns = 1 };
             list.Children.AddRange(

@@ -80,7 +80,7 @@ public static class PracticeMode
         {
             Debug.LogException(fault);
             LeaveForGood();
-            DamagedFiles.Tell(Translation.Key("practice-store-shut"), Folder);
+            DamagedFiles.Tell("practice-store-shut", Folder);
         }
     }
 
@@ -91,7 +91,7 @@ public static class PracticeMode
         string usual = DataFolder.Root,
             practice = DataFolder.PathOf(Folder);
         if (File.Exists(practice))
-            DamagedFiles.PutAside(practice, Translation.Key("practice-file-damaged"), "a folder belongs there");
+            DamagedFiles.PutAside(practice, "practice-file-damaged", "a folder belongs there");
         DataFolder.Open(practice);
         usualFolder = usual;
         // It begins with the sound, the language and the rest that the user has chosen.

@@ -7,7 +7,7 @@ public static class PracticeOffers
 
     private static readonly ModalRow PromotionRow = new("Modals/PlainModal") { Name = "CrossPromoModal" };
     private static readonly ModalRow SaleRow = new("Modals/PlainModal") { Name = "SeasonalShopOfferModal" };
-    private static readonly ModalRow CommunityRow = new("Modals/PlainModal", Translation.Key("community")) { Name = "SocialChannelModal" };
+    private static readonly ModalRow CommunityRow = new("Modals/PlainModal", "community") { Name = "SocialChannelModal" };
 
     /// <summary>At most one of them, and each only once after a match.</summary>
     public static void LaunchIfRequired(int matches)
@@ -41,8 +41,7 @@ public static class PracticeOffers
         );
         modal.Node("TopPanel/CloseBtn").IsVisible = false;
 
-        [TextFamily("", "social-videos", "social-chat")]
-        void Follow(string channel)
+        void Follow(TextKey channel)
         {
             Settings.SetInt(Engaged, 1);
             Helpers.ShowToast(Translation.GetText("practice-link", ("Name", Translation.GetText(channel))));
@@ -70,9 +69,9 @@ public static class PracticeOffers
         ManagerHandbookModal.Open(
             promotion switch
             {
-                "training" => Translation.Key("training"),
-                "academy" => Translation.Key("youth"),
-                _ => Translation.Key("competitions"),
+                "training" => "training",
+                "academy" => "youth",
+                _ => "competitions",
             }
         );
 

@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 /// <summary>Where the user's club may spend the weeks before its season. It enters one competition, or stays at home.</summary>
 public sealed class PreSeasonCompModal : Border
 {
-    private static readonly ModalRow Row = new("Modals/PreSeasonCompModal", Translation.Key("pre-season-invitations"))
+    private static readonly ModalRow Row = new("Modals/PreSeasonCompModal", "pre-season-invitations")
     {
         ClosesByPressBeside = false,
         ClosesByEscape = false,

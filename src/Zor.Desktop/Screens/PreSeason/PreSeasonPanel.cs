@@ -77,11 +77,11 @@ public sealed class PreSeasonPanel : Border
     /// <summary>The own goals first.</summary>
     private string Result(Fixture fixture)
     {
-        string word = fixture.GetFixtureResultForTeam(club) switch
+        TextKey word = fixture.GetFixtureResultForTeam(club) switch
         {
-            Fixture.FixtureResult.Win => Translation.Key("table-won"),
-            Fixture.FixtureResult.Lose => Translation.Key("table-lost"),
-            _ => Translation.Key("table-drawn"),
+            Fixture.FixtureResult.Win => "table-won",
+            Fixture.FixtureResult.Lose => "table-lost",
+            _ => "table-drawn",
         };
         return $"{Translation.GetText(word)} {fixture.GetGoalsForClub(club)}–{fixture.GetGoalsForClub(fixture.OpponentId(club))}";
     }

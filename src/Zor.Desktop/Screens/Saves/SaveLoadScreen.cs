@@ -14,8 +14,8 @@ public class SaveLoadScreen : Border
     /// <summary>Kept free for any other career.</summary>
     private const int RegModeSlot = 1;
 
-    private static readonly ModalRow Row = new("Modals/SaveLoadCareerModal", Translation.Key("save-load-game"));
-    private static readonly ModalRow NewRow = Row with { TitleKey = Translation.Key("choose-save-slot") };
+    private static readonly ModalRow Row = new("Modals/SaveLoadCareerModal", "save-load-game");
+    private static readonly ModalRow NewRow = Row with { TitleKey = "choose-save-slot" };
 
     private Action<int>? startNew;
     private int? lockedSlot;
@@ -98,7 +98,7 @@ public class SaveLoadScreen : Border
         };
         if (look != null)
         {
-            string key = fault == null ? "delete-save" : "put-save-aside";
+            TextKey key = fault == null ? "delete-save" : "put-save-aside";
             var delete = new Button
             {
                 Classes = { "icon", "quiet" },
@@ -168,8 +168,7 @@ public class SaveLoadScreen : Border
             ToastController.Instance.ShowToast(Translation.GetText("msg-save-failed"), ToastKind.Bad);
     }
 
-    [TextFamily("", "delete-save", "overwrite-save", "put-save-aside")]
-    private static void Ask(string key, ClubLook club, SaveFault? fault, Action confirmed) =>
+    private static void Ask(TextKey key, ClubLook club, SaveFault? fault, Action confirmed) =>
         ModalController.Instance.ShowConfirmModal(
             Translation.GetText(key),
             fault == null

@@ -29,7 +29,7 @@ public static class CalendarScheduleSetup
                     && roundData.RoundName != Final
                 || string.IsNullOrEmpty(roundData.RoundName)
                     ? roundData.RoundName ?? ""
-                    : Translation.GetText(roundData.RoundName),
+                    : Translation.GetText(TextKey.Unchecked(roundData.RoundName)),
             isPlaceholder = true,
         });
 

@@ -191,7 +191,7 @@ public sealed class ClubCalendar : Grid
         );
     }
 
-    private static Button Step(string icon, string name, Action press)
+    private static Button Step(string icon, TextKey name, Action press)
     {
         var button = new Button
         {

@@ -81,7 +81,7 @@ public static class MatchMarks
             yield return Named(Injury, "event-injured");
     }
 
-    private static Control Named(Control mark, string key)
+    private static Control Named(Control mark, TextKey key)
     {
         ToolTip.SetTip(mark, Translation.GetText(key));
         return mark;

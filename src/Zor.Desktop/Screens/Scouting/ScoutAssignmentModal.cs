@@ -11,7 +11,7 @@ public class ScoutAssignmentModal : Border
     /// <summary>Less than two wishes would bring him anybody.</summary>
     private const int FewestWishes = 2;
 
-    private static readonly ModalRow Row = new("Modals/ScoutAssignmentModal", Translation.Key("find-players"));
+    private static readonly ModalRow Row = new("Modals/ScoutAssignmentModal", "find-players");
 
     private Scout scout = new();
     private Action sent = () => { };

@@ -60,7 +60,7 @@ public sealed class ScoutReportFilters : Panel
                 Field("position", positions, Short, filter.position, position => filter.position = position),
                 SearchEditors.Named(
                     "would-join",
-                    Box(
+                    Box<TextKey>(
                         "would-join",
                         ["yes", "no"],
                         key => Translation.GetText(key),
@@ -103,7 +103,7 @@ public sealed class ScoutReportFilters : Panel
         Children.AddRange([button, menu]);
     }
 
-    private static StackPanel Field<T>(string key, T[] choices, Func<T, string> write, T now, Action<T> chosen)
+    private static StackPanel Field<T>(TextKey key, T[] choices, Func<T, string> write, T now, Action<T> chosen)
         where T : struct =>
         SearchEditors.Named(
             key,
@@ -111,7 +111,7 @@ public sealed class ScoutReportFilters : Panel
         );
 
     /// <summary>Any, and then the choices. Any counts as -1.</summary>
-    private static ChoiceBox Box<T>(string key, T[] choices, Func<T, string> write, int now, Action<int> chosen) =>
+    private static ChoiceBox Box<T>(TextKey key, T[] choices, Func<T, string> write, int now, Action<int> chosen) =>
         new(
             Translation.GetText(key),
             [Translation.GetText("any"), .. choices.Select(choice => new ChoiceView(write(choice)))],

@@ -51,10 +51,10 @@ public static class ScoutTexts
             Add("nationality", CountryData.GetNationality(search.nationality));
         return facts;
 
-        void Add(string key, string value) => facts.Add(new(Translation.GetText(key), value));
+        void Add(TextKey key, string value) => facts.Add(new(Translation.GetText(key), value));
     }
 
-    public static string StatusKey(ScoutTransferStatus status) =>
+    public static TextKey StatusKey(ScoutTransferStatus status) =>
         status switch
         {
             ScoutTransferStatus.NOT_LISTED => "not-listed",

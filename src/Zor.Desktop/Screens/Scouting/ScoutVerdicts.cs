@@ -24,20 +24,20 @@ public static class ScoutVerdicts
     /// <summary>Where he is heading, and how he would get on with the user's squad.</summary>
     public static IEnumerable<(string Icon, IBrush Colour, string Text)> Outlook(PlayerData player)
     {
-        var (icon, colour, growth) = PlayerViews.TrendOf(player) switch
+        (string icon, IBrush colour, TextKey growth) = PlayerViews.TrendOf(player) switch
         {
-            RatingTrend.Rising => ("developing", Paint.Pos, Translation.Key("development-improving")),
-            RatingTrend.Falling => ("decline", Paint.Neg, Translation.Key("development-declining")),
-            _ => ("nochange", Paint.T2, Translation.Key("development-peak")),
+            RatingTrend.Rising => ("developing", Paint.Pos, "development-improving"),
+            RatingTrend.Falling => ("decline", Paint.Neg, "development-declining"),
+            _ => ("nochange", Paint.T2, "development-peak"),
         };
         yield return (icon, colour, Translation.GetText(growth, ("Player Name", player.ShortName)));
         if (Game.CurrentUserClubData is not { } club)
             yield break;
-        var (mood, tone, fit) = RGYBCodeHelpers.GetCodeCompatibility(club.RGYBCode, player.RGYBCode) switch
+        (string mood, IBrush tone, TextKey fit) = RGYBCodeHelpers.GetCodeCompatibility(club.RGYBCode, player.RGYBCode) switch
         {
-            RGYBCompatibility.High => ("EmoticonHappyOutline", Paint.Pos, Translation.Key("high-squad-chemistry-2")),
-            RGYBCompatibility.Medium => ("EmoticonNeutralOutline", Paint.Warn, Translation.Key("medium-squad-chemistry-2")),
-            _ => ("EmoticonSadOutline", Paint.Neg, Translation.Key("low-squad-chemistry-2")),
+            RGYBCompatibility.High => ("EmoticonHappyOutline", Paint.Pos, "high-squad-chemistry-2"),
+            RGYBCompatibility.Medium => ("EmoticonNeutralOutline", Paint.Warn, "medium-squad-chemistry-2"),
+            _ => ("EmoticonSadOutline", Paint.Neg, "low-squad-chemistry-2"),
         };
         yield return (mood, tone, Translation.GetText(fit, ("Player Name", player.ShortName), ("Club Name", club.Name)));
     }
@@ -45,7 +45,7 @@ public static class ScoutVerdicts
     /// <summary>What he would cost.</summary>
     public static List<Fact> Price(PlayerData player)
     {
-        string status =
+        TextKey status =
             player.IsFreeAgent ? "free-agent"
             : player.IsTransferListed ? "transfer-listed"
             : player.IsOnLoanList ? "loan-listed"

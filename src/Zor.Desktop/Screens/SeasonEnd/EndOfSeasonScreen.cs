@@ -7,13 +7,13 @@ namespace Zor.Desktop;
 [Screen(Constants.END_OF_SEASON_SCREEN, IsFullWindow = true)]
 public sealed class EndOfSeasonScreen : GamePage
 {
-    private static readonly (string Name, Func<EndOfSeasonData, bool, Control> Draw)[] Views =
+    private static readonly (TextKey Name, Func<EndOfSeasonData, bool, Control> Draw)[] Views =
     [
-        (Translation.Key("stats"), (season, compact) => new SeasonFigures(season, compact)),
-        (Translation.Key("board"), (season, compact) => new BoardView(ClubBooks.Of(season), compact)),
-        (Translation.Key("finances"), (season, compact) => new SeasonBooks(season, compact)),
-        (Translation.Key("CompetitionWinners"), (season, compact) => new SeasonWinners(season, compact)),
-        (Translation.Key("msg-team-of-season-title"), (season, compact) => new SeasonEleven(season, compact)),
+        ("stats", (season, compact) => new SeasonFigures(season, compact)),
+        ("board", (season, compact) => new BoardView(ClubBooks.Of(season), compact)),
+        ("finances", (season, compact) => new SeasonBooks(season, compact)),
+        ("CompetitionWinners", (season, compact) => new SeasonWinners(season, compact)),
+        ("msg-team-of-season-title", (season, compact) => new SeasonEleven(season, compact)),
     ];
 
     private int view;

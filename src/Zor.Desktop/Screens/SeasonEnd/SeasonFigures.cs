@@ -44,7 +44,7 @@ public sealed class SeasonFigures : Grid
         Add("average-attendance", Number(season.AverageAttendance));
         return Pose.Filled(Translation.GetText("season-stats"), figures);
 
-        void Add(string key, string value)
+        void Add(TextKey key, string value)
         {
             var figure = Pose.Column(
                 compact ? 0 : 4,
@@ -111,7 +111,7 @@ public sealed class SeasonFigures : Grid
             Child = new DockPanel { Children = { head, facts } },
         };
 
-        void Add(string key, string value) =>
+        void Add(TextKey key, string value) =>
             facts.AddLine(1, Pose.Text(Translation.GetText(key), "t2", "name"), Pose.Text(value, compact ? "sub" : "heading"));
     }
 

@@ -12,7 +12,7 @@ public class BugReportModal : Border
     private const int LeastWords = 10;
 
     // Who has written half a page must not lose it by a press beside.
-    private static readonly ModalRow Row = new("Modals/BugReportModal", Translation.Key("report-a-bug")) { ClosesByPressBeside = false };
+    private static readonly ModalRow Row = new("Modals/BugReportModal", "report-a-bug") { ClosesByPressBeside = false };
 
     public static void Show() => ModalController.Instance.Show<BugReportModal>(Row).Ask();
 

@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>The player's settings, and the ways out.</summary>
 public class SettingsModal : Border
 {
-    private static readonly ModalRow Row = new("Modals/SettingsModal", Translation.Key("settings"));
+    private static readonly ModalRow Row = new("Modals/SettingsModal", "settings");
 
     public static void Show() => ModalController.Instance.Show<SettingsModal>(Row).Init();
 
@@ -213,8 +213,7 @@ public class SettingsModal : Border
     private void ShowName() =>
         this.Node<Button>("BottomPanel/UserName/Button").Content = UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName;
 
-    [TextFamily("", "music", "sounds", "display-images")]
-    private void Bind(string part, string key, Action<Control> press, Action<Control> draw)
+    private void Bind(string part, TextKey key, Action<Control> press, Action<Control> draw)
     {
         var row = this.Node("BottomPanel/" + part);
         row.Node<TextBlock>("Title").Text = Translation.GetText(key);

@@ -82,11 +82,10 @@ public static class SettingsToggles
 
     public static void DrawShadows(Control toggle) => Draw(toggle, ShadowsAreOn);
 
-    [TextFamily("", "off", "data-saving")]
-    public static void Draw(Control toggle, bool isOn, string offKey = "off")
+    public static void Draw(Control toggle, bool isOn, TextKey? offKey = null)
     {
         if (toggle.TryNode<Switch>("Button") is { } button)
             button.IsChecked = isOn;
-        toggle.Node<TextBlock>("Text").Text = Caption.Of(Translation.GetText(isOn ? "on" : offKey));
+        toggle.Node<TextBlock>("Text").Text = Caption.Of(Translation.GetText(isOn ? "on" : offKey ?? "off"));
     }
 }

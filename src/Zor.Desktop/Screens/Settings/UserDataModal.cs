@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>Copies all that the game keeps of its user to a folder, or deletes it.</summary>
 public class UserDataModal : Border
 {
-    private static readonly ModalRow Row = new("Modals/UserDataModal", Translation.Key("your-data"));
+    private static readonly ModalRow Row = new("Modals/UserDataModal", "your-data");
 
     public static void Show() => Show(DataFolder.Root);
 

@@ -106,8 +106,7 @@ public sealed class BonusModal : Border
         // It has no place to fly from before the dialog is laid out.
         Loaded += (_, _) => Rewards.Fly(things, reward);
 
-        [TextFamily("", "credits", "boost", "boosts", "club-money")]
-        void Add(ProductKind kind, long amount, int size, string words, string name)
+        void Add(ProductKind kind, long amount, int size, string words, TextKey name)
         {
             if (amount <= 0)
                 return;

@@ -8,7 +8,7 @@ namespace Zor.Desktop;
 /// <summary>The user foretells matches, sees how they end, and takes what he has won.</summary>
 public sealed class PredictorModal : Border
 {
-    private static readonly ModalRow Row = new("Modals/PredictorModal", Translation.Key("match-predictions"));
+    private static readonly ModalRow Row = new("Modals/PredictorModal", "match-predictions");
 
     private readonly Dictionary<Fixture, MatchResultType> chosen = [];
 

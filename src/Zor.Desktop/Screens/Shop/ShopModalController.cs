@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 /// <summary>The shop: a page for each kind of thing, under the counters of what the user has.</summary>
 public sealed class ShopModalController : Border
 {
-    private static readonly ModalRow Row = new("Modals/ShopScreenModal", Translation.Key("shop")) { Name = "ShopModal", IsShop = true };
+    private static readonly ModalRow Row = new("Modals/ShopScreenModal", "shop") { Name = "ShopModal", IsShop = true };
 
     private readonly List<ScreenTypes> pages = [];
 
@@ -81,19 +81,19 @@ public sealed class ShopModalController : Border
             }
         );
 
-    private static IEnumerable<(ScreenTypes Page, string Name, bool IsOpen)> Offers()
+    private static IEnumerable<(ScreenTypes Page, TextKey Name, bool IsOpen)> Offers()
     {
         bool leadsClub = Game.CurrentUserClub != null;
         return
         [
-            (ScreenTypes.Front, Translation.Key("home"), true),
-            (ScreenTypes.Spotlight, Translation.Key("spotlight"), leadsClub),
-            (ScreenTypes.Bundles, Translation.Key("bundles"), leadsClub),
-            (ScreenTypes.Boosts, Translation.Key("boosts"), true),
-            (ScreenTypes.Cash, Translation.Key("cash"), leadsClub),
-            (ScreenTypes.Gold, Translation.Key("credits"), OnlineServices.Store != null),
-            (ScreenTypes.SaveSlots, Translation.Key("save-slots"), OnlineServices.Store != null),
-            (ScreenTypes.ClubStore, Translation.Key("club-looks"), OnlineServices.Store != null),
+            (ScreenTypes.Front, "home", true),
+            (ScreenTypes.Spotlight, "spotlight", leadsClub),
+            (ScreenTypes.Bundles, "bundles", leadsClub),
+            (ScreenTypes.Boosts, "boosts", true),
+            (ScreenTypes.Cash, "cash", leadsClub),
+            (ScreenTypes.Gold, "credits", OnlineServices.Store != null),
+            (ScreenTypes.SaveSlots, "save-slots", OnlineServices.Store != null),
+            (ScreenTypes.ClubStore, "club-looks", OnlineServices.Store != null),
         ];
     }
 

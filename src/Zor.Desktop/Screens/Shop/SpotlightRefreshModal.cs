@@ -5,7 +5,7 @@ namespace Zor.Desktop;
 /// <summary>Tells the user at home that there are new players in the spotlight.</summary>
 public sealed class SpotlightRefreshModal : Border
 {
-    private static readonly ModalRow Row = new("Modals/SpotlightRefreshModal", Translation.Key("spotlight-refreshed"));
+    private static readonly ModalRow Row = new("Modals/SpotlightRefreshModal", "spotlight-refreshed");
 
     public static void Open()
     {

@@ -7,12 +7,12 @@ namespace Zor.Desktop;
 /// <summary>How strong a squad is in goal, at the back, in midfield and in front.</summary>
 public sealed class LineStrengthPanel : Border
 {
-    public static readonly (string Name, BasicPosition Line)[] Lines =
+    public static readonly (TextKey Name, BasicPosition Line)[] Lines =
     [
-        (Translation.Key("tactics-forwards"), BasicPosition.Forward),
-        (Translation.Key("tactics-midfielders"), BasicPosition.Midfielder),
-        (Translation.Key("tactics-defence"), BasicPosition.Defender),
-        (Translation.Key("goalkeepers"), BasicPosition.Keeper),
+        ("tactics-forwards", BasicPosition.Forward),
+        ("tactics-midfielders", BasicPosition.Midfielder),
+        ("tactics-defence", BasicPosition.Defender),
+        ("goalkeepers", BasicPosition.Keeper),
     ];
 
     public LineStrengthPanel(IReadOnlyCollection<PlayerData> squad)

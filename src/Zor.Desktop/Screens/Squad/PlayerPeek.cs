@@ -75,7 +75,7 @@ public sealed class PlayerPeek : Border
         Child = new StackPanel { Children = { Picture(view, compact), words } };
     }
 
-    private static Button Quick(string key, string icon, string id, Action press)
+    private static Button Quick(TextKey key, string icon, string id, Action press)
     {
         string name = Translation.GetText(key);
         var button = new Button
@@ -191,12 +191,12 @@ public sealed class PlayerPeek : Border
     {
         var season = player.Season!;
         var grid = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*,Auto") };
-        (string Key, string Value)[] figures =
+        (TextKey Key, string Value)[] figures =
         [
-            (Translation.Key("Squad-Apps"), season.TotalAppearances.ToString(AppState.Culture)),
-            (Translation.Key("Squad-GoalsScored"), season.GetStat(StatType.Goal).ToString(AppState.Culture)),
-            (Translation.Key("Squad-Assists"), season.GetStat(StatType.Assist).ToString(AppState.Culture)),
-            (Translation.Key("Squad-AvgPerformance"), player.Average?.ToString("0.0", AppState.Culture) ?? Columns.Missing),
+            ("Squad-Apps", season.TotalAppearances.ToString(AppState.Culture)),
+            ("Squad-GoalsScored", season.GetStat(StatType.Goal).ToString(AppState.Culture)),
+            ("Squad-Assists", season.GetStat(StatType.Assist).ToString(AppState.Culture)),
+            ("Squad-AvgPerformance", player.Average?.ToString("0.0", AppState.Culture) ?? Columns.Missing),
         ];
         foreach (var (column, (key, value)) in figures.Index())
             grid.Children.Add(

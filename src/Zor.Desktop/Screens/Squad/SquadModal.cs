@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>The first team is full: the user chooses who leaves it for a player who waits.</summary>
 public class SquadModal : Border
 {
-    private static readonly ModalRow Row = new("Modals/SquadModal", Translation.Key("move-to-first"));
+    private static readonly ModalRow Row = new("Modals/SquadModal", "move-to-first");
 
     private static readonly IReadOnlyList<Column<PlayerView>> Shown =
     [

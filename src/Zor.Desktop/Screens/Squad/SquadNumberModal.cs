@@ -11,7 +11,7 @@ public class SquadNumberModal : Border
     private const int Shirts = 20,
         Across = 5;
 
-    private static readonly ModalRow Row = new("Modals/SquadNumberModal", Translation.Key("squad-number-title"));
+    private static readonly ModalRow Row = new("Modals/SquadNumberModal", "squad-number-title");
 
     private readonly PlayerTable waiting = new([PlayerColumns.Position, PlayerColumns.Name, PlayerColumns.Rating]) { IsDense = true };
     private readonly UniformGrid shirts = new()
@@ -114,7 +114,7 @@ public class SquadNumberModal : Border
             );
     }
 
-    private Button Make(string key, string id, Action press)
+    private Button Make(TextKey key, string id, Action press)
     {
         var button = new Button { Content = Translation.GetText(key) }.Id(id);
         button.OnPress(() =>

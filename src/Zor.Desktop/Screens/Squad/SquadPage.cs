@@ -8,20 +8,20 @@ namespace Zor.Desktop;
 [Screen(Constants.SQUAD_LIST_SCREEN, IsOfOwnClub = true)]
 public sealed class SquadPage : GamePage
 {
-    private static readonly (string Name, IReadOnlyList<Column<PlayerView>> Columns)[] Contents =
+    private static readonly (TextKey Name, IReadOnlyList<Column<PlayerView>> Columns)[] Contents =
     [
-        (Translation.Key("general"), PlayerColumns.Squad),
-        (Translation.Key("stats"), PlayerColumns.Season),
-        (Translation.Key("contract"), PlayerColumns.Contracts),
+        ("general", PlayerColumns.Squad),
+        ("stats", PlayerColumns.Season),
+        ("contract", PlayerColumns.Contracts),
     ];
 
-    private static readonly (string Name, PlayerPosition Positions)[] Lines =
+    private static readonly (TextKey Name, PlayerPosition Positions)[] Lines =
     [
-        (Translation.Key("all-positions"), (PlayerPosition)ushort.MaxValue),
-        (Translation.Key("goalkeepers"), PlayerPosition.GK),
-        (Translation.Key("tactics-defence"), PlayerPosition.AnyDef),
-        (Translation.Key("tactics-midfielders"), PlayerPosition.AnyMid),
-        (Translation.Key("tactics-forwards"), PlayerPosition.AnyFwd),
+        ("all-positions", (PlayerPosition)ushort.MaxValue),
+        ("goalkeepers", PlayerPosition.GK),
+        ("tactics-defence", PlayerPosition.AnyDef),
+        ("tactics-midfielders", PlayerPosition.AnyMid),
+        ("tactics-forwards", PlayerPosition.AnyFwd),
     ];
 
     private readonly Decorator peek = new();

@@ -156,7 +156,7 @@ public sealed class SquadReportPage : GamePage
         return new Panel { Children = { Pose.Listed("first-team", new DockPanel { Children = { best, figures } }, compact), badge } };
     }
 
-    private static Border Points(string title, IEnumerable<(bool, string)> points, bool compact) =>
+    private static Border Points(TextKey title, IEnumerable<(bool, string)> points, bool compact) =>
         Pose.Listed(
             title,
             new ScrollViewer

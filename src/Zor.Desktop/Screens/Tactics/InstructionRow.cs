@@ -4,21 +4,21 @@ namespace Zor.Desktop;
 
 /// <summary>An instruction that the user gives his side: what it is called, what may be chosen, and where it is kept.</summary>
 public sealed record InstructionRow(
-    string Name,
+    TextKey Name,
     InstructionType Type,
-    OrderedDictionary<byte, string> Titles,
+    OrderedDictionary<byte, TextKey> Titles,
     Func<cInstructions, TacticsOption> Option
 )
 {
     public static IReadOnlyList<InstructionRow> General { get; } =
     [
-        new(Translation.Key("tactics-width"), InstructionType.Width, Tactics.widthStyle, inst => inst.width),
-        new(Translation.Key("inst-mentality"), InstructionType.Mentality, Tactics.mentalityStyle, inst => inst.mentality),
-        new(Translation.Key("inst-tempoid"), InstructionType.Tempo, Tactics.tempoStyle, inst => inst.tempoid),
-        new(Translation.Key("tactics-creativity"), InstructionType.CreativeStyle, Tactics.creativeStyle, inst => inst.creativity),
-        new(Translation.Key("tactical-option-workrate"), InstructionType.Workrate, Tactics.workrateStyle, inst => inst.workrateid),
+        new("tactics-width", InstructionType.Width, Tactics.widthStyle, inst => inst.width),
+        new("inst-mentality", InstructionType.Mentality, Tactics.mentalityStyle, inst => inst.mentality),
+        new("inst-tempoid", InstructionType.Tempo, Tactics.tempoStyle, inst => inst.tempoid),
+        new("tactics-creativity", InstructionType.CreativeStyle, Tactics.creativeStyle, inst => inst.creativity),
+        new("tactical-option-workrate", InstructionType.Workrate, Tactics.workrateStyle, inst => inst.workrateid),
         new(
-            Translation.Key("tactical-option-formation-fluidity"),
+            "tactical-option-formation-fluidity",
             InstructionType.FormationFluidity,
             Tactics.formationFluidityStyle,
             inst => inst.formationFluidityid
@@ -27,12 +27,12 @@ public sealed record InstructionRow(
 
     public static IReadOnlyList<InstructionRow> Attack { get; } =
     [
-        new(Translation.Key("inst-passingstyleid"), InstructionType.Passing, Tactics.passingStyles, inst => inst.passingstyleid),
-        new(Translation.Key("inst-attackingstyle"), InstructionType.AttackingStyle, Tactics.attackingStyle, inst => inst.attackingstyle),
-        new(Translation.Key("tactics-forwards"), InstructionType.Forwards, Tactics.forwardsInstruction, inst => inst.attforwards),
-        new(Translation.Key("wide-play"), InstructionType.Wingers, Tactics.wingersInstruction, inst => inst.attwingers),
+        new("inst-passingstyleid", InstructionType.Passing, Tactics.passingStyles, inst => inst.passingstyleid),
+        new("inst-attackingstyle", InstructionType.AttackingStyle, Tactics.attackingStyle, inst => inst.attackingstyle),
+        new("tactics-forwards", InstructionType.Forwards, Tactics.forwardsInstruction, inst => inst.attforwards),
+        new("wide-play", InstructionType.Wingers, Tactics.wingersInstruction, inst => inst.attwingers),
         new(
-            Translation.Key("tactical-option-build-up-play"),
+            "tactical-option-build-up-play",
             InstructionType.BuildUpPlay,
             Tactics.BuildUpPlayStyle,
             inst => inst.attbuildupplay
@@ -41,9 +41,9 @@ public sealed record InstructionRow(
 
     public static IReadOnlyList<InstructionRow> Defence { get; } =
     [
-        new(Translation.Key("inst-pressingid"), InstructionType.PressingStyle, Tactics.pressingStyle, inst => inst.pressingid),
-        new(Translation.Key("inst-tacklingstyle"), InstructionType.Tackle, Tactics.tacklingStyles, inst => inst.tacklingstyle),
-        new(Translation.Key("tactics-backline"), InstructionType.Backline, Tactics.backLineStyle, inst => inst.backline),
-        new(Translation.Key("tactical-option-time-wasting"), InstructionType.TimeWasting, Tactics.TimeWasting, inst => inst.timewasting),
+        new("inst-pressingid", InstructionType.PressingStyle, Tactics.pressingStyle, inst => inst.pressingid),
+        new("inst-tacklingstyle", InstructionType.Tackle, Tactics.tacklingStyles, inst => inst.tacklingstyle),
+        new("tactics-backline", InstructionType.Backline, Tactics.backLineStyle, inst => inst.backline),
+        new("tactical-option-time-wasting", InstructionType.TimeWasting, Tactics.TimeWasting, inst => inst.timewasting),
     ];
 }

@@ -12,14 +12,14 @@ namespace Zor.Desktop;
 public sealed class InstructionsPanel : DockPanel
 {
     // csharpier-ignore
-    private static readonly (TacticsInstructionRole Role, string Name, string Side)[] Takers =
+    private static readonly (TacticsInstructionRole Role, TextKey Name, TextKey Side)[] Takers =
     [
-        (TacticsInstructionRole.CAPTAIN, Translation.Key("inst-captain"), ""),
-        (TacticsInstructionRole.PEN_TAKER, Translation.Key("inst-penaltytaker"), ""),
-        (TacticsInstructionRole.FK_LEFT, Translation.Key("inst-deadballtaker"), Translation.Key("left")),
-        (TacticsInstructionRole.FK_RIGHT, Translation.Key("inst-deadballtaker"), Translation.Key("right")),
-        (TacticsInstructionRole.CORNER_LEFT, Translation.Key("inst-cornertaker"), Translation.Key("left")),
-        (TacticsInstructionRole.CORNER_RIGHT, Translation.Key("inst-cornertaker"), Translation.Key("right")),
+        (TacticsInstructionRole.CAPTAIN, "inst-captain", ""),
+        (TacticsInstructionRole.PEN_TAKER, "inst-penaltytaker", ""),
+        (TacticsInstructionRole.FK_LEFT, "inst-deadballtaker", "left"),
+        (TacticsInstructionRole.FK_RIGHT, "inst-deadballtaker", "right"),
+        (TacticsInstructionRole.CORNER_LEFT, "inst-cornertaker", "left"),
+        (TacticsInstructionRole.CORNER_RIGHT, "inst-cornertaker", "right"),
     ];
 
     private readonly InstructionPitch pitch = new InstructionPitch().Id("InstructionPitch");
@@ -31,13 +31,13 @@ public sealed class InstructionsPanel : DockPanel
     public InstructionsPanel()
     {
         foreach (
-            string key in new[]
+            TextKey key in new TextKey[]
             {
-                Translation.Key("takers"),
-                Translation.Key("general"),
-                Translation.Key("tactics-attack"),
-                Translation.Key("tactics-defence"),
-                Translation.Key("presets"),
+                "takers",
+                "general",
+                "tactics-attack",
+                "tactics-defence",
+                "presets",
             }
         )
             tabs.Items.Add(new Tab { Content = Translation.GetText(key) });
@@ -152,7 +152,7 @@ public sealed class InstructionsPanel : DockPanel
         var values = row.Titles.Keys.ToList();
         return new StepBar(
             Translation.GetText(row.Name),
-            [.. row.Titles.Values.Select(Translation.GetText)],
+            [.. row.Titles.Values.Select(title => Translation.GetText(title))],
             Math.Max(0, values.IndexOf(option.value)),
             chosen =>
             {
@@ -163,7 +163,7 @@ public sealed class InstructionsPanel : DockPanel
         );
     }
 
-    private DockPanel Switch(string key, InstructionType type, bool isOn, Action<bool> set)
+    private DockPanel Switch(TextKey key, InstructionType type, bool isOn, Action<bool> set)
     {
         string name = Translation.GetText(key);
         var choice = new Switch { IsChecked = isOn, [DockProperty] = Dock.Right };
@@ -193,7 +193,7 @@ public sealed class InstructionsPanel : DockPanel
     }
 
     /// <summary>Anybody may lead the side; the keeper takes no set pieces.</summary>
-    private DockPanel Taker((TacticsInstructionRole Role, string Name, string Side) duty)
+    private DockPanel Taker((TacticsInstructionRole Role, TextKey Name, TextKey Side) duty)
     {
         int[] lineUp = TacticsController.Current.lineUp;
         int first = duty.Role == TacticsInstructionRole.CAPTAIN ? 0 : 1;
@@ -269,7 +269,7 @@ public sealed class InstructionsPanel : DockPanel
                 Padding = default,
                 Background = Paint.Raise,
                 Content = words,
-            }.Id(preset.PresetNameKey);
+            }.Id(preset.PresetNameKey.Name);
             AutomationProperties.SetName(button, Translation.GetText(preset.PresetNameKey));
             button.Classes.Set("chosen", preset == played);
             button.OnPress(() =>

@@ -114,23 +114,22 @@ public sealed class SavedFormationsPanel : DockPanel
             Lines("general", Told(InstructionRow.General)),
             Lines(
                 "tactics-attack",
-                Told(InstructionRow.Attack).Append(Switch(Translation.Key("tactical-option-counter-attack"), inst.counterattack))
+                Told(InstructionRow.Attack).Append(Switch("tactical-option-counter-attack", inst.counterattack))
             ),
             Lines(
                 "tactics-defence",
-                Told(InstructionRow.Defence).Append(Switch(Translation.Key("tactical-option-sweeper-keeper"), inst.sweeperKeeper))
+                Told(InstructionRow.Defence).Append(Switch("tactical-option-sweeper-keeper", inst.sweeperKeeper))
             ),
         ];
 
         IEnumerable<string> Told(IEnumerable<InstructionRow> rows) =>
             rows.Select(row => Line(row.Name, row.Titles.GetValueOrDefault(row.Option(inst).value, "")));
 
-        static string Switch(string name, bool isOn) => Line(name, isOn ? Translation.Key("yes") : Translation.Key("no"));
+        static string Switch(TextKey name, bool isOn) => Line(name, isOn ? "yes" : "no");
 
-        static string Line(string name, string value) => $"{Translation.GetText(name)}: {Translation.GetText(value)}";
+        static string Line(TextKey name, TextKey value) => $"{Translation.GetText(name)}: {Translation.GetText(value)}";
 
-        [TextFamily("", "general", "tactics-attack", "tactics-defence")]
-        static TextBlock Lines(string title, IEnumerable<string> lines) =>
+        static TextBlock Lines(TextKey title, IEnumerable<string> lines) =>
             new()
             {
                 Classes = { "small", "t2", "wrap" },

@@ -4,17 +4,17 @@ using static Zor.World.Training;
 namespace Zor.Desktop;
 
 /// <summary>How a drill looks, and whom or what it is for.</summary>
-public sealed record DrillLook(string Icon, IBrush Colour, string Who)
+public sealed record DrillLook(string Icon, IBrush Colour, TextKey Who)
 {
     // csharpier-ignore
     private static readonly Dictionary<TrainingSession, DrillLook> Looks = new()
     {
-        [TrainingSession.ATTACKING] = new("Soccer", Paint.Attack, Translation.Key("tactics-forwards")),
-        [TrainingSession.DEFENDING] = new("ShieldOutline", Paint.Defence, Translation.Key("tactics-defence")),
-        [TrainingSession.GOALKEEPING] = new("HandBackRightOutline", Paint.Keeper, Translation.Key("goalkeepers")),
-        [TrainingSession.PHYSICAL] = new("Dumbbell", Paint.Warn, Translation.Key("drill-strength")),
-        [TrainingSession.TECHNICAL] = new("ShoeCleat", Paint.Midfield, Translation.Key("tactics-midfielders")),
-        [TrainingSession.TACTICAL] = new("Strategy", Paint.Info, Translation.Key("drill-chemistry")),
+        [TrainingSession.ATTACKING] = new("Soccer", Paint.Attack, "tactics-forwards"),
+        [TrainingSession.DEFENDING] = new("ShieldOutline", Paint.Defence, "tactics-defence"),
+        [TrainingSession.GOALKEEPING] = new("HandBackRightOutline", Paint.Keeper, "goalkeepers"),
+        [TrainingSession.PHYSICAL] = new("Dumbbell", Paint.Warn, "drill-strength"),
+        [TrainingSession.TECHNICAL] = new("ShoeCleat", Paint.Midfield, "tactics-midfielders"),
+        [TrainingSession.TACTICAL] = new("Strategy", Paint.Info, "drill-chemistry"),
     };
 
     public static DrillLook Of(TrainingSession drill) => Looks[drill];

@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>The user's players at other clubs: how they have changed since they left, and what they have done this season.</summary>
 public class LoanReportModal : Border
 {
-    private static readonly ModalRow Row = new("Modals/LoanReportModal", Translation.Key("loan-report"));
+    private static readonly ModalRow Row = new("Modals/LoanReportModal", "loan-report");
 
     public static void Open() => ModalController.Instance.Show<LoanReportModal>(Row).Populate();
 

@@ -10,11 +10,11 @@ public sealed class TrainingReportPage : GamePage
 {
     private const int Young = 24;
 
-    private static readonly (string Name, Predicate<PlayerData> Fits)[] Groups =
+    private static readonly (TextKey Name, Predicate<PlayerData> Fits)[] Groups =
     [
-        (Translation.Key("first-team"), player => player.IsFirstTeam),
-        (Translation.Key("reserve-team"), player => !player.IsFirstTeam),
-        (Translation.Key("youth-players"), player => player.Age < Young),
+        ("first-team", player => player.IsFirstTeam),
+        ("reserve-team", player => !player.IsFirstTeam),
+        ("youth-players", player => player.Age < Young),
     ];
 
     private int group;

@@ -54,7 +54,7 @@ public sealed class TrainingSummaryPanel : StackPanel
             );
     }
 
-    private static Fact Count(string key, int players, Avalonia.Media.IBrush colour, string? tip = null) =>
+    private static Fact Count(TextKey key, int players, Avalonia.Media.IBrush colour, TextKey? tip = null) =>
         new(
             Translation.GetText(key),
             players > 0 ? players.ToString(AppState.Culture) : Columns.Missing,

@@ -12,7 +12,7 @@ public class AttributeSearchModal : Border
         Step = 5,
         Highest = 100;
 
-    private static readonly ModalRow Row = new("Modals/AttributeSearchModal", Translation.Key("player-attribues"));
+    private static readonly ModalRow Row = new("Modals/AttributeSearchModal", "player-attribues");
 
     private readonly StackPanel chosen = new() { Spacing = 14 };
     private readonly TextBlock count = new() { Classes = { "t2" }, Margin = new Thickness(0, 0, 0, 12) };
@@ -31,11 +31,11 @@ public class AttributeSearchModal : Border
     private void LayOut()
     {
         var groups = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*"), ColumnSpacing = 16 };
-        (string Key, byte[] Ids)[] all =
+        (TextKey Key, byte[] Ids)[] all =
         [
-            (Translation.Key("attr-type-technical"), AttributesFunctions.GetTechnicalAttributesDisplayOrder(false)),
-            (Translation.Key("attr-type-physical"), AttributesFunctions.GetPhysicalAttributesDisplayOrder(false)),
-            (Translation.Key("mental"), AttributesFunctions.GetMentalAttributesDisplayOrder(false)),
+            ("attr-type-technical", AttributesFunctions.GetTechnicalAttributesDisplayOrder(false)),
+            ("attr-type-physical", AttributesFunctions.GetPhysicalAttributesDisplayOrder(false)),
+            ("mental", AttributesFunctions.GetMentalAttributesDisplayOrder(false)),
         ];
         foreach (var (column, (key, ids)) in all.Index())
         {

@@ -16,7 +16,7 @@ public sealed class ClubTransfersPanel : Border
         this.clubID = clubID;
         Classes.Add("panel");
         transferSearch.RebuildHistory(clubID);
-        List<string> names = ["transfers-in", "transfers-out", "loans-in", "loans-out"];
+        List<TextKey> names = ["transfers-in", "transfers-out", "loans-in", "loans-out"];
         if (Game.IsUserClub(clubID))
             names.Add("short-list");
         var tabs = new Tabs

@@ -148,7 +148,7 @@ public sealed class PlayerSearchPage : GamePage
 
     private DockPanel Head(bool compact, int shown)
     {
-        List<string> names = ["transfer-listed", "loan-listed", "free-agents", "short-list"];
+        List<TextKey> names = ["transfer-listed", "loan-listed", "free-agents", "short-list"];
         if (tab == SearchTab.Found)
             names.Add("found");
         var lists = new Tabs

@@ -16,7 +16,7 @@ public static class SearchEditors
     private static readonly ConditionalWeakTable<Game, List<int>> nations = [];
 
     /// <summary>An editor below its name.</summary>
-    public static StackPanel Named(string key, Control editor) =>
+    public static StackPanel Named(TextKey key, Control editor) =>
         new()
         {
             Spacing = 4,
@@ -38,11 +38,11 @@ public static class SearchEditors
         };
     }
 
-    public static ChoiceBox Choice(string key, IEnumerable<ChoiceView> choices, int selected, Action<int> chosen) =>
+    public static ChoiceBox Choice(TextKey key, IEnumerable<ChoiceView> choices, int selected, Action<int> chosen) =>
         new(Translation.GetText(key), choices, Math.Max(selected, 0), chosen);
 
     /// <summary>One of many ids, with none for any.</summary>
-    public static ChoiceBox OneOf(string key, List<int> ids, Func<int, ChoiceView> show, int now, Action<int> chosen) =>
+    public static ChoiceBox OneOf(TextKey key, List<int> ids, Func<int, ChoiceView> show, int now, Action<int> chosen) =>
         Choice(
             key,
             [Translation.GetText("any"), .. ids.Select(show)],

@@ -129,7 +129,7 @@ public sealed class SearchFilters : Border
 
     private ChoiceBox Statuses()
     {
-        (eTransferSearchStatus Status, string Key)[] all =
+        (eTransferSearchStatus Status, TextKey Key)[] all =
         [
             (eTransferSearchStatus.Any, "any"),
             (eTransferSearchStatus.NotListed, "not-listed"),

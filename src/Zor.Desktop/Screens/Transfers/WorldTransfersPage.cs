@@ -109,7 +109,7 @@ public sealed class WorldTransfersPage : GamePage
         };
     }
 
-    private Button Arrow(string icon, string name, int step, bool canTurn)
+    private Button Arrow(string icon, TextKey name, int step, bool canTurn)
     {
         var button = new Button
         {

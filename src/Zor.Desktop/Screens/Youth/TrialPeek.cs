@@ -57,7 +57,7 @@ public sealed class TrialPeek : Border
         return button;
     }
 
-    private static Button Wide(string key) =>
+    private static Button Wide(TextKey key) =>
         new()
         {
             Content = Translation.GetText(key),

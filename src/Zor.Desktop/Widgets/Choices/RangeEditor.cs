@@ -46,7 +46,7 @@ public class RangeEditor : StackPanel
         Write();
     }
 
-    private Grid End(Slider slider, string name, double minimum, double maximum)
+    private Grid End(Slider slider, TextKey name, double minimum, double maximum)
     {
         (slider.Minimum, slider.Maximum, slider.SmallChange, slider.LargeChange, slider.TickFrequency, slider.IsSnapToTickEnabled) = (
             minimum,

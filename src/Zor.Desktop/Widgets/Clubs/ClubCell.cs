@@ -25,7 +25,7 @@ public class ClubCell : DockPanel
     }
 
     /// <summary>The key over a column of the teams that the user has led: clubs, or countries while he looks after his.</summary>
-    public static string HeadingOfLed => UI.IsClubMode ? Translation.Key("Squad-Club") : Translation.Key("country");
+    public static TextKey HeadingOfLed => UI.IsClubMode ? "Squad-Club" : "country";
 
     public double BadgeSize
     {

@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>Stars and what they judge. Gold drowns on many colours, so they lie on the ground of panels.</summary>
 public sealed class StarTag : Border
 {
-    public StarTag(string title, Action<StarRow> fill)
+    public StarTag(TextKey title, Action<StarRow> fill)
     {
         var stars = new StarRow { Size = 18, VerticalAlignment = VerticalAlignment.Center };
         fill(stars);

@@ -189,7 +189,7 @@ public class MoneyValueEditor : StackPanel
         return place;
     }
 
-    private static Button Step(string id, string icon, int row, string name, Action press)
+    private static Button Step(string id, string icon, int row, TextKey name, Action press)
     {
         var button = new RepeatButton
         {

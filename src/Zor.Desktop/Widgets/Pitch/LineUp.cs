@@ -43,8 +43,8 @@ public class LineUp : DragDropController
         IsHitTestVisible = false,
         IsVisible = false,
     };
-    private readonly TextBlock bench = Title(Translation.Key("substitutes")),
-        rest = Title(Translation.Key("not-selected"));
+    private readonly TextBlock bench = Title("substitutes"),
+        rest = Title("not-selected");
     private IReadOnlyList<FormationPosData> places = [];
     private int chosen = -1;
 
@@ -230,7 +230,7 @@ public class LineUp : DragDropController
         };
     }
 
-    private static TextBlock Title(string key) =>
+    private static TextBlock Title(TextKey key) =>
         new()
         {
             Classes = { "small", "bold" },

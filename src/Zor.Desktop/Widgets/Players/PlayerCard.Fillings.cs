@@ -92,7 +92,7 @@ public partial class PlayerCard
         Show("TopPanel/Clublogo", club == null ? null : new BadgeRecipe(club));
     }
 
-    private void Fact(string part, string label, string value, string text)
+    private void Fact(string part, TextKey label, string value, string text)
     {
         Label($"SecondryPanel/{part}/Text", label);
         Write($"SecondryPanel/{part}/{value}", text);

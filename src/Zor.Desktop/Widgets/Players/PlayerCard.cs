@@ -83,7 +83,7 @@ public partial class PlayerCard : Button
             (part as TextBlock ?? part.Node<TextBlock>("Text")).Text = text;
     }
 
-    private void Label(string path, string key) => Write(path, Caption.Of(Translation.GetText(key)));
+    private void Label(string path, TextKey key) => Write(path, Caption.Of(Translation.GetText(key)));
 
     private void Show(string path, PictureRecipe? recipe)
     {

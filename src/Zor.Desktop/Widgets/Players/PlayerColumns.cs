@@ -226,7 +226,7 @@ public static class PlayerColumns
         ContractLeft.Ranked(5),
     ];
 
-    private static Column<PlayerView> Count(string id, string heading, StatType type) =>
+    private static Column<PlayerView> Count(string id, TextKey heading, StatType type) =>
         Columns.Number<PlayerView>(id, heading, 64, player => player.Season?.GetStat(type) ?? 0);
 
     /// <summary>From the start, and in brackets as a substitute.</summary>

@@ -13,9 +13,9 @@ public sealed class PlayerNotesPanel : Border
     /// <param name="hasSentences">Whether the notes are too long to stand beside the names.</param>
     /// <param name="opens">What of a player a press opens; himself, unless told otherwise.</param>
     public PlayerNotesPanel(
-        string title,
+        TextKey title,
         IEnumerable<(PlayerData Player, string Note)> people,
-        string none,
+        TextKey none,
         bool compact,
         bool hasSentences = false,
         Func<PlayerData, object>? opens = null

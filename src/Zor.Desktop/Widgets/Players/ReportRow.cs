@@ -46,7 +46,7 @@ public class ReportRow : ItemView<ReportView>
     {
         var player = item.Player;
         PlayerCard.CreatePlayerCard(card, player, null, PlayerCardType.Small);
-        (arrow.Icon, arrow.Foreground, string words) = player.Trend switch
+        (arrow.Icon, arrow.Foreground, TextKey words) = player.Trend switch
         {
             RatingTrend.Rising => ("developing", Paint.Pos, "trend-rising"),
             RatingTrend.Falling => ("decline", Paint.Neg, "trend-falling"),

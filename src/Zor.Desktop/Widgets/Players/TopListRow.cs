@@ -140,7 +140,7 @@ public class TopListRow : Button
         IsHitTestVisible = Focusable = shown;
     }
 
-    private static void Fill(Panel item, string header, int amount)
+    private static void Fill(Panel item, TextKey header, int amount)
     {
         item.Node<TextBlock>("Header").Text = Caption.Of(Translation.GetText(header));
         item.Node<TextBlock>("Amount").Text = Number(amount);

@@ -122,7 +122,7 @@ public class CurrencyBar : StackPanel
         ToolTip.SetTip(counter, whole == null ? name : $"{name}: {whole}");
     }
 
-    private Button Counter(string id, string icon, string name)
+    private Button Counter(string id, string icon, TextKey name)
     {
         var left = new StackPanel
         {

@@ -13,7 +13,7 @@ public sealed record Column<T>
     public bool IsTransparent { get; init; }
 
     /// <summary>The key of the heading; empty for columns of pictures.</summary>
-    public string Heading { get; init; } = "";
+    public TextKey Heading { get; init; } = "";
 
     public required double Width { get; init; }
 

@@ -12,7 +12,7 @@ public static class Columns
     /// <summary>Words at the left. The key sorts by the words unless another is given.</summary>
     public static Column<T> Text<T>(
         string id,
-        string heading,
+        TextKey heading,
         double width,
         Func<T, string?> text,
         int priority = 1,
@@ -34,7 +34,7 @@ public static class Columns
     /// <summary>A number at the right, written as the format says.</summary>
     public static Column<T> Number<T>(
         string id,
-        string heading,
+        TextKey heading,
         double width,
         Func<T, double?> number,
         int priority = 1,
@@ -45,7 +45,7 @@ public static class Columns
     /// <summary>An amount of money in its short form.</summary>
     public static Column<T> Money<T>(
         string id,
-        string heading,
+        TextKey heading,
         double width,
         Func<T, double?> amount,
         int priority = 1,
@@ -55,7 +55,7 @@ public static class Columns
     /// <summary>A cell of its own kind.</summary>
     public static Column<T> Of<T, TCell>(
         string id,
-        string heading,
+        TextKey heading,
         double width,
         Action<TCell, T> fill,
         int priority = 1,
@@ -80,7 +80,7 @@ public static class Columns
 
     private static Column<T> Figure<T>(
         string id,
-        string heading,
+        TextKey heading,
         double width,
         Func<T, double?> number,
         Func<double, string> write,

@@ -23,7 +23,7 @@ public static class WorldCheck
         new TransferPartnerRule(),
         new HostRule(),
         new PackRule(),
-        new TextRule(Translation.Has),
+        new TextRule(key => Translation.Has(key)),
         new TemplateRule(),
         new ProjectionRule(),
         new ObjectiveRule(),

@@ -13,7 +13,7 @@ public sealed class CupScheduleTbl(SQLiteConnection connection) : DataServiceTbl
             ? Helpers.GetOrdinalString(number, false).FirstLetterToUpperCaseOrConvertNullToEmptyString()
                 + " "
                 + Translation.GetText("cup-round")
-            : Translation.GetText(untranslated);
+            : Translation.GetText(TextKey.Unchecked(untranslated));
 
     /// <summary>The rounds of a cup with their dates in the season that begins on a date.</summary>
     public List<RoundData> GetSchedule(int cupDataID, DateTime startDate)

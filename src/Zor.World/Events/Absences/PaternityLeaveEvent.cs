@@ -25,9 +25,9 @@ public sealed class PaternityLeaveEvent : AbsenceEvent
                 ? WordingOfTheDisappointed
                 : Game.RandomRange(0, WordingOfTheDisappointed),
             EventStringReplacements.Offer("2", "Number Of Weeks"),
-            (0, Key("msg-event-paternityleave-resp-1")),
-            (1, Key("msg-event-paternityleave-resp-2")),
-            (2, Key("msg-event-paternityleave-resp-3"))
+            (0, "msg-event-paternityleave-resp-1"),
+            (1, "msg-event-paternityleave-resp-2"),
+            (2, "msg-event-paternityleave-resp-3")
         );
 
     private void Decide(int option)

@@ -24,9 +24,9 @@ public sealed class ConcernClubStatusEvent : ConcernEvent
         Ask(
             MessageID.PlayerEvent_ConcernClubStatus_Entry,
             0,
-            (0, Key("msg-concern-clubstatus-resp-1")),
-            (1, Key("msg-concern-clubstatus-resp-2")),
-            (2, Key("msg-concern-clubstatus-resp-3"))
+            (0, "msg-concern-clubstatus-resp-1"),
+            (1, "msg-concern-clubstatus-resp-2"),
+            (2, "msg-concern-clubstatus-resp-3")
         );
 
     protected override void Decide(int option)

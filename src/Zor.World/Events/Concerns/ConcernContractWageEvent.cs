@@ -32,9 +32,9 @@ public sealed class ConcernContractWageEvent : ConcernEvent
             MessageID.PlayerEvent_ConcernContractWage_Entry,
             0,
             EventStringReplacements.Offer(wage, "Wage"),
-            (0, Key("msg-concern-contractwage-resp-1")),
-            (1, Key("msg-concern-contractwage-resp-2")),
-            (2, Key("msg-concern-contractwage-resp-3"))
+            (0, "msg-concern-contractwage-resp-1"),
+            (1, "msg-concern-contractwage-resp-2"),
+            (2, "msg-concern-contractwage-resp-3")
         );
     }
 

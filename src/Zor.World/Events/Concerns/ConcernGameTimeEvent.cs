@@ -15,12 +15,12 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
         if ((LastMatch - Today).Days > DaysToPlayHim)
             Ask(
                 template,
-                (0, Key("msg-concern-gametime-resp-1")),
-                (1, Key("msg-concern-gametime-resp-2")),
-                (3, Key("msg-concern-gametime-resp-5"))
+                (0, "msg-concern-gametime-resp-1"),
+                (1, "msg-concern-gametime-resp-2"),
+                (3, "msg-concern-gametime-resp-5")
             );
         else
-            Ask(template, (2, Key("msg-concern-gametime-resp-4")), (3, Key("msg-concern-gametime-resp-5")));
+            Ask(template, (2, "msg-concern-gametime-resp-4"), (3, "msg-concern-gametime-resp-5"));
     }
 
     protected override void Decide(int option)

@@ -13,8 +13,8 @@ public sealed class ConcernGameTimeTooHighEvent : SquadStatusPromiseEvent
             MessageID.PlayerEvent_ConcernGameTimeTooHigh_Entry,
             0,
             EventStringReplacements.Offer(PlayerSquadStatus.GetStatusString(RequestedStatus), "Requested Squad Status"),
-            (0, Key("msg-concern-squadstatus-resp-1")),
-            (1, Key("msg-concern-squadstatus-resp-2"))
+            (0, "msg-concern-squadstatus-resp-1"),
+            (1, "msg-concern-squadstatus-resp-2")
         );
 
     protected override void Decide(int option)

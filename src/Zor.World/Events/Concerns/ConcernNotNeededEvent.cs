@@ -10,9 +10,9 @@ public sealed class ConcernNotNeededEvent : SquadStatusPromiseEvent
         Ask(
             MessageID.PlayerEvent_ConcernNotNeeded_Entry,
             0,
-            (0, Key("msg-concern-notneeded-resp-1")),
-            (1, Key("msg-concern-notneeded-resp-2")),
-            (2, Key("msg-concern-notneeded-resp-3"))
+            (0, "msg-concern-notneeded-resp-1"),
+            (1, "msg-concern-notneeded-resp-2"),
+            (2, "msg-concern-notneeded-resp-3")
         );
 
     protected override void Decide(int option)

@@ -35,9 +35,9 @@ public class ConcernSquadStatusTooLowEvent : SquadStatusPromiseEvent
             .Offer(PlayerSquadStatus.GetStatusString(CompromiseStatus), "Compromise Squad Status");
         (int Id, string Text)[] options =
         [
-            (GiveExpectedStatus, Key("msg-concern-squadstatus-resp-1")),
-            (RefuseOption, Key("msg-concern-squadstatus-resp-2")),
-            (CompromiseOption, Key("msg-concern-squadstatus-resp-3")),
+            (GiveExpectedStatus, "msg-concern-squadstatus-resp-1"),
+            (RefuseOption, "msg-concern-squadstatus-resp-2"),
+            (CompromiseOption, "msg-concern-squadstatus-resp-3"),
         ];
         Ask(
             Template,

@@ -37,9 +37,9 @@ public sealed class ContractExtensionEvent : ContractRequestEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_ContractExtension_Entry,
-            (0, Key("msg-event-contractextension-resp-1")),
-            (1, Key("msg-event-contractextension-resp-2")),
-            (2, Key("msg-event-contractextension-resp-3"))
+            (0, "msg-event-contractextension-resp-1"),
+            (1, "msg-event-contractextension-resp-2"),
+            (2, "msg-event-contractextension-resp-3")
         );
 
     protected override (PlayerResponse, int) PromiseNow(int roll) =>

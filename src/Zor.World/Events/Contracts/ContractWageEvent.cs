@@ -28,9 +28,9 @@ public sealed class ContractWageEvent : ContractRequestEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_ContractWage_Entry,
-            (0, Key("msg-event-contractwage-resp-1")),
-            (1, Key("msg-event-contractwage-resp-2")),
-            (2, Key("msg-event-contractwage-resp-3"))
+            (0, "msg-event-contractwage-resp-1"),
+            (1, "msg-event-contractwage-resp-2"),
+            (2, "msg-event-contractwage-resp-3")
         );
 
     protected override void Decide(int option)

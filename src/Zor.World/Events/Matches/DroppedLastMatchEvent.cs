@@ -30,9 +30,9 @@ public sealed class DroppedLastMatchEvent : LastMatchComplaintEvent
             MessageID.PlayerEvent_DroppedLastMatch_Entry,
             EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_DroppedLastMatch_Entry),
             WordsOfLastMatch,
-            (0, Key("msg-event-droppedlastmatch-resp-1")),
-            (1, Key("msg-event-droppedlastmatch-resp-2")),
-            (2, Key("msg-event-droppedlastmatch-resp-3"))
+            (0, "msg-event-droppedlastmatch-resp-1"),
+            (1, "msg-event-droppedlastmatch-resp-2"),
+            (2, "msg-event-droppedlastmatch-resp-3")
         );
 
     protected override void Decide(int option)

@@ -31,9 +31,9 @@ public sealed class FansTurnOnPlayerEvent : PlayerEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_FansTurnOnPlayer_Entry,
-            (0, Key("msg-event-fansturnonplayer-resp-1")),
-            (1, Key("msg-event-fansturnonplayer-resp-2")),
-            (2, Key("msg-event-fansturnonplayer-resp-3"))
+            (0, "msg-event-fansturnonplayer-resp-1"),
+            (1, "msg-event-fansturnonplayer-resp-2"),
+            (2, "msg-event-fansturnonplayer-resp-3")
         );
 
     private void Decide(int option)

@@ -37,9 +37,9 @@ public sealed class NeedRestEvent : NextMatchEvent
             MessageID.PlayerEvent_NeedRest_Entry,
             EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_NeedRest_Entry),
             WordsOfNextMatch,
-            (0, Key("msg-event-needrest-resp-1")),
-            (1, Key("msg-event-needrest-resp-2")),
-            (2, Key("msg-event-needrest-resp-3"))
+            (0, "msg-event-needrest-resp-1"),
+            (1, "msg-event-needrest-resp-2"),
+            (2, "msg-event-needrest-resp-3")
         );
 
     internal override void CallOff()

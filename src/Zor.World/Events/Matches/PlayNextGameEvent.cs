@@ -56,9 +56,9 @@ public sealed class PlayNextGameEvent : NextMatchEvent
             MessageID.PlayerEvent_PlayNextMatch_Entry,
             EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_PlayNextMatch_Entry),
             WordsOfNextMatch,
-            (0, Key("msg-event-playnextmatch-resp-1")),
-            (1, Key("msg-event-playnextmatch-resp-2")),
-            (2, Key("msg-event-playnextmatch-resp-3"))
+            (0, "msg-event-playnextmatch-resp-1"),
+            (1, "msg-event-playnextmatch-resp-2"),
+            (2, "msg-event-playnextmatch-resp-3")
         );
     }
 

@@ -29,9 +29,9 @@ public sealed class SubbedOffAngryEvent : LastMatchComplaintEvent
             MessageID.PlayerEvent_SubbedOffAngry_Entry,
             EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_SubbedOffAngry_Entry),
             WordsOfLastMatch,
-            (0, Key("msg-event-subbedoffangry-resp-1")),
-            (1, Key("msg-event-subbedoffangry-resp-2")),
-            (2, Key("msg-event-subbedoffangry-resp-3"))
+            (0, "msg-event-subbedoffangry-resp-1"),
+            (1, "msg-event-subbedoffangry-resp-2"),
+            (2, "msg-event-subbedoffangry-resp-3")
         );
 
     protected override void Decide(int option)

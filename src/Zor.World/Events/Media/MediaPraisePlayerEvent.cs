@@ -38,9 +38,9 @@ public sealed class MediaPraisePlayerEvent : PlayerEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_MediaPraisePlayer_Entry,
-            (0, Key("msg-event-mediapraiseplayer-resp-1")),
-            (1, Key("msg-event-mediapraiseplayer-resp-2")),
-            (2, Key("msg-event-mediapraiseplayer-resp-3"))
+            (0, "msg-event-mediapraiseplayer-resp-1"),
+            (1, "msg-event-mediapraiseplayer-resp-2"),
+            (2, "msg-event-mediapraiseplayer-resp-3")
         );
 
     private void Decide(int option)

@@ -24,8 +24,8 @@ public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
         GoAway(DaysAway);
         Ask(
             MessageID.PlayerEvent_ForeignPlayerGoingHome_Entry,
-            (0, Key("msg-event-foreignplayervisithome-resp-1")),
-            (1, Key("msg-event-foreignplayervisithome-resp-2"))
+            (0, "msg-event-foreignplayervisithome-resp-1"),
+            (1, "msg-event-foreignplayervisithome-resp-2")
         );
     }
 

@@ -22,9 +22,9 @@ public sealed class FreeScoutReportEvent : PlayerEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_FreeScoutReport_Entry,
-            (0, Key("msg-event-freescoutreport-resp-1")),
-            (1, Key("msg-event-freescoutreport-resp-2")),
-            (2, Key("msg-event-freescoutreport-resp-3"))
+            (0, "msg-event-freescoutreport-resp-1"),
+            (1, "msg-event-freescoutreport-resp-2"),
+            (2, "msg-event-freescoutreport-resp-3")
         );
 
     private void Thank()

@@ -27,9 +27,9 @@ public sealed class ManagerFallOutEvent : PartingEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_ManagerFallOut_Entry,
-            (0, Key("msg-event-managerfallout-resp-1")),
-            (1, Key("msg-event-managerfallout-resp-2")),
-            (2, Key("msg-event-managerfallout-resp-3"))
+            (0, "msg-event-managerfallout-resp-1"),
+            (1, "msg-event-managerfallout-resp-2"),
+            (2, "msg-event-managerfallout-resp-3")
         );
 
     protected override (PlayerResponse, int) AddToTransferList(int roll) =>

@@ -37,9 +37,9 @@ public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
         Player.SetFitness(FitnessAfterTheSummer);
         Ask(
             MessageID.PlayerEvent_PreSeasonUnfitPlayer_Entry,
-            (0, Key("msg-event-preseasonunfitplayer-resp-1")),
-            (1, Key("msg-event-preseasonunfitplayer-resp-2")),
-            (2, Key("msg-event-preseasonunfitplayer-resp-3"))
+            (0, "msg-event-preseasonunfitplayer-resp-1"),
+            (1, "msg-event-preseasonunfitplayer-resp-2"),
+            (2, "msg-event-preseasonunfitplayer-resp-3")
         );
     }
 

@@ -51,9 +51,9 @@ public sealed class TrainingBustUpEvent : PlayerEvent
             MessageID.PlayerEvent_TrainingBustUp_Entry,
             EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_TrainingBustUp_Entry),
             EventStringReplacements.Offer(SecondPlayer.GetSurname(false), "Second Player Name"),
-            (0, Key("msg-event-trainingbustup-resp-1")),
-            (1, Key("msg-event-trainingbustup-resp-2")),
-            (2, Key("msg-event-trainingbustup-resp-3"))
+            (0, "msg-event-trainingbustup-resp-1"),
+            (1, "msg-event-trainingbustup-resp-2"),
+            (2, "msg-event-trainingbustup-resp-3")
         );
 
     private void Settle(Action reply)

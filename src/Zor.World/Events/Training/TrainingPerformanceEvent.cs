@@ -26,9 +26,9 @@ public sealed class TrainingPerformanceEvent : PlayerEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_TrainingPerformance_Entry,
-            (0, Key("msg-event-trainingperformance-resp-1")),
-            (1, Key("msg-event-trainingperformance-resp-2")),
-            (2, Key("msg-event-trainingperformance-resp-3"))
+            (0, "msg-event-trainingperformance-resp-1"),
+            (1, "msg-event-trainingperformance-resp-2"),
+            (2, "msg-event-trainingperformance-resp-3")
         );
 
     private void Settle(Action reply)

@@ -43,9 +43,9 @@ public sealed class NewChallengeEvent : PartingEvent
             Concerns.PlayerMemory is { RefusalCount: > ManyDisappointments } or { BrokenPromiseCount: > ManyDisappointments }
                 ? WordingOfTheDisappointed
                 : Game.RandomRange(0, WordingOfTheDisappointed),
-            (0, Key("msg-event-newchallenge-resp-1")),
-            (1, Key("msg-event-newchallenge-resp-2")),
-            (2, Key("msg-event-newchallenge-resp-3"))
+            (0, "msg-event-newchallenge-resp-1"),
+            (1, "msg-event-newchallenge-resp-2"),
+            (2, "msg-event-newchallenge-resp-3")
         );
 
     protected override (PlayerResponse, int) AddToTransferList(int roll) =>

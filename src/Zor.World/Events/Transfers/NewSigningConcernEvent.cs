@@ -52,9 +52,9 @@ public sealed class NewSigningConcernEvent : PlayerEvent
     {
         Ask(
             MessageID.PlayerEvent_NewSigningConcern_Entry,
-            (0, Key("msg-event-concernnewsigning-resp-1")),
-            (1, Key("msg-event-concernnewsigning-resp-2")),
-            (2, Key("msg-event-concernnewsigning-resp-3"))
+            (0, "msg-event-concernnewsigning-resp-1"),
+            (1, "msg-event-concernnewsigning-resp-2"),
+            (2, "msg-event-concernnewsigning-resp-3")
         );
         if (EventMoraleModifier.CreateMoraleModifier(EventMoraleModifier.MoraleModifierID.ConcernedAtSigning, -2, EndOfDoubt) is { } doubt)
             Concerns.AddMoraleModifier(doubt);

@@ -36,8 +36,8 @@ public sealed class SpotlightPlayerEvent : PlayerEvent
             MessageID.PlayerEvent_SpotlightPlayer_Entry,
             EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_SpotlightPlayer_Entry),
             EventStringReplacements.Offer(Cost.ToString(AppState.Culture), "Credits"),
-            (0, Key("msg-event-spotlightplayer-resp-1")),
-            (1, Key("msg-event-spotlightplayer-resp-2"))
+            (0, "msg-event-spotlightplayer-resp-1"),
+            (1, "msg-event-spotlightplayer-resp-2")
         );
 
     private void Decide(int option)

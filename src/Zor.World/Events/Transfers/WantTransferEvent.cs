@@ -28,9 +28,9 @@ public sealed class WantTransferEvent : PlayerEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_WantsTransfer_Entry,
-            (0, Key("msg-concern-transferrequest-resp-3")),
-            (1, Key("msg-concern-transferrequest-resp-1")),
-            (2, Key("msg-concern-transferrequest-resp-2"))
+            (0, "msg-concern-transferrequest-resp-3"),
+            (1, "msg-concern-transferrequest-resp-1"),
+            (2, "msg-concern-transferrequest-resp-2")
         );
 
     private void Decide(int option)

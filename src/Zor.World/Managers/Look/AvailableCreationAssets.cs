@@ -5,80 +5,80 @@ public static class AvailableCreationAssets
 {
     // csharpier-ignore
     private static readonly List<CreationAssetData> hairAssets = List(PutHair, look => look.HairID, [
-        (HairAssetID.Hair_M_HTSS, Translation.Key("manager-custom-hair-sideswept")),
-        (HairAssetID.Hair_M_HTCS, Translation.Key("manager-custom-hair-modcut")),
-        (HairAssetID.Hair_M_LTSS, Translation.Key("manager-custom-hair-fringe")),
-        (HairAssetID.Hair_M_STCS, Translation.Key("manager-custom-hair-taper")),
-        (HairAssetID.Hair_M_VSTCS, Translation.Key("manager-custom-hair-buzz")),
-        (HairAssetID.Hair_M_Curly, Translation.Key("manager-custom-hair-lcurly")),
-        (HairAssetID.Hair_M_Long, Translation.Key("manager-custom-hair-long")),
-        (HairAssetID.Hair_M_Bun, Translation.Key("manager-custom-hair-bun")),
-        (HairAssetID.Hair_M_SACS, Translation.Key("manager-custom-hair-afroshort")),
-        (HairAssetID.Hair_M_HA, Translation.Key("manager-custom-hair-afrohigh")),
-        (HairAssetID.Hair_M_Dreads, Translation.Key("manager-custom-hair-dreads")),
-        (HairAssetID.Hair_M_Mohawk, Translation.Key("manager-custom-hair-mohawk")),
-        (HairAssetID.None, Translation.Key("manager-custom-hair-bald")),
+        (HairAssetID.Hair_M_HTSS, "manager-custom-hair-sideswept"),
+        (HairAssetID.Hair_M_HTCS, "manager-custom-hair-modcut"),
+        (HairAssetID.Hair_M_LTSS, "manager-custom-hair-fringe"),
+        (HairAssetID.Hair_M_STCS, "manager-custom-hair-taper"),
+        (HairAssetID.Hair_M_VSTCS, "manager-custom-hair-buzz"),
+        (HairAssetID.Hair_M_Curly, "manager-custom-hair-lcurly"),
+        (HairAssetID.Hair_M_Long, "manager-custom-hair-long"),
+        (HairAssetID.Hair_M_Bun, "manager-custom-hair-bun"),
+        (HairAssetID.Hair_M_SACS, "manager-custom-hair-afroshort"),
+        (HairAssetID.Hair_M_HA, "manager-custom-hair-afrohigh"),
+        (HairAssetID.Hair_M_Dreads, "manager-custom-hair-dreads"),
+        (HairAssetID.Hair_M_Mohawk, "manager-custom-hair-mohawk"),
+        (HairAssetID.None, "manager-custom-hair-bald"),
     ]);
 
     // csharpier-ignore
     private static readonly List<CreationAssetData> facialHairAssets = List((look, id) => look.FacialHairID = id, look => look.FacialHairID, [
-        (FacialHairAssetID.None, Translation.Key("manager-custom-facehair-clean")),
-        (FacialHairAssetID.Beard_Short, Translation.Key("manager-custom-facehair-short")),
-        (FacialHairAssetID.Beard_Medium, Translation.Key("manager-custom-facehair-medium")),
-        (FacialHairAssetID.Beard_Long, Translation.Key("manager-custom-facehair-long")),
+        (FacialHairAssetID.None, "manager-custom-facehair-clean"),
+        (FacialHairAssetID.Beard_Short, "manager-custom-facehair-short"),
+        (FacialHairAssetID.Beard_Medium, "manager-custom-facehair-medium"),
+        (FacialHairAssetID.Beard_Long, "manager-custom-facehair-long"),
     ]);
 
     // csharpier-ignore
     private static readonly List<CreationAssetData> headAssets = List((look, id) => look.HeadID = id, look => look.HeadID, [
-        (HeadAssetID.None, Translation.Key("manager-item-no-hat")),
-        (HeadAssetID.BeanieSingleBlack, Translation.Key("manager-item-beanie-black")),
-        (HeadAssetID.BeanieSingleBlue, Translation.Key("manager-item-beanie-blue")),
-        (HeadAssetID.CapBaseballRed, Translation.Key("manager-item-cap-red")),
-        (HeadAssetID.CapBaseballBlue, Translation.Key("manager-item-cap-blue")),
-        (HeadAssetID.CapBaseballBlack, Translation.Key("manager-item-cap-black")),
+        (HeadAssetID.None, "manager-item-no-hat"),
+        (HeadAssetID.BeanieSingleBlack, "manager-item-beanie-black"),
+        (HeadAssetID.BeanieSingleBlue, "manager-item-beanie-blue"),
+        (HeadAssetID.CapBaseballRed, "manager-item-cap-red"),
+        (HeadAssetID.CapBaseballBlue, "manager-item-cap-blue"),
+        (HeadAssetID.CapBaseballBlack, "manager-item-cap-black"),
     ]);
 
     // csharpier-ignore
     private static readonly List<CreationAssetData> shoulderAssets = List((look, id) => look.ShoulderID = id, look => look.ShoulderID, [
-        (ShoulderAssetID.None, Translation.Key("manager-item-no-scarf")),
-        (ShoulderAssetID.ScarfDualWhiteBlack, Translation.Key("manager-item-scarf-white-black")),
-        (ShoulderAssetID.ScarfSingleBlue, Translation.Key("manager-item-scarf-blue")),
-        (ShoulderAssetID.ScarfSingleRed, Translation.Key("manager-item-scarf-red")),
+        (ShoulderAssetID.None, "manager-item-no-scarf"),
+        (ShoulderAssetID.ScarfDualWhiteBlack, "manager-item-scarf-white-black"),
+        (ShoulderAssetID.ScarfSingleBlue, "manager-item-scarf-blue"),
+        (ShoulderAssetID.ScarfSingleRed, "manager-item-scarf-red"),
     ]);
 
     // csharpier-ignore
     private static readonly List<CreationAssetData> torsoAssets = List((look, id) => look.TorsoID = id, look => look.TorsoID, [
-        (TorsoAssetID.SuitBlazerTieBlack, Translation.Key("manager-item-blazer-black")),
-        (TorsoAssetID.SuitBlazerTieGrey, Translation.Key("manager-item-blazer-grey")),
-        (TorsoAssetID.SuitBlazerTiePurple, Translation.Key("manager-item-blazer-purple")),
-        (TorsoAssetID.JumperCrewDBlue, Translation.Key("manager-item-jumper-blue")),
-        (TorsoAssetID.JumperCrewBeige, Translation.Key("manager-item-jumper-beige")),
-        (TorsoAssetID.ShirtLongWhite, Translation.Key("manager-item-shirt-white")),
-        (TorsoAssetID.ShirtLongPeach, Translation.Key("manager-item-shirt-peach")),
-        (TorsoAssetID.TracksuitZippedRed, Translation.Key("manager-item-jacket-red")),
-        (TorsoAssetID.TracksuitZippedBlue, Translation.Key("manager-item-jacket-blue")),
-        (TorsoAssetID.TShirtShortWhite, Translation.Key("manager-item-tshirt-white")),
-        (TorsoAssetID.TShirtShortBlack, Translation.Key("manager-item-tshirt-black")),
-        (TorsoAssetID.TShirtShortBlue, Translation.Key("manager-item-tshirt-blue")),
+        (TorsoAssetID.SuitBlazerTieBlack, "manager-item-blazer-black"),
+        (TorsoAssetID.SuitBlazerTieGrey, "manager-item-blazer-grey"),
+        (TorsoAssetID.SuitBlazerTiePurple, "manager-item-blazer-purple"),
+        (TorsoAssetID.JumperCrewDBlue, "manager-item-jumper-blue"),
+        (TorsoAssetID.JumperCrewBeige, "manager-item-jumper-beige"),
+        (TorsoAssetID.ShirtLongWhite, "manager-item-shirt-white"),
+        (TorsoAssetID.ShirtLongPeach, "manager-item-shirt-peach"),
+        (TorsoAssetID.TracksuitZippedRed, "manager-item-jacket-red"),
+        (TorsoAssetID.TracksuitZippedBlue, "manager-item-jacket-blue"),
+        (TorsoAssetID.TShirtShortWhite, "manager-item-tshirt-white"),
+        (TorsoAssetID.TShirtShortBlack, "manager-item-tshirt-black"),
+        (TorsoAssetID.TShirtShortBlue, "manager-item-tshirt-blue"),
     ]);
 
     // csharpier-ignore
     private static readonly List<CreationAssetData> legsAssets = List((look, id) => look.LegsID = id, look => look.LegsID, [
-        (LegsAssetID.TrousersSuitBlack, Translation.Key("manager-item-trousers-black")),
-        (LegsAssetID.TrousersSuitGrey, Translation.Key("manager-item-trousers-grey")),
-        (LegsAssetID.TrousersSuitPurple, Translation.Key("manager-item-trousers-purple")),
-        (LegsAssetID.TracksuitPlainRed, Translation.Key("manager-item-bottoms-red")),
-        (LegsAssetID.TracksuitPlainBlue, Translation.Key("manager-item-bottoms-blue")),
-        (LegsAssetID.JeansBootCutDarkWash, Translation.Key("manager-item-jeans-dark")),
-        (LegsAssetID.JeansBootCutLightWash, Translation.Key("manager-item-jeans-light")),
+        (LegsAssetID.TrousersSuitBlack, "manager-item-trousers-black"),
+        (LegsAssetID.TrousersSuitGrey, "manager-item-trousers-grey"),
+        (LegsAssetID.TrousersSuitPurple, "manager-item-trousers-purple"),
+        (LegsAssetID.TracksuitPlainRed, "manager-item-bottoms-red"),
+        (LegsAssetID.TracksuitPlainBlue, "manager-item-bottoms-blue"),
+        (LegsAssetID.JeansBootCutDarkWash, "manager-item-jeans-dark"),
+        (LegsAssetID.JeansBootCutLightWash, "manager-item-jeans-light"),
     ]);
 
     // csharpier-ignore
     private static readonly List<CreationAssetData> shoesAssets = List((look, id) => look.ShoesID = id, look => look.ShoesID, [
-        (ShoesAssetID.SmartLacedBlack, Translation.Key("manager-item-shoes-black")),
-        (ShoesAssetID.SmartLacedBrown, Translation.Key("manager-item-shoes-brown")),
-        (ShoesAssetID.TrainerSambaBlueRed, Translation.Key("manager-item-trainers-blue")),
-        (ShoesAssetID.TrainerSambaBlackWhite, Translation.Key("manager-item-trainers-black")),
+        (ShoesAssetID.SmartLacedBlack, "manager-item-shoes-black"),
+        (ShoesAssetID.SmartLacedBrown, "manager-item-shoes-brown"),
+        (ShoesAssetID.TrainerSambaBlueRed, "manager-item-trainers-blue"),
+        (ShoesAssetID.TrainerSambaBlackWhite, "manager-item-trainers-black"),
     ]);
 
     /// <summary>The lists to choose from for a part of the look. Of each list the user wears one thing.</summary>
@@ -109,7 +109,7 @@ public static class AvailableCreationAssets
     private static List<CreationAssetData> List<TID>(
         Action<ManagerCreationSaveData, TID> put,
         Func<ManagerCreationSaveData, TID> worn,
-        (TID ID, string Text)[] items
+        (TID ID, TextKey Text)[] items
     )
         where TID : struct, Enum =>
         [

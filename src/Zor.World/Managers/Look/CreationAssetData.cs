@@ -7,7 +7,7 @@ namespace Zor.World;
 /// <param name="isWorn">Whether a look has it.</param>
 public sealed class CreationAssetData(
     string productID,
-    string translationID,
+    TextKey translationID,
     Action<ManagerCreationSaveData> put,
     Func<ManagerCreationSaveData, bool> isWorn
 )

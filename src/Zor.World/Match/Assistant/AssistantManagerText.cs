@@ -152,7 +152,7 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
     /// <param name="defence">The same for a defending one.</param>
     public string GetPreMatchFormationComment(string formationName, int attack, int defence) =>
         Written.Sentences(
-            Fill([Translation.Key("am-formationcomment")], ("Formation", formationName)),
+            Fill(["am-formationcomment"], ("Formation", formationName)),
             Fill(
                 (attack - defence) switch
                 {
@@ -181,12 +181,12 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
         Fill(PoorPerformanceText, ("Group", Translation.GetText("am-our-" + EndOf(area))));
 
     /// <summary>The follow-up to a poor showing: what is worst of it, if that has words of its own.</summary>
-    private static string[] Worst(IReadOnlyList<int> values, params ReadOnlySpan<string[]> remarks) =>
+    private static TextKey[] Worst(IReadOnlyList<int> values, params ReadOnlySpan<TextKey[]> remarks) =>
         AssistantManager_PlayerComparison.GetAreaDoingPoorly(values) is var worst && worst >= 0 && worst < remarks.Length
             ? remarks[worst]
             : [];
 
-    private static string[] ByScore(int own, int other, string[] leading, string[] level, string[] behind) =>
+    private static TextKey[] ByScore(int own, int other, TextKey[] leading, TextKey[] level, TextKey[] behind) =>
         own > other ? leading
         : own == other ? level
         : behind;
@@ -199,15 +199,15 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
             _ => "attackers",
         };
 
-    private string About(string[] keys, string player) => Fill(keys, ("Player Name", player));
+    private string About(TextKey[] keys, string player) => Fill(keys, ("Player Name", player));
 
     [TextFamily("am-", "defenders", "midfielders", "attackers")]
-    private string About(string[] keys, PitchArea area) => Fill(keys, ("Area Name", Translation.GetText("am-" + EndOf(area))));
+    private string About(TextKey[] keys, PitchArea area) => Fill(keys, ("Area Name", Translation.GetText("am-" + EndOf(area))));
 
-    private string Join(params ReadOnlySpan<string[]> lists)
+    private string Join(params ReadOnlySpan<TextKey[]> lists)
     {
         var parts = new List<string>();
-        foreach (string[] keys in lists)
+        foreach (TextKey[] keys in lists)
         {
             if (keys.Length > 0)
                 parts.Add(Fill(keys));
@@ -216,6 +216,6 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
     }
 
     /// <summary>One of the texts, each as likely as the others; nothing when there are none.</summary>
-    private string Fill(string[] keys, params ReadOnlySpan<(string Name, string Value)> names) =>
+    private string Fill(TextKey[] keys, params ReadOnlySpan<(string Name, string Value)> names) =>
         rand.list(keys) is { } key ? Translation.GetText(key, [("Opponent Club Name", opponent), .. names]) : "";
 }

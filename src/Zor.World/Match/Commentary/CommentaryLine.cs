@@ -6,7 +6,7 @@ namespace Zor.World;
 /// <param name="Key">Empty when there is nothing to say.</param>
 /// <param name="Side">The side that the line names.</param>
 /// <param name="Colours">The side whose colours the bar takes.</param>
-internal readonly record struct CommentaryLine(string Key, TeamID Side, TeamID Colours, cPlayerID Player1)
+internal readonly record struct CommentaryLine(TextKey Key, TeamID Side, TeamID Colours, cPlayerID Player1)
 {
     public cPlayerID? Player2 { get; init; }
 

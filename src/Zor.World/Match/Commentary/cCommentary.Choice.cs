@@ -23,34 +23,34 @@ public sealed partial class cCommentary
 {
     private const int MostNamed = 3;
 
-    private static readonly string[] offside = [Key("mrbar-offside"), Key("offsidec-1"), Key("offsidec-4"), Key("offsidec-6")];
-    private static readonly string[] penalty =
+    private static readonly TextKey[] offside = ["mrbar-offside", "offsidec-1", "offsidec-4", "offsidec-6"];
+    private static readonly TextKey[] penalty =
     [
-        Key("comm-20-0"),
-        Key("comm-20-2"),
-        Key("comm-20-3"),
-        Key("comm-20-4"),
-        Key("comm-20-5"),
-        Key("comm-20-6"),
+        "comm-20-0",
+        "comm-20-2",
+        "comm-20-3",
+        "comm-20-4",
+        "comm-20-5",
+        "comm-20-6",
     ];
-    private static readonly string[] yellow = [Key("foulc-4-0"), Key("foulc-4-1"), Key("foulc-4-2"), Key("foulc-4-3")];
-    private static readonly string[] secondYellow = [Key("foulc-5-0"), Key("foulc-5-1"), Key("foulc-5-2"), Key("foulc-5-3")];
-    private static readonly string[] red =
+    private static readonly TextKey[] yellow = ["foulc-4-0", "foulc-4-1", "foulc-4-2", "foulc-4-3"];
+    private static readonly TextKey[] secondYellow = ["foulc-5-0", "foulc-5-1", "foulc-5-2", "foulc-5-3"];
+    private static readonly TextKey[] red =
     [
-        Key("foulc-6-0"),
-        Key("foulc-6-1"),
-        Key("foulc-6-2"),
-        Key("foulc-6-3"),
-        Key("foulc-6-4"),
-        Key("foulc-6-5"),
+        "foulc-6-0",
+        "foulc-6-1",
+        "foulc-6-2",
+        "foulc-6-3",
+        "foulc-6-4",
+        "foulc-6-5",
     ];
-    private static readonly string[] kickOffs =
+    private static readonly TextKey[] kickOffs =
     [
-        Key("comm-kop-a-1"),
-        Key("comm-kop-half"),
-        Key("comm-kop-et"),
-        Key("comm-kop-ethalf"),
-        Key("comm-kop-restart"),
+        "comm-kop-a-1",
+        "comm-kop-half",
+        "comm-kop-et",
+        "comm-kop-ethalf",
+        "comm-kop-restart",
     ];
 
     private static bool IsInPlay(int engineState) => engineState <= engineStates.INTERCEPT;
@@ -63,7 +63,7 @@ public sealed partial class cCommentary
                 or engineStates.CARD_DECISION
                 or engineStates.INJURY_ASSESS;
 
-    private static CommentaryLine Plain(cState state, string key) =>
+    private static CommentaryLine Plain(cState state, TextKey key) =>
         new(key, state.teamInPlay, state.teamInPlay, new cPlayerID(state.playerOnBall, state.teamInPlay));
 
     private static cPlayerID Previous(cState state) => new(state.prevPlayerOnBall, state.prevTeamInPlay);
@@ -75,9 +75,9 @@ public sealed partial class cCommentary
             case engineStates.GOAL:
                 return ForGoal(match.CreditGoal(state));
             case engineStates.KICK_OFF:
-                return Stoppage(state, Key("comm-ko-a-1"));
+                return Stoppage(state, "comm-ko-a-1");
             case engineStates.MATCH_END or engineStates.MATCH_END_DEPART:
-                return Plain(state, Key("comm-ft-a-1"));
+                return Plain(state, "comm-ft-a-1");
         }
         if (IsInPlay(state.prevEngineState) && IsStoppage(state.engineState))
             return state.infoThen?.type == "offside" ? ForOffside(state) : Plain(state, "");
@@ -86,7 +86,7 @@ public sealed partial class cCommentary
 
     /// <summary>An own goal is told of its scorer, in the colours of those who are glad of it.</summary>
     private static CommentaryLine ForGoal(GoalCredit goal) =>
-        new(goal.type == goalTypes.OWN_GOAL ? Key("comm-g-own-1") : Key("comm-g-a-1"), goal.side, goal.side, goal.scorer)
+        new(goal.type == goalTypes.OWN_GOAL ? "comm-g-own-1" : "comm-g-a-1", goal.side, goal.side, goal.scorer)
         {
             Flashing = true,
         };
@@ -107,29 +107,29 @@ public sealed partial class cCommentary
         return state.engineState switch
         {
             engineStates.HITTING_POST => Plain(state, WoodworkKey(state)),
-            engineStates.THROW_IN => Play(state, Key("comm-throw-a-1")),
-            engineStates.GOAL_KICK => Play(state, Key("comm-goalkick-a-1")),
-            engineStates.CORNER => Stoppage(state, Key("comm-corner-a-1")),
+            engineStates.THROW_IN => Play(state, "comm-throw-a-1"),
+            engineStates.GOAL_KICK => Play(state, "comm-goalkick-a-1"),
+            engineStates.CORNER => Stoppage(state, "comm-corner-a-1"),
             _ => ForAction(state),
         };
     }
 
-    private static string WoodworkKey(cState state)
+    private static TextKey WoodworkKey(cState state)
     {
         bool saved = state.prevEngineState == engineStates.KEEPER_MAKING_SAVE;
         return state.infoThen?.post is { } post && post != KEY.postsBar
             ? saved
-                ? Key("comm-savepost-a-1")
-                : Key("comm-post-a-1")
+                ? "comm-savepost-a-1"
+                : "comm-post-a-1"
             : saved
-                ? Key("comm-savebar-a-1")
-                : Key("comm-bar-a-1");
+                ? "comm-savebar-a-1"
+                : "comm-bar-a-1";
     }
 
     private CommentaryLine ForFoul(cState state, cFoul foul, v3d place)
     {
         var fouled = foul.tackledPlayer.team;
-        var line = new CommentaryLine(Key("comm-20-1"), fouled.homeAway, fouled.homeAway, IdOf(foul.tackler))
+        var line = new CommentaryLine("comm-20-1", fouled.homeAway, fouled.homeAway, IdOf(foul.tackler))
         {
             Player2 = IdOf(foul.tackledPlayer),
         };
@@ -152,14 +152,14 @@ public sealed partial class cCommentary
         switch (state.engineState)
         {
             case engineStates.FIRST_HALF_END:
-                return Plain(state, Key("comm-ht-a-1"));
+                return Plain(state, "comm-ht-a-1");
             case engineStates.SECOND_HALF_END:
                 // Extra time or a shoot-out may follow.
-                return Plain(state, state.nextEngineState == engineStates.MATCH_END_DEPART ? Key("comm-ft-a-1") : Key("comm-ft-on-1"));
+                return Plain(state, state.nextEngineState == engineStates.MATCH_END_DEPART ? "comm-ft-a-1" : "comm-ft-on-1");
             case engineStates.ET_FIRST_HALF_END:
-                return Plain(state, Key("comm-et-ht-a-1"));
+                return Plain(state, "comm-et-ht-a-1");
             case engineStates.ET_SECOND_HALF_END:
-                return Plain(state, Key("comm-et-ft-a-1"));
+                return Plain(state, "comm-et-ft-a-1");
             case engineStates.KEEPER_MAKING_SAVE:
                 return Plain(state, getComment(getSaveFlags(state), cActionCommentary.Save)) with
                 {
@@ -172,17 +172,17 @@ public sealed partial class cCommentary
                 return Stoppage(state, state.infoThen?.phase is { } phase && phase < kickOffs.Length ? kickOffs[phase] : "");
             // Most restarts are taken in the last of the states that prepare them.
             case engineStates.THROW_IN_PREPARE:
-                return Play(state, state.action == actions.NONE ? Key("comm-throwp-a-1") : Key("comm-throw-a-1"));
+                return Play(state, state.action == actions.NONE ? "comm-throwp-a-1" : "comm-throw-a-1");
             case engineStates.GOAL_KICK_PREPARE:
-                return Play(state, state.action == actions.NONE ? Key("comm-goalkickp-a-1") : Key("comm-goalkick-a-1"));
+                return Play(state, state.action == actions.NONE ? "comm-goalkickp-a-1" : "comm-goalkick-a-1");
             case engineStates.PENALTY_PREPARE or engineStates.FREE_KICK_PREPARE when state.action != actions.NONE:
                 return ForAction(state);
             case engineStates.CORNER_PREPARE:
-                return Stoppage(state, Key("comm-cornerp-a-1"));
+                return Stoppage(state, "comm-cornerp-a-1");
             case engineStates.PENALTY_PREPARE:
                 return Plain(state, Draw(penalty));
             case engineStates.FREE_KICK_PREPARE:
-                return Stoppage(state, Key("comm-fkp-a-1"));
+                return Stoppage(state, "comm-fkp-a-1");
             case >= engineStates.YELLOW_CARD
             and <= engineStates.SECOND_YELLOW_CARD
             and not (engineStates.SENDING_OFF or engineStates.TACKLE):
@@ -190,12 +190,12 @@ public sealed partial class cCommentary
             case >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL and not engineStates.INJURY:
                 return AboutMan(state, InjuryKey(state.engineState));
             case engineStates.TACTICS_PREPARE:
-                return Stoppage(state, Key("comm-sub-intro-1")) with { Colours = state.infoThen?.team ?? state.teamInPlay };
+                return Stoppage(state, "comm-sub-intro-1") with { Colours = state.infoThen?.team ?? state.teamInPlay };
             case engineStates.SUB_START or engineStates.SUB_END:
                 return ForSubstitution(state);
             case engineStates.INST_START:
                 var changing = state.infoThen?.team ?? state.teamInPlay;
-                return Stoppage(state, state.infoThen?.instChanges == -1 ? Key("comm-inst") : Key("comm-f")) with
+                return Stoppage(state, state.infoThen?.instChanges == -1 ? "comm-inst" : "comm-f") with
                 {
                     Side = changing,
                     Colours = changing,
@@ -206,7 +206,7 @@ public sealed partial class cCommentary
     }
 
     /// <summary>A line about the man of whom the state tells.</summary>
-    private static CommentaryLine AboutMan(cState state, string key) =>
+    private static CommentaryLine AboutMan(cState state, TextKey key) =>
         state.infoThen is { team: { } team, playerNum: { } number } ? new(key, team, team, new cPlayerID(number, team)) : Plain(state, "");
 
     private CommentaryLine ForCard(cState state) =>
@@ -215,18 +215,18 @@ public sealed partial class cCommentary
             engineStates.YELLOW_CARD => AboutMan(state, Draw(yellow)) with { Card = IncidentType.YellowCard },
             engineStates.SECOND_YELLOW_CARD => AboutMan(state, Draw(secondYellow)) with { Card = IncidentType.SecondYellowCard },
             engineStates.RED_CARD => AboutMan(state, Draw(red)) with { Card = IncidentType.RedCard },
-            engineStates.NO_CARD => AboutMan(state, Key("comm-cardwarning-a-1")) with { Rank = CommentaryRank.Stoppage },
-            _ => AboutMan(state, Key("comm-carddecision-a-1")) with { Rank = CommentaryRank.Stoppage },
+            engineStates.NO_CARD => AboutMan(state, "comm-cardwarning-a-1") with { Rank = CommentaryRank.Stoppage },
+            _ => AboutMan(state, "comm-carddecision-a-1") with { Rank = CommentaryRank.Stoppage },
         };
 
-    private static string InjuryKey(int engineState) =>
+    private static TextKey InjuryKey(int engineState) =>
         engineState switch
         {
-            engineStates.INJURY_ASSESS => Key("comm-inj-assess"),
-            engineStates.INJURY_PHYSIO_RUN_ON or engineStates.INJURY_PHYSIO_ASSESS => Key("comm-inj-assess-physio"),
-            engineStates.INJURY_WITHDRAWAL => Key("comm-inj-withdrawal"),
+            engineStates.INJURY_ASSESS => "comm-inj-assess",
+            engineStates.INJURY_PHYSIO_RUN_ON or engineStates.INJURY_PHYSIO_ASSESS => "comm-inj-assess-physio",
+            engineStates.INJURY_WITHDRAWAL => "comm-inj-withdrawal",
             engineStates.INJURY_MEDICS_ASSESS => "",
-            _ => Key("comm-inj-no-withdrawal"),
+            _ => "comm-inj-no-withdrawal",
         };
 
     private static CommentaryLine ForSubstitution(cState state)
@@ -237,7 +237,7 @@ public sealed partial class cCommentary
         var line = Plain(state, "") with { Side = team, Colours = team };
         bool start = state.engineState == engineStates.SUB_START;
         if (on.Count == 0)
-            return start && info.swapsOn is { Count: > 0 } ? line with { Key = Key("comm-swap") } : line;
+            return start && info.swapsOn is { Count: > 0 } ? line with { Key = "comm-swap" } : line;
         var named = start ? off : on;
         return line with
         {

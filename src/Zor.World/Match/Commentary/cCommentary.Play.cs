@@ -6,18 +6,18 @@ namespace Zor.World;
 /// <content>Lines for what the man on the ball does with it, and for balls that leave the pitch.</content>
 public sealed partial class cCommentary
 {
-    private static readonly string[] dribble =
+    private static readonly TextKey[] dribble =
     [
-        Key("comm-d-a-1"),
-        Key("comm-d-a-2"),
-        Key("comm-d-a-3"),
-        Key("comm-d-a-4"),
-        Key("comm-d-a-5"),
+        "comm-d-a-1",
+        "comm-d-a-2",
+        "comm-d-a-3",
+        "comm-d-a-4",
+        "comm-d-a-5",
     ];
 
-    private static CommentaryLine Play(cState state, string key) => Plain(state, key) with { Rank = CommentaryRank.Play };
+    private static CommentaryLine Play(cState state, TextKey key) => Plain(state, key) with { Rank = CommentaryRank.Play };
 
-    private static CommentaryLine Stoppage(cState state, string key) => Plain(state, key) with { Rank = CommentaryRank.Stoppage };
+    private static CommentaryLine Stoppage(cState state, TextKey key) => Plain(state, key) with { Rank = CommentaryRank.Stoppage };
 
     private CommentaryLine ForAction(cState state)
     {
@@ -43,21 +43,21 @@ public sealed partial class cCommentary
     }
 
     /// <summary>A pass that no team-mate gets is told by its direction alone.</summary>
-    private string WayOfBall(cState state)
+    private TextKey WayOfBall(cState state)
     {
         v3d velocity = match.ball.getVelocity(0f);
         if (velocity.vx == 0f || MathF.Abs(velocity.vy / velocity.vx) > 2f)
-            return Key("comm-p-s-1");
-        return velocity.vx * state.teams[(int)state.teamInPlay].goalDirection > 0f ? Key("comm-p-f-1") : Key("comm-p-b-1");
+            return "comm-p-s-1";
+        return velocity.vx * state.teams[(int)state.teamInPlay].goalDirection > 0f ? "comm-p-f-1" : "comm-p-b-1";
     }
 
-    private string DribbleKey(cState state)
+    private TextKey DribbleKey(cState state)
     {
         if (state.prevEngineState == engineStates.HITTING_POST)
-            return Key("comm-col-a-1");
+            return "comm-col-a-1";
         if (state.teamInPlay == state.prevTeamInPlay)
             return Draw(dribble);
-        return state.playerOnBall == 1 ? Key("comm-on-a-1") : Key("comm-int-a-1");
+        return state.playerOnBall == 1 ? "comm-on-a-1" : "comm-int-a-1";
     }
 
     private CommentaryLine ForBallOut(cState state)
@@ -66,7 +66,7 @@ public sealed partial class cCommentary
         if (state.prevEngineState == engineStates.HITTING_POST)
             return Plain(
                 state,
-                state.prevEngineStateInfo?.post is { } post && post != KEY.postsBar ? Key("comm-postmiss-a-1") : Key("comm-barmiss-a-1")
+                state.prevEngineStateInfo?.post is { } post && post != KEY.postsBar ? "comm-postmiss-a-1" : "comm-barmiss-a-1"
             );
         var line = Stoppage(state, "") with { Side = state.prevTeamInPlay, Player1 = Previous(state) };
         // What follows tells best where the ball went out.
@@ -78,10 +78,10 @@ public sealed partial class cCommentary
                 {
                     Key = restart switch
                     {
-                        engineStates.THROW_IN_PREPARE => Key("comm-runout-t-1"),
-                        engineStates.GOAL_KICK_PREPARE => Key("comm-runout-g-1"),
-                        engineStates.CORNER_PREPARE => Key("comm-runout-c-1"),
-                        _ => Key("comm-runout-a-1"),
+                        engineStates.THROW_IN_PREPARE => "comm-runout-t-1",
+                        engineStates.GOAL_KICK_PREPARE => "comm-runout-g-1",
+                        engineStates.CORNER_PREPARE => "comm-runout-c-1",
+                        _ => "comm-runout-a-1",
                     },
                 };
             case actions.SHOOT:
@@ -100,23 +100,23 @@ public sealed partial class cCommentary
             {
                 Key = saved
                     ? beside
-                        ? Key("comm-savetopside-a-1")
-                        : Key("comm-savetop-a-1")
+                        ? "comm-savetopside-a-1"
+                        : "comm-savetop-a-1"
                     : beside
-                        ? Key("comm-misstopside-a-1")
-                        : Key("comm-misstop-a-1"),
+                        ? "comm-misstopside-a-1"
+                        : "comm-misstop-a-1",
             };
         }
         return line with
         {
             Key = saved
-                ? Key("comm-saveside-a-1")
+                ? "comm-saveside-a-1"
                 : restart switch
                 {
-                    engineStates.THROW_IN_PREPARE => Key("comm-wide-t-1"),
-                    engineStates.GOAL_KICK_PREPARE => Key("comm-wide-g-1"),
-                    engineStates.CORNER_PREPARE => Key("comm-wide-c-1"),
-                    _ => Key("missc-LSP-8"),
+                    engineStates.THROW_IN_PREPARE => "comm-wide-t-1",
+                    engineStates.GOAL_KICK_PREPARE => "comm-wide-g-1",
+                    engineStates.CORNER_PREPARE => "comm-wide-c-1",
+                    _ => "missc-LSP-8",
                 },
         };
     }

@@ -24,10 +24,10 @@ public sealed partial class cCommentary(cMatch match)
     }
 
     /// <summary>One of the lines that fit an action, each as likely as the others.</summary>
-    public string getComment(int flags, cNewComm[] comments) =>
+    public TextKey getComment(int flags, cNewComm[] comments) =>
         Draw([.. comments.Where(row => row.Matches(flags)).SelectMany(row => row.keys)]);
 
-    private string Draw(string[] keys) => rand.list(keys) ?? "";
+    private TextKey Draw(TextKey[] keys) => rand.list(keys) ?? "";
 
     private cCommentaryRes Tell(CommentaryLine line)
     {

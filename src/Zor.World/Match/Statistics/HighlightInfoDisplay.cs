@@ -33,7 +33,7 @@ public static class HighlightInfoDisplay
         {
             1 => Translation.GetText("highlight-firstgoal"),
             3 => Translation.GetText("hattrick") + "!",
-            _ => WithNumber(Translation.Key("highlight-goalcount"), numGoal),
+            _ => WithNumber("highlight-goalcount", numGoal),
         };
 
     /// <summary>For the goals that he has scored in the season. Most of them are not worth a line.</summary>
@@ -41,11 +41,11 @@ public static class HighlightInfoDisplay
         numGoalsInSeason switch
         {
             1 => Translation.GetText("highlight-firstseasongoal"),
-            5 or 10 => WithNumber(Translation.Key("highlight-goalsthisseason"), numGoalsInSeason),
+            5 or 10 => WithNumber("highlight-goalsthisseason", numGoalsInSeason),
             _ => "",
         };
 
-    private static string WithNumber(string key, int goals)
+    private static string WithNumber(TextKey key, int goals)
     {
         string number = goals.ToString(CultureInfo.InvariantCulture);
         return Translation.GetText(

@@ -31,7 +31,7 @@ public sealed partial class SeController
     public bool WasWonInExtraTime => HasFinishedMatch && match.Shown.currentPeriod is > 1 and < Shootout;
 
     /// <summary>The text key of the part of the match that is on.</summary>
-    public string PeriodKey =>
+    public TextKey PeriodKey =>
         HasFinishedMatch
             ? "full-time"
             : Break switch

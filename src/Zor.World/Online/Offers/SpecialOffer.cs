@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>One bundle that costs less today: that of a seasonal sale, or another one each day. It can be had once.</summary>
 /// <param name="Header">The key of its name.</param>
 /// <param name="ProductID">What is sold; <see cref="OfferID"/> buys it at this price.</param>
-public sealed record SpecialOffer(string Header, string ProductID, ZorBundle Bundle, int Percent)
+public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bundle, int Percent)
 {
     public const string Ending = "_offer";
 
@@ -20,9 +20,9 @@ public sealed record SpecialOffer(string Header, string ProductID, ZorBundle Bun
             if (bundles.Count == 0 || CustomerDataController.HasTakenOfferOf(today))
                 return null;
             if (prices.SeasonalOffers.Find(sale => sale.IsOn(today)) is { } sale && bundles.TryGetValue(sale.ProductID, out var onSale))
-                return new SpecialOffer(sale.Header, sale.ProductID, onSale, sale.Percent);
+                return new SpecialOffer(TextKey.Unchecked(sale.Header), sale.ProductID, onSale, sale.Percent);
             var (id, bundle) = bundles.GetAt(today.DayOfYear % bundles.Count);
-            return new SpecialOffer(Translation.Key("offer-of-the-day"), id, bundle, prices.DailyOfferPercent);
+            return new SpecialOffer("offer-of-the-day", id, bundle, prices.DailyOfferPercent);
         }
     }
 

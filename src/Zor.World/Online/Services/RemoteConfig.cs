@@ -39,7 +39,7 @@ public sealed class RemoteConfig
         // The user writes it by hand, and nothing that he writes there may keep the game from opening.
         catch (Exception fault) when (fault is not OutOfMemoryException)
         {
-            DamagedFiles.PutAside(file, Translation.Key("practice-file-damaged"), fault.Message);
+            DamagedFiles.PutAside(file, "practice-file-damaged", fault.Message);
             return TuningFile.Read<RemoteConfig>(Asset);
         }
     }

@@ -21,6 +21,6 @@ public static partial class Awards
             _ => "",
         };
 
-    private static string WithoutBraces(string key) =>
+    private static string WithoutBraces(TextKey key) =>
         Translation.GetText(key).Replace("{", "", StringComparison.Ordinal).Replace("}", "", StringComparison.Ordinal);
 }

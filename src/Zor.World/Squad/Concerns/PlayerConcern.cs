@@ -23,7 +23,7 @@ public abstract class PlayerConcern : IMoraleHandler
     public virtual EventTypes? Question => null;
 
     /// <summary>Why he feels as he does, as the key of a text; empty when there is nothing to say.</summary>
-    public abstract string GetReasonTextID(PlayerData player);
+    public abstract TextKey GetReasonTextID(PlayerData player);
 
     /// <summary>Lets him think about it again.</summary>
     public abstract void Process(PlayerData player);

@@ -17,14 +17,14 @@ public sealed class PlayerConcernClubResults : PlayerConcern
 
     private bool ChangedRecently => LastLevelChange.DaysBetween(Game.GetInstance().CurrentDate) < MinDaysBetweenLevelChange;
 
-    public override string GetReasonTextID(PlayerData player) =>
+    public override TextKey GetReasonTextID(PlayerData player) =>
         Concern switch
         {
-            -2 => Translation.Key("concern-resultshappy-2"),
-            -1 => Translation.Key("concern-resultshappy-1"),
-            1 => Translation.Key("concern-resultsunhappy-1"),
-            2 => Translation.Key("concern-resultsunhappy-2"),
-            3 => Translation.Key("concern-resultsunhappy-3"),
+            -2 => "concern-resultshappy-2",
+            -1 => "concern-resultshappy-1",
+            1 => "concern-resultsunhappy-1",
+            2 => "concern-resultsunhappy-2",
+            3 => "concern-resultsunhappy-3",
             _ => "",
         };
 

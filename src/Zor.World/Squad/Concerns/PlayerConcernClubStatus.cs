@@ -10,13 +10,13 @@ public sealed class PlayerConcernClubStatus : PlayerConcern
 
     public override EventTypes? Question => IsMaxLevelConcern ? EventTypes.ConcernTransferRequest : EventTypes.ConcernClubStatus;
 
-    public override string GetReasonTextID(PlayerData player) =>
+    public override TextKey GetReasonTextID(PlayerData player) =>
         Concern switch
         {
-            -2 => Translation.Key("concern-clubhappy-2"),
-            -1 => Translation.Key("concern-clubhappy-1"),
-            1 => Translation.Key("concern-clubunhappy-1"),
-            2 => Translation.Key("concern-clubunhappy-2"),
+            -2 => "concern-clubhappy-2",
+            -1 => "concern-clubhappy-1",
+            1 => "concern-clubunhappy-1",
+            2 => "concern-clubunhappy-2",
             _ => "",
         };
 

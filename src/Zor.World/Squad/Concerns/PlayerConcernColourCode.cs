@@ -4,10 +4,10 @@ namespace Zor.World;
 [Concern(ConcernType.ColourCode, RunEveryNDays = 365)]
 public sealed class PlayerConcernColourCode : PlayerConcern
 {
-    private static readonly string[] happyReasons =
+    private static readonly TextKey[] happyReasons =
     [
-        Translation.Key("concern-personalhappy-1"),
-        Translation.Key("concern-personalhappy-2"),
+        "concern-personalhappy-1",
+        "concern-personalhappy-2",
     ];
 
     public override sbyte MinValue => -1;
@@ -15,9 +15,9 @@ public sealed class PlayerConcernColourCode : PlayerConcern
     public override sbyte MaxValue => 1;
 
     /// <summary>Who fits in says so in words of his own, the same ones as long as he stays at his club.</summary>
-    public override string GetReasonTextID(PlayerData player) =>
+    public override TextKey GetReasonTextID(PlayerData player) =>
         IsHappy ? happyReasons[new RNG(player.ClubId + player.Id).GetRand() % happyReasons.Length]
-        : IsConcerned ? Translation.Key("concern-personalunhappy-1")
+        : IsConcerned ? "concern-personalunhappy-1"
         : "";
 
     public static PlayerConcernSummary GetHappinessFromColour(PlayerData player) =>

@@ -18,13 +18,13 @@ public sealed class PlayerConcernContractWage : PlayerConcern
 
     public override EventTypes? Question => EventTypes.ConcernContractWage;
 
-    public override string GetReasonTextID(PlayerData player) =>
+    public override TextKey GetReasonTextID(PlayerData player) =>
         Concern switch
         {
-            -1 => Translation.Key("concern-wagehappy"),
-            1 => Translation.Key("concern-wageunhappy-1"),
-            2 => Translation.Key("concern-wageunhappy-2"),
-            3 => Translation.Key("concern-wageunhappy-3"),
+            -1 => "concern-wagehappy",
+            1 => "concern-wageunhappy-1",
+            2 => "concern-wageunhappy-2",
+            3 => "concern-wageunhappy-3",
             _ => "",
         };
 

@@ -20,13 +20,13 @@ public sealed class PlayerConcernGameTime : PlayerConcern
     public bool WasRecentConcernLevelIncrease =>
         IsConcerned && LastLevelChange.DaysBetween(Game.GetInstance().CurrentDate) < MinDaysBetweenLevelChange;
 
-    public override string GetReasonTextID(PlayerData player) =>
+    public override TextKey GetReasonTextID(PlayerData player) =>
         Concern switch
         {
-            -1 => Translation.Key("concern-gametime-happy"),
-            1 => Translation.Key("concern-gametime-1"),
-            2 => Translation.Key("concern-gametime-2"),
-            3 => Translation.Key("concern-gametime-3"),
+            -1 => "concern-gametime-happy",
+            1 => "concern-gametime-1",
+            2 => "concern-gametime-2",
+            3 => "concern-gametime-3",
             _ => "",
         };
 

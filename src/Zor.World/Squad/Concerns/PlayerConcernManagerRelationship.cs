@@ -13,7 +13,7 @@ public sealed class PlayerConcernManagerRelationship : PlayerConcern
 
     public override EventTypes? Question => EventTypes.ConcernTransferRequest;
 
-    public override string GetReasonTextID(PlayerData player) => IsConcerned ? Translation.Key("concern-managerunhappy-1") : "";
+    public override TextKey GetReasonTextID(PlayerData player) => IsConcerned ? "concern-managerunhappy-1" : "";
 
     public override void Process(PlayerData player)
     {

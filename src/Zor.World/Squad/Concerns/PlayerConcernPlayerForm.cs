@@ -15,15 +15,15 @@ public class PlayerConcernPlayerForm : PlayerConcern
 
     protected virtual bool WasRecentConcernLevelIncrease => false;
 
-    public sealed override string GetReasonTextID(PlayerData player) =>
+    public sealed override TextKey GetReasonTextID(PlayerData player) =>
         Concern switch
         {
-            -3 => Translation.Key("concern-formhappy-3"),
-            -2 => Translation.Key("concern-formhappy-2"),
-            -1 => Translation.Key("concern-formhappy-1"),
-            1 => Translation.Key("concern-formunhappy-1"),
-            2 => Translation.Key("concern-formunhappy-2"),
-            3 => Translation.Key("concern-formunhappy-3"),
+            -3 => "concern-formhappy-3",
+            -2 => "concern-formhappy-2",
+            -1 => "concern-formhappy-1",
+            1 => "concern-formunhappy-1",
+            2 => "concern-formunhappy-2",
+            3 => "concern-formunhappy-3",
             _ => "",
         };
 

@@ -13,7 +13,7 @@ public class PlayerConcernSquadStatus : PlayerConcern
 
     public sealed override sbyte MaxValue => 1;
 
-    public override string GetReasonTextID(PlayerData player) =>
+    public override TextKey GetReasonTextID(PlayerData player) =>
         ConcernReasonFactory.GetTextID(
             IsPlayerNotNeeded(player) ? ConcernReasonType.SquadStatusNotNeeded : ConcernReasonType.SquadStatusLowForAge
         );

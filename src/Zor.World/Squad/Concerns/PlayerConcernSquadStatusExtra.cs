@@ -17,7 +17,7 @@ public sealed class PlayerConcernSquadStatusExtra : PlayerConcernSquadStatus
             _ => null,
         };
 
-    public override string GetReasonTextID(PlayerData player) => ConcernReasonFactory.GetTextID(ConcernReason);
+    public override TextKey GetReasonTextID(PlayerData player) => ConcernReasonFactory.GetTextID(ConcernReason);
 
     public override void Process(PlayerData player)
     {

@@ -24,17 +24,19 @@ public static class CoachReport
                 .prediction
         );
         int grade = current == 1 ? rating : potential;
-        string key = KeyOf(current == 1 ? "current" : "potential", grade);
+        TextKey key = KeyOf(current == 1, grade);
         string text = Translation.GetText(key, ("Player Name", player.Surname));
         return grade == WorldClassGrade
             ? text.Replace("{level}", Translation.GetText(player.Rating < WorldClassRating ? "league" : "world"), StringComparison.Ordinal)
             : text;
     }
 
-    private static string KeyOf(string what, int grade)
+    [TextFamily("coach-report-current-", "world-class", "excellent-0..1", "very-good-0..1", "good-0..1", "decent-0..1", "not-good-enough-0..1")]
+    [TextFamily("coach-report-potential-", "world-class", "excellent-0..1", "very-good-0..1", "good-0..1", "decent-0..1", "not-good-enough-0..1")]
+    private static TextKey KeyOf(bool isCurrent, int grade)
     {
-        string key =
-            $"coach-report-{what}-{(grade >= WorldClassGrade && grade <= Grades.Length ? Grades[grade - WorldClassGrade] : Grades[^1])}";
-        return grade == WorldClassGrade ? key : string.Create(CultureInfo.InvariantCulture, $"{key}-{Game.Rand.GetRand(WordsOfOneKind)}");
+        string words = grade >= WorldClassGrade && grade <= Grades.Length ? Grades[grade - WorldClassGrade] : Grades[^1],
+            kind = grade == WorldClassGrade ? "" : "-" + Game.Rand.GetRand(WordsOfOneKind).ToString(CultureInfo.InvariantCulture);
+        return isCurrent ? $"coach-report-current-{words}{kind}" : $"coach-report-potential-{words}{kind}";
     }
 }

@@ -58,7 +58,7 @@ public static partial class Scouting
     {
         // The network may have grown since anybody last looked at the scouts.
         Scout.CreateAnyMissingScouts();
-        string? refusal =
+        TextKey? refusal =
             GetAvailableScout() is not { } scout ? "no-available-scouts"
             : scout.CreatePlayerScoutReport(playerId) ? null
             : "scout-player-invalid";

@@ -13,11 +13,11 @@ public static class WorldColumns
         double height,
         Func<T, PictureRecipe?> recipe,
         int priority = 1,
-        string heading = ""
+        TextKey? heading = null
     ) =>
         Columns.Of<T, Picture>(
             id,
-            heading,
+            heading ?? "",
             width,
             (cell, row) => cell.Recipe = recipe(row),
             priority,

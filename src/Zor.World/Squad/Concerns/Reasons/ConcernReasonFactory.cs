@@ -4,20 +4,20 @@ namespace Zor.World;
 public static class ConcernReasonFactory
 {
     /// <summary>The key of a text; empty without a reason.</summary>
-    public static string GetTextID(ConcernReasonType type) =>
+    public static TextKey GetTextID(ConcernReasonType type) =>
         type switch
         {
-            ConcernReasonType.SquadStatusNotNeeded => Translation.Key("concern-notneeded"),
-            ConcernReasonType.SquadStatusTransferListed => Translation.Key("concern-transferlisted"),
-            ConcernReasonType.SquadStatusLowForAge => Translation.Key("concern-squadstatus-age"),
-            ConcernReasonType.SquadStatusBelowExpected => Translation.Key("concern-squadstatus-toolow"),
-            ConcernReasonType.GameTimeHighForSquadStatus => Translation.Key("concern-squadstatus-gametime"),
-            ConcernReasonType.MultipleBrokenPromises => Translation.Key("concern-promisebroken-multiple"),
-            ConcernReasonType.SquadStatusPromiseBroken => Translation.Key("concern-squadstatus-promisebroken"),
-            ConcernReasonType.GameTimePromiseBroken => Translation.Key("concern-gametime-promisebroken"),
-            ConcernReasonType.ClubStatusPromiseBroken => Translation.Key("concern-clubstatus-promisebroken"),
-            ConcernReasonType.TransferRequestPromiseBroken => Translation.Key("concern-transferrequest-promisebroken"),
-            ConcernReasonType.ContractWagePromiseBroken => Translation.Key("concern-contractwage-promisebroken"),
+            ConcernReasonType.SquadStatusNotNeeded => "concern-notneeded",
+            ConcernReasonType.SquadStatusTransferListed => "concern-transferlisted",
+            ConcernReasonType.SquadStatusLowForAge => "concern-squadstatus-age",
+            ConcernReasonType.SquadStatusBelowExpected => "concern-squadstatus-toolow",
+            ConcernReasonType.GameTimeHighForSquadStatus => "concern-squadstatus-gametime",
+            ConcernReasonType.MultipleBrokenPromises => "concern-promisebroken-multiple",
+            ConcernReasonType.SquadStatusPromiseBroken => "concern-squadstatus-promisebroken",
+            ConcernReasonType.GameTimePromiseBroken => "concern-gametime-promisebroken",
+            ConcernReasonType.ClubStatusPromiseBroken => "concern-clubstatus-promisebroken",
+            ConcernReasonType.TransferRequestPromiseBroken => "concern-transferrequest-promisebroken",
+            ConcernReasonType.ContractWagePromiseBroken => "concern-contractwage-promisebroken",
             _ => "",
         };
 }
