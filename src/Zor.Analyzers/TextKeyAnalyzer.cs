@@ -167,7 +167,10 @@ public sealed class TextKeyAnalyzer : DiagnosticAnalyzer
         foreach (var argument in arguments.Skip(1))
         {
             // Names that come from elsewhere may fill anything.
-            if (argument.Expression is not TupleExpressionSyntax filled || filled.Arguments[0].Expression is not LiteralExpressionSyntax name)
+            if (
+                argument.Expression is not TupleExpressionSyntax filled
+                || filled.Arguments[0].Expression is not LiteralExpressionSyntax name
+            )
                 return;
             names.Add(name.Token.ValueText);
         }

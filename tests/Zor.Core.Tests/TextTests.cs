@@ -15,7 +15,11 @@ public class TextTests
                     .SelectMany(month => new[] { TimeDateHelpers.GetShortMonthName(month), TimeDateHelpers.GetFullMonthName(month) })
             )
             .Concat(Enumerable.Range(0, 3).Select(Helpers.GetPreferredFootString))
-            .Concat(new[] { "million", "thousand", "abbr-undisclosed", "pos-GK", "pos-D", "pos-M", "pos-F" }.Select(key => Translation.GetText(key)));
+            .Concat(
+                new[] { "million", "thousand", "abbr-undisclosed", "pos-GK", "pos-D", "pos-M", "pos-F" }.Select(key =>
+                    Translation.GetText(key)
+                )
+            );
         Assert.All(names, name => Assert.True(name.Length > 0 && !name.Contains('#'), name));
     }
 

@@ -67,7 +67,9 @@ public static class ScreenNames
         ["int-management"] = [207],
     };
 
-    private static readonly Dictionary<int, TextKey> Keys = Pages.SelectMany(page => page.Value.Select(id => (id, page.Key))).ToDictionary();
+    private static readonly Dictionary<int, TextKey> Keys = Pages
+        .SelectMany(page => page.Value.Select(id => (id, page.Key)))
+        .ToDictionary();
 
     /// <summary>Nothing for a page that keeps the name before it.</summary>
     public static string? Of(int screenID) => Keys.TryGetValue(screenID, out TextKey? key) ? Translation.GetText(key) : null;

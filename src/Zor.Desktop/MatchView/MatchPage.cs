@@ -26,9 +26,7 @@ public sealed partial class MatchPage : GamePage
         ("stats", "ChartBar"),
         ("scores", "Podium"),
         ("controls", "VideoOutline"),
-        .. DevTools.AreOn
-            ? [("match-developer", "BugOutline"), ("match-decisions", "Brain")]
-            : Array.Empty<(string, string)>(),
+        .. DevTools.AreOn ? [("match-developer", "BugOutline"), ("match-decisions", "Brain")] : Array.Empty<(string, string)>(),
     ];
 
     private readonly Decorator left = new() { HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top };

@@ -3,17 +3,7 @@ namespace Zor.World;
 /// <summary>A stand or corner of a ground.</summary>
 public sealed class StadiumPiece
 {
-    private static readonly TextKey[] Names =
-    [
-        "north",
-        "north-east",
-        "east",
-        "south-east",
-        "south",
-        "south-west",
-        "west",
-        "north-west",
-    ];
+    private static readonly TextKey[] Names = ["north", "north-east", "east", "south-east", "south", "south-west", "west", "north-west"];
 
     public StadiumPiece() { }
 

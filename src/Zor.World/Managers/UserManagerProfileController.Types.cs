@@ -3,12 +3,7 @@ namespace Zor.World;
 /// <remarks>What kind of manager the user is.</remarks>
 public static partial class UserManagerProfileController
 {
-    private static readonly TextKey[] TypeNames =
-    [
-        "mantype-suit",
-        "mantype-tact",
-        "mantype-train",
-    ];
+    private static readonly TextKey[] TypeNames = ["mantype-suit", "mantype-tact", "mantype-train"];
 
     public static string GetManagerTypeName() => GetManagerTypeName(Profile.BaseManagerType);
 

@@ -184,7 +184,12 @@ public sealed class SquadReportData
         if (isGood)
             Add(true, good);
         if (number != "" || !isGood)
-            points.Add((false, string.Join(' ', new[] { number, isGood ? "" : weak }.Where(key => key != "").Select(key => Translation.GetText(key)))));
+            points.Add(
+                (
+                    false,
+                    string.Join(' ', new[] { number, isGood ? "" : weak }.Where(key => key != "").Select(key => Translation.GetText(key)))
+                )
+            );
     }
 
     private void Add(bool isPositive, TextKey key) => points.Add((isPositive, Translation.GetText(key)));

@@ -20,12 +20,7 @@ public static partial class Tactics
         "inst-passingstyleid-4"
     );
 
-    public static readonly OrderedDictionary<byte, TextKey> tempoStyle = Titles(
-        1,
-        "inst-tempoid-1",
-        "inst-tempoid-2",
-        "inst-tempoid-3"
-    );
+    public static readonly OrderedDictionary<byte, TextKey> tempoStyle = Titles(1, "inst-tempoid-1", "inst-tempoid-2", "inst-tempoid-3");
 
     public static readonly OrderedDictionary<byte, TextKey> workrateStyle = new(tempoStyle);
 
@@ -49,12 +44,7 @@ public static partial class Tactics
 
     public static readonly OrderedDictionary<byte, TextKey> SweeperKeeper = Titles(SweeperKeeperOn, "yes", "no");
 
-    public static readonly OrderedDictionary<byte, TextKey> widthStyle = Titles(
-        1,
-        "inst-width-1",
-        "inst-width-3",
-        "inst-width-5"
-    );
+    public static readonly OrderedDictionary<byte, TextKey> widthStyle = Titles(1, "inst-width-1", "inst-width-3", "inst-width-5");
 
     public static readonly OrderedDictionary<byte, TextKey> mentalityStyle = Titles(
         1,
@@ -110,12 +100,7 @@ public static partial class Tactics
         "inst-att-forwards-2"
     );
 
-    public static readonly OrderedDictionary<byte, TextKey> backLineStyle = Titles(
-        1,
-        "intensity-low",
-        "inst-backline-3",
-        "intensity-high"
-    );
+    public static readonly OrderedDictionary<byte, TextKey> backLineStyle = Titles(1, "intensity-low", "inst-backline-3", "intensity-high");
 
     /// <summary>Empty for a type that is none.</summary>
     public static OrderedDictionary<byte, TextKey> TitlesOf(InstructionType instType) =>

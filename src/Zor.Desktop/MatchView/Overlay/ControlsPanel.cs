@@ -84,7 +84,9 @@ public sealed class ControlsPanel : MatchPanel
     public override void Refresh() { }
 
     private void Choose(TextKey name, TextKey[] choices, int chosen, Action<int> set) =>
-        rows.Children.Add(new StepBar(Translation.GetText(name), [.. choices.Select(choice => Translation.GetText(choice))], Math.Max(0, chosen), set));
+        rows.Children.Add(
+            new StepBar(Translation.GetText(name), [.. choices.Select(choice => Translation.GetText(choice))], Math.Max(0, chosen), set)
+        );
 
     private void Turn(TextKey key, bool isOn, Action<bool> set)
     {

@@ -100,7 +100,12 @@ public sealed class BalancePanel : Border
             [DockPanel.DockProperty] = Dock.Bottom,
         };
         foreach (
-            var (column, (title, amount)) in new (TextKey, double)[] { ("start-balance", start), ("profit-loss", end - start), ("end-balance", end) }.Index()
+            var (column, (title, amount)) in new (TextKey, double)[]
+            {
+                ("start-balance", start),
+                ("profit-loss", end - start),
+                ("end-balance", end),
+            }.Index()
         )
         {
             var figure = Pose.Text(MonetaryHelpers.GetValueTextPrecise(amount, true), "sub");

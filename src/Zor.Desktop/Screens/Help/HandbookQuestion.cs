@@ -6,7 +6,8 @@ public sealed record HandbookQuestion(TextKey Title, params TextKey[] Answers)
     public string sectionTitle => Translation.GetText(Title);
 
     /// <summary>A question without an answer of its own is answered by the list of words.</summary>
-    public string sectionText => Answers.Length == 0 ? Glossary.Text : string.Join("\n\n", Answers.Select(answer => TutorialController.Say(answer)));
+    public string sectionText =>
+        Answers.Length == 0 ? Glossary.Text : string.Join("\n\n", Answers.Select(answer => TutorialController.Say(answer)));
 
     /// <summary>Whether all the words stand somewhere in it.</summary>
     public bool Has(string[] words)

@@ -96,10 +96,7 @@ public static class Tutorials
             [SPLASH_SCREEN, CLUB_PICKER_SCREEN, NEW_GAME_DATA_PACK_SCREEN],
             new("club-select-screen", new("tut-definition-N0-a"), new("tut-definition-N0-b"))
         ),
-        (
-            [WORLD_NEWS_SCREEN],
-            new("world-news", new("tut-definition-A0-f", BottomCentre, "NewsTabs"), new("tut-definition-A0-g"))
-        ),
+        ([WORLD_NEWS_SCREEN], new("world-news", new("tut-definition-A0-f", BottomCentre, "NewsTabs"), new("tut-definition-A0-g"))),
         (
             [CLUB_OVERVIEW_SCREEN],
             new(
@@ -197,10 +194,7 @@ public static class Tutorials
             )
         ),
         ([UNMANAGED_OVERVIEW_SCREEN, OPPOSITION_CLUB_OVERVIEW_SCREEN], new("club-profile", "tut-definition-U0-a")),
-        (
-            [UNMANAGED_SCHEDULE_SCREEN],
-            new("schedule", new("tut-definition-D0-a"), new("tut-definition-D0-b"), new("tut-definition-D0-d"))
-        ),
+        ([UNMANAGED_SCHEDULE_SCREEN], new("schedule", new("tut-definition-D0-a"), new("tut-definition-D0-b"), new("tut-definition-D0-d"))),
         (
             [CLUB_TRANSFERS_SCREEN],
             new("club-transfers", new("tut-definition-H0-b"), new("tut-definition-H0-a"), new("tut-definition-H0-c"))
@@ -217,11 +211,7 @@ public static class Tutorials
         ),
         (
             [STADIUM_SCREEN],
-            new(
-                "stadium",
-                new("tut-definition-J0-a", MiddleLeft, "PieceList"),
-                new("tut-definition-J0-b", MiddleLeft, "PieceList")
-            )
+            new("stadium", new("tut-definition-J0-a", MiddleLeft, "PieceList"), new("tut-definition-J0-b", MiddleLeft, "PieceList"))
         ),
         ([FACILITIES_OVERVIEW_SCREEN], new("overview", new TutorialPage("tut-definition-Q0-a", TopLeft))),
         ([TRANSFER_SCREEN], new("transfers", new("tut-definition-H0-a"), new("tut-definition-H0-c"))),
@@ -292,13 +282,7 @@ public static class Tutorials
         ),
         (
             [LEAGUE_TABLE_SCREEN, CONTINENTALCUP_TABLE_SCREEN, INTERNATIONALCUP_TABLE_SCREEN],
-            new(
-                "table",
-                new("tut-definition-G0-a-1"),
-                new("tut-definition-G0-a-2"),
-                new("tut-definition-G0-c"),
-                new("tut-definition-A0-c")
-            )
+            new("table", new("tut-definition-G0-a-1"), new("tut-definition-G0-a-2"), new("tut-definition-G0-c"), new("tut-definition-A0-c"))
         ),
         (
             [LEAGUE_STATS_SCREEN, DOMESTICCUP_STATS_SCREEN, CONTINENTALCUP_STATS_SCREEN, INTERNATIONALCUP_STATS_SCREEN],

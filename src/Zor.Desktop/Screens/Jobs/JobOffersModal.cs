@@ -3,10 +3,7 @@ namespace Zor.Desktop;
 /// <summary>Clubs that want the user although he has a job. Closing it turns them down.</summary>
 public class JobOffersModal : JobModal
 {
-    private static readonly ModalRow Row = new("Modals/JobOffersModal", "msg-job-vacancies-title")
-    {
-        ClosesByPressBeside = false,
-    };
+    private static readonly ModalRow Row = new("Modals/JobOffersModal", "msg-job-vacancies-title") { ClosesByPressBeside = false };
 
     /// <summary>Nothing opens when there are not enough of them.</summary>
     public static void Open()

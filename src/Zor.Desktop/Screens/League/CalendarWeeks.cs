@@ -21,7 +21,10 @@ public static class CalendarWeeks
     public static string TitleOf(List<Fixture> week) =>
         string.Join(
                 ", ",
-                week.Select(match => match.StageName).Distinct().Where(stage => stage != "").Select(stage => Translation.GetText(TextKey.Unchecked(stage)))
+                week.Select(match => match.StageName)
+                    .Distinct()
+                    .Where(stage => stage != "")
+                    .Select(stage => Translation.GetText(TextKey.Unchecked(stage)))
             )
             .FirstLetterToUpperCaseOrConvertNullToEmptyString();
 }

@@ -12,10 +12,7 @@ public sealed class InternationalManagerScreen : GamePage
     [
         ("board", Board),
         ("stats", Seasons),
-        (
-            "trophies",
-            compact => new TrophyCabinet(WonTrophy.Of(Profile.WonTrophies, (country, _) => Looks.Club(-country)), compact)
-        ),
+        ("trophies", compact => new TrophyCabinet(WonTrophy.Of(Profile.WonTrophies, (country, _) => Looks.Club(-country)), compact)),
         ("records", compact => new RecordsView(Profile, compact)),
     ];
 

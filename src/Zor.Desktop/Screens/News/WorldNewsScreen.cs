@@ -21,7 +21,9 @@ public sealed class WorldNewsScreen : GamePage
         var tabs = new Tabs
         {
             Classes = { "segments" },
-            ItemsSource = new TextKey[] { "world-news", "stats", "transfers" }.Select(key => Translation.GetText(key)).ToArray(),
+            ItemsSource = new TextKey[] { "world-news", "stats", "transfers" }
+                .Select(key => Translation.GetText(key))
+                .ToArray(),
             SelectedIndex = (int)tab,
             HorizontalAlignment = HorizontalAlignment.Left,
             [DockPanel.DockProperty] = Dock.Top,

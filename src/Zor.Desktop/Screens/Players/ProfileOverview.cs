@@ -139,15 +139,9 @@ public sealed class ProfileOverview : Grid
     private StackPanel Opinions()
     {
         var words = new StackPanel { Spacing = 4, [DockPanel.DockProperty] = Dock.Bottom };
-        Say(
-            "assistant-says",
-            string.Join(' ', AssistantManagerReport.CreateReport(player.Id).Values.SelectMany(lines => lines))
-        );
+        Say("assistant-says", string.Join(' ', AssistantManagerReport.CreateReport(player.Id).Values.SelectMany(lines => lines)));
         if (player.IsAtUserClub)
-            Say(
-                "coach-says",
-                $"{CoachReport.GetCurrentAbilityString(player)} {CoachReport.GetPotentialAbilityString(player)}"
-            );
+            Say("coach-says", $"{CoachReport.GetCurrentAbilityString(player)} {CoachReport.GetPotentialAbilityString(player)}");
         return words;
 
         void Say(TextKey key, string opinion)

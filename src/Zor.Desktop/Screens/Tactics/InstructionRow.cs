@@ -31,12 +31,7 @@ public sealed record InstructionRow(
         new("inst-attackingstyle", InstructionType.AttackingStyle, Tactics.attackingStyle, inst => inst.attackingstyle),
         new("tactics-forwards", InstructionType.Forwards, Tactics.forwardsInstruction, inst => inst.attforwards),
         new("wide-play", InstructionType.Wingers, Tactics.wingersInstruction, inst => inst.attwingers),
-        new(
-            "tactical-option-build-up-play",
-            InstructionType.BuildUpPlay,
-            Tactics.BuildUpPlayStyle,
-            inst => inst.attbuildupplay
-        ),
+        new("tactical-option-build-up-play", InstructionType.BuildUpPlay, Tactics.BuildUpPlayStyle, inst => inst.attbuildupplay),
     ];
 
     public static IReadOnlyList<InstructionRow> Defence { get; } =

@@ -30,16 +30,7 @@ public sealed class InstructionsPanel : DockPanel
 
     public InstructionsPanel()
     {
-        foreach (
-            TextKey key in new TextKey[]
-            {
-                "takers",
-                "general",
-                "tactics-attack",
-                "tactics-defence",
-                "presets",
-            }
-        )
+        foreach (TextKey key in new TextKey[] { "takers", "general", "tactics-attack", "tactics-defence", "presets" })
             tabs.Items.Add(new Tab { Content = Translation.GetText(key) });
         tabs.SelectedIndex = 1;
         tabs.SelectionChanged += (_, _) => ShowTab();

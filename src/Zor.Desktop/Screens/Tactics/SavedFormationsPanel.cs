@@ -112,14 +112,8 @@ public sealed class SavedFormationsPanel : DockPanel
         return
         [
             Lines("general", Told(InstructionRow.General)),
-            Lines(
-                "tactics-attack",
-                Told(InstructionRow.Attack).Append(Switch("tactical-option-counter-attack", inst.counterattack))
-            ),
-            Lines(
-                "tactics-defence",
-                Told(InstructionRow.Defence).Append(Switch("tactical-option-sweeper-keeper", inst.sweeperKeeper))
-            ),
+            Lines("tactics-attack", Told(InstructionRow.Attack).Append(Switch("tactical-option-counter-attack", inst.counterattack))),
+            Lines("tactics-defence", Told(InstructionRow.Defence).Append(Switch("tactical-option-sweeper-keeper", inst.sweeperKeeper))),
         ];
 
         IEnumerable<string> Told(IEnumerable<InstructionRow> rows) =>

@@ -13,12 +13,7 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
     {
         var template = MessageID.PlayerEvent_ConcernGameTime_Entry;
         if ((LastMatch - Today).Days > DaysToPlayHim)
-            Ask(
-                template,
-                (0, "msg-concern-gametime-resp-1"),
-                (1, "msg-concern-gametime-resp-2"),
-                (3, "msg-concern-gametime-resp-5")
-            );
+            Ask(template, (0, "msg-concern-gametime-resp-1"), (1, "msg-concern-gametime-resp-2"), (3, "msg-concern-gametime-resp-5"));
         else
             Ask(template, (2, "msg-concern-gametime-resp-4"), (3, "msg-concern-gametime-resp-5"));
     }

@@ -24,34 +24,11 @@ public sealed partial class cCommentary
     private const int MostNamed = 3;
 
     private static readonly TextKey[] offside = ["mrbar-offside", "offsidec-1", "offsidec-4", "offsidec-6"];
-    private static readonly TextKey[] penalty =
-    [
-        "comm-20-0",
-        "comm-20-2",
-        "comm-20-3",
-        "comm-20-4",
-        "comm-20-5",
-        "comm-20-6",
-    ];
+    private static readonly TextKey[] penalty = ["comm-20-0", "comm-20-2", "comm-20-3", "comm-20-4", "comm-20-5", "comm-20-6"];
     private static readonly TextKey[] yellow = ["foulc-4-0", "foulc-4-1", "foulc-4-2", "foulc-4-3"];
     private static readonly TextKey[] secondYellow = ["foulc-5-0", "foulc-5-1", "foulc-5-2", "foulc-5-3"];
-    private static readonly TextKey[] red =
-    [
-        "foulc-6-0",
-        "foulc-6-1",
-        "foulc-6-2",
-        "foulc-6-3",
-        "foulc-6-4",
-        "foulc-6-5",
-    ];
-    private static readonly TextKey[] kickOffs =
-    [
-        "comm-kop-a-1",
-        "comm-kop-half",
-        "comm-kop-et",
-        "comm-kop-ethalf",
-        "comm-kop-restart",
-    ];
+    private static readonly TextKey[] red = ["foulc-6-0", "foulc-6-1", "foulc-6-2", "foulc-6-3", "foulc-6-4", "foulc-6-5"];
+    private static readonly TextKey[] kickOffs = ["comm-kop-a-1", "comm-kop-half", "comm-kop-et", "comm-kop-ethalf", "comm-kop-restart"];
 
     private static bool IsInPlay(int engineState) => engineState <= engineStates.INTERCEPT;
 
@@ -86,10 +63,7 @@ public sealed partial class cCommentary
 
     /// <summary>An own goal is told of its scorer, in the colours of those who are glad of it.</summary>
     private static CommentaryLine ForGoal(GoalCredit goal) =>
-        new(goal.type == goalTypes.OWN_GOAL ? "comm-g-own-1" : "comm-g-a-1", goal.side, goal.side, goal.scorer)
-        {
-            Flashing = true,
-        };
+        new(goal.type == goalTypes.OWN_GOAL ? "comm-g-own-1" : "comm-g-a-1", goal.side, goal.side, goal.scorer) { Flashing = true };
 
     private CommentaryLine ForOffside(cState state) =>
         Stoppage(state, Draw(offside)) with

@@ -6,14 +6,7 @@ namespace Zor.World;
 /// <content>Lines for what the man on the ball does with it, and for balls that leave the pitch.</content>
 public sealed partial class cCommentary
 {
-    private static readonly TextKey[] dribble =
-    [
-        "comm-d-a-1",
-        "comm-d-a-2",
-        "comm-d-a-3",
-        "comm-d-a-4",
-        "comm-d-a-5",
-    ];
+    private static readonly TextKey[] dribble = ["comm-d-a-1", "comm-d-a-2", "comm-d-a-3", "comm-d-a-4", "comm-d-a-5"];
 
     private static CommentaryLine Play(cState state, TextKey key) => Plain(state, key) with { Rank = CommentaryRank.Play };
 

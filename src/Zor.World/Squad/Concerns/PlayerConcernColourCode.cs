@@ -4,11 +4,7 @@ namespace Zor.World;
 [Concern(ConcernType.ColourCode, RunEveryNDays = 365)]
 public sealed class PlayerConcernColourCode : PlayerConcern
 {
-    private static readonly TextKey[] happyReasons =
-    [
-        "concern-personalhappy-1",
-        "concern-personalhappy-2",
-    ];
+    private static readonly TextKey[] happyReasons = ["concern-personalhappy-1", "concern-personalhappy-2"];
 
     public override sbyte MinValue => -1;
 

@@ -31,8 +31,24 @@ public static class CoachReport
             : text;
     }
 
-    [TextFamily("coach-report-current-", "world-class", "excellent-0..1", "very-good-0..1", "good-0..1", "decent-0..1", "not-good-enough-0..1")]
-    [TextFamily("coach-report-potential-", "world-class", "excellent-0..1", "very-good-0..1", "good-0..1", "decent-0..1", "not-good-enough-0..1")]
+    [TextFamily(
+        "coach-report-current-",
+        "world-class",
+        "excellent-0..1",
+        "very-good-0..1",
+        "good-0..1",
+        "decent-0..1",
+        "not-good-enough-0..1"
+    )]
+    [TextFamily(
+        "coach-report-potential-",
+        "world-class",
+        "excellent-0..1",
+        "very-good-0..1",
+        "good-0..1",
+        "decent-0..1",
+        "not-good-enough-0..1"
+    )]
     private static TextKey KeyOf(bool isCurrent, int grade)
     {
         string words = grade >= WorldClassGrade && grade <= Grades.Length ? Grades[grade - WorldClassGrade] : Grades[^1],
