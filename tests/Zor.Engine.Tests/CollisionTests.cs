@@ -11,7 +11,7 @@ public class CollisionTests
     /// <summary>Where the first of two men is shown beside his place; the other makes way by as much.</summary>
     [Theory]
     [InlineData(0f, 0.2f, 3f, -0.15f)]
-    [InlineData(0f, 0.2f, 0f, 0f)]
+    [InlineData(0f, 0.2f, 0f, -0.15f)]
     [InlineData(0.3f, 0f, 3f, -0.2f)]
     [InlineData(0.4f, 0.4f, 3f, 0f)]
     public void Two_men_make_way_across_their_path(float x, float y, float speed, float offset)
@@ -20,6 +20,23 @@ public class CollisionTests
         collision.update(0f);
         Assert.Equal(offset, a.collisionInfo.offset.vy, 0.001f);
         Assert.Equal(-a.collisionInfo.offset, b.collisionInfo.offset);
+    }
+
+    [Fact]
+    public void They_stay_half_a_metre_apart_on_their_sides_while_they_pass()
+    {
+        var (a, b) = (Show(-0.4f, 0.02f, 3f), Show(0f, 0f, -3f));
+        collision.update(0f);
+        float side = MathF.Sign(a.collisionInfo.offset.vy);
+        for (float x = -0.4f; x < 0.4f; x += 0.1f)
+        {
+            // Their ways cross meanwhile.
+            a.livePosition = new(x, -0.1f * x - 0.02f);
+            collision.update(0f);
+            v3d between = a.livePosition + a.collisionInfo.offset - b.livePosition - b.collisionInfo.offset;
+            Assert.Equal(0.5f, v3d.length(between), 0.001f);
+            Assert.Equal(side, MathF.Sign(between.vy));
+        }
     }
 
     [Fact]

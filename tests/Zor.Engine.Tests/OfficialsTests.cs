@@ -83,6 +83,7 @@ public class OfficialsTests
         {
             Trace = match =>
             {
+                Assert.All(match.linesmen, linesman => Assert.InRange(linesman.getPosition(0f).vx, -53.5f, 53.5f));
                 if (match.engineState != engineStates.PLAYER_IN_CONTROL)
                     return;
                 for (int i = 0; i < 2; i++)

@@ -13,9 +13,6 @@ public sealed record MatchSample(float Time, cState State, MatchSample.Man[] Men
     public static MatchSample Of(cMatch match, float time)
     {
         var state = match.findStateAt(time) ?? match.Shown;
-        // Whoever fetches the ball from the stands is not seen to run through the boards.
-        bool fetching =
-            state.engineState is >= engineStates.OUT_OF_PLAY and <= engineStates.TACTICS_CHANCE or engineStates.FREE_KICK_PREPARE;
         var men = new List<Man>(2 * cTeam.numStarting);
         foreach (var team in match.teams)
         {
@@ -23,15 +20,7 @@ public sealed record MatchSample(float Time, cState State, MatchSample.Man[] Men
             for (int i = 0; i < kept.playerCount; i++)
             {
                 var player = team.playerCache[kept.players[i].playerNum];
-                v3d place = player.newRun.positionAbs(time);
-                men.Add(
-                    new(
-                        player,
-                        kept.players[i],
-                        fetching ? cMatch.clampInsideWalls(place, 0.3f) : place,
-                        match.getRotationAbs(player, time)
-                    )
-                );
+                men.Add(new(player, kept.players[i], MatchMan.PlaceOf(player, state, time), match.getRotationAbs(player, time)));
             }
         }
         return new(time, state, [.. men], match.ball.getPositionAbs(time));

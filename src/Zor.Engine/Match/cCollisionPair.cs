@@ -6,6 +6,6 @@ public sealed class cCollisionPair
     /// <summary>Still so at the latest look.</summary>
     public bool active;
 
-    /// <summary>How they were last moved apart.</summary>
-    public v3d lastOffset;
+    /// <summary>From the second of them to the first, as they were last shown.</summary>
+    public v3d shown;
 }

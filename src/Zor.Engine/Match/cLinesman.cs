@@ -94,9 +94,8 @@ public sealed class cLinesman : cOfficial
         }
         switch (engineState)
         {
-            case engineStates.OUT_OF_PLAY when match.nextEngineState != engineStates.THROW_IN_PREPARE:
-                return Pause;
-            case engineStates.OUT_OF_PLAY or engineStates.THROW_IN or engineStates.THROW_IN_PREPARE when CheckIfNeededForThrow():
+            case engineStates.OUT_OF_PLAY when match.nextEngineState == engineStates.THROW_IN_PREPARE && CheckIfNeededForThrow():
+            case engineStates.THROW_IN or engineStates.THROW_IN_PREPARE when CheckIfNeededForThrow():
                 lineState = linesmanStates.THROW_IN;
                 return RunAlongLine(engineStateInfo!.pPos!.Value.vx);
             case >= engineStates.MATCH_END_DEPART and <= engineStates.PENALTIES_DEPART:

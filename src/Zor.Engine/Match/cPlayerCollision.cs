@@ -10,6 +10,9 @@ public sealed class cPlayerCollision
     private const float ApartSquared = Apart * Apart;
     private const int KeyBase = 1000;
 
+    /// <summary>Below half a metre a second one man does not pass another.</summary>
+    private const float AlikeSquared = 0.25f;
+
     /// <summary>From left to right.</summary>
     private readonly List<cPerson> xPersons = [];
     private readonly Dictionary<int, cCollisionPair> collisionPairs = [];
@@ -66,27 +69,31 @@ public sealed class cPlayerCollision
     /// <summary>Moves two men apart across the way in which they pass each other, always on the same side.</summary>
     private void Separate(cPerson a, cPerson b, float t)
     {
-        v3d relative = v3d.normalize(a.getVelocity(t) - b.getVelocity(t)),
-            between = v3d.flattenZ(a.collisionInfo.pos - b.collisionInfo.pos);
-        float along = v3d.dot(relative, between),
-            side = between.vx * relative.vy - between.vy * relative.vx;
-        float need = cGameutil.safeSqrt(ApartSquared - along * along),
-            have = cGameutil.safeSqrt(v3d.lengthSquared(between) - along * along);
-        float shift =
-            side > 0f ? need - have
-            : side < 0f ? have - need
-            : need + have;
-        v3d offset = new(relative.vy * shift, -relative.vx * shift);
-
-        int first = Math.Min(a.collisionInfo.index, b.collisionInfo.index),
-            second = Math.Max(a.collisionInfo.index, b.collisionInfo.index);
-        int key = KeyBase * first + second;
+        // Which of the two is the first must not depend on who is further left: that changes as they pass, and with it would their sides.
+        if (a.collisionInfo.index > b.collisionInfo.index)
+            (a, b) = (b, a);
+        int key = KeyBase * a.collisionInfo.index + b.collisionInfo.index;
+        v3d between = v3d.flattenZ(a.collisionInfo.pos - b.collisionInfo.pos);
         if (!collisionPairs.TryGetValue(key, out var pair))
-            collisionPairs.Add(key, pair = new cCollisionPair());
-        else if (v3d.distSquaredXY(-offset, pair.lastOffset) < v3d.distSquaredXY(offset, pair.lastOffset))
-            offset = -offset;
+            collisionPairs.Add(key, pair = new cCollisionPair { shown = between });
+
+        v3d relative = v3d.flattenZ(a.getVelocity(t) - b.getVelocity(t));
+        if (v3d.lengthSquared(relative) > AlikeSquared)
+        {
+            v3d way = v3d.normalize(relative),
+                across = new(way.vy, -way.vx);
+            float along = v3d.dot(way, between),
+                aside = cGameutil.safeSqrt(ApartSquared - along * along);
+            pair.shown = way * along + across * (v3d.dot(across, pair.shown) < 0f ? -aside : aside);
+        }
+        else
+        {
+            // Men who stand or run alike pass nobody, so each makes way to where he is already.
+            v3d way = v3d.normalize(pair.shown + between);
+            pair.shown = (way == default ? new v3d(0f, 1f) : way) * Apart;
+        }
         pair.active = true;
-        pair.lastOffset = offset;
+        v3d offset = pair.shown - between;
         a.collisionInfo.offset += offset * 0.5f;
         b.collisionInfo.offset -= offset * 0.5f;
     }

@@ -8,13 +8,18 @@ sealed class MatchMan
 {
     private const float Attentive = 25f,
         Calm = 9f,
-        MakingWay = 14f,
+        MakingWay = 25f,
         GettingUp = 2.5f,
         BlendIn = .12f,
         BlendOut = .22f,
         Standing = .35f,
+        Sidling = 1f,
         StanceTurn = 7f,
-        Turning = 6f;
+        Turning = 6f,
+        Sprint = 6f,
+        Fastest = 15f,
+        AtHisFeet = 1f,
+        Eyesight = 15f;
 
     private static readonly Move[] Idles = [Moves.Get("idle1"), Moves.Get("stand1"), Moves.Get("idle2"), Moves.Get("idle3")];
     private static readonly Move[] Sorry = [Moves.Get("sorry1"), Moves.Get("sorry2"), Moves.Get("sorry3")];
@@ -28,17 +33,27 @@ sealed class MatchMan
         HandsOut = Moves.Get("handsOut"),
         Fall = Moves.Get("fall"),
         Save = Moves.Get("save"),
+        Header = Moves.Get("header"),
+        JumpHeader = Moves.Get("jumpHeader"),
+        Overhead = Moves.Get("overhead"),
         ClapHigh = Moves.Get("clapHigh"),
         ClapLow = Moves.Get("clapLow");
+
+    /// <summary>Where the middle of a ball is that he heads or kicks, seen from the bone.</summary>
+    private static readonly Vector3 Forehead = new(0, .2f, .2f),
+        Laces = new(0, -.02f, .15f);
 
     private readonly bool isKeeper;
     private readonly BenchMan onBench;
     private readonly float own;
     private Posture stance;
-    private Vector3 aside;
+    private Vector3 aside,
+        before,
+        pace;
     private Vector3? stood;
     private float look,
         lies,
+        time,
         turned;
 
     public MatchMan(cPlayer player, Footballer figure, bool isKeeper)
@@ -83,11 +98,11 @@ sealed class MatchMan
     /// <param name="line">His place in his side's line before the match.</param>
     public void Advance(in MatchMoment now, int line)
     {
-        var speed = Player.newRun.velocityAbs(now.Time).ToScene();
         // Nobody is moved at one blow, neither by another man nor when that one has passed.
         aside += (Player.collisionInfo.offset.ToScene() - aside) * (1 - MathF.Exp(-now.Seconds * MakingWay));
         Place = Player.livePosition.ToScene() + aside;
         float heading = now.Match.getRotationAbs(Player, now.Time);
+        var speed = PaceAt(now);
         stood = now.IsOver || now.IsBreather ? stood ?? Place : Place;
         var part = PartOf(now, line, heading);
         if (part is { } own_)
@@ -115,6 +130,20 @@ sealed class MatchMan
             Act(ref posture, now);
         LieDown(ref posture, now);
         Figure.Stand(Place, heading, posture);
+    }
+
+    /// <summary>Legs go by the way that is seen, so that whoever waits at the boards for the ball stands there.</summary>
+    private Vector3 PaceAt(in MatchMoment now)
+    {
+        var at = Player.livePosition.ToScene();
+        float passed = now.Time - time;
+        if (passed != 0)
+            pace = (at - before) / passed;
+        // Replays and skipped stretches put him where he has to be.
+        if (passed < 0 || pace.Length() > Fastest)
+            pace = Player.newRun.velocityAbs(now.Time).ToScene();
+        (before, time) = (at, now.Time);
+        return pace;
     }
 
     private ScenePart? PartOf(in MatchMoment now, int line, float heading) =>
@@ -155,6 +184,8 @@ sealed class MatchMan
             if (info.playersOn?.Contains(Player.playerNum) == true && Speed < .5f)
                 return (ClapLow, true);
         }
+        if (Player.IsGoalkeeper && Player.team.homeAway != now.State.teamInPlay && now.IsPenaltyDue && Speed < Sidling)
+            return (KeeperReady, false);
         float away = Vector3.Distance(Place, now.Ball);
         if (now.InPlay && away < Attentive)
             return (
@@ -166,14 +197,22 @@ sealed class MatchMan
         return (Idles[(int)(own * Idles.Length)], false);
     }
 
-    // Eyes go where everybody looks, as far as a neck turns.
+    // Eyes go where everybody looks, as far as a neck turns. Whoever sprints or has the ball at his feet looks ahead, as does a goalkeeper,
+    // who faces the ball with all of him.
     private void LookAround(ref Posture posture, in MatchMoment now, float heading)
     {
         const float furthest = 70,
             degree = 180 / MathF.PI;
         var way = now.Focus - Place;
         float wanted = 0;
-        if (way.LengthSquared() > 1 && !Ceremony.IsStanding(now) && !now.IsOver)
+        if (
+            way.Length() is > AtHisFeet and < Eyesight
+            && Speed < Sprint
+            && !now.IsHurried
+            && !(isKeeper && now.Focus == now.Ball)
+            && !Ceremony.IsStanding(now)
+            && !now.IsOver
+        )
         {
             float side = MathF.IEEERemainder(MathF.Atan2(way.X, way.Z) - heading, MathF.Tau) * degree;
             wanted = MathF.Abs(side) > 140 ? 0 : Math.Clamp(side, -furthest, furthest);
@@ -227,6 +266,8 @@ sealed class MatchMan
         var action = move.At(share);
         if (current.animationID == PlayerAnimation.DIVE_START)
             Reach(ref action, current.targetPos, share);
+        else
+            Leap(ref action, move, now.Match.ball.getPositionAbs(current.time + ContactOf(current, length) * length).vz);
         if (current.mirror)
             action = action.Mirrored();
         float weight = WeightOf(current, age, length);
@@ -255,6 +296,18 @@ sealed class MatchMan
         dive[Joint.Roll] -= flight * Math.Clamp(target.vz - .6f, 0, 1.4f) * 22;
         near.Blend(dive, Math.Clamp(across * 1.6f, 0, 1));
         dive = near;
+    }
+
+    // Whoever heads the ball or kicks it overhead jumps as high as it takes to meet it.
+    private void Leap(ref Posture jump, Move move, float height)
+    {
+        bool isKick = move == Overhead;
+        if (!isKick && move != Header && move != JumpHeader)
+            return;
+        var contact = move.At(move.Contact);
+        float lift = contact[Joint.Lift],
+            lack = isKick ? Figure.Lack(height, contact, Bone.FootRight, Laces) : Figure.Lack(height, contact, Bone.Head, Forehead);
+        jump[Joint.Lift] = MathF.Max(0, jump[Joint.Lift] * (lift + lack) / lift);
     }
 
     private static Move? MoveOf(cPlayerAnimation entry) =>

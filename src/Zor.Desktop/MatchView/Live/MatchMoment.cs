@@ -11,6 +11,9 @@ readonly record struct MatchMoment(cMatch Match, cState State, float Time, float
 {
     private const float GoalSinksIn = 1f;
 
+    /// <summary>The match runs by so fast that nobody sees where men look.</summary>
+    public bool IsHurried { get; init; }
+
     /// <summary>What men do instead of playing.</summary>
     public eCutScene Scene { get; init; }
 
@@ -33,6 +36,14 @@ readonly record struct MatchMoment(cMatch Match, cState State, float Time, float
     public StateInfo? Info => State.infoThen;
 
     public bool InPlay => State.engineState < engineStates.MATCH_END;
+
+    /// <summary>Somebody is about to take a penalty, and the goalkeeper waits for him.</summary>
+    public bool IsPenaltyDue =>
+        State.engineState
+            is engineStates.PENALTY_PREPARE
+                or engineStates.SHOOTOUT_RUN_DOWN
+                or engineStates.SHOOTOUT_RUN_UP
+                or engineStates.SHOOTOUT_PENALTY;
 
     /// <summary>Who has just scored, once everybody has understood it.</summary>
     public cPlayerID? Scorer => Age > GoalSinksIn ? Credited : null;

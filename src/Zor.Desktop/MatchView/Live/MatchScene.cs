@@ -178,7 +178,7 @@ public sealed class MatchScene : Scene
         // A match that runs by must not make legs a blur.
         float step = Math.Clamp(time - lastTime, 0, seconds * FastestLegs);
         lastTime = time;
-        var now = Directed(new(match, state, time, seconds, step, at, at));
+        var now = Directed(new(match, state, time, seconds, step, at, at) { IsHurried = IsHurried });
         if (now.Scorer is { } scorer)
             now = now with { Focus = ManOf(scorer.team, scorer.playerNum)?.Place ?? at };
         else if (now.IsCard)

@@ -8,6 +8,7 @@ sealed class Official
 {
     private const float Fastest = 7.2f,
         Jump = 1.5f,
+        PutThere = 20,
         FirstStep = 1.2f,
         Running = 2.4f,
         Turning = 5,
@@ -18,6 +19,7 @@ sealed class Official
         Kneeling = Moves.Get("kneel");
 
     private Damped place;
+    private Vector3 due;
     private Posture stance,
         signal;
     private float heading,
@@ -66,8 +68,9 @@ sealed class Official
         // Replays and skipped stretches put him where he has to be.
         float passed = now.Time - time;
         time = now.Time;
-        if (isNew || passed is < 0 or > Jump)
+        if (isNew || passed is < 0 or > Jump || Vector3.Distance(wanted, due) > PutThere * passed + Close)
             place.Jump(wanted);
+        due = wanted;
         var before = place.Value;
         var left = wanted - before;
         if (hurries)

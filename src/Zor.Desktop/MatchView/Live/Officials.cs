@@ -44,6 +44,7 @@ sealed class Officials
             new(lines, new FaceRecipe(124, 33, Skin: 4, HairColour: 1, Hair: 12, Beard: 2)),
             new(lines, new FaceRecipe(77, 41, Skin: 1, HairColour: 3, Hair: 8, Beard: 1)),
         ];
+        OnThePitch = [referee, .. linesmen];
         physio = new(
             Outfit.Of(kits, PitchPlayerType.PHYSIO) with
             {
@@ -77,6 +78,9 @@ sealed class Officials
         ];
 
     public Official Referee => referee;
+
+    /// <summary>Those who have a place in the match at all times: the referee and his assistants.</summary>
+    public IReadOnlyList<Official> OnThePitch { get; }
 
     public bool ShowsYellow => yellowCard.IsShown;
 

@@ -59,6 +59,14 @@ sealed class Footballer
     /// <summary>Where something is that hangs from one of his bones.</summary>
     public Matrix4x4 PlaceOf(Bone bone) => bones[(int)bone] * Model.Place;
 
+    /// <summary>By how much something on one of his bones is too low in a posture, in the measures of postures.</summary>
+    public float Lack(float height, in Posture posture, Bone bone, Vector3 place)
+    {
+        Span<Matrix4x4> held = stackalloc Matrix4x4[Skeleton.Bones];
+        Skeleton.Place(posture, held);
+        return height / size.Y - Vector3.Transform(place, held[(int)bone]).Y;
+    }
+
     private static Shape ShapeOf(ManSheet sheet, FaceFeatures face, int fineness) =>
         sheet.Outfit.HasTrousers ? Tailor.Dress(face, fineness) : Figure.Of(face, sheet.Outfit.Gloves, fineness);
 

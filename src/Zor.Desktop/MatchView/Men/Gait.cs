@@ -22,7 +22,7 @@ sealed class Gait
         float speed = way.Length();
         float soon = 1 - MathF.Exp(-seconds * 7);
         effort += (Math.Clamp(speed / Sprint, 0, 1) - effort) * soon;
-        pace += (speed - pace) * soon;
+        pace += (speed - pace) * (1 - MathF.Exp(-seconds * 10));
         // Fast men take more steps, and longer ones.
         step = (step + seconds * speed * MathF.PI / (.62f + 1.25f * effort)) % MathF.Tau;
     }
