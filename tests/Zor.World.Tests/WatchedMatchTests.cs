@@ -178,6 +178,36 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(SkipReason.NONE, match.CurrentSkip);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void QuickPlayShowsGoalsAndNothingElseAndOneKeyLeavesEach(bool isLeft)
+    {
+        var match = Begin(half: 2700f);
+        match.picture.In3D = true;
+        match.SetHighlightMode(SeController.HIGHLIGHT_NONE);
+        float unseen = 0,
+            seen = 0;
+        for (; !match.HasFinishedMatch; match.Update(Frame))
+        {
+            if (match.Break != MatchBreak.None)
+                match.EndBreak();
+            if (match.InFastMode)
+                unseen += Frame;
+            else
+                seen += Frame;
+            if (match.InFastMode || !isLeft)
+                continue;
+            match.Skip();
+            Assert.True(match.InFastMode);
+        }
+
+        int goals = match.matchStats.teams.Sum(team => team.score);
+        Assert.True(goals > 0);
+        Assert.InRange(unseen, 1, 6);
+        Assert.InRange(seen / goals, isLeft ? 0 : 15, isLeft ? .1f : 21);
+    }
+
     [Fact]
     public void AShootOutIsSeenKickByKick()
     {

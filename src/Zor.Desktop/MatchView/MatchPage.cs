@@ -70,6 +70,9 @@ public sealed partial class MatchPage : GamePage
         if (opened == null || opened.Controller == match?.Controller)
             return;
         match = opened;
+        // Whoever lets a match run by wants to know what has happened in it.
+        if (opened.Controller.IsQuickPlay)
+            tab = 0;
         hasEnded = false;
         scenes?.Close();
         scenes = new MatchScenes(match);

@@ -165,6 +165,9 @@ sealed class MatchDirector
             case >= ShownEvent.FREE_PLAY_TV and <= ShownEvent.FREE_PLAY_STAND or ShownEvent.NONE or ShownEvent.PREMATCH_LINEUP:
                 SwitchToFreePlay();
                 break;
+            case ShownEvent.FAST_FORWARD when now.Match.soccerEngine.host.InFastMode:
+                cameras.SetCameraBehaviour(CameraTypes.QUICK_MATCH);
+                break;
             case ShownEvent.FAST_FORWARD:
                 cameras.SetCameraBehaviour(CameraTypes.FAST_FORWARD_CLOSE_TO_GOAL + Random.Shared.Next(4));
                 break;

@@ -1,8 +1,6 @@
 using Avalonia;
-using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
-using Avalonia.Layout;
 using ME;
 
 namespace Zor.Desktop;
@@ -77,7 +75,7 @@ public sealed class ControlsPanel : MatchPanel
         Turn("match-waits", MatchSettings.WaitsForUser, isOn => MatchSettings.WaitsForUser = isOn);
         Turn("quick-goals", MatchSettings.QuickGoals, isOn => MatchSettings.QuickGoals = isOn);
         if (MatchScenes.Has3D)
-            Turn("quick-replays", MatchSettings.QuickReplays, isOn => MatchSettings.QuickReplays = isOn);
+            Turn("quick-replays", MatchSettings.QuickReplays, Controller.ShowQuickReplays);
         Add(new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows }, fills: true);
     }
 
@@ -88,27 +86,5 @@ public sealed class ControlsPanel : MatchPanel
             new StepBar(Translation.GetText(name), [.. choices.Select(choice => Translation.GetText(choice))], Math.Max(0, chosen), set)
         );
 
-    private void Turn(TextKey key, bool isOn, Action<bool> set)
-    {
-        string name = Translation.GetText(key);
-        var turn = new Switch { IsChecked = isOn, [DockPanel.DockProperty] = Dock.Right };
-        AutomationProperties.SetName(turn, name);
-        turn.IsCheckedChanged += (_, _) => set(turn.IsChecked == true);
-        rows.Children.Add(
-            new DockPanel
-            {
-                MinHeight = 32,
-                Children =
-                {
-                    turn,
-                    new TextBlock
-                    {
-                        Classes = { "t2", "wrap" },
-                        Text = name,
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
-                },
-            }
-        );
-    }
+    private void Turn(TextKey key, bool isOn, Action<bool> set) => rows.Children.Add(SwitchRow(key, isOn, set));
 }

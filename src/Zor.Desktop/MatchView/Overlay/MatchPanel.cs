@@ -1,5 +1,7 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
+using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
@@ -35,6 +37,29 @@ public abstract class MatchPanel : Border
 
     /// <summary>Shows the match as it is now.</summary>
     public abstract void Refresh();
+
+    /// <summary>A choice about the match that holds at once.</summary>
+    protected static DockPanel SwitchRow(TextKey key, bool isOn, Action<bool> set)
+    {
+        string name = Translation.GetText(key);
+        var turn = new Switch { IsChecked = isOn, [DockPanel.DockProperty] = Dock.Right };
+        AutomationProperties.SetName(turn, name);
+        turn.IsCheckedChanged += (_, _) => set(turn.IsChecked == true);
+        return new DockPanel
+        {
+            MinHeight = 32,
+            Children =
+            {
+                turn,
+                new TextBlock
+                {
+                    Classes = { "t2", "wrap" },
+                    Text = name,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+            },
+        };
+    }
 
     /// <summary>Puts something below the title, or the rest of the panel last.</summary>
     protected void Add(Control part, bool fills = false)

@@ -5,21 +5,39 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What has happened so far, the latest first, each in the colour of its side.</summary>
+/// <summary>What has happened so far, the latest first, each in the colour of its side; in quick play with the figures, and what it is to stop for.</summary>
 public sealed class StoryPanel : MatchPanel
 {
     private readonly StackPanel rows = new();
+    private readonly StackPanel quick = new() { Spacing = 8, Margin = new Thickness(16, 0, 16, 12) };
+    private readonly Decorator figures = new();
     private int shown = -1;
 
     public StoryPanel(WatchedMatch match, bool compact)
         : base(match, "match-story", compact)
     {
+        var replays = SwitchRow("quick-replays", MatchSettings.QuickReplays, Controller.ShowQuickReplays);
+        replays.IsVisible = MatchSettings.QuickGoals && MatchScenes.Has3D;
+        var goals = SwitchRow(
+            "quick-goals",
+            MatchSettings.QuickGoals,
+            isOn =>
+            {
+                MatchSettings.QuickGoals = isOn;
+                replays.IsVisible = isOn && MatchScenes.Has3D;
+            }
+        );
+        quick.Children.AddRange([figures, goals, replays]);
+        Add(quick);
         Add(new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows }, fills: true);
         Refresh();
     }
 
     public override void Refresh()
     {
+        quick.IsVisible = Controller.IsQuickPlay;
+        if (quick.IsVisible)
+            figures.Child = MatchNotice.Figures(Match);
         var events = MatchStory.Of(Controller);
         if (events.Count == shown)
             return;

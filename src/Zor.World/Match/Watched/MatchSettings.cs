@@ -60,10 +60,11 @@ public static class MatchSettings
     /// <summary>A match that runs by unseen stops for its goals.</summary>
     public static bool QuickGoals
     {
-        get => Get(PREFS_MATCH_QUICK_GOALS, 0, 0, 1) == 1;
+        get => Get(PREFS_MATCH_QUICK_GOALS, 1, 0, 1) == 1;
         set => Settings.SetInt(PREFS_MATCH_QUICK_GOALS, value ? 1 : 0);
     }
 
+    /// <summary>They would make a match that is to be over soon twice as long, so that they are off at first.</summary>
     public static bool QuickReplays
     {
         get => Get(PREFS_MATCH_QUICK_REPLAYS, 0, 0, 1) == 1;

@@ -27,7 +27,9 @@ public sealed partial class SeController
 
     /// <summary>What can be passed over just now.</summary>
     public SkipReason CurrentSkip =>
-        IsInReplay
+        IsQuickPlay && IsInHighlight && !InFastMode && IsRunning
+            ? SkipReason.QUICK_GOAL
+        : IsInReplay
             ? Replay.currentReplayPhase == eMatchReplayPhase.PART_1
                 ? SkipReason.REPLAY_1
                 : SkipReason.REPLAY_2
@@ -73,6 +75,13 @@ public sealed partial class SeController
     public void Skip()
     {
         var reason = CurrentSkip;
+        if (reason == SkipReason.QUICK_GOAL)
+        {
+            Stride(MathF.Max(Replay.Stop() ?? time, match.minorityReport.GetLiveReport(time).endTime));
+            // What has been left is not shown again either.
+            Replay.Stop();
+            return;
+        }
         if (reason is SkipReason.REPLAY_1 or SkipReason.REPLAY_2)
         {
             Replay.Skip();

@@ -10,6 +10,9 @@ public sealed partial class SeController
     /// <summary>The moment that the picture shows: that of the match, or one that is shown again.</summary>
     public float ShownTime => IsInReplay ? Replay.Time : time;
 
+    /// <summary>Whether goals are shown again in quick play; what follows them is shown longer then.</summary>
+    public void ShowQuickReplays(bool areShown) => picture.quickMatchReplays = MatchSettings.QuickReplays = areShown;
+
     /// <summary>Whether the picture belongs to a replay for this frame.</summary>
     private bool UpdateReplay(double seconds)
     {
@@ -22,7 +25,7 @@ public sealed partial class SeController
                 Stride(goesOn);
             return false;
         }
-        bool isEnabled = highlightMode == HIGHLIGHT_NONE ? MatchSettings.QuickReplays : MatchSettings.HasReplays;
+        bool isEnabled = IsQuickPlay ? MatchSettings.QuickReplays : MatchSettings.HasReplays;
         if (Replay.Update(time, Math.Clamp((float)seconds, ShortestFrame, LongestFrame), isEnabled) is { } next)
             Stride(next);
         picture.currentReplayPhase = (int)Replay.currentReplayPhase;

@@ -37,6 +37,9 @@ public sealed partial class SeController
 
     public int highlightMode { get; private set; }
 
+    /// <summary>The user wants to see nothing but goals, if that.</summary>
+    public bool IsQuickPlay => highlightMode == HIGHLIGHT_NONE;
+
     public bool IsMatchPaused { get; private set; }
 
     public bool IsInHighlight => match.highlightState != highlightStates.NORMAL_PLAY;
@@ -44,7 +47,7 @@ public sealed partial class SeController
     /// <summary>The match goes by without being shown.</summary>
     public bool InFastMode =>
         float.IsPositiveInfinity(endTime)
-        && (isHurrying || highlightMode == HIGHLIGHT_NONE && !(IsInHighlight && MatchSettings.QuickGoals));
+        && (isHurrying || IsQuickPlay && !(IsInHighlight && MatchSettings.QuickGoals));
 
     private bool IsRunning => !IsMatchPaused && !HasFinishedMatch;
 
@@ -52,7 +55,7 @@ public sealed partial class SeController
     public void SetSpeed(int level)
     {
         SpeedLevel = MatchSettings.Speed = picture.speedLevel = level;
-        if (highlightMode == HIGHLIGHT_NONE)
+        if (IsQuickPlay)
             SetHighlightMode(MatchSettings.HighlightMode);
     }
 
@@ -89,7 +92,7 @@ public sealed partial class SeController
             return quickMatchTimesteps / UsualFrame;
         if (CutScene != eCutScene.None)
             return 1f;
-        if (highlightMode != HIGHLIGHT_NONE && debug.debugDeadballSpeedup && IsDeadBall(match.Shown))
+        if (!IsQuickPlay && debug.debugDeadballSpeedup && IsDeadBall(match.Shown))
             return DeadBallSpeed;
         return IsInHighlight ? 1f : matchSpeeds[SpeedLevel];
     }
@@ -123,7 +126,7 @@ public sealed partial class SeController
         var report = match.minorityReport.GetLiveReport(time);
         bool isWorthIt =
             report.startTime < time && time < report.endTime
-            || highlightMode != HIGHLIGHT_NONE && (match.IsCutsceneState() || CutScene != eCutScene.None);
+            || !IsQuickPlay && (match.IsCutsceneState() || CutScene != eCutScene.None);
         if (isWorthIt == IsInHighlight)
             return;
         match.highlightState = isWorthIt ? highlightStates.IN_HIGHLIGHT : highlightStates.NORMAL_PLAY;

@@ -137,7 +137,7 @@ public sealed partial class SeController : IMatchHost
         if (state.infoThen?.timeAndShot is { Count: > 0 } kicks)
             ShootoutStory = kicks;
         // Nobody is spoken to who does not watch.
-        if (!isHurrying && highlightMode != HIGHLIGHT_NONE)
+        if (!isHurrying && !IsQuickPlay)
             Assistant?.AdviceCheck();
         if (state.engineState == engineStates.GOAL)
             LiveDay?.UpdateOwn(matchStats);
@@ -154,7 +154,7 @@ public sealed partial class SeController : IMatchHost
             next = MathF.Max(time, match.checkHighlightTime(next, markAsShown: true));
         time = next;
         match.aheadTime =
-            highlightMode == HIGHLIGHT_NONE || match.Shown.engineState >= engineStates.SHOOTOUT_PREPARE
+            IsQuickPlay || match.Shown.engineState >= engineStates.SHOOTOUT_PREPARE
                 ? cMatch.AHEAD_TIME_QUICK_PLAY
                 : cMatch.AHEAD_TIME;
         match.update(time);

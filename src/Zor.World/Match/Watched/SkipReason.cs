@@ -13,4 +13,7 @@ public enum SkipReason
     PREMATCH_LINEUP = 7,
     POSTMATCH = 8,
     HALFTIME = 9,
+
+    /// <summary>All that quick play shows of a goal.</summary>
+    QUICK_GOAL = 10,
 }
