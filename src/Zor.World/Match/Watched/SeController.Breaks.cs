@@ -27,29 +27,25 @@ public sealed partial class SeController
 
     /// <summary>What can be passed over just now.</summary>
     public SkipReason CurrentSkip =>
-        IsQuickPlay && IsInHighlight && !InFastMode && IsRunning
-            ? SkipReason.QUICK_GOAL
+        IsQuickPlay && IsInHighlight && !InFastMode && IsRunning ? SkipReason.QUICK_GOAL
         : IsInReplay
-            ? Replay.currentReplayPhase == eMatchReplayPhase.PART_1
-                ? SkipReason.REPLAY_1
+            ? Replay.currentReplayPhase == eMatchReplayPhase.PART_1 ? SkipReason.REPLAY_1
                 : SkipReason.REPLAY_2
-            : HasFinishedMatch
-                ? IsResultShown
-                    ? SkipReason.NONE
-                    : SkipReason.POSTMATCH
-                : !IsRunning || InFastMode
-                    ? SkipReason.NONE
-                    : match.Shown.engineState switch
-                    {
-                        _ when AreTeamsComingOut => SkipReason.PREMATCH_LINEUP,
-                        engineStates.GOAL when match.Shown.nextStateTime - time > EndOfCelebration => SkipReason.GOAL_CELEBRATION,
-                        engineStates.HALF_END_DEPART when CutScene != eCutScene.None => SkipReason.HALFTIME,
-                        engineStates.SHOOTOUT_CELEBRATE => SkipReason.POSTMATCH,
-                        >= engineStates.YELLOW_CARD and <= engineStates.SECOND_YELLOW_CARD => SkipReason.REFEREE,
-                        >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL => SkipReason.PHYSIO,
-                        engineStates.SUB_START or engineStates.SUB_END => SkipReason.SUB,
-                        _ => SkipReason.NONE,
-                    };
+        : HasFinishedMatch
+            ? IsResultShown ? SkipReason.NONE
+                : SkipReason.POSTMATCH
+        : !IsRunning || InFastMode ? SkipReason.NONE
+        : match.Shown.engineState switch
+        {
+            _ when AreTeamsComingOut => SkipReason.PREMATCH_LINEUP,
+            engineStates.GOAL when match.Shown.nextStateTime - time > EndOfCelebration => SkipReason.GOAL_CELEBRATION,
+            engineStates.HALF_END_DEPART when CutScene != eCutScene.None => SkipReason.HALFTIME,
+            engineStates.SHOOTOUT_CELEBRATE => SkipReason.POSTMATCH,
+            >= engineStates.YELLOW_CARD and <= engineStates.SECOND_YELLOW_CARD => SkipReason.REFEREE,
+            >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL => SkipReason.PHYSIO,
+            engineStates.SUB_START or engineStates.SUB_END => SkipReason.SUB,
+            _ => SkipReason.NONE,
+        };
 
     /// <summary>Whether the side may be changed now: not while a penalty, a card or another change has everybody's attention.</summary>
     public bool AreTacticsOpen =>

@@ -46,8 +46,7 @@ public sealed partial class SeController
 
     /// <summary>The match goes by without being shown.</summary>
     public bool InFastMode =>
-        float.IsPositiveInfinity(endTime)
-        && (isHurrying || IsQuickPlay && !(IsInHighlight && MatchSettings.QuickGoals));
+        float.IsPositiveInfinity(endTime) && (isHurrying || IsQuickPlay && !(IsInHighlight && MatchSettings.QuickGoals));
 
     private bool IsRunning => !IsMatchPaused && !HasFinishedMatch;
 
@@ -125,8 +124,7 @@ public sealed partial class SeController
             return;
         var report = match.minorityReport.GetLiveReport(time);
         bool isWorthIt =
-            report.startTime < time && time < report.endTime
-            || !IsQuickPlay && (match.IsCutsceneState() || CutScene != eCutScene.None);
+            report.startTime < time && time < report.endTime || !IsQuickPlay && (match.IsCutsceneState() || CutScene != eCutScene.None);
         if (isWorthIt == IsInHighlight)
             return;
         match.highlightState = isWorthIt ? highlightStates.IN_HIGHLIGHT : highlightStates.NORMAL_PLAY;

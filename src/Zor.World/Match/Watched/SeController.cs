@@ -154,9 +154,7 @@ public sealed partial class SeController : IMatchHost
             next = MathF.Max(time, match.checkHighlightTime(next, markAsShown: true));
         time = next;
         match.aheadTime =
-            IsQuickPlay || match.Shown.engineState >= engineStates.SHOOTOUT_PREPARE
-                ? cMatch.AHEAD_TIME_QUICK_PLAY
-                : cMatch.AHEAD_TIME;
+            IsQuickPlay || match.Shown.engineState >= engineStates.SHOOTOUT_PREPARE ? cMatch.AHEAD_TIME_QUICK_PLAY : cMatch.AHEAD_TIME;
         match.update(time);
         LiveDay.Update((int)(Clock / 60f));
         CheckHighlights();
