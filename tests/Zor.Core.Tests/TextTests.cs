@@ -54,11 +54,8 @@ public class TextTests
         );
 
     [Fact]
-    public void OtherLanguagesHaveTextsForOrdinals()
+    public void LanguagesHaveALocale()
     {
-        Assert.Equal("5th", Helpers.GetOrdinalString(5, false));
-        AppState.CustomerLang = "fr_FR";
-        Assert.Equal(("5th", "fifth"), (Helpers.GetOrdinalString(5, true), Helpers.GetOrdinalString(5, false)));
         AppState.CustomerLang = "pt_BR";
         Assert.Equal("pt-BR", Helpers.GetLocale());
         AppState.CustomerLang = "en_EN";

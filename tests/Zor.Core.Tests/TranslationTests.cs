@@ -69,11 +69,18 @@ public sealed class TranslationTests : IDisposable
         string? world = Assets.World;
         Assets.World = folder.Root;
         string texts = Directory.CreateDirectory(Path.Combine(folder.Root, "texts")).FullName;
-        File.WriteAllText(Path.Combine(texts, "ms_MY.json"), """{ "cancel": "Batal", "close": "", "of-no-use": "Lebih" }""");
+        File.WriteAllText(
+            Path.Combine(texts, "ms_MY.json"),
+            """{ "cancel": "Batal", "close": "", "of-no-use": "Lebih", "ordinal-name-5": "ke-5" }"""
+        );
         try
         {
             Use("ms_MY");
             Assert.Equal(("Batal", "Close"), (Translation.GetText("cancel"), Translation.GetText("close")));
+            Assert.Equal(
+                ("5th", "ke-5", "31"),
+                (Helpers.GetOrdinalString(5, isDate: true), Helpers.GetOrdinalString(5, isDate: false), Helpers.GetOrdinalString(31, false))
+            );
             // Rules ask for texts too, so no language may know more than another.
             Assert.False(Translation.Has("of-no-use"));
         }

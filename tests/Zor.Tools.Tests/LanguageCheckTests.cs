@@ -8,6 +8,9 @@ public class LanguageCheckTests
         ["joined"] = "<b>{Player Name}</b> has joined\n{Club}",
         ["goals"] = "Goals",
         ["slogan"] = "The game of games",
+        ["tour"] = "{Nationality} tour",
+        ["free-kick"] = "Free kicks",
+        ["good-kick"] = "His free kick goes in.",
     };
 
     // Each text alone in its language, with what is found; nothing where all is well.
@@ -33,6 +36,34 @@ public class LanguageCheckTests
             .ToList();
         Assert.All(found.Zip(faults.Split("; ")), pair => Assert.Contains(pair.Second, pair.First.Fault));
         Assert.Equal(faults == "" ? 0 : faults.Split("; ").Length, found.Count);
+    }
+
+    // The text beside the word that the language has for free kicks.
+    [Theory]
+    [InlineData("de_DE", "Freistöße", "Sein Freistoss geht hinein.", false)]
+    [InlineData("de_DE", "Freistöße", "Sein Strafstoß geht hinein.", true)]
+    [InlineData("pl_PL", "Rzuty wolne", "Gol z rzutu wolnego!", false)]
+    [InlineData("ar_EG", "ركلات حرة", "سجل من ركلة حرة", false)]
+    public void ATermHasOneWord(string language, string word, string text, bool isOther)
+    {
+        var found = new LanguageCheck(
+            language,
+            English,
+            new Dictionary<string, TextNote>(),
+            new Dictionary<string, string> { ["free kick"] = "free-kick" }
+        ).Find(new Dictionary<string, string> { ["free-kick"] = word, ["good-kick"] = text });
+        Assert.Equal(isOther, found.Any(finding => finding.Key == "good-kick" && finding.Fault.StartsWith("has another word")));
+    }
+
+    [Theory]
+    [InlineData("{Country}: Tournee", "")]
+    [InlineData("{Nationality} Tournee", "")]
+    [InlineData("Tournee", "lacks the gap {nationality}")]
+    public void ATextCanUseAnotherGapThatIsFilled(string text, string fault)
+    {
+        var notes = new Dictionary<string, TextNote> { ["tour"] = new(Length: 40, Gaps: ["Country"]) };
+        var found = new LanguageCheck("de_DE", English, notes).Find(new Dictionary<string, string> { ["tour"] = text });
+        Assert.Equal(fault, string.Join("; ", found.Where(finding => finding.Key == "tour").Select(finding => finding.Fault)));
     }
 
     [Fact]

@@ -32,6 +32,18 @@ public sealed class CupTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
+    /// <summary>Rounds as the data name them, and as older careers hold them.</summary>
+    [Theory]
+    [InlineData("2", "Round 2")]
+    [InlineData("semi-final", "Semi-final")]
+    [InlineData("12th round", "Round 12")]
+    [InlineData("Quarter-final", "Quarter-final")]
+    public void ARoundIsToldInTheLanguageOfTheDay(string kept, string told)
+    {
+        cup.RoundNames[1] = kept;
+        Assert.Equal(told, cup.GetRoundName(1));
+    }
+
     /// <summary>Club 20 has ball 1. Many balls: those of rivals, else the others of the first three; few balls: all but his own.</summary>
     [Theory]
     [InlineData(12, "9 11", "9 11")]

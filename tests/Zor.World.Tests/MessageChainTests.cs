@@ -20,14 +20,16 @@ public sealed class MessageChainTests : IDisposable
         MessageChain.AppendMessage(message, "4 March", timeStamp: true);
         MessageChain.UpdateMessage(message, "Thank you, boss.", "You will play.", neutralResponse: false);
         Assert.True(message.Read);
-        MessageChain.UpdateMessage(message, "His morale has risen.", "", neutralResponse: true);
+        MessageChain.UpdateMessage(message, "He nods.", "", neutralResponse: true);
+        MessageChain.AppendMood(message, "His morale has risen.", isBetter: true);
 
         Assert.Equal(
             [
                 (MessageChain.Speaker.Date, "4 March"),
                 (MessageChain.Speaker.Manager, "You will play."),
                 (MessageChain.Speaker.Player, "Thank you, boss."),
-                (MessageChain.Speaker.Nobody, "His morale has risen."),
+                (MessageChain.Speaker.Nobody, "He nods."),
+                (MessageChain.Speaker.BetterMood, "His morale has risen."),
             ],
             MessageChain.Read(message.Text).Select(line => (line.Speaker, line.Text))
         );

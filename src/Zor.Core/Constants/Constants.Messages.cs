@@ -13,6 +13,8 @@ public static partial class Constants
     public const char ManagerMessageSymbol = '\u2310';
     public const char PlayerMessageSymbol = '\u2319';
     public const char NeutralMessageSymbol = '\u2AED';
+    public const char BetterMoodMessageSymbol = '\u2912';
+    public const char WorseMoodMessageSymbol = '\u2913';
     public const char TimeStampMessageSymbol = '\uFFE2';
     public const char MessageSymbol = '\u2AEC';
 }

@@ -131,6 +131,17 @@ public static partial class Helpers
             }
         );
 
+    /// <summary>The same by itself, "Left foot", where no heading says what is meant.</summary>
+    public static string GetPreferredFootInWords(int foot) =>
+        Translation.GetText(
+            foot switch
+            {
+                1 => "foot-left",
+                2 => "foot-either",
+                _ => "foot-right",
+            }
+        );
+
     /// <summary>A formation's column counted from the middle of the pitch.</summary>
     public static int SwitchPosXFormationDataLeftToRight(int posX) => posX is >= 0 and <= 6 ? posX - 3 : 0;
 

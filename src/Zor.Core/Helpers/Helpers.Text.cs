@@ -63,13 +63,13 @@ public static partial class Helpers
     /// <summary>False for a name with an emoji in it.</summary>
     public static bool StringInputIsValid(string name) => !Emoji.FoundIn(name);
 
-    /// <summary>1st, 2nd, 3rd; languages other than English have a text for each number unless it is part of a date.</summary>
-    [TextFamily("ordinal-name-")]
+    /// <summary>1st, 2nd, 3rd; languages other than English have a text for each of the first thirty unless it is part of a date.</summary>
+    [TextFamily("ordinal-name-", "1..30")]
     public static string GetOrdinalString(int num, bool isDate)
     {
         string number = num.ToString(CultureInfo.InvariantCulture);
         if (!isDate && AppState.CustomerLang != "en_EN")
-            return Translation.GetText("ordinal-name-" + number);
+            return Translation.Has("ordinal-name-" + number) ? Translation.GetText("ordinal-name-" + number) : number;
         bool teen = num / 10 % 10 == 1;
         return number
             + (num % 10) switch

@@ -160,7 +160,7 @@ public static class MonetaryHelpers
     private static double Amount(double value, bool userConversion) =>
         Math.Abs(value) * (userConversion ? AppState.CurrencyConversionRate : 1.0);
 
-    private static string Billions(double amount) => NumberText(amount / Billion) + "bn";
+    private static string Billions(double amount) => NumberText(amount / Billion) + Translation.GetText("billion");
 
     private static string Millions(double amount) => NumberText(amount / Million) + Translation.GetText("million");
 

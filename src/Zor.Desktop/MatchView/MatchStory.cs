@@ -48,8 +48,7 @@ public static class MatchStory
 
     /// <summary>Who has scored for a side, or into its own goal, and when; each man once.</summary>
     public static string Scorers(SeController match, TeamID side) =>
-        string.Join(
-            ", ",
+        Written.List(
             Of(match)
                 .Where(entry => entry.Kind == MatchEventType.Goal && entry.IsHome == (side == TeamID.HOME))
                 .GroupBy(entry => (entry.PlayerID, entry.IsOwnGoal))

@@ -6,19 +6,24 @@ using Zor.Core;
 namespace Zor.Tools;
 
 /// <summary>Holds the texts of a language against the English ones.</summary>
+/// <param name="glossary">English terms with the key whose text is the word for each, which then holds in all other texts.</param>
 public sealed partial class LanguageCheck(
     string language,
     IReadOnlyDictionary<string, string> english,
-    IReadOnlyDictionary<string, TextNote> notes
+    IReadOnlyDictionary<string, TextNote> notes,
+    IReadOnlyDictionary<string, string>? glossary = null
 )
 {
     /// <summary>Labels have room for texts that are 40 % longer; short words need a little more.</summary>
     private const double Longer = 1.4;
     private const int ShortLabel = 24,
-        Spare = 3;
+        Spare = 3,
+        ShortestStem = 3;
 
     private const string Latin =
         @"\p{IsBasicLatin}\p{IsLatin-1Supplement}\p{IsLatinExtended-A}\p{IsLatinExtended-B}\p{IsLatinExtendedAdditional}ºª";
+
+    private readonly IReadOnlyDictionary<string, string> glossary = glossary ?? new Dictionary<string, string>();
 
     private readonly string script = language switch
     {
@@ -35,16 +40,18 @@ public sealed partial class LanguageCheck(
         english
             .Keys.Where(key => texts.GetValueOrDefault(key, "") == "" && english[key] != "")
             .Select(key => new TextFinding(key, "is missing and shows in English", IsError: false))
-            .Concat(texts.Where(text => text.Value != "").SelectMany(text => Compare(text.Key, text.Value)));
+            .Concat(texts.Where(text => text.Value != "").SelectMany(text => Compare(text.Key, text.Value)))
+            .Concat(language == Translation.DefaultLanguage ? [] : glossary.SelectMany(term => CompareTerm(term.Key, term.Value, texts)));
 
     private IEnumerable<TextFinding> Compare(string key, string text)
     {
         if (!english.TryGetValue(key, out string? original))
             return [Error("is no key of the game")];
         var findings = new List<TextFinding>();
-        if (Names(original).Except(Names(text)).ToArray() is { Length: > 0 } lost)
+        string[] others = [.. (notes.GetValueOrDefault(key)?.Gaps ?? []).Select(gap => gap.ToLowerInvariant())];
+        if (!Names(text).Intersect(others).Any() && Names(original).Except(Names(text)).ToArray() is { Length: > 0 } lost)
             findings.Add(Error($"lacks the gap {{{string.Join("}, {", lost)}}}"));
-        if (Names(text).Except(Names(original)).ToArray() is { Length: > 0 } invented)
+        if (Names(text).Except(Names(original)).Except(others).ToArray() is { Length: > 0 } invented)
             findings.Add(Error($"has a gap that nothing fills: {{{string.Join("}, {", invented)}}}"));
         if (!Marks(original).SequenceEqual(Marks(text)))
             findings.Add(Error("has other markup or line ends than the English text"));
@@ -80,6 +87,31 @@ public sealed partial class LanguageCheck(
             yield return new(key, "mixes Latin letters into a word", IsError: true);
     }
 
+    /// <summary>Wherever English has a term, the language's own word for it is expected, in whatever form.</summary>
+    private IEnumerable<TextFinding> CompareTerm(string term, string key, IReadOnlyDictionary<string, string> texts)
+    {
+        if (texts.GetValueOrDefault(key, "") is not { Length: > 0 } word)
+            yield break;
+        string[] stems =
+        [
+            .. Plain(word).Split(' ').Select(part => part[..Math.Max(Math.Min(part.Length, ShortestStem), part.Length * 3 / 5)]),
+        ];
+        var inEnglish = new Regex($@"\b{Regex.Escape(term)}", RegexOptions.IgnoreCase);
+        foreach (var (other, text) in texts)
+        {
+            if (
+                text != ""
+                && english.TryGetValue(other, out string? original)
+                && inEnglish.IsMatch(Words(original))
+                && !Array.TrueForAll(stems, Plain(Gap().Replace(text, "$2")).Contains)
+            )
+                yield return new(other, $"has another word for \"{term}\" than \"{key}\", which is \"{word}\"", IsError: false);
+        }
+    }
+
+    /// <summary>Without accents, and without the vowels that Arabic changes within a word.</summary>
+    private static string Plain(string text) => ArabicVowels().Replace(Helpers.RemoveDiacritics(text).ToLowerInvariant(), "");
+
     private static IEnumerable<string> Names(string text) =>
         Gap().Matches(text).Select(gap => gap.Groups[1].Value.ToLowerInvariant()).Distinct();
 
@@ -101,6 +133,9 @@ public sealed partial class LanguageCheck(
 
     [GeneratedRegex(@"\{([^{}:]+)(?::([^{}]*))?\}")]
     private static partial Regex Gap();
+
+    [GeneratedRegex("[اأإآوؤيىئة]")]
+    private static partial Regex ArabicVowels();
 
     [GeneratedRegex(@"</?[a-z][^>]*>|\n")]
     private static partial Regex Markup();

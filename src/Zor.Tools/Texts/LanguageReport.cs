@@ -17,14 +17,17 @@ public static class LanguageReport
     {
         var files = LanguageFile.AllIn(folder).ToList();
         var english = files[0].Texts;
-        string notesFile = Path.Combine(folder, "notes.json");
-        var notes = File.Exists(notesFile)
-            ? JsonSerializer.Deserialize<Dictionary<string, TextNote>>(File.ReadAllText(notesFile), Plain)!
-            : [];
+        var notes = Read<TextNote>(folder, "notes.json");
+        var glossary = Read<string>(folder, "glossary.json");
         int errors = 0;
+        foreach (string gone in notes.Keys.Concat(glossary.Values).Except(english.Keys))
+        {
+            errors++;
+            to.WriteLine($"{folder}: error ZORTEXT: \"{gone}\" has a note or is in the glossary, and is no key of the game");
+        }
         foreach (var file in files)
         {
-            var findings = new LanguageCheck(file.Language, english, notes)
+            var findings = new LanguageCheck(file.Language, english, notes, glossary)
                 .Find(file.Texts)
                 .OrderByDescending(finding => finding.IsError)
                 .ToList();
@@ -39,4 +42,9 @@ public static class LanguageReport
         }
         return errors;
     }
+
+    private static Dictionary<string, T> Read<T>(string folder, string name) =>
+        Path.Combine(folder, name) is var file && File.Exists(file)
+            ? JsonSerializer.Deserialize<Dictionary<string, T>>(File.ReadAllText(file), Plain)!
+            : [];
 }

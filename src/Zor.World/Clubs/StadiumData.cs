@@ -49,6 +49,9 @@ public partial class StadiumData
         };
     }
 
+    /// <summary>What the ground of a club is called as long as nobody has named it; nothing for a club without a name.</summary>
+    public static string NameAfter(string club) => club == "" ? "" : Translation.GetText("stadium-of", ("Name", club));
+
     /// <summary>The largest ground of a country; 0 for a country without any.</summary>
     public static int LargestOf(int country) =>
         Game.GetInstance()

@@ -4,14 +4,16 @@ public partial class Competition
 {
     public void SetDefaultCompNamePack()
     {
-        TextKey? kind = (CompetitionID)ID switch
-        {
-            CompetitionID.ClubWorldCup => null,
-            CompetitionID.UefaEuropaLeague or CompetitionID.CopaSudamerica or CompetitionID.UefaConferenceLeague => "shield",
-            CompetitionID.UefaSuperCup => "super-cup",
-            _ => "cup",
-        };
-        Name = kind == null ? Translation.GetText("world-cup-name") : Translation.GetText("continental") + " " + Translation.GetText(kind);
+        Name = Translation.GetText(
+            (CompetitionID)ID switch
+            {
+                CompetitionID.ClubWorldCup => "world-cup-name",
+                CompetitionID.UefaEuropaLeague or CompetitionID.CopaSudamerica or CompetitionID.UefaConferenceLeague =>
+                    "continental-shield",
+                CompetitionID.UefaSuperCup => "continental-super-cup",
+                _ => "continental-cup",
+            }
+        );
         LogoFilename = "";
     }
 }

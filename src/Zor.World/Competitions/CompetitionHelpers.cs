@@ -43,7 +43,7 @@ public static class CompetitionHelpers
                     "international-cups"
                 ),
                 CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff => Translation.GetText("playoffs"),
-                _ => "UNKNOWN",
+                _ => Translation.GetText("unknown"),
             };
 
         /// <summary>With -1 for the competition the one in which the user's club plays.</summary>
@@ -52,7 +52,7 @@ public static class CompetitionHelpers
             switch ((CompetitionType)compType)
             {
                 case CompetitionType.InternationalFriendly:
-                    return "International Friendly";
+                    return Translation.GetText("international-friendly");
                 case CompetitionType.International:
                     return Competition.GetName(compId);
                 case CompetitionType.League:
@@ -72,16 +72,17 @@ public static class CompetitionHelpers
                 case CompetitionType.WorldCup:
                     return Translation.GetText("world-cup-name");
                 case CompetitionType.PromotionPlayoff:
-                    return LeagueData.GetName(compId)
-                        + " "
-                        + Translation.GetText(compId == ChosenLeague.ConferenceLeague ? "conference-playoffs" : "promotion-playoff");
+                    return Translation.GetText(
+                        compId == ChosenLeague.ConferenceLeague ? "playoffs-of-league" : "promotion-playoff-of-league",
+                        ("League", LeagueData.GetName(compId))
+                    );
                 case CompetitionType.RelegationPlayoff:
                     return Translation.GetText("relegation-playoff");
                 case CompetitionType.PreSeasonComp:
                     return PreSeason.preSeasonSelectedEvent?.competitionName ?? Translation.GetText("pre-season-comp");
                 default:
                     Debug.Log("UNKNOWN CALLED");
-                    return "UNKNOWN";
+                    return Translation.GetText("unknown");
             }
         }
 

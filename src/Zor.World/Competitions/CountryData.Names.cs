@@ -20,7 +20,7 @@ public partial class CountryData
     public static string GetName(int ID)
     {
         if (ID is 0 or Club.NoClubAssociationID || Game.countryData(ID) is not { } country)
-            return "Unknown";
+            return Translation.GetText("unknown");
         string key = KeyOf(country.Name);
         return Translation.Has(key) ? Translation.GetText(TextKey.Unchecked(key)) : key[NamePrefix.Length..];
     }
@@ -38,15 +38,16 @@ public partial class CountryData
     }
 
     /// <summary>The name of a domestic cup by its order among the country's cups.</summary>
-    public static string GetCupName(int id, string nationality) =>
+    public static string GetCupName(int id, int country) =>
         id switch
         {
-            1 => Filled("comp-leaguecup-name", nationality),
-            2 => nationality + " " + Translation.GetText("shield"),
-            3 => "Super Cup",
-            _ => Filled("comp-cup-name", nationality),
+            1 => NameAfter(country, "comp-leaguecup-name"),
+            2 => NameAfter(country, "comp-shield-name"),
+            3 => Translation.GetText("super-cup"),
+            _ => NameAfter(country, "comp-cup-name"),
         };
 
-    private static string Filled(TextKey key, string nationality) =>
-        Translation.TemplateReplace(Translation.GetText(key), new Dictionary<string, string> { ["Country Nationality"] = nationality });
+    /// <summary>Names something after a country. Where an adjective would have to agree with its noun, the text can use the country itself.</summary>
+    public static string NameAfter(int country, TextKey key, string number = "") =>
+        Translation.GetText(key, ("Country Nationality", GetNationality(country)), ("Country", GetName(country)), ("Number", number));
 }

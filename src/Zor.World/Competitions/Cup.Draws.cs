@@ -84,7 +84,7 @@ public partial class Cup
                 RandomEvent.SendMediaQuestion(RandomEvent.QuestionType.Cup, match, cup.AssocID, round, user, match.OpponentId(user));
             if (turn.Fixture.Count == 1)
                 match.stadiumid = GetCupFinalStadiumID(cup.CupDataID);
-            match.StageName = cup.GetRoundName(round);
+            match.StageName = cup.StageOf(round);
             // Rounds that nobody has planned have a day only.
             match.Time =
                 turn.Date.Hour == 0 ? turn.Date.AddHours(Schedule.GetCountryKickOffTime(cup.AssocID, turn.Date.DayOfWeek)) : turn.Date;

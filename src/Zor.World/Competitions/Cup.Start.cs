@@ -9,7 +9,7 @@ public partial class Cup
         var game = Game.GetInstance();
         var data = game.g_CupData[cupID];
         var cup = FindOrAdd(game.g_season.Cups, data);
-        cup.Name = data.Name.Length > 0 ? data.Name : CountryData.GetCupName(data.CupOrderIndex, CountryData.GetNationality(assocID));
+        cup.Name = data.Name.Length > 0 ? data.Name : CountryData.GetCupName(data.CupOrderIndex, assocID);
         (cup.LogoFilename, cup.Honours) = (data.LogoFilename, data.Honours);
         (cup.CupDataID, cup.AssocID, cup.CupOrderIndex) = (cupID, assocID, data.CupOrderIndex);
         (cup.CurrentRound, cup.CurrentTurnIx, cup.DrawIsDue, cup.CupRating) = (0, 0, false, 0);
@@ -100,15 +100,15 @@ public partial class Cup
         return cup;
     }
 
-    /// <summary>Rounds without a name of their own are counted, and at last named after the clubs that are left.</summary>
+    /// <summary>The text key or number of a round. Those without a name of their own are counted, and at last named after the clubs that are left.</summary>
     private static string? NameOf(CupScheduleRec row) =>
         row switch
         {
-            { roundname: { } name } => CupScheduleTbl.GetTranslatedRoundName(name),
-            { roundnumber: >= 1 } => CupScheduleTbl.GetTranslatedRoundName(row.roundnumber.ToString(CultureInfo.InvariantCulture)),
-            { numteams: 2 } => Translation.GetText("final"),
-            { numteams: 4 } => Translation.GetText("semi-final"),
-            { numteams: 8 } => Translation.GetText("quarter-final"),
+            { roundname: { } name } => name,
+            { roundnumber: >= 1 } => row.roundnumber.ToString(CultureInfo.InvariantCulture),
+            { numteams: 2 } => "final",
+            { numteams: 4 } => "semi-final",
+            { numteams: 8 } => "quarter-final",
             _ => null,
         };
 
@@ -119,7 +119,7 @@ public partial class Cup
         order.Shuffle();
         for (int i = 0; i < clubs.Count / 2; i++)
         {
-            var match = NewMatch(cup, cup.GetRoundName(0));
+            var match = NewMatch(cup, cup.StageOf(0));
             match.finalCompetitionFixture = clubs.Count is 2 or 3;
             match.SetTeamsAndStadium(clubs[order[2 * i]], clubs[order[2 * i + 1]]);
             match.stadiumid = GetStadiumID(cup.CupDataID, match.HomeTeamID);
@@ -136,7 +136,7 @@ public partial class Cup
             var turn = new Turn { Date = GetFutureRoundDate(round, cup, leg) };
             for (int i = 0; i < playing / 2; i++)
             {
-                var match = NewMatch(cup, cup.GetRoundName(round));
+                var match = NewMatch(cup, cup.StageOf(round));
                 if (playing is 2 or 3)
                 {
                     match.stadiumid = GetCupFinalStadiumID(cup.CupDataID);

@@ -13,7 +13,7 @@ public partial class CupData
         if (CountryCode == Uruguay)
         {
             // The one cup with the id 0, named like those that no data pack names.
-            Name = CountryData.GetNationality(CountryData.GetCountryIDFromCode(Uruguay)) + " " + Translation.GetText("cup");
+            Name = CountryData.NameAfter(CountryData.GetCountryIDFromCode(Uruguay), "comp-cup-name");
             return;
         }
         Name = row.Text(1);

@@ -8,30 +8,28 @@ public partial class CupData
         LogoFilename = "";
         TextKey? kind = CupOrderIndex switch
         {
-            1 => "cup",
-            2 => "shield",
-            3 => "super-cup",
+            1 => "comp-cup-name",
+            2 => "comp-shield-name",
+            3 => "comp-supercup-name",
             _ => null,
         };
         if (kind != null)
-            Name = CountryData.getCountryDataFromCode(CountryCode)?.Nationality + " " + Translation.GetText(kind);
+            Name = CountryData.NameAfter(CountryData.GetCountryIDFromCode(CountryCode), kind);
     }
 
     public void SetDefaultInternationalCupNamePack()
     {
-        TextKey? region = (CupID)CupDataID switch
-        {
-            CupID.FifaWorldCup => "world",
-            CupID.Euros => "european",
-            CupID.AfcAsianCup => "asian",
-            CupID.CopaAmerica => "south-american",
-            CupID.AfricaCupOfNations => "african",
-            _ => null,
-        };
         LogoFilename = "";
-        Name = Translation.TemplateReplace(
-            Translation.GetText("international-trophy"),
-            new Dictionary<string, string> { ["Region"] = region == null ? "" : Translation.GetText(region) }
+        Name = Translation.GetText(
+            (CupID)CupDataID switch
+            {
+                CupID.FifaWorldCup => "international-trophy-world",
+                CupID.Euros => "international-trophy-europe",
+                CupID.AfcAsianCup => "international-trophy-asia",
+                CupID.CopaAmerica => "international-trophy-south-america",
+                CupID.AfricaCupOfNations => "international-trophy-africa",
+                _ => "international-trophy",
+            }
         );
     }
 }

@@ -8,13 +8,13 @@ public partial class MLSPlayoffs
     private const int Seeds = 7;
     private const int DaysBetweenLegs = 7;
 
-    /// <summary>The text keys of each round's name, and its legs. In the first one the best of each conference rests.</summary>
-    private static readonly (TextKey[] Name, byte Legs)[] Rounds =
+    /// <summary>The text key of each round's name, and its legs. In the first one the best of each conference rests.</summary>
+    private static readonly (TextKey Name, byte Legs)[] Rounds =
     [
-        (["conference", "quarter-final"], 1),
-        (["conference", "semi-final"], 2),
-        (["conference", "final"], 2),
-        (["final"], 1),
+        ("conference-quarter-final", 1),
+        ("conference-semi-final", 2),
+        ("conference-final", 2),
+        ("final", 1),
     ];
 
     public static MLSPlayoffs Instance => Game.GetInstance().ConferencePlayoffs;
@@ -84,15 +84,13 @@ public partial class MLSPlayoffs
     public static int GetNumberOfRounds() => Rounds.Length;
 
     public static string GetRoundName(int round) =>
-        round >= 0 && round < Rounds.Length
-            ? string.Join(' ', Rounds[round].Name.Select(key => Translation.GetText(key)))
-            : "Unknown round";
+        Translation.GetText(round >= 0 && round < Rounds.Length ? Rounds[round].Name : "unknown");
 
     public string GetRoundNameOfFixture(Fixture fixture) =>
         RoundTurnsDictionary.FirstOrDefault(round => round.Value.turnList.Exists(turn => turn.Fixture.Contains(fixture)))
             is { Value: not null } found
             ? GetRoundName(found.Key)
-            : "unknown";
+            : Translation.GetText("unknown");
 
     /// <summary>The days of the rounds that are not laid out yet.</summary>
     public IEnumerable<RoundData> GetPlaceholders()
@@ -107,7 +105,7 @@ public partial class MLSPlayoffs
                 {
                     CompetitionType = (byte)CompetitionType.PromotionPlayoff,
                     CompetitionID = ChosenLeague.ConferenceLeague,
-                    RoundName = GetRoundName(round),
+                    RoundName = Rounds[round].Name.Name,
                     Dates = round == Rounds.Length - 1 ? [MLSPlayoffsEndDate] : days,
                 };
         }

@@ -7,7 +7,10 @@ public sealed class RoundData
 
     public int CompetitionID { get; set; }
 
+    /// <summary>A text key, or the number of the round.</summary>
     public string? RoundName { get; set; }
+
+    public string Title => string.IsNullOrEmpty(RoundName) ? "" : CupScheduleTbl.GetTranslatedRoundName(RoundName);
 
     public List<DateTime> Dates { get; set; } = [];
 

@@ -21,7 +21,7 @@ public static partial class DataPackParser
     {
         foreach (var league in Game.GetInstance().g_LeagueData.Values)
             league.LoadNamePack(
-                $"{CountryData.GetNationality(league.AssociationID)} {Translation.GetText("league")} {league.Division}",
+                CountryData.NameAfter(league.AssociationID, "comp-league-name", league.Division.ToString(AppState.Culture)),
                 ""
             );
     }
@@ -30,15 +30,14 @@ public static partial class DataPackParser
     public static void ApplyNoDataPackToStadiums()
     {
         var game = Game.GetInstance();
-        string word = Translation.GetText("stadium");
         foreach (var stadium in game.g_StadiumData.Values)
             stadium.Name = "";
         foreach (var club in game.g_ClubData.Values)
             if (game.g_StadiumData.TryGetValue(club.StadiumDataID, out var stadium))
-                stadium.Name = club.Name + " " + word;
+                stadium.Name = StadiumData.NameAfter(club.Name);
         foreach (var (id, stadium) in game.g_StadiumData)
             if (stadium.Name == "")
-                stadium.Name = $"{word} {id}";
+                stadium.Name = Translation.GetText("stadium-number", ("Number", id.ToString(CultureInfo.InvariantCulture)));
     }
 
     public static void ApplyNoDataPackToDomesticCups()

@@ -75,10 +75,10 @@ public abstract partial class PlayerEvent : RandomGameEvent
     protected void AlterMorale(int modifyAmount, DateTime expiryDate)
     {
         AlterMorale(Player, modifyAmount, expiryDate);
-        MessageChain.AppendMessage(
+        MessageChain.AppendMood(
             EventMessage,
             Translation.GetText(MoraleText(modifyAmount), ("Player Name", Player.GetSurname(false))),
-            timeStamp: false
+            isBetter: modifyAmount > 0
         );
     }
 

@@ -5,7 +5,8 @@ public static partial class UserManagerProfileController
 {
     public static long GetDataPackID() => Chosen.DataPackId;
 
-    public static string GetDataPackName() => Chosen.DataPackName;
+    public static string GetDataPackName() =>
+        GetDataPackID() == DataPackConstants.DefaultPackID ? Translation.GetText("no-data-pack") : Chosen.DataPackName;
 
     public static ForceDataPackSelectionStatus GetDataPackStatus() => Chosen.ForceDataPackChange;
 
@@ -23,6 +24,5 @@ public static partial class UserManagerProfileController
 
     /// <summary>Until the user chooses, it is the game's own.</summary>
     private static DataPackContainer Chosen =>
-        Profile.DataPackHolder
-        ?? new DataPackContainer { DataPackId = DataPackConstants.DefaultPackID, DataPackName = Translation.GetText("no-data-pack") };
+        Profile.DataPackHolder ?? new DataPackContainer { DataPackId = DataPackConstants.DefaultPackID };
 }

@@ -9,12 +9,18 @@ public static class MessageChain
         (Constants.ManagerMessageSymbol, Speaker.Manager),
         (Constants.PlayerMessageSymbol, Speaker.Player),
         (Constants.NeutralMessageSymbol, Speaker.Nobody),
+        (Constants.BetterMoodMessageSymbol, Speaker.BetterMood),
+        (Constants.WorseMoodMessageSymbol, Speaker.WorseMood),
         (Constants.TimeStampMessageSymbol, Speaker.Date),
     ];
 
     public enum Speaker
     {
         Nobody,
+
+        /// <summary>Nobody either: the player's mood has changed.</summary>
+        BetterMood,
+        WorseMood,
         Manager,
         Player,
         Date,
@@ -61,6 +67,12 @@ public static class MessageChain
     {
         if (eventMessage != null)
             Append(eventMessage, timeStamp ? Speaker.Date : Speaker.Nobody, textToAppend);
+    }
+
+    public static void AppendMood(Message? eventMessage, string textToAppend, bool isBetter)
+    {
+        if (eventMessage != null)
+            Append(eventMessage, isBetter ? Speaker.BetterMood : Speaker.WorseMood, textToAppend);
     }
 
     /// <summary>Whoever is named with one of the signs would otherwise begin a line of his own.</summary>

@@ -26,7 +26,6 @@ public static class CreatedClubCheck
 
     private static string? FindFault(string name, int length) =>
         !name.All(letter => letter == ' ' || char.IsLetterOrDigit(letter)) ? Translation.GetText("invalid-value")
-        : name.Count(letter => letter != ' ') < length
-            ? Translation.GetText("enter-valid-name").Replace("{3}", length.ToString(AppState.Culture), StringComparison.Ordinal)
+        : name.Count(letter => letter != ' ') < length ? Translation.GetText("enter-valid-name", ("3", length.ToString(AppState.Culture)))
         : null;
 }

@@ -16,7 +16,7 @@ public sealed class CreatedClubData
         {
             ClubName = name,
             ClubAbbrName = AbbreviationOf(name),
-            StadiumName = name == "" ? "" : $"{name} {Translation.GetText("stadium")}",
+            StadiumName = StadiumData.NameAfter(name),
             HomeKit = new()
             {
                 PrimColour = "1F4E9E",

@@ -187,7 +187,7 @@ public sealed class SquadReportData
             points.Add(
                 (
                     false,
-                    string.Join(' ', new[] { number, isGood ? "" : weak }.Where(key => key != "").Select(key => Translation.GetText(key)))
+                    Written.Sentences(new[] { number, isGood ? "" : weak }.Where(key => key != "").Select(key => Translation.GetText(key)))
                 )
             );
     }

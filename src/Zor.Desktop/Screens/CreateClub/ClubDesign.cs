@@ -58,7 +58,7 @@ public sealed class ClubDesign
         if (name.Length <= CreatedClubData.AbbreviationLength || Club.ClubAbbrName == "")
             Club.ClubAbbrName = CreatedClubData.AbbreviationOf(name);
         if (!IsStadiumNamed)
-            Club.StadiumName = name == "" ? "" : $"{name} {Translation.GetText("stadium")}";
+            Club.StadiumName = StadiumData.NameAfter(name);
         Changed?.Invoke();
     }
 

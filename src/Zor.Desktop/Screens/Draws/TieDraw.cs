@@ -50,8 +50,7 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
         DrawnClub Side(short club) =>
             new(
                 Looks.Club(club),
-                string.Join(
-                    ", ",
+                Written.List(
                     numbers
                         .Where(number => number.clubid == club)
                         .Select(number => Translation.GetText("ball-number", ("Number", number.ballnumber.ToString(AppState.Culture))))

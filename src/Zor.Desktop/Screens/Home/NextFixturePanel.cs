@@ -83,7 +83,7 @@ public sealed class NextFixturePanel : Border
             Children =
             {
                 Line(TimeDateHelpers.FormatDayAndMonth(round.Dates[0]), compact, "sub"),
-                Line(round.RoundName!, compact, "small", "t2"),
+                Line(round.Title, compact, "small", "t2"),
             },
         };
         return new MatchUp(Looks.Club((short)team), Open, words, FormOf(team), badgeSize: compact ? 100 : 148);
@@ -128,7 +128,7 @@ public sealed class NextFixturePanel : Border
                             ? Translation.GetText("no-more-fixtures")
                             : Translation.GetText(
                                 "round-to-be-drawn",
-                                ("Round", open.RoundName!),
+                                ("Round", open.Title),
                                 ("Date", TimeDateHelpers.FormatDayAndMonth(open.Dates[0]))
                             ),
                     HorizontalAlignment = HorizontalAlignment.Center,

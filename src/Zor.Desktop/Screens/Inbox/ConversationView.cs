@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 
 namespace Zor.Desktop;
 
@@ -28,6 +29,8 @@ public sealed class ConversationView : StackPanel
                         Text = text,
                         HorizontalAlignment = HorizontalAlignment.Center,
                     },
+                    MessageChain.Speaker.BetterMood => Narration(text, "ArrowUpThick", Paint.Pos),
+                    MessageChain.Speaker.WorseMood => Narration(text, "ArrowDownThick", Paint.Neg),
                     _ => Narration(text),
                 }
             );
@@ -57,7 +60,7 @@ public sealed class ConversationView : StackPanel
     }
 
     /// <summary>What happened in between; a change of mood gets its arrow.</summary>
-    private static DockPanel Narration(string text)
+    private static DockPanel Narration(string text, string? arrow = null, IBrush? colour = null)
     {
         var line = new DockPanel
         {
@@ -65,20 +68,17 @@ public sealed class ConversationView : StackPanel
             HorizontalAlignment = HorizontalAlignment.Center,
             Children = { Pose.Text(text, "small", "t2", "wrap") },
         };
-        if (text.Contains("morale", StringComparison.Ordinal))
-        {
-            bool isBetter = text.Contains("risen", StringComparison.Ordinal);
+        if (arrow != null)
             line.Children.Insert(
                 0,
                 new GameIcon
                 {
-                    Icon = isBetter ? "ArrowUpThick" : "ArrowDownThick",
+                    Icon = arrow,
                     Size = 16,
-                    Foreground = isBetter ? Paint.Pos : Paint.Neg,
+                    Foreground = colour,
                     [DockPanel.DockProperty] = Dock.Left,
                 }
             );
-        }
         return line;
     }
 }

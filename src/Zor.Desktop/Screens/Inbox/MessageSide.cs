@@ -151,7 +151,7 @@ public sealed class MessageSide : Border
         {
             facts.Insert(0, new(Translation.GetText("league"), LeagueData.GetName(league.LeagueDataID)));
             if (LeagueList.GetPlayedPosition(club) is > 0 and var place)
-                facts.Insert(1, new(Translation.GetText("Squad-Position"), Helpers.GetOrdinalString(place, false)));
+                facts.Insert(1, new(Translation.GetText("place"), Helpers.GetOrdinalString(place, false)));
             form = Helpers.GetLastSixFormData(club, league);
         }
         AddTeam(content, Looks.Club(club), form, compact);

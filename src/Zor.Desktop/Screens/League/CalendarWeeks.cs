@@ -19,8 +19,8 @@ public static class CalendarWeeks
 
     /// <summary>The rounds that are played in a week, usually one.</summary>
     public static string TitleOf(List<Fixture> week) =>
-        string.Join(
-                ", ",
+        Written
+            .List(
                 week.Select(match => match.StageName)
                     .Distinct()
                     .Where(stage => stage != "")

@@ -48,8 +48,8 @@ public sealed class LeagueSchedulePage : LeagueGamePage
         );
 
     private static string TitleOf(List<Fixture> matches, int week) =>
-        string.Join(
-                ", ",
+        Written
+            .List(
                 matches
                     .Select(match =>
                         (CompetitionType)match.competitiontype switch

@@ -28,11 +28,7 @@ public static class PlayoffRounds
             .GetPlaceholders()
             .Select(
                 (round, place) =>
-                    new KnockoutRound(
-                        round.RoundName!,
-                        Days(round.Dates),
-                        [.. Enumerable.Repeat(new TieView(), Ties >> (drawn.Count + place))]
-                    )
+                    new KnockoutRound(round.Title, Days(round.Dates), [.. Enumerable.Repeat(new TieView(), Ties >> (drawn.Count + place))])
             );
         return [.. shown, .. ahead];
     }

@@ -26,7 +26,7 @@ public class UserProfileCreateModal : Border
         panel.Node<TextBlock>("WelcomeMsg").Text = Translation.GetText("welcome-message");
         panel.Node("WelcomeMsg").IsVisible = startGame;
         var field = panel.Node<TextBox>("UsernameInputField");
-        field.PlaceholderText = Translation.GetText("enter-valid-name").Replace("{", "").Replace("}", "");
+        field.PlaceholderText = Translation.GetText("enter-valid-name", ("3", "3"));
         string name = UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName;
         // Whoever has no keyboard at hand goes on with a name that will do; typing puts another in its place.
         field.Text = startGame && name == "" ? Translation.GetText("usual-manager-name") : name;

@@ -89,7 +89,7 @@ public class UserProfileModal : Border
     /// <summary>When he was born, and of what country he is in the open career.</summary>
     private static string Origin()
     {
-        string born = $"{Translation.GetText("date-of-birth")} {TimeDateHelpers.Write(DateOfBirth.GetSelectedDate(), "MMMM yyyy")}";
+        string born = Translation.GetText("born-in", ("Date", TimeDateHelpers.Write(DateOfBirth.GetSelectedDate(), "MMMM yyyy")));
         return Save.SaveSlotLoaded
             ? $"{CountryData.GetNationality(Game.GetInstance().managerCreationSaveData.NationalityID)}, {born}"
             : born;

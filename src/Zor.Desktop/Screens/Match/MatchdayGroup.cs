@@ -6,7 +6,7 @@ public sealed record MatchdayGroup(CompetitionType Type, int CompetitionID, List
     /// <summary>Play-offs name their league first.</summary>
     public string Title =>
         Type == CompetitionType.RelegationPlayoff
-            ? $"{LeagueData.GetName(CompetitionID)} {Translation.GetText("relegation-playoff")}"
+            ? Translation.GetText("relegation-playoff-of-league", ("League", LeagueData.GetName(CompetitionID)))
             : Helpers.GetCompetitionName((int)Type, CompetitionID);
 
     /// <summary>Nothing for friendlies and matches of national teams.</summary>

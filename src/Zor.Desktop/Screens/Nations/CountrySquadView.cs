@@ -261,10 +261,7 @@ public sealed class CountrySquadView : Decorator
     {
         if (name.Length < FewestLetters)
         {
-            Helpers.ShowToast(
-                Translation.GetText("enter-valid-name").Replace("{3}", FewestLetters.ToString(AppState.Culture)),
-                ToastKind.Bad
-            );
+            Helpers.ShowToast(Translation.GetText("enter-valid-name", ("3", FewestLetters.ToString(AppState.Culture))), ToastKind.Bad);
             return;
         }
         wishes.Words = name;

@@ -18,14 +18,14 @@ public static class NationalJobs
             Translation.GetText("buy-country-question", ("Team", team.Name)),
             cost,
             () => CustomerDataController.ConsumeItem(0, cost, "premiumInternationalJobOffer", () => Take(team.AssociationID)),
-            Translation.GetText("buy-country-confirm", ("Team", team.Name)) + Farewell()
+            Written.Sentences(Translation.GetText("buy-country-confirm", ("Team", team.Name)), Farewell())
         );
     }
 
     /// <summary>What becomes of the country that he leads now.</summary>
     private static string Farewell() =>
         Game.GetInstance().CurrentManagedInternationalTeam is { } left
-            ? " " + Translation.GetText("int-leaves-country", ("Team", left.Name))
+            ? Translation.GetText("int-leaves-country", ("Team", left.Name))
             : "";
 
     /// <summary>Nobody leaves in the middle of a tournament.</summary>

@@ -107,8 +107,7 @@ public sealed class NationalTeamPage : GamePage
             .SelectMany(lines => lines);
 
     private static string NoteOf(Fixture match) =>
-        string.Join(
-            ", ",
+        Written.List(
             new[] { TimeDateHelpers.FormatDayAndMonth(match.Time), match.CompetitionName, MatchTexts.Tie(match) }.OfType<string>()
         );
 }

@@ -56,10 +56,7 @@ public class CreateDataPackModal : Border
         string name = Box.Text?.Trim() ?? "";
         if (name.Length < DataPackConstants.DataPackNameMinLength || !DataFolder.IsPlainName(name))
         {
-            Helpers.ShowToast(
-                Translation.GetText("enter-valid-name").Replace("{3}", $"{DataPackConstants.DataPackNameMinLength}"),
-                ToastKind.Bad
-            );
+            Helpers.ShowToast(Translation.GetText("enter-valid-name", ("3", $"{DataPackConstants.DataPackNameMinLength}")), ToastKind.Bad);
             return;
         }
         string file = "";

@@ -26,8 +26,10 @@ public class DataPackModal : Border
 
     private void Init()
     {
-        this.Node<TextBlock>("BottomPanel/Description").Text =
-            $"{Translation.GetText("data-pack-info2")} {Translation.GetText("data-pack-info3")}";
+        this.Node<TextBlock>("BottomPanel/Description").Text = Written.Sentences(
+            Translation.GetText("data-pack-info2"),
+            Translation.GetText("data-pack-info3")
+        );
         var search = this.Node<TextBox>("BottomPanel/SearchText");
         search.PlaceholderText = Translation.GetText("search");
         search.TextChanged += (_, _) => Draw();

@@ -151,11 +151,7 @@ public sealed class ProfileHead : Border
                 new PositionChip { Position = player.Position, Background = Paint.Ink },
             },
         };
-        List<string> words =
-        [
-            Helpers.GetPlayerDescriptionString(player.GetDescription()),
-            Translation.GetText("preferred-foot", ("Foot", Helpers.GetPreferredFootString(player.Foot))),
-        ];
+        List<string> words = [Helpers.GetPlayerDescriptionString(player.GetDescription()), Helpers.GetPreferredFootInWords(player.Foot)];
         if (player.IsInInternationalSquad)
             words.Add(Translation.GetText("national-team"));
         if (!compact)

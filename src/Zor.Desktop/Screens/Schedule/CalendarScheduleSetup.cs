@@ -3,8 +3,6 @@ namespace Zor.Desktop;
 /// <summary>A club's season by date, with the rounds of cups that are still to be drawn.</summary>
 public static class CalendarScheduleSetup
 {
-    private const string Final = "final";
-
     /// <param name="placeholdersForClubOnly">Leaves out the competitions that the club does not take part in.</param>
     public static List<FixtureScheduleInfo> LoadTeamScheduleWithPlaceholders(short clubID, bool placeholdersForClubOnly) =>
         [
@@ -23,13 +21,7 @@ public static class CalendarScheduleSetup
             Date = date,
             CompetitionType = roundData.CompetitionType,
             CompetitionID = roundData.CompetitionID,
-            CompetitionName =
-                (CompetitionType)roundData.CompetitionType is CompetitionType.Cup or CompetitionType.PromotionPlayoff
-                    // Rounds of cups are named already, but for a cup of one match.
-                    && roundData.RoundName != Final
-                || string.IsNullOrEmpty(roundData.RoundName)
-                    ? roundData.RoundName ?? ""
-                    : Translation.GetText(TextKey.Unchecked(roundData.RoundName)),
+            CompetitionName = roundData.Title,
             isPlaceholder = true,
         });
 

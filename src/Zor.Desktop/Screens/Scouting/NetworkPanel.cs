@@ -16,7 +16,7 @@ public sealed class NetworkPanel : Border
         Classes.AddRange(["panel", "padded"]);
         int level = Facilities.GetFacilityLevel(Facility.Scouting);
         string title =
-            $"{Facilities.GetFacilityName(Facility.Scouting)}, {Translation.GetText("facilities-level").ToLower(AppState.Culture)} {level}";
+            $"{Facilities.GetFacilityName(Facility.Scouting)} · {Translation.GetText("level-number", ("Level", level.ToString(AppState.Culture)))}";
         var head = new TextBlock
         {
             Classes = { "panelTitle", "name" },

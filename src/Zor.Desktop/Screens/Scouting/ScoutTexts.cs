@@ -27,8 +27,7 @@ public static class ScoutTexts
         if (search.positions != 0)
             Add(
                 "position",
-                string.Join(
-                    ", ",
+                Written.List(
                     Enum.GetValues<PlayerPosition>()
                         .Where(place => int.PopCount((int)place) == 1 && (search.positions & (int)place) != 0)
                         .Select(place => Helpers.GetSpacedPositionString((int)place))

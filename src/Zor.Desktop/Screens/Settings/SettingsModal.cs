@@ -192,7 +192,7 @@ public class SettingsModal : Border
             practice.IsChecked = false;
             ModalController.Instance.ShowConfirmModal(
                 Translation.GetText("practice-store"),
-                $"{Translation.GetText("practice-store-tip")} {Translation.GetText("practice-store-careers")}",
+                Written.Sentences(Translation.GetText("practice-store-tip"), Translation.GetText("practice-store-careers")),
                 () => PracticeMode.Change(isOn: true),
                 Translation.GetText("practice-store-enter")
             );

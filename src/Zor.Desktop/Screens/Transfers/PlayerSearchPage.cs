@@ -329,10 +329,7 @@ public sealed class PlayerSearchPage : GamePage
         name = name.Trim();
         if (name.Length < FewestLetters)
         {
-            Helpers.ShowToast(
-                Translation.GetText("enter-valid-name").Replace("{3}", FewestLetters.ToString(AppState.Culture)),
-                ToastKind.Bad
-            );
+            Helpers.ShowToast(Translation.GetText("enter-valid-name", ("3", FewestLetters.ToString(AppState.Culture))), ToastKind.Bad);
             return;
         }
         Begin(PlayerSearch.WeighByName(name), name, FoundTeam.Find(name, MostShown));

@@ -16,7 +16,7 @@ public sealed class AcademyPanel : Border
         var note = new TextBlock
         {
             Classes = { "small", "t2" },
-            Text = $"{Translation.GetText("facilities-level")} {level}",
+            Text = Translation.GetText("level-number", ("Level", level.ToString(AppState.Culture))),
             [DockPanel.DockProperty] = Dock.Right,
         };
         var head = new DockPanel

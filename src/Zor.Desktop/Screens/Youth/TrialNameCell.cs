@@ -21,6 +21,6 @@ public class TrialNameCell : StackPanel
     {
         name.Show(player);
         string age = Translation.GetText("age-in-years", ("Number", player.Age.ToString(AppState.Culture)));
-        note.Text = $"{age} · {Translation.GetText("preferred-foot", ("Foot", Helpers.GetPreferredFootString(player.Foot)))}";
+        note.Text = $"{age} · {Helpers.GetPreferredFootInWords(player.Foot)}";
     }
 }

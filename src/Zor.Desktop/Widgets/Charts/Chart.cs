@@ -20,7 +20,7 @@ public abstract class Chart : Control
             < 100_000 => value.ToString("0.##", AppState.Culture),
             < 1_000_000 => (value / 1_000).ToString("0", AppState.Culture) + Translation.GetText("thousand"),
             < 1_000_000_000 => (value / 1_000_000).ToString("0.#", AppState.Culture) + Translation.GetText("million"),
-            < 1e15 => (value / 1e9).ToString("#,0.#", AppState.Culture) + "bn",
+            < 1e15 => (value / 1e9).ToString("#,0.#", AppState.Culture) + Translation.GetText("billion"),
             _ => value.ToString("0.#E+0", AppState.Culture),
         };
 

@@ -52,7 +52,12 @@ public sealed partial class PreSeasonCompetition
     /// <summary>The results that the table knows.</summary>
     public int tournamentMatchCounter { get; set; }
 
-    public string competitionName { get; set; } = "";
+    /// <summary>A sponsor's, or one after the country in which it is held.</summary>
+    public string competitionName
+    {
+        get => isPremium ? field : CountryData.NameAfter(hostCountry, IsTour ? "pre-season-tour-name" : "pre-season-tournament-name");
+        set;
+    } = "";
 
     /// <summary>In the order of their days, the final at the end.</summary>
     public List<Fixture> tournamentFixtures { get; set; } = [];
@@ -104,10 +109,6 @@ public sealed partial class PreSeasonCompetition
     {
         hostTeamStadium = Game.g_ClubData[GetHighestRatingTeamInComp()].StadiumDataID;
         hostCountry = Game.g_StadiumData[hostTeamStadium].CountryDataID;
-        competitionName = Translation.GetText(
-            IsTour ? "pre-season-tour-name" : "pre-season-tournament-name",
-            ("Nationality", CountryData.GetNationality(hostCountry))
-        );
     }
 
     /// <summary>The user's club is the host only at home.</summary>

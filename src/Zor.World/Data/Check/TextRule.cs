@@ -4,7 +4,7 @@ namespace Zor.World;
 public sealed class TextRule(Func<string, bool> has) : Rule("en_EN.json")
 {
     private const string Labels =
-        "league cup shield super-cup continental stadium world-cup-name international-trophy world european asian south-american african cup-round "
+        "league cup shield super-cup continental stadium world-cup-name "
         + "qualifiers group-stage round-of-32 round-of-16 quarter-final semi-final final inst-wingers inst-diamond inst-defensive inst-sweeper "
         + "empty no-data-pack data-pack-out-of-date error-server no-results enter-valid-name";
 

@@ -1,19 +1,23 @@
+using System.Text.RegularExpressions;
 using SQLite;
 
 namespace Zor.World;
 
 /// <summary>The rounds of the domestic cups, each cup's in playing order.</summary>
-public sealed class CupScheduleTbl(SQLiteConnection connection) : DataServiceTbl<CupScheduleRec>(connection)
+public sealed partial class CupScheduleTbl(SQLiteConnection connection) : DataServiceTbl<CupScheduleRec>(connection)
 {
     public List<CupScheduleRec> ReadForCup(int CupDataID) => Rows.Where(row => row.cupdataid == CupDataID).ToList();
 
     /// <summary>The name of a round from its text key, or from its number.</summary>
-    public static string GetTranslatedRoundName(string untranslated) =>
-        int.TryParse(untranslated, CultureInfo.InvariantCulture, out int number)
-            ? Helpers.GetOrdinalString(number, false).FirstLetterToUpperCaseOrConvertNullToEmptyString()
-                + " "
-                + Translation.GetText("cup-round")
-            : Translation.GetText(TextKey.Unchecked(untranslated));
+    public static string GetTranslatedRoundName(string untranslated)
+    {
+        // Older careers hold "2nd round" and "Semi-final" themselves.
+        if (NumberInWords().Match(untranslated) is { Success: true } words)
+            untranslated = words.Groups[1].Value;
+        if (int.TryParse(untranslated, CultureInfo.InvariantCulture, out int number))
+            return Translation.GetText("round-number", ("Number", number.ToString(AppState.Culture)));
+        return Translation.GetText(TextKey.Unchecked(Translation.Has(untranslated) ? untranslated : untranslated.ToLowerInvariant()));
+    }
 
     /// <summary>The rounds of a cup with their dates in the season that begins on a date.</summary>
     public List<RoundData> GetSchedule(int cupDataID, DateTime startDate)
@@ -31,7 +35,7 @@ public sealed class CupScheduleTbl(SQLiteConnection connection) : DataServiceTbl
                 {
                     CompetitionType = (byte)CompetitionType.Cup,
                     CompetitionID = cupDataID,
-                    RoundName = GetTranslatedRoundName(row.roundname ?? row.roundnumber.ToString(CultureInfo.InvariantCulture)),
+                    RoundName = row.roundname ?? row.roundnumber.ToString(CultureInfo.InvariantCulture),
                     Dates = dates,
                     TurnIndex = turns,
                 }
@@ -40,4 +44,7 @@ public sealed class CupScheduleTbl(SQLiteConnection connection) : DataServiceTbl
         }
         return rounds;
     }
+
+    [GeneratedRegex(@"^(\d+)(?:st|nd|rd|th) round$")]
+    private static partial Regex NumberInWords();
 }

@@ -129,8 +129,8 @@ public static class CareerFingerprint
         foreach (var message in user.messages.Concat(user.newsMessages))
         {
             print.Add(message.Date.Ticks + (int)message.TemplateID);
-            print.Add(message.title);
-            print.Add(message.Text);
+            // Their words depend on the language, and nothing else does.
+            print.Add((long)message.Player.PlayerId << 32 | (uint)message.Club.ClubId << 16 | (uint)message.SelectedResponse);
         }
     }
 

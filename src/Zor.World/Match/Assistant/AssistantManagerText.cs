@@ -176,9 +176,7 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
     public string GetAttackAdvantageDisadvantageText(bool attackerAdvantage) =>
         Fill(attackerAdvantage ? AttackerAdvantage : AttackerDisadvantage);
 
-    [TextFamily("am-our-", "defenders", "midfielders", "attackers")]
-    public string GetPoorPerformanceText(PitchArea area) =>
-        Fill(PoorPerformanceText, ("Group", Translation.GetText("am-our-" + EndOf(area))));
+    public string GetPoorPerformanceText(PitchArea area) => About(PoorPerformanceText, area);
 
     /// <summary>The follow-up to a poor showing: what is worst of it, if that has words of its own.</summary>
     private static TextKey[] Worst(IReadOnlyList<int> values, params ReadOnlySpan<TextKey[]> remarks) =>
@@ -201,8 +199,8 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
 
     private string About(TextKey[] keys, string player) => Fill(keys, ("Player Name", player));
 
-    [TextFamily("am-", "defenders", "midfielders", "attackers")]
-    private string About(TextKey[] keys, PitchArea area) => Fill(keys, ("Area Name", Translation.GetText("am-" + EndOf(area))));
+    [TextFamily("am-our-", "defenders", "midfielders", "attackers")]
+    private string About(TextKey[] keys, PitchArea area) => Fill(keys, ("Group", Translation.GetText("am-our-" + EndOf(area))));
 
     private string Join(params ReadOnlySpan<TextKey[]> lists)
     {
@@ -212,7 +210,7 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
             if (keys.Length > 0)
                 parts.Add(Fill(keys));
         }
-        return string.Join(' ', parts);
+        return Written.Sentences(parts);
     }
 
     /// <summary>One of the texts, each as likely as the others; nothing when there are none.</summary>

@@ -60,7 +60,7 @@ public partial class PlayerData
 
     private static bool Refuse(string reason)
     {
-        Helpers.ShowToast($"{Translation.GetText("transfer-bid-not-allowed")} {reason}", ToastKind.Bad);
+        Helpers.ShowToast(Written.Sentences(Translation.GetText("transfer-bid-not-allowed"), reason), ToastKind.Bad);
         return false;
     }
 }

@@ -24,16 +24,16 @@ public static class CoachReport
                 .prediction
         );
         int grade = current == 1 ? rating : potential;
-        TextKey key = KeyOf(current == 1, grade);
-        string text = Translation.GetText(key, ("Player Name", player.Surname));
-        return grade == WorldClassGrade
-            ? text.Replace("{level}", Translation.GetText(player.Rating < WorldClassRating ? "league" : "world"), StringComparison.Ordinal)
-            : text;
+        return Translation.GetText(
+            KeyOf(current == 1, grade, isOfLeague: player.Rating < WorldClassRating),
+            ("Player Name", player.Surname)
+        );
     }
 
     [TextFamily(
         "coach-report-current-",
         "world-class",
+        "league-class",
         "excellent-0..1",
         "very-good-0..1",
         "good-0..1",
@@ -43,15 +43,18 @@ public static class CoachReport
     [TextFamily(
         "coach-report-potential-",
         "world-class",
+        "league-class",
         "excellent-0..1",
         "very-good-0..1",
         "good-0..1",
         "decent-0..1",
         "not-good-enough-0..1"
     )]
-    private static TextKey KeyOf(bool isCurrent, int grade)
+    private static TextKey KeyOf(bool isCurrent, int grade, bool isOfLeague)
     {
-        string words = grade >= WorldClassGrade && grade <= Grades.Length ? Grades[grade - WorldClassGrade] : Grades[^1],
+        string words = grade == WorldClassGrade && isOfLeague ? "league-class"
+            : grade >= WorldClassGrade && grade <= Grades.Length ? Grades[grade - WorldClassGrade]
+            : Grades[^1],
             kind = grade == WorldClassGrade ? "" : "-" + Game.Rand.GetRand(WordsOfOneKind).ToString(CultureInfo.InvariantCulture);
         return isCurrent ? $"coach-report-current-{words}{kind}" : $"coach-report-potential-{words}{kind}";
     }
