@@ -16,7 +16,22 @@ internal sealed class ToolFolder : ICommandInterceptor, IDisposable
             return;
         string? chosen = (settings as VerbOptions)?.Data;
         opened = new Bootstrap(chosen ?? (temporary = Directory.CreateTempSubdirectory("zor24-").FullName), TimeProvider.System);
+        if (settings is VerbOptions { Spoken: { } language })
+            Speak(language);
         DebugDataController.InitConfigData();
+    }
+
+    private static void Speak(string language)
+    {
+        if (MadeUpLanguage.Find(language) is not { } madeUp)
+        {
+            Translation.ChangeLanguage(language);
+            return;
+        }
+        var files = Translation.Files;
+        string texts = madeUp.WriteFile(files(Translation.DefaultLanguage)!);
+        Translation.Files = code => code == madeUp.Code ? texts : files(code);
+        Translation.ChangeLanguage(madeUp.Code);
     }
 
     public void Dispose()

@@ -17,6 +17,8 @@ public class InspectorTests
     [InlineData("gap", "a gap is not filled: {Player} has gone")]
     [InlineData("cut off", "cut off: \"A text that is too long\"")]
     [InlineData("with an ellipsis", null)]
+    [InlineData("own text with an ellipsis", "cut short: \"Plǎylǒ\"")]
+    [InlineData("in a low frame", "cut by its Border: \"Good\"")]
     [InlineData("outside", "outside the window: Button")]
     [InlineData("nameless", "a button without words or a name: Button")]
     [InlineData("scrolled", null)]
@@ -47,6 +49,16 @@ public class InspectorTests
             "gap" => new TextBlock { Text = "{Player} has gone" },
             "cut off" => text,
             "with an ellipsis" => With(text, () => text.TextTrimming = TextTrimming.CharacterEllipsis),
+            "own text with an ellipsis" => With(
+                text,
+                () => (text.Text, text.Width, text.TextTrimming) = ("Plǎylǒ", 30, TextTrimming.CharacterEllipsis)
+            ),
+            "in a low frame" => new Border
+            {
+                Height = 10,
+                ClipToBounds = true,
+                Child = new TextBlock { Text = "Good", Margin = new Avalonia.Thickness(0, 0, 0, -20) },
+            },
             "outside" => button,
             "nameless" => new Button { Content = new GameIcon { Icon = "Close" } },
             "scrolled" => new ScrollViewer
@@ -63,7 +75,7 @@ public class InspectorTests
         };
         using var window = new TestWindow(shown);
         var findings = new Findings();
-        new Inspector(findings).Look(window.Window);
+        new Inspector(findings, MadeUpLanguage.Find("longer")).Look(window.Window);
         if (fault == null)
             Assert.Empty(findings.All);
         else

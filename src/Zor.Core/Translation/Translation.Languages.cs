@@ -24,6 +24,14 @@ public static partial class Translation
         return language;
     }
 
+    /// <summary>Makes a language the user's own; all that is drawn from now on is written in it.</summary>
+    public static void ChangeLanguage(string code)
+    {
+        Settings.SetString(Constants.PREF_LANG, code);
+        Load();
+        Cultures.Apply(AppState.CustomerLang);
+    }
+
     public static string GetJsonLanguageCodeFromSystemLanguage(SystemLanguage systemLanguage) =>
         Constants.DEFAULT_LANGUAGE.TryGetValue(systemLanguage, out string? code) ? code : DefaultLanguage;
 

@@ -14,6 +14,9 @@ public static partial class Translation
     private static volatile Dictionary<string, string>? translationDictionary;
     private static readonly Dictionary<string, string> newTranslationText = [];
 
+    /// <summary>Hands out the file of a language, or null; tools put made-up ones in its place.</summary>
+    public static Func<string, string?> Files { get; set; } = language => Assets.Text("Translation_File_" + language);
+
     /// <summary>Keys that were asked for and have no text, in the order of their first miss.</summary>
     public static IReadOnlyList<string> missingTranslations
     {
@@ -47,7 +50,7 @@ public static partial class Translation
     public static bool Has(TextKey key) => (translationDictionary ?? Load()).ContainsKey(key.Name);
 
     /// <summary>True when the game can speak a language.</summary>
-    public static bool HasTexts(string language) => Assets.Text(FileOf(language)) != null;
+    public static bool HasTexts(string language) => Files(language) != null;
 
     /// <summary>Reads the texts again, after the language has changed.</summary>
     public static void LoadTranslationFromFile() => Load();
@@ -55,7 +58,7 @@ public static partial class Translation
     private static Dictionary<string, string> Load()
     {
         string language = GetSavedLanguage();
-        string? file = Assets.Text(FileOf(language));
+        string? file = Files(language);
         if (file == null)
         {
             Debug.LogWarning($"There are no texts in {language}; English takes their place");
@@ -65,8 +68,7 @@ public static partial class Translation
             Use(language);
         }
         string english =
-            Assets.Text(FileOf(DefaultLanguage))
-            ?? throw new FileNotFoundException("The English texts are missing", FileOf(DefaultLanguage));
+            Files(DefaultLanguage) ?? throw new FileNotFoundException("The English texts are missing", DefaultLanguage);
         var texts = Read(english, DefaultLanguage);
         if (file != null && language != DefaultLanguage)
             Translate(texts, Read(file, language));
@@ -98,8 +100,6 @@ public static partial class Translation
             throw new InvalidDataException($"{language}.json cannot be read: {fault.Message}", fault);
         }
     }
-
-    private static string FileOf(string language) => "Translation_File_" + language;
 
     private static void Remember(string key)
     {

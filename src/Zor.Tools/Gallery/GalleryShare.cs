@@ -16,7 +16,7 @@ public sealed class GalleryShare : IDisposable
     private readonly Task<string> rows,
         errors;
 
-    public GalleryShare(int number, string sizes, string folder)
+    public GalleryShare(int number, ScreensVerb.Options options)
     {
         var start = new ProcessStartInfo(
             "dotnet",
@@ -24,13 +24,14 @@ public sealed class GalleryShare : IDisposable
                 Path.Combine(AppContext.BaseDirectory, "Zor.Tools.dll"),
                 "screens",
                 "--out",
-                folder,
+                options.Out,
                 "--sizes",
-                sizes,
+                options.Sizes,
                 "--share",
                 $"{number}",
                 "--findings",
                 faults,
+                .. options.Spoken == null ? Array.Empty<string>() : ["--language", options.Spoken],
             ]
         )
         {
@@ -44,7 +45,7 @@ public sealed class GalleryShare : IDisposable
                 ["DOTNET_TieredPGO"] = "0",
             },
         };
-        crash = CrashReport.Keep(start, folder, $"crash-{number}");
+        crash = CrashReport.Keep(start, options.Out, $"crash-{number}");
         process = Process.Start(start)!;
         rows = process.StandardOutput.ReadToEndAsync();
         errors = process.StandardError.ReadToEndAsync();

@@ -11,7 +11,8 @@ using Zor.Desktop;
 namespace Zor.Tools;
 
 /// <summary>Looks a shown page over for faults that the eye would miss on one of a hundred pictures.</summary>
-public sealed partial class Inspector(Findings findings)
+/// <param name="language">Whose texts may not end in "…"; names of people and clubs may.</param>
+public sealed partial class Inspector(Findings findings, MadeUpLanguage? language = null)
 {
     // Sizes are rounded to whole pixels here and there.
     private const double Slack = 1.5;
@@ -60,6 +61,41 @@ public sealed partial class Inspector(Findings findings)
             height = block.Bounds.Height - block.Padding.Top - block.Padding.Bottom;
         if (block.TextTrimming == TextTrimming.None && layout.Width > width + Slack || layout.Height > height + Slack)
             findings.Add($"cut off: \"{text}\"");
+        else if (layout.TextLines.Any(line => line.HasCollapsed) && language?.Wrote(text) == true)
+            findings.Add($"cut short: \"{text}\"");
+        else if (FrameThatCuts(block) is { } frame)
+            findings.Add($"cut by its {frame.GetType().Name}: \"{text}\"");
+    }
+
+    /// <summary>The part of the page that lets only some of the letters through. What scrolls, or runs over a canvas, is seen whole sooner or later.</summary>
+    private static Visual? FrameThatCuts(TextBlock block)
+    {
+        var letters = Letters(block);
+        return block
+            .GetSelfAndVisualAncestors()
+            .TakeWhile(above => above is not (ScrollContentPresenter or Canvas or PageHost or Stage))
+            .FirstOrDefault(above =>
+                above.ClipToBounds
+                && block.TransformToVisual(above) is { } toFrame
+                && letters.TransformToAABB(toFrame) is var place
+                && new Rect(above.Bounds.Size) is var frame
+                && frame.Intersects(place)
+                && !frame.Inflate(Slack).Contains(place)
+            );
+    }
+
+    /// <summary>Where there is ink: letters can stand above and below their line.</summary>
+    private static Rect Letters(TextBlock block)
+    {
+        var all = default(Rect);
+        double top = block.Padding.Top;
+        foreach (var line in block.TextLayout.TextLines)
+        {
+            double bottom = top + line.Height + line.OverhangAfter;
+            all = all.Union(new Rect(block.Padding.Left + line.Start, bottom - line.Extent, line.Width, line.Extent));
+            top += line.Height;
+        }
+        return all;
     }
 
     private void Place(Control control, Window window)

@@ -17,14 +17,16 @@ public sealed class Photographer : IDisposable
     private const double Frame = 1 / 30.0;
 
     private readonly Findings findings;
+    private readonly MadeUpLanguage? language;
     private readonly Dictionary<Size, Window> windows = [];
 
     /// <summary>The last picture goes to its file while the next page is drawn.</summary>
     private Task saving = Task.CompletedTask;
 
-    public Photographer(Findings findings)
+    public Photographer(Findings findings, MadeUpLanguage? language = null)
     {
         this.findings = findings;
+        this.language = language;
         Logs.Written += findings.Hear;
         // Offers that run out and gifts of the day look the same in each run.
         AppState.Clock = new BotClock();
@@ -104,7 +106,7 @@ public sealed class Photographer : IDisposable
                 Routines.Current.Frame(Frame);
             }
             Settle(window);
-            new Inspector(findings).Look(window);
+            new Inspector(findings, language).Look(window);
             Save(window, file);
             if (scene == null)
                 TakeRest(view, window, file);

@@ -40,7 +40,7 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         if (SizesOf(options.Sizes) is not { } sizes)
             return Refuse($"{options.Sizes} are no sizes like 1920x1080,1280x720.");
         if (options is { Page: null, Share: null })
-            return TakeAll(options.Sizes, options.Out);
+            return TakeAll(options);
         if (options.Share is < 1 or > GalleryShare.Count)
             return Refuse($"There are the shares 1 to {GalleryShare.Count}.");
         var pages = options.Share is { } share
@@ -49,7 +49,7 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         if (pages.Count == 0)
             return Refuse($"No page is called {options.Page}. There are: {string.Join(", ", GalleryPages.All.Select(page => page.Name))}");
         var findings = new Findings();
-        using var photographer = new Photographer(findings);
+        using var photographer = new Photographer(findings, MadeUpLanguage.Find(options.Spoken ?? ""));
         // Without a world most pages would say the same: once is enough.
         if (options.Share > 1)
             SampleCareer.Open();
@@ -76,10 +76,10 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
     }
 
     /// <summary>Draws everything, the shares side by side.</summary>
-    private static int TakeAll(string sizes, string folder)
+    private static int TakeAll(Options options)
     {
         var findings = new Findings();
-        var shares = Enumerable.Range(1, GalleryShare.Count).Select(number => new GalleryShare(number, sizes, folder)).ToList();
+        var shares = Enumerable.Range(1, GalleryShare.Count).Select(number => new GalleryShare(number, options)).ToList();
         try
         {
             int code = shares.ConvertAll(share => share.Finish(findings)).Max();
