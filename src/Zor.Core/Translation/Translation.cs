@@ -67,8 +67,7 @@ public static partial class Translation
             Settings.DeleteKey(Constants.PREF_LANG);
             Use(language);
         }
-        string english =
-            Files(DefaultLanguage) ?? throw new FileNotFoundException("The English texts are missing", DefaultLanguage);
+        string english = Files(DefaultLanguage) ?? throw new FileNotFoundException("The English texts are missing", DefaultLanguage);
         var texts = Read(english, DefaultLanguage);
         if (file != null && language != DefaultLanguage)
             Translate(texts, Read(file, language));
