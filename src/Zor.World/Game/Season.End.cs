@@ -56,30 +56,6 @@ public partial class Season
                 Game.managerData(manager).ProcessSeason(league.GetPredictedLeaguePosition(club), league.GetLeaguePositionOfClub(club));
     }
 
-    /// <summary>As many clubs go up as come down. Places that the play-offs have decided stay as they are.</summary>
-    private static void WriteMoves(ChosenLeague upper, ChosenLeague lower, PromotionLog upperLog, PromotionLog lowerLog, bool isUsers)
-    {
-        int count = upper.LeagueData.NumRelegated;
-        for (int slot = 0; slot < count; slot++)
-        {
-            if (upperLog.RelegatedClubs[slot] == 0)
-                upperLog.RelegatedClubs[slot] = upper.GetClubAtPos(upper.NumClubs - count + slot);
-            if (isUsers && Game.IsUserClub(upperLog.RelegatedClubs[slot]))
-            {
-                MessageManager.CompsRelegated();
-                Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.Relegated();
-                ChangeMorale(draw => draw % 2 == 0 ? -1 : -2);
-            }
-            if (lowerLog.PromotedClubs[slot] == 0)
-                lowerLog.PromotedClubs[slot] = lower.GetClubAtPos(slot);
-            if (isUsers && Game.IsUserClub(lowerLog.PromotedClubs[slot]))
-            {
-                MessageManager.CompsPromoted();
-                ChangeMorale(draw => draw % 2 == 0 ? 1 : 2);
-            }
-        }
-    }
-
     /// <summary>Only when the country's first cup is decided.</summary>
     private void AwardCups(int countryID, SeasonLog log)
     {
@@ -104,12 +80,5 @@ public partial class Season
             new HonoursHelper().AddWinnerToHonours(league.LeagueData, winner, seasonId);
             Game.clubData(winner)!.WonLeague(league.LeagueDataID);
         }
-    }
-
-    /// <summary>One draw for each player of the user's squad, in its order.</summary>
-    private static void ChangeMorale(Func<int, int> changeOf)
-    {
-        foreach (var player in Game.CurrentUserClubData!.squad.playerData)
-            player.ChangeMorale(changeOf(Game.GetInstance().Random.GetRand()));
     }
 }

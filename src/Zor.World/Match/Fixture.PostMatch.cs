@@ -3,13 +3,6 @@ namespace Zor.World;
 /// <remarks>Carries a result into the world. Tables are not touched: they are counted anew from the played matches.</remarks>
 public partial class Fixture
 {
-    public const byte SuspensionMatchesTwoYellows = 1;
-    public const byte SuspensionMatchesRedCard = 3;
-    public const byte SuspensionMatchesCollectedYellows = 1;
-
-    /// <summary>Every so many yellow cards of a league's season cost a match.</summary>
-    public const byte CollectedYellowsForSuspension = 5;
-
     private const byte WalkOverGoals = 5;
     private const int SeasonStartReminder = 202;
     private const int HoursToReminder = 12;
@@ -21,9 +14,6 @@ public partial class Fixture
 
     /// <summary>Whether the result has reached the world; a match whose result is taken back must lose this too.</summary>
     public bool isProcessed { get; set; }
-
-    /// <summary>Who missed this match because of a ban. Players ask about a match in the hour after it, so this is not kept.</summary>
-    public IReadOnlyList<int> Banned { get; private set; } = [];
 
     /// <summary>0 and 1 for the home and the away side when the user's club plays, else -1.</summary>
     private int UserSide =>
@@ -81,73 +71,7 @@ public partial class Fixture
         TellCompetition(type, fixtureTime);
     }
 
-    /// <summary>One match served by everybody of both clubs who is banned.</summary>
-    public void ReduceMatchBans()
-    {
-        if (
-            (CompetitionType)competitiontype is CompetitionType.Friendly or CompetitionType.PreSeasonComp
-            || FindBans() is not { Count: > 0 } bans
-        )
-            return;
-        if (UserSide >= 0)
-            Banned = [.. bans.Keys];
-        ReduceMatchBan(bans, Club.GetPlayers(HomeTeamID).players);
-        ReduceMatchBan(bans, Club.GetPlayers(AwayTeamID).players);
-    }
-
-    public static void ReduceMatchBan(OrderedDictionary<int, int> bans, List<int> players)
-    {
-        foreach (int id in players)
-            if (bans.TryGetValue(id, out int matches))
-            {
-                if (matches > 1)
-                    bans[id] = matches - 1;
-                else
-                    bans.Remove(id);
-            }
-    }
-
-    /// <param name="managedClubIndex">The side of the user's club, -1 when it does not play; his players are then unknown.</param>
-    public void ProcessSuspensions(DateTime fixtureTime, int managedClubIndex, short managedClubId, List<int>? managedClubPlayerList)
-    {
-        foreach (var card in red)
-            Ban(card.playerid, countYellowForPlayer(card.playerid) >= 2 ? SuspensionMatchesTwoYellows : SuspensionMatchesRedCard, false);
-        foreach (var card in yellow.FindAll(HasCollectedTooMany))
-            Ban(card.playerid, SuspensionMatchesCollectedYellows, true);
-
-        void Ban(int player, int matches, bool hasCollectedYellows)
-        {
-            if (competitiontype != (int)CompetitionType.PreSeasonComp && FindBans() is { } bans)
-                bans[player] = matches;
-            if (managedClubIndex >= 0 && managedClubPlayerList!.Contains(player) && IsRecent(fixtureTime))
-                MessageManager.PlayerBannedFromLastMatch(
-                    player,
-                    matches,
-                    CompetitionID,
-                    competitiontype,
-                    OpponentId(managedClubId),
-                    hasCollectedYellows
-                );
-        }
-    }
-
-    /// <summary>This match is not counted yet. Who was sent off in it has his ban already.</summary>
-    private bool HasCollectedTooMany(GameEvent card)
-    {
-        if (competitiontype != (int)CompetitionType.League || red.Exists(sentOff => sentOff.playerid == card.playerid))
-            return false;
-        var player = Game.playerData(card.playerid);
-        int before = player.HasCareerStats ? player.CareerStats.CurrentLeagueStats(CompetitionID)?.GetStat(StatType.Yellows) ?? 0 : 0;
-        return (before + 1) % CollectedYellowsForSuspension == 0;
-    }
-
     private static bool IsRecent(DateTime fixtureTime) => (Game.GetInstance().CurrentDate - fixtureTime).TotalMinutes <= MinutesOfNews;
-
-    /// <summary>The bans that hold for this match: those of its country, or of its continental competition.</summary>
-    private OrderedDictionary<int, int>? FindBans() =>
-        competitiontype == (int)CompetitionType.Continental
-            ? Game.GetInstance().g_competitions.GetValueOrDefault(CompetitionID)?.MatchBan
-            : Game.GetInstance().g_association.GetValueOrDefault(countryid)?.MatchBan;
 
     /// <summary>A match of the user's that nobody has played counts as won by him.</summary>
     private void WalkOver(int side)

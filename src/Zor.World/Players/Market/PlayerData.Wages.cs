@@ -4,6 +4,9 @@ public partial class PlayerData
 {
     private const double BestLeagueRating = 89;
     private const double BestTeamRating = 94;
+    private const double ValueOfTheBest = 600_000;
+    private const int PowerOfRating = 21;
+    private const double ShareOfPromise = 0.1;
 
     /// <summary>By what he is now: who came as a boy would earn a boy's wage for ever.</summary>
     public double BasicValue => GetPlayerBasicValue(CacheRating, StartInDecline, SupposedPotential);
@@ -13,8 +16,14 @@ public partial class PlayerData
     public int MaximumContractOfferLength => PlayerContract.MaximumOfferLength(Age);
     public bool CanExtendContract => Contract.CanExtend(Age);
 
-    public static double GetPlayerBasicValue(byte playerRating, bool isPeaked, byte playerPotential) =>
-        PlayerWorth.Of(playerRating, isPeaked, playerPotential);
+    /// <summary>What his ability is worth on a payroll, his promise included.</summary>
+    public static double GetPlayerBasicValue(byte playerRating, bool isPeaked, byte playerPotential)
+    {
+        return isPeaked ? Of(playerRating) : (1 - ShareOfPromise) * Of(playerRating) + ShareOfPromise * Of(playerPotential);
+
+        static double Of(byte rating) =>
+            Math.Pow(rating, PowerOfRating) / Math.Pow(Constants.CONST_PLAYER_MAX_RATING, PowerOfRating) * ValueOfTheBest;
+    }
 
     public static double GetLeagueRatingMultiplier(double leagueRating) => leagueRating / BestLeagueRating;
 

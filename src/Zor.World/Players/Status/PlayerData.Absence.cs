@@ -29,16 +29,11 @@ public partial class PlayerData
                 ReturnDate = Game.GetInternationalTeam(CountryDataID)!.InternationalDutyEnd,
             };
         return IsSuspended(AssociationID, competitionType, competitionID)
-            ? new(this, PlayerStatus.Suspended, isForCountry) { Matches = BanIn(competitionType, competitionID) }
+            ? new(this, PlayerStatus.Suspended, isForCountry) { Matches = SuspendedNumGames(AssociationID, competitionType, competitionID) }
             : null;
     }
 
     public bool IsSuspendedFrom(Fixture? match) => match != null && IsSuspended(AssociationID, match.competitiontype, match.CompetitionID);
-
-    private int BanIn(int competitionType, int competitionID) =>
-        competitionType == (int)CompetitionType.International
-            ? Game.GetInstance().g_competitions[competitionID].Suspensions.MatchBanCount(Id)
-            : SuspendedNumGames(AssociationID, competitionType, competitionID);
 
     /// <summary>Whoever only rests has no day on which he comes back.</summary>
     private Absence OnLeave()

@@ -2,8 +2,8 @@ namespace Zor.World;
 
 public partial class PlayerData
 {
-    private const int InternationalAssociation = 2;
-    private const int NoAssociation = 3;
+    internal const int InternationalAssociation = 2,
+        NoAssociation = 3;
 
     private static InjuredPlayers InjuryRegister => Game.GetInstance().g_injuredPlayers;
 
@@ -35,13 +35,8 @@ public partial class PlayerData
 
     public bool IsSuspended(int assocID, int competitionType, int competitionID) =>
         competitionID != -1
-        && competitionType switch
-        {
-            -1 or (int)CompetitionType.InternationalFriendly or (int)CompetitionType.Friendly => false,
-            (int)CompetitionType.International => Game.GetInstance().g_competitions.TryGetValue(competitionID, out var competition)
-                && competition.Suspensions.IsPlayerSuspended(Id),
-            _ => SuspendedNumGames(assocID, competitionType, competitionID) > 0,
-        };
+        && competitionType is not (-1 or (int)CompetitionType.InternationalFriendly or (int)CompetitionType.Friendly)
+        && SuspendedNumGames(assocID, competitionType, competitionID) > 0;
 
     public bool IsSuspendedInternational(int competitionType, int competitionID) =>
         IsSuspended(InternationalAssociation, competitionType, competitionID);
@@ -49,14 +44,9 @@ public partial class PlayerData
     /// <summary>The matches that he still has to miss, -1 for none.</summary>
     public int SuspendedNumGames(int assocID, int competitionType, int competitionID)
     {
-        if (!HasClub)
+        if (!HasClub && competitionType != (int)CompetitionType.International)
             return -1;
-        var game = Game.GetInstance();
-        int matches =
-            competitionType == (int)CompetitionType.Continental
-                ? game.g_competitions.GetValueOrDefault(competitionID)?.MatchBan.GetValueOrDefault(Id) ?? 0
-            : assocID is InternationalAssociation or NoAssociation ? 0
-            : game.g_association.GetValueOrDefault(assocID)?.MatchBan.GetValueOrDefault(Id) ?? 0;
+        int matches = MatchBans.Of(competitionType, competitionID, assocID)?.GetValueOrDefault(Id) ?? 0;
         return matches > 0 ? matches : -1;
     }
 

@@ -7,8 +7,6 @@ public static class PlayerBoosts
     private const int FitnessOfBoost = 10,
         ChemistryOfBoost = 10,
         DaysOfBoost = 7;
-    private const int InternationalAssociation = 2,
-        NoAssociation = 3;
 
     /// <summary>All kinds, in the order in which they are shown.</summary>
     public static readonly IReadOnlyList<BoostType> Kinds =
@@ -24,6 +22,18 @@ public static class PlayerBoosts
         Shell.Mode == GameMode.International && Game.GetInstance().ManagesInternationalTeam
             ? InternationalController.Instance.ManagedAssociation
             : null;
+
+    /// <summary>The bans that hold for what they play next.</summary>
+    private static OrderedDictionary<int, int>? Bans
+    {
+        get
+        {
+            if (Country is { } country)
+                return country.Data!.CurrentOrNextCompetition()?.Suspensions.MatchBan;
+            var next = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture;
+            return MatchBans.Of(next?.competitiontype ?? -1, next?.CompetitionID ?? -1, Game.CurrentUserClubAssociationID);
+        }
+    }
 
     /// <summary>Those whom the user leads now.</summary>
     public static IReadOnlyList<PlayerData> Squad =>
@@ -79,10 +89,7 @@ public static class PlayerBoosts
             : null;
 
     /// <summary>The matches that he still has to miss in what is played next.</summary>
-    public static int BansOf(PlayerData player) =>
-        Country is { } country
-            ? country.Data!.CurrentOrNextCompetition()?.Suspensions.MatchBanCount(player.Id) ?? 0
-            : ClubBans()?.GetValueOrDefault(player.Id) ?? 0;
+    public static int BansOf(PlayerData player) => Bans?.GetValueOrDefault(player.Id) ?? 0;
 
     /// <summary>Pays for boosts and gives them to a player. Nobody pays for what would do nothing.</summary>
     public static void Buy(PlayerData player, BoostType kind, Action done)
@@ -119,7 +126,8 @@ public static class PlayerBoosts
                 GiveChemistry(status.Cohesion, count * ChemistryOfBoost);
                 break;
             case BoostType.Suspension:
-                Pardon(player.Id, count);
+                if (Bans is { } bans)
+                    MatchBans.Serve(bans, player.Id, count);
                 break;
         }
         AnalyticsController.LogEvent(kind == BoostType.Injury ? "boostHeal" : $"boost{kind}", $"{Shell.Mode}");
@@ -169,35 +177,5 @@ public static class PlayerBoosts
         float trained = Math.Min(points, PlayerTeamCohesion.PercentageDistribution.Training - cohesion.TrainingAmount);
         cohesion.AlterTrainingCohesion(trained);
         cohesion.AlterTacticsCohesion(points - trained);
-    }
-
-    private static void Pardon(int player, int matches)
-    {
-        if (Country is { } country)
-        {
-            for (int match = 0; match < matches; match++)
-                country.Data!.CurrentOrNextCompetition()?.Suspensions.ReduceMatchBans(player);
-        }
-        else if (ClubBans() is { } bans && bans.TryGetValue(player, out int left))
-        {
-            if (left > matches)
-                bans[player] = left - matches;
-            else
-                bans.Remove(player);
-        }
-    }
-
-    /// <summary>The bans that hold for the club's next match.</summary>
-    private static OrderedDictionary<int, int>? ClubBans()
-    {
-        var game = Game.GetInstance();
-        if (
-            FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture is
-            { competitiontype: (int)CompetitionType.Continental } next
-        )
-            return game.g_competitions.GetValueOrDefault(next.CompetitionID)?.MatchBan;
-        return Game.CurrentUserClubAssociationID is not (InternationalAssociation or NoAssociation) and var association
-            ? game.g_association.GetValueOrDefault(association)?.MatchBan
-            : null;
     }
 }

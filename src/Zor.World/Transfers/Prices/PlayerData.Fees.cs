@@ -1,5 +1,6 @@
 namespace Zor.World;
 
+/// <remarks>What a move or a new contract costs beside the price.</remarks>
 public partial class PlayerData
 {
     private const int ValueOfAnAgentPoint = 2_000_000;
@@ -32,17 +33,6 @@ public partial class PlayerData
         return Math.Max(fee, 1);
     }
 
-    /// <summary>The fee that his club asks for.</summary>
-    /// <param name="fixSeed">Whether it is always the same for him, or drawn anew.</param>
-    public int RequiredTransferBidAmount(bool fixSeed)
-    {
-        Debug.Assert(HasClub, "No club for bid amount!!!");
-        var (least, most) = AskingRange();
-        var random = fixSeed ? new RNG(PlayerSeed) : Game.GetInstance().Random;
-        int draw = random.GetRand(1, 100);
-        return MonetaryHelpers.RoundMonetaryValue((least + (most - least) * draw / 100f) * Value);
-    }
-
     private float SigningShare(short toClubId)
     {
         if (IsFreeAgent)
@@ -51,22 +41,5 @@ public partial class PlayerData
             return 0.1f;
         var random = new RNG(PlayerSeed);
         return (float)(GetRating() > ClubData!.AverageRating ? random.GetRand(0.05, 0.1) : random.GetRand(0.025, 0.05));
-    }
-
-    private (float Least, float Most) AskingRange()
-    {
-        bool isListed = IsTransferListed;
-        if (IsTransferBanned && !isListed)
-            return (2.5f, 3f);
-        if ((int)Contract.RemainingDays < 366)
-            return (0.55f, 0.8f);
-        bool isImportant = ClubData?.RatingInSquad(this) < 5;
-        return (isImportant, isListed) switch
-        {
-            (true, true) => (1.1f, 1.4f),
-            (true, false) => (1.3f, 1.5f),
-            (false, true) => (0.65f, 0.85f),
-            (false, false) => (1.1f, 1.35f),
-        };
     }
 }

@@ -17,13 +17,6 @@ public sealed record MatchTimeOfDay(
     private const int LastDayHour = 19;
     private const float MostTurn = 25f;
 
-    // By band of the month.
-    private static readonly float[] snowChances = [.8f, .4f, .2f, 0f, 0f, 0f];
-    private static readonly float[] rainChances = [.2f, .3f, .3f, .2f, .1f, 0f];
-    private static readonly float[] overcastChances = [0f, .3f, .3f, .2f, .2f, 0f];
-    private static readonly float[] heavySnowChances = [.5f, .5f, .4f, 0f, 0f, 0f];
-    private static readonly float[] heavyRainChances = [1f, .5f, .4f, .2f, 0f, 0f];
-
     public static bool IsNightMatch(DateTime kickOff) => kickOff.Hour > LastDayHour;
 
     /// <summary>For a match at the ground of a club or a country.</summary>
@@ -43,7 +36,7 @@ public sealed record MatchTimeOfDay(
     {
         int band = pattern[kickOff.Month - 1];
         bool night = IsNightMatch(kickOff);
-        var weather = Draw(band, chance);
+        var weather = WeatherChances.Draw(band, chance);
         var (shadows, intensity, temperature) = weather switch
         {
             MatchWeather.HEAVY_RAIN or MatchWeather.HEAVY_SNOW => (false, 1f, 6500f),
@@ -56,15 +49,5 @@ public sealed record MatchTimeOfDay(
         return new(weather, night, night || !shadows, shadows, intensity, temperature, turn);
 
         float Next() => (float)chance.GetRand(0.0, 1.0);
-    }
-
-    private static MatchWeather Draw(int band, RNG chance)
-    {
-        double drawn = chance.GetRand(0.0, 1.0);
-        if (drawn <= rainChances[band])
-            return chance.GetRand(0.0, 1.0) <= heavyRainChances[band] ? MatchWeather.HEAVY_RAIN : MatchWeather.LIGHT_RAIN;
-        if (drawn <= rainChances[band] + snowChances[band])
-            return chance.GetRand(0.0, 1.0) <= heavySnowChances[band] ? MatchWeather.HEAVY_SNOW : MatchWeather.LIGHT_SNOW;
-        return drawn <= rainChances[band] + snowChances[band] + overcastChances[band] ? MatchWeather.OVERCAST : MatchWeather.SUNNY;
     }
 }

@@ -39,15 +39,7 @@ public partial class PlayerSuspensions
     public void ReduceMatchBans(List<int> players) => players.ForEach(ReduceMatchBans);
 
     /// <summary>One match served.</summary>
-    public void ReduceMatchBans(int playerID)
-    {
-        if (!MatchBan.TryGetValue(playerID, out int matches))
-            return;
-        if (matches > 1)
-            MatchBan[playerID] = matches - 1;
-        else
-            MatchBan.Remove(playerID);
-    }
+    public void ReduceMatchBans(int playerID) => MatchBans.Serve(MatchBan, playerID);
 
     public void ResetYellowCards() => YellowCards.Clear();
 

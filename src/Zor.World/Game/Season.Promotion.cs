@@ -1,8 +1,32 @@
 namespace Zor.World;
 
-/// <remarks>Promoted and relegated clubs change places before the next season.</remarks>
+/// <remarks>Who goes up and who goes down: written down when a season ends, done before the next one.</remarks>
 public partial class Season
 {
+    /// <summary>As many clubs go up as come down. Places that the play-offs have decided stay as they are.</summary>
+    private static void WriteMoves(ChosenLeague upper, ChosenLeague lower, PromotionLog upperLog, PromotionLog lowerLog, bool isUsers)
+    {
+        int count = upper.LeagueData.NumRelegated;
+        for (int slot = 0; slot < count; slot++)
+        {
+            if (upperLog.RelegatedClubs[slot] == 0)
+                upperLog.RelegatedClubs[slot] = upper.GetClubAtPos(upper.NumClubs - count + slot);
+            if (isUsers && Game.IsUserClub(upperLog.RelegatedClubs[slot]))
+            {
+                MessageManager.CompsRelegated();
+                Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.Relegated();
+                ChangeMorale(draw => draw % 2 == 0 ? -1 : -2);
+            }
+            if (lowerLog.PromotedClubs[slot] == 0)
+                lowerLog.PromotedClubs[slot] = lower.GetClubAtPos(slot);
+            if (isUsers && Game.IsUserClub(lowerLog.PromotedClubs[slot]))
+            {
+                MessageManager.CompsPromoted();
+                ChangeMorale(draw => draw % 2 == 0 ? 1 : 2);
+            }
+        }
+    }
+
     /// <summary>From the lowest division up, each promoted club takes the place that a relegated one leaves.</summary>
     public static void ProcessSeasonLog(int countryID, SeasonLog seasonLog)
     {
@@ -36,5 +60,12 @@ public partial class Season
         Game.clubData(relegated)!.Relegated(lower.LeagueDataID);
         upper.ClubID[to] = promoted;
         Game.clubData(promoted)!.Promoted(upper.LeagueDataID);
+    }
+
+    /// <summary>One draw for each player of the user's squad, in its order.</summary>
+    private static void ChangeMorale(Func<int, int> changeOf)
+    {
+        foreach (var player in Game.CurrentUserClubData!.squad.playerData)
+            player.ChangeMorale(changeOf(Game.GetInstance().Random.GetRand()));
     }
 }

@@ -1,0 +1,26 @@
+namespace Zor.World;
+
+/// <summary>The matches that players still have to miss, by player. Each country keeps them for its leagues and cups, each other competition for itself.</summary>
+static class MatchBans
+{
+    /// <summary>Those that hold for a match; null where nobody keeps any.</summary>
+    public static OrderedDictionary<int, int>? Of(int competitionType, int competitionID, int associationID) =>
+        competitionType switch
+        {
+            (int)CompetitionType.International => Game.GetInstance().g_competitions.GetValueOrDefault(competitionID)?.Suspensions.MatchBan,
+            (int)CompetitionType.Continental => Game.GetInstance().g_competitions.GetValueOrDefault(competitionID)?.MatchBan,
+            _ when associationID is PlayerData.InternationalAssociation or PlayerData.NoAssociation => null,
+            _ => Game.GetInstance().g_association.GetValueOrDefault(associationID)?.MatchBan,
+        };
+
+    /// <summary>Some matches are served, or forgiven.</summary>
+    public static void Serve(OrderedDictionary<int, int> bans, int playerID, int matches = 1)
+    {
+        if (!bans.TryGetValue(playerID, out int left))
+            return;
+        if (left > matches)
+            bans[playerID] = left - matches;
+        else
+            bans.Remove(playerID);
+    }
+}
