@@ -92,7 +92,7 @@ public sealed record KitImporterKit
             DataPackParser.KitOf(ShirtStyle) is { } kit ? World.Club.GetKitStyle(kit)
             : IsKeeper ? ClubKitStyle.Block
             : World.Club.GetKitStyle(own.KitID);
-        bool isBusy = pattern is ClubKitStyle.Stripes or ClubKitStyle.HalfHalf or ClubKitStyle.Hoops;
+        bool isBusy = pattern.IsBusy;
         return new(
             first,
             second,

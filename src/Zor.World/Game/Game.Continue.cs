@@ -39,11 +39,7 @@ public partial class Game
             loop.Reset();
         if (!PassHours(loop, new HourlyWork(this, loop)))
             return;
-        if (App.SaveNextContinue && !App.DEBUG_TOOLS_PROCESSING)
-        {
-            Save.SaveData(Save.CurrentSlot, showAnimation: false, firstSave: false);
-            App.SaveNextContinue = false;
-        }
+        Save.SaveIfDue();
         loop.ShowInboxIfApplicable();
         loop.ShowNextScreen();
     }

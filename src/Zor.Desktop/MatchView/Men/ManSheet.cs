@@ -90,7 +90,7 @@ sealed record ManSheet(Outfit Outfit, FaceRecipe Face, int Number = 0, string Na
             strip.Print(sketch, strip.Kit.numberTextData, number, middle, 160, 96, -4, 9);
             return;
         }
-        bool busy = Outfit.Pattern is ClubKitStyle.Stripes or ClubKitStyle.Hoops or ClubKitStyle.HalfHalf;
+        bool busy = Outfit.Pattern.IsBusy;
         SKColor? edge = busy
             ? Outfit.Letters == SKColors.White
                 ? Shade.Ink

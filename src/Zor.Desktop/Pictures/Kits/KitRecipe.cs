@@ -66,7 +66,7 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
         if (strip != null)
             Print(sketch, strip);
         else
-            DrawLetters(sketch, first, second, style is ClubKitStyle.Stripes or ClubKitStyle.Hoops or ClubKitStyle.HalfHalf);
+            DrawLetters(sketch, first, second, style.IsBusy);
     }
 
     private void Print(Sketch sketch, KitLook strip)

@@ -74,7 +74,7 @@ public class PlayerShirt : Panel
         }
         var first = Shade.Of(club.Colour1);
         // Stripes, halves and hoops stop where the number is, or nobody could read it.
-        bool busy = club.Kit is ClubKitStyle.Stripes or ClubKitStyle.HalfHalf or ClubKitStyle.Hoops;
+        bool busy = club.Kit.IsBusy;
         Tint(ClubPaint.Brush(first), club.HomeStrip?.Kit.numberTextData.primary.ToSkia() ?? Shade.InkOn(first), busy);
         if (!patterns.TryGetValue(club.Kit, out var drawn))
             return;
