@@ -39,6 +39,20 @@ public class GroundTests
         );
 
     [Fact]
+    public void NobodyWithAFlagOrAFlareSharesHisSeat()
+    {
+        const int flags = 84,
+            flares = 44;
+        var stands = new StadiumGenerator(SampleClubs.League[0], SampleClubs.League[1]);
+        stands.GenerateStadium(GroundLook.Sample, showCrowd: false);
+
+        var models = new Supporters(SampleClubs.League[0], stands.SeatsOf(isAway: false), flags, flares).Models.ToList();
+
+        var seats = new[] { Look.Flag, Look.Halo }.SelectMany(look => models.First(model => model.Look == look).Copies);
+        Assert.Equal(flags + flares, seats.Select(copy => copy.Place with { Y = 0 }).Distinct().Count());
+    }
+
+    [Fact]
     public void EveryPatternIsHalfLightAndEndsWithThePitch()
     {
         for (int i = 0; i < MowingPattern.Count; i++)

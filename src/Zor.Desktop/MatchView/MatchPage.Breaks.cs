@@ -158,7 +158,8 @@ public sealed partial class MatchPage
         {
             bool hasChanges = side.HasChanges;
             confirm.Content = Translation.GetText(hasChanges ? "match-confirm-tactics" : "continue");
-            (reset.IsVisible, cancel.IsVisible) = (hasChanges, hasChanges || side.IsPending);
+            // Whoever the match waits for has something to answer.
+            (reset.IsVisible, cancel.IsVisible) = (hasChanges, side.IsPending || hasChanges && controller.Break == MatchBreak.None);
         }
 
         void ShowSide(bool isOpponent)

@@ -16,6 +16,7 @@ public sealed class MatchScene : Scene
     private readonly MatchMan?[,] byNumber = new MatchMan?[2, Numbers];
     private readonly MatchDirector director = new();
     private readonly NamePlates names;
+    private readonly FeetCircles circles;
     private readonly StadiumGenerator stands;
     private readonly StadiumCrowd crowd;
     private readonly Officials officials;
@@ -67,6 +68,7 @@ public sealed class MatchScene : Scene
         }
         presentation = new(outfits[0], outfits[1]);
         names = new(men, colours);
+        circles = new(men);
         officials = new(kits);
         ground ??= GroundLook.Sample;
         Lighting = day == null ? StadiumLight.Night : StadiumLight.Of(day, ground[StadiumPos.NORTH]);
@@ -87,6 +89,7 @@ public sealed class MatchScene : Scene
             .. Weather.Create(Lighting, day?.weather ?? MatchWeather.SUNNY),
             ball.Model,
             ball.Blot,
+            .. circles.Models,
             .. men.Select(man => man.Figure.Model),
             .. officials.Models,
             .. armbands,
@@ -216,6 +219,7 @@ public sealed class MatchScene : Scene
         banners.Advance(now);
         presentation.Advance(now, CaptainOf(now.Winner)?.Figure);
         names.Advance(now);
+        circles.Advance(areShown: now is { Scene: eCutScene.None, IsBooking: false, Scorer: null } && Replay?.IsBusy != true);
         crowd.Advance(now);
         CheckFlares(now);
         billboards.Advance(seconds, match.soccerEngine.host.picture.TimeScale == 1f && Replay?.IsBusy != true);

@@ -8,19 +8,32 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>How well everybody of a side plays just now, the best first, and how much is left in his legs.</summary>
+/// <summary>How well everybody of a side plays just now, the best first, how much is left in his legs, and who could still come on.</summary>
 public sealed class RatingsPanel : MatchPanel
 {
-    private readonly StackPanel list = new();
+    private readonly StackPanel played = new(),
+        waiting = new();
     private readonly SideSwitch sides;
-    private readonly List<Row> rows = [];
 
     public RatingsPanel(WatchedMatch match, bool compact)
         : base(match, "live-ratings", compact)
     {
         sides = new SideSwitch(match, Refresh);
+        var bench = new TextBlock
+        {
+            Classes = { "caption", "t3" },
+            Text = Translation.GetText("bench"),
+            Margin = new Thickness(14, 10, 14, 4),
+        };
         Add(sides);
-        Add(new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = list }, fills: true);
+        Add(
+            new ScrollViewer
+            {
+                VerticalScrollBarVisibility = ScrollBarVisibility.Auto,
+                Content = new StackPanel { Children = { played, bench, waiting } },
+            },
+            fills: true
+        );
         Refresh();
     }
 
@@ -28,24 +41,29 @@ public sealed class RatingsPanel : MatchPanel
     {
         var team = Controller.matchStats.teams[(int)sides.Side];
         var players = Controller.MatchdayData.matchFixture.SeFixture.Side(sides.Side).players;
-        var played = Enumerable
+        var men = Enumerable
             .Range(1, players.Length - 1)
-            .Where(number =>
-                players[number] != null && (number <= cInstructions.SLOTS || team.sub.Exists(change => change.playerOn == number))
-            )
-            .OrderBy(number => team.sub.Exists(change => change.playerOff == number))
-            .ThenByDescending(number => team.playerStats[number].performance)
-            .ToList();
-        while (rows.Count < played.Count)
+            .Where(number => players[number] != null)
+            .ToLookup(number => number <= cInstructions.SLOTS || team.sub.Exists(change => change.playerOn == number));
+        Fill(
+            played,
+            men[true]
+                .OrderBy(number => team.sub.Exists(change => change.playerOff == number))
+                .ThenByDescending(number => team.playerStats[number].performance)
+        );
+        Fill(waiting, men[false]);
+
+        void Fill(StackPanel list, IEnumerable<int> numbers)
         {
-            rows.Add(new Row(IsCompact));
-            list.Children.Add(rows[^1]);
-        }
-        for (int i = 0; i < rows.Count; i++)
-        {
-            rows[i].IsVisible = i < played.Count;
-            if (rows[i].IsVisible)
-                rows[i].Show(players[played[i]]!, played[i], team);
+            int shown = 0;
+            foreach (int number in numbers)
+            {
+                if (shown == list.Children.Count)
+                    list.Children.Add(new Row(IsCompact));
+                ((Row)list.Children[shown++]).Show(players[number]!, number, team);
+            }
+            for (int i = 0; i < list.Children.Count; i++)
+                list.Children[i].IsVisible = i < shown;
         }
     }
 

@@ -22,6 +22,7 @@ public sealed class ScoreBar : Panel
     private readonly TextBlock tie = new() { Classes = { "small", "bold", "wrap" }, TextAlignment = TextAlignment.Center };
     private readonly TextBlock[] goals = [new(), new()],
         scorers = [new(), new()];
+    private readonly GameIcon[] signs = [new(), new()];
     private readonly ShootoutMarks kicks = new();
     private LiveScoresOutput? news;
     private double newsLeft;
@@ -123,10 +124,22 @@ public sealed class ScoreBar : Panel
         foreach (var side in KEY.teams)
         {
             goals[(int)side].Text = controller.matchStats.teams[(int)side].score.ToString(CultureInfo.InvariantCulture);
+            Sign(side);
             var line = scorers[(int)side];
             line.Text = MatchStory.Scorers(controller, side);
             ((Control)line.Parent!).IsVisible = hasRoom && line.Text.Length > 0;
         }
+    }
+
+    /// <summary>A side changes men, or will do so when play stops.</summary>
+    private void Sign(TeamID side)
+    {
+        var match = this.match.Controller.match;
+        var sign = signs[(int)side];
+        bool isChanging = cMatch.isSubState(match.Shown.engineState) && match.Shown.infoThen?.team == side;
+        sign.IsVisible = isChanging || match.squads[(int)side].hasPendingInstructions();
+        sign.Icon = isChanging ? "AccountSwitchOutline" : "ClockOutline";
+        ToolTip.SetTip(sign, Translation.GetText(isChanging ? "match-changes" : "match-changes-wait"));
     }
 
     /// <summary>The last goal in another match of the day, for a while.</summary>
@@ -153,6 +166,9 @@ public sealed class ScoreBar : Panel
             VerticalAlignment.Center
         );
         DockPanel.SetDock(number, isHome ? Dock.Right : Dock.Left);
+        var sign = signs[(int)side];
+        (sign.Size, sign.VerticalAlignment) = (compact ? 18 : 24, VerticalAlignment.Center);
+        DockPanel.SetDock(sign, isHome ? Dock.Right : Dock.Left);
         double size = compact ? 34 : 48;
         var badge = new Picture(club.Badge, size) { [DockPanel.DockProperty] = isHome ? Dock.Left : Dock.Right };
         // A long name gets smaller letters.
@@ -172,7 +188,7 @@ public sealed class ScoreBar : Panel
         {
             HorizontalSpacing = compact ? 10 : 14,
             Margin = isHome ? new Thickness(16, 0, round / 2 + 12, 0) : new Thickness(round / 2 + 12, 0, 16, 0),
-            Children = { badge, number, name },
+            Children = { badge, number, sign, name },
         };
         content.SetValue(TextBlock.ForegroundProperty, paint.On);
         return new Border

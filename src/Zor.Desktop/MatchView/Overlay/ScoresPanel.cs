@@ -80,8 +80,8 @@ public sealed class ScoresPanel : MatchPanel
         };
         var line = new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions("22,18,*,34,30"),
-            ColumnSpacing = 6,
+            ColumnDefinitions = new ColumnDefinitions(IsCompact ? "16,14,*,14,28,20" : "22,18,*,22,32,26"),
+            ColumnSpacing = IsCompact ? 5 : 6,
             Height = IsCompact ? 26 : 32,
             Margin = new Thickness(12, 0),
         };
@@ -99,8 +99,9 @@ public sealed class ScoresPanel : MatchPanel
             }
         );
         Put(line, 2, Text(club.clubName, "name", TextAlignment.Left));
-        Put(line, 3, Text(club.currentGoalDifference.ToString("+0;−0;0", AppState.Culture), "t2", TextAlignment.Right));
-        Put(line, 4, Text(club.currentPoints.ToString(CultureInfo.InvariantCulture), "bold", TextAlignment.Right));
+        Put(line, 3, Text(club.played.ToString(CultureInfo.InvariantCulture), "t3", TextAlignment.Right));
+        Put(line, 4, Text(club.currentGoalDifference.ToString("+0;−0;0", AppState.Culture), "t2", TextAlignment.Right));
+        Put(line, 5, Text(club.currentPoints.ToString(CultureInfo.InvariantCulture), "bold", TextAlignment.Right));
         bool isOwn = club.clubID == Controller.MatchdayData.GetUserTeam().clubDataID;
         return new Border
         {

@@ -2,15 +2,27 @@ using System.Numerics;
 
 namespace Zor.Desktop;
 
-/// <summary>Rolls the boards round the pitch on to their next sponsors.</summary>
+/// <summary>Lets the adverts run along the boards round the pitch, and rolls them on to the next.</summary>
 sealed class Billboards(SceneModel boards)
 {
     private const float TimeBetweenAds = 30,
-        TimeToAnimate = 1;
+        TimeToAnimate = 1,
+        TimeToScrollOnce = 20;
+
+    /// <summary>How far they have run after a part of the time: to either side, board by board, or not at all. Each ends where any other can begin.</summary>
+    private static readonly Func<float, float>[] scrollingAnimCurves =
+    [
+        part => part,
+        part => (Smooth(part * 5) + Smooth(part * 5 - 2.5f)) / 2,
+        part => -part,
+        _ => 0,
+    ];
 
     private float secondsAdvertShownFor,
-        progress;
-    private int shown;
+        progress,
+        offsetProgress;
+    private int shown,
+        randomCurveIndex;
 
     /// <param name="isWatched">Time counts only while people see the boards at the match's own pace.</param>
     public void Advance(float seconds, bool isWatched)
@@ -19,7 +31,7 @@ sealed class Billboards(SceneModel boards)
         {
             progress += seconds / TimeToAnimate;
             if (progress >= 1)
-                (shown, progress) = ((shown + 1) % BoardSheet.Sponsors, 0);
+                (shown, progress) = ((shown + 1) % BoardSheet.Rows, 0);
         }
         else if (isWatched)
         {
@@ -27,7 +39,16 @@ sealed class Billboards(SceneModel boards)
             if (secondsAdvertShownFor > TimeBetweenAds)
                 (secondsAdvertShownFor, progress) = (0, .001f);
         }
-        float part = progress * progress * (3 - 2 * progress);
-        boards.Shift = new Vector2(0, (shown + part) / BoardSheet.Sponsors);
+        if (isWatched)
+            offsetProgress += seconds / TimeToScrollOnce;
+        if (offsetProgress >= 1)
+            (offsetProgress, randomCurveIndex) = (0, Random.Shared.Next(scrollingAnimCurves.Length));
+        boards.Shift = new Vector2(scrollingAnimCurves[randomCurveIndex](offsetProgress), (shown + Smooth(progress)) / BoardSheet.Rows);
+    }
+
+    private static float Smooth(float part)
+    {
+        part = Math.Clamp(part, 0, 1);
+        return part * part * (3 - 2 * part);
     }
 }

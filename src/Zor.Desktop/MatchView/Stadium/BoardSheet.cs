@@ -3,26 +3,32 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The boards round the pitch, one sponsor below the other; after the last the first follows.</summary>
+/// <summary>The boards round the pitch: two sponsors take turns along each side, and below them stand those who follow. After the last come the first.</summary>
 sealed record BoardSheet : PictureRecipe
 {
-    public const int Width = 1024,
-        Height = RowHeight * Sponsors,
-        Sponsors = 6;
+    public const int Width = Beside * BoardWidth,
+        Height = Rows * BoardHeight,
+        Rows = 6;
 
-    private const int RowHeight = 80;
+    private const int Beside = 2,
+        BoardWidth = 1024,
+        BoardHeight = 80;
 
-    public static Vector2 LeastOf(int sponsor) => new(0, (float)(sponsor % Sponsors) * RowHeight / Height);
+    /// <summary>Where a board's part of the sheet begins.</summary>
+    /// <param name="board">Its number along its side.</param>
+    public static Vector2 LeastOf(int row, int board) => new((float)(board % Beside) / Beside, (float)row / Rows);
 
-    public static Vector2 MostOf(int sponsor) => LeastOf(sponsor) + new Vector2(1, (float)RowHeight / Height);
+    public static Vector2 MostOf(int row, int board) => LeastOf(row, board) + new Vector2(1f / Beside, 1f / Rows);
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
         var sketch = new Sketch(canvas);
-        foreach (var (i, (name, ground, ink)) in Hoardings.All.Index())
+        for (int i = 0; i < Rows * Beside; i++)
         {
-            sketch.Fill($"M0 {i * RowHeight}H{Width}V{(i + 1) * RowHeight}H0Z", ground);
-            sketch.Centred(name, Width / 2, i * RowHeight + 58, 52, 800, ink, 1);
+            var (name, ground, ink) = Hoardings.All[i % Hoardings.All.Count];
+            using var place = sketch.Place(i % Beside * BoardWidth, i / Beside * BoardHeight);
+            sketch.Fill($"M0 0H{BoardWidth}V{BoardHeight}H0Z", ground);
+            sketch.Centred(name, BoardWidth / 2, 58, 52, 800, ink, 1);
         }
     }
 }

@@ -78,13 +78,12 @@ static class Furniture
     {
         Shape boards = new(),
             behind = new();
-        int sponsor = 3;
         // Between them lies the way to the tunnel.
-        Line(new(-EndBoards, 0, FarBoards), new(-Tunnel.HalfWidth, 0, FarBoards));
-        Line(new(Tunnel.HalfWidth, 0, FarBoards), new(EndBoards, 0, FarBoards));
-        Line(new(EndBoards, 0, FarBoards), new(EndBoards, 0, NearBoards));
-        Line(new(EndBoards, 0, NearBoards), new(-EndBoards, 0, NearBoards));
-        Line(new(-EndBoards, 0, NearBoards), new(-EndBoards, 0, FarBoards));
+        Line(new(-EndBoards, 0, FarBoards), new(-Tunnel.HalfWidth, 0, FarBoards), 0);
+        Line(new(Tunnel.HalfWidth, 0, FarBoards), new(EndBoards, 0, FarBoards), 0);
+        Line(new(EndBoards, 0, FarBoards), new(EndBoards, 0, NearBoards), 1);
+        Line(new(EndBoards, 0, NearBoards), new(-EndBoards, 0, NearBoards), 2);
+        Line(new(-EndBoards, 0, NearBoards), new(-EndBoards, 0, FarBoards), 3);
         backs = new SceneModel(behind, Copy.Of(new(.11f, .14f, .17f)));
         return new SceneModel(boards, Copy.Of(new(.94f), .8f))
         {
@@ -92,15 +91,15 @@ static class Furniture
             CastsShadow = true,
         };
 
-        void Line(Vector3 from, Vector3 to)
+        void Line(Vector3 from, Vector3 to, int row)
         {
             int count = (int)MathF.Round(Vector3.Distance(from, to) / BoardLength);
             Vector3 step = (to - from) / count,
                 up = new(0, BoardHeight, 0);
-            for (int i = 0; i < count; i++, sponsor++)
+            for (int i = 0; i < count; i++)
             {
                 var left = from + step * i;
-                boards.Quad(left, left + up, left + up + step, left + step, BoardSheet.LeastOf(sponsor), BoardSheet.MostOf(sponsor));
+                boards.Quad(left, left + up, left + up + step, left + step, BoardSheet.LeastOf(row, i), BoardSheet.MostOf(row, i));
                 behind.Quad(left + step, left + up + step, left + up, left);
             }
         }

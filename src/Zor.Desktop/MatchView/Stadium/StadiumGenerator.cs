@@ -39,8 +39,8 @@ public sealed class StadiumGenerator(ClubLook home, ClubLook away)
         pieces.Where(piece => piece.Place == AwayStand == isAway).SelectMany(piece => piece.People);
 
     /// <summary>Seats for people with flags. Before the cameras of the main stand they would only be in the way.</summary>
-    public IReadOnlyList<(Vector3, float)> SeatsOf(bool isAway) =>
-        [.. pieces.Where(piece => piece.Place == AwayStand == isAway && piece.Place != StadiumPos.NORTH).SelectMany(piece => piece.Seats)];
+    internal IEnumerable<CrowdSeat> SeatsOf(bool isAway) =>
+        pieces.Where(piece => piece.Place == AwayStand == isAway && piece.Place != StadiumPos.NORTH).SelectMany(piece => piece.Seats);
 
     /// <summary>Puts out of the way what a camera must not see.</summary>
     /// <param name="isPlain">A processor has to draw it.</param>

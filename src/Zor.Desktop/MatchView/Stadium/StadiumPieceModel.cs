@@ -11,6 +11,9 @@ public sealed partial class StadiumPieceModel
         Stair = 1.3f,
         Rail = 1.1f;
 
+    /// <summary>Whoever is on his feet stands so far before his seat.</summary>
+    private const float BeforeSeat = .3f;
+
     /// <summary>Cameras of a match stand in the stands or just behind them.</summary>
     private const float Near = 45;
 
@@ -24,7 +27,7 @@ public sealed partial class StadiumPieceModel
         halos = [],
         people = [];
     private SceneModel? profiles;
-    private readonly List<(Vector3, float)> seats = [];
+    private readonly List<CrowdSeat> seats = [];
     private readonly GroundDress dress;
     private readonly PieceLook piece;
     private readonly StandProfile profile;
@@ -65,8 +68,8 @@ public sealed partial class StadiumPieceModel
 
     public IReadOnlyList<SceneModel> People => people;
 
-    /// <summary>Seats by the stairs, from which flags are waved, and how whoever sits there is turned.</summary>
-    public IReadOnlyList<(Vector3 Place, float Heading)> Seats => seats;
+    /// <summary>Seats from which flags are waved, far enough from each other.</summary>
+    internal IReadOnlyList<CrowdSeat> Seats => seats;
 
     /// <summary>Suits a camera: the roof that it stands on, looks over or has a low edge of above it is taken away, as is the outer wall that it may stand behind, and lamps that look the other way have no haze.</summary>
     /// <param name="isPlain">Whatever hardly shows is left out.</param>
@@ -262,7 +265,7 @@ public sealed partial class StadiumPieceModel
                     Strip(rows, back, floor + .34f, back + .05f, floor + 1.4f, (row * 97 + bay.Number * 41) % 2048);
                     if (i % 2 == 0)
                         foreach (float part in (ReadOnlySpan<float>)[.14f, .38f, .62f, .86f])
-                            seats.Add((bay.At(part, back, floor), bay.Heading));
+                            seats.Add(new(bay.At(part, back - BeforeSeat, floor), bay.Heading, i == 0));
 
                     void Strip(Shape shape, float lowBack, float low, float highBack, float high, int first) =>
                         shape.Quad(

@@ -199,7 +199,7 @@ public sealed class InstructionPitch : Chart
         double[] lengths = shown.passingstyleid.value switch
         {
             Tactics.PassingStyleShort => [.18],
-            Tactics.PassingStyleMixed => [.18, .34],
+            Tactics.PassingStyleMixed => [.18, .34, .44],
             Tactics.PassingStyleDirect => [.34],
             _ => [.44],
         };

@@ -40,7 +40,8 @@ public sealed class InstructionsPanel : DockPanel
             pitch,
             new ToolTipButton(() => TutorialController.ShowTutorial(Constants.TACTICS_INSTRUCTIONS_SCREEN))
             {
-                HorizontalAlignment = HorizontalAlignment.Right,
+                // Behind the own defence it covers nobody.
+                HorizontalAlignment = HorizontalAlignment.Left,
                 VerticalAlignment = VerticalAlignment.Top,
             },
         ]);
