@@ -24,8 +24,18 @@ static class FlagHolders
             coats = [],
             trousers = [],
             scarves = [];
-        List<Copy>[] hats = [[], []],
-            hairs = [[], []];
+        List<Copy>[] hats =
+
+            [
+                [],
+                [],
+            ],
+            hairs =
+
+            [
+                [],
+                [],
+            ];
         foreach (var place in places)
         {
             Wear(skins, random.From<Vector3>(Skins));

@@ -23,7 +23,8 @@ sealed class Supporters
         (flags, fires) = (Math.Min(flags, free.Count / 12), Math.Min(fires, free.Count / 24));
         var colour = Shade.Of(club.Colour1).ToVector();
         // What burns is kept to the front of a tier, where nobody sits before it.
-        var lit = Take(free.FindAll(seat => seat.IsInFront), fires).ConvertAll(seat => At(seat, Vector3.Lerp(colour, Vector3.One, .25f), 1));
+        var lit = Take(free.FindAll(seat => seat.IsInFront), fires)
+            .ConvertAll(seat => At(seat, Vector3.Lerp(colour, Vector3.One, .25f), 1));
         var waved = Take(free, flags).ConvertAll(seat => At(seat, Vector3.One, .25f));
         var pole = new Shape().Quad(new(-.025f, .9f, 0), new(-.025f, 3.1f, 0), new(.025f, 3.1f, 0), new(.025f, .9f, 0));
         var cloth = new Shape();
