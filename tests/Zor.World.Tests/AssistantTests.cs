@@ -170,6 +170,7 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
         var man = own.playerStats[advice.Man];
         bool isOn = advice.Man > 0 && match.match.squads[(int)match.homeAway].IsOnPitch(advice.Man - 1);
         int lead = own.score - other.score;
+        float spent = advice.Man > 0 ? match.match.fixtureInfo.Side(match.homeAway).players[advice.Man]!.fitness.value - man.fitness : 0f;
         return Regex.Replace(key["am-".Length..], @"\d+$", "") switch
         {
             "easywin" => lead >= 3,
@@ -180,8 +181,9 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
             var text when text.EndsWith("wellwin") || text.EndsWith("poorwin") => lead > 0,
             var text when text.EndsWith("welldraw") || text.EndsWith("poordraw") => lead == 0,
             var text when text.EndsWith("welllose") || text.EndsWith("poorlose") => lead < 0,
-            "playertired" => man.fitness < 62 && isOn,
-            "playervtired" or "tired" or "tired-swap" => man.fitness < 47 && isOn,
+            "playertired" => (man.fitness < 62 || spent > 13) && isOn,
+            "playervtired" => man.fitness < 47 && isOn,
+            "tired" or "tired-swap" => (man.fitness < 47 || spent > 13) && isOn,
             "yellowcard" => man.yellowCards > 0 && isOn,
             "injury" => own.injIDs.Contains(advice.Man) && isOn,
             "poorteampos" or "possession-so-far" => own.realPoss < other.realPoss,

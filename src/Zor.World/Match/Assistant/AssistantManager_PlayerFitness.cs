@@ -9,6 +9,9 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
     private const float fitnessWarningPoint = 60f,
         fitnessSubstitutionPoint = 45f;
 
+    /// <summary>Whoever began fresh never falls below those points. One man in ten has lost that much after an hour, one in four after 75 minutes.</summary>
+    private const float LongWay = 15f;
+
     private const int Line = 3,
         Forwards = 4;
 
@@ -20,13 +23,14 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
             return;
         foreach (var man in sight.MenOf(sight.Own))
         {
-            if (man.Fitness >= fitnessWarningPoint)
+            bool hasGoneFar = man.Spent >= LongWay;
+            if (man.Fitness >= fitnessWarningPoint && !hasGoneFar)
                 continue;
             int weight = 100 - (int)MathF.Round(man.Fitness);
             bool isSpent = man.Fitness < fitnessSubstitutionPoint;
             string name = sight.Events.IndexToPlayerName(sight.Own, man.Number);
             AssistantManagerAction advice =
-                isSpent && !manager.IsFirstHalf
+                (isSpent || hasGoneFar) && !manager.IsFirstHalf
                     ? new AssistantManagerAction_SwapPlayerFautige(
                         weight,
                         sight.Clock,

@@ -9,5 +9,8 @@ namespace Zor.World;
 /// <param name="Fitness">In percent.</param>
 public readonly record struct SeenMan(int Number, SePlayerInfo Info, TacticalPos Position, GridSection Section, int Rating, float Fitness)
 {
+    /// <summary>What the match has taken out of him, in percent.</summary>
+    public float Spent => Info.fitness.value - Fitness;
+
     public PitchArea Area => AssManTeam.GetPitchAreaFromTacticalPos(Position);
 }
