@@ -48,6 +48,40 @@ public class ManagerTests
     }
 
     [Fact]
+    public void A_man_whom_the_physio_had_to_treat_does_not_play_on()
+    {
+        const int strainedHamstring = 301,
+            hurt = 8;
+        var input = WatchedMatch.CreateInput(7, 300f);
+        input.manager = new PlainManager(input);
+        var watched = new WatchedMatch(input);
+        var match = watched.PlayUntil(engineStates.PLAYER_IN_CONTROL, match => match.nextTeamInPlay == TeamID.AWAY);
+        var foul = new StateInfo
+        {
+            type = "foul",
+            t = match.time,
+            foulPos = new v3d(10f, 5f),
+        };
+        match.nextEngineState = engineStates.INJURY_ASSESS;
+        match.nextEngineStateInfo = new StateInfo
+        {
+            type = "inj",
+            team = TeamID.AWAY,
+            playerNum = hurt,
+            injID = strainedHamstring,
+            injLen = 20,
+            foulPos = foul.foulPos,
+            foulEs = engineStates.FREE_KICK_PREPARE,
+            foulEsi = foul,
+        };
+        match.plan = null;
+        watched.PlayUntil(engineStates.SUB_START);
+        watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
+        Assert.Equal(hurt, Assert.Single(match.matchStats.teams[1].sub).playerOff);
+        Assert.Empty(watched.Checks.Findings);
+    }
+
+    [Fact]
     public void A_side_that_loses_a_man_is_set_up_anew_at_once()
     {
         var input = WatchedMatch.CreateInput(7, 300f);

@@ -63,10 +63,16 @@ public sealed class QuickMatchTests : IDisposable
                 [
                     .. match.goal.Select(goal => goal.time),
                     .. match.sub.Select(sub => sub.time),
-                    .. match.injury.Select(injury => injury.time),
                     .. match.yellow.Select(card => card.time),
                 ];
                 Assert.Equal(minutes.Length, minutes.Distinct().Count());
+                // Whoever is hurt goes off at once, and does nothing afterwards.
+                foreach (var hurt in match.injury.Where(hurt => !match.red.Exists(card => card.playerid == hurt.playerid)))
+                {
+                    Assert.DoesNotContain(match.sub, sub => sub.playeroffid == hurt.playerid && sub.time != hurt.time);
+                    Assert.DoesNotContain(match.yellow, card => card.playerid == hurt.playerid && card.time > hurt.time);
+                    Assert.DoesNotContain(match.goal, goal => goal.playerid == hurt.playerid && goal.time > hurt.time);
+                }
             }
         );
     }

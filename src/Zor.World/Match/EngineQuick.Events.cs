@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <remarks>What happens to one side. Every event has a minute of its own.</remarks>
+/// <remarks>What happens to one side. Every event has a minute of its own, but a man can be hurt as he is booked or taken off.</remarks>
 public static partial class EngineQuick
 {
     private const int Attempts = 6;
@@ -141,12 +141,20 @@ public static partial class EngineQuick
             int days = 2 + draw % (1 + within % (1 + longest % 83));
             var types = InjuriesData.GetInjuryIDsFromLength(days);
             int type = types.Count == 0 ? 0 : types[chance.GetRand() % types.Count];
-            fixture.addInjury(game.g_tm[side].lineup[place], minute, days, type);
+            if (stats.injury[place] != 0)
+                continue;
+            int id = game.g_tm[side].lineup[place];
+            minute = LastMinute(fixture, id, minute, stats.timefinish[place]);
+            fixture.addInjury(id, minute, days, type);
             stats.injury[place] = 1;
             stats.timefinish[place] = (short)minute;
             minutes[minute] |= EQ_CAT_EVENT_INJURY;
         }
     }
+
+    /// <summary>A hurt man does not play on: it happens when he leaves anyway, or after all for which he is booked.</summary>
+    private static int LastMinute(Fixture fixture, int player, int minute, int leaves) =>
+        leaves < FullTime ? leaves : fixture.yellow.Where(card => card.playerid == player).Select(card => card.time).Append(minute).Max();
 
     /// <summary>A minute in which nothing has happened yet, and the draw that follows it.</summary>
     private static int FindMinute(Span<byte> minutes, int first, int count, out int next)

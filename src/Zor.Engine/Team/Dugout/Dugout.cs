@@ -41,7 +41,7 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
         switch (state.engineState)
         {
             case engineStates.END_GOAL_CELEBRATION:
-            case engineStates.INJURY_WITHDRAWAL when ownLoss:
+            case engineStates.INJURY_WITHDRAWAL or engineStates.INJURY_TEMP_WITHDRAWAL when ownLoss:
             case engineStates.SENDING_OFF when !ownLoss:
                 manageAITactics(manager, state);
                 break;
