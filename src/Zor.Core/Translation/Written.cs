@@ -18,6 +18,15 @@ public static class Written
         };
     }
 
+    /// <summary>The format in which whole percentages are written.</summary>
+    public static string PercentFormat =>
+        AppState.Culture.NumberFormat.PercentPositivePattern switch
+        {
+            SignBehindABlank => "0'\u00A0%'",
+            SignInFront => "'%'0",
+            _ => "0'%'",
+        };
+
     /// <summary>One after the other; a sentence ends its list with the text "list-and".</summary>
     public static string List<T>(IEnumerable<T> parts) =>
         string.Join(

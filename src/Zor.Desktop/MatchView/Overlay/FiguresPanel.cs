@@ -7,20 +7,20 @@ namespace Zor.Desktop;
 /// <summary>The figures of both sides.</summary>
 public sealed class FiguresPanel : MatchPanel
 {
-    private static readonly (TextKey Name, string Format, Func<cTeamStats, cTeamStats, double> Of)[] Figures =
+    private static readonly (TextKey Name, bool IsShare, Func<cTeamStats, cTeamStats, double> Of)[] Figures =
     [
         (
             "possession",
-            "0'%'",
+            true,
             (own, other) => own.realPoss + other.realPoss == 0f ? 50 : Math.Round(100 * own.realPoss / (own.realPoss + other.realPoss))
         ),
-        ("shots", "0", (own, _) => own.shot),
-        ("shots-on-target", "0", (own, _) => own.shotot),
-        ("attr-corners", "0", (own, _) => own.corner),
-        ("passes", "0", (own, _) => own.cpass),
-        ("shots-blocked", "0", (own, _) => own.shotBlocked),
-        ("yellow-cards", "0", (own, _) => own.yc),
-        ("red-cards", "0", (own, _) => own.rc),
+        ("shots", false, (own, _) => own.shot),
+        ("shots-on-target", false, (own, _) => own.shotot),
+        ("attr-corners", false, (own, _) => own.corner),
+        ("passes", false, (own, _) => own.cpass),
+        ("shots-blocked", false, (own, _) => own.shotBlocked),
+        ("yellow-cards", false, (own, _) => own.yc),
+        ("red-cards", false, (own, _) => own.rc),
     ];
 
     private readonly ComparisonBar[] bars;
@@ -37,7 +37,7 @@ public sealed class FiguresPanel : MatchPanel
             figure => new ComparisonBar
             {
                 Title = Translation.GetText(figure.Name),
-                Format = figure.Format,
+                Format = figure.IsShare ? Written.PercentFormat : "0",
                 HomeFill = match.Colours.Home.Line,
                 AwayFill = match.Colours.Away.Line,
             }
@@ -45,7 +45,7 @@ public sealed class FiguresPanel : MatchPanel
         balance = new ComparisonBar
         {
             Title = Translation.GetText("match-balance"),
-            Format = "0'%'",
+            Format = Written.PercentFormat,
             HomeFill = match.Colours.Home.Line,
             AwayFill = match.Colours.Away.Line,
         };

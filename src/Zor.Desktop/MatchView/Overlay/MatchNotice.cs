@@ -62,7 +62,7 @@ public sealed class MatchNotice : Border
             "possession",
             all == 0f ? 50 : Math.Round(100 * home.realPoss / all),
             all == 0f ? 50 : Math.Round(100 * away.realPoss / all),
-            "0'%'"
+            Written.PercentFormat
         );
         Add("shots", home.shot, away.shot);
         Add("shots-on-target", home.shotot, away.shotot);

@@ -38,7 +38,7 @@ public sealed class ClubHero : Border
                     {
                         VerticalAlignment = VerticalAlignment.Center,
                     },
-                    Line($"{CountryData.GetName(club.AssociationID)}, {Standing(club)}", compact)
+                    Line(Written.List([CountryData.GetName(club.AssociationID), Standing(club)]), compact)
                 ),
                 new ManagerLine(ManagerLine.Of(club.ID), colours.On, compact),
                 new StackPanel

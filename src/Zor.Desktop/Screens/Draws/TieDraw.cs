@@ -19,8 +19,8 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
 
     public override string Title =>
         IsContinental
-            ? $"{Competition.GetName(balls[0].CompetitionID)}, {Translation.GetText("playoffs")} – {Translation.GetText("cup-draw")}"
-            : $"{cup.Name}, {cup.GetRoundName(-1)} – {Translation.GetText("cup-draw")}";
+            ? $"{Written.List([Competition.GetName(balls[0].CompetitionID), Translation.GetText("playoffs")])} – {Translation.GetText("cup-draw")}"
+            : $"{Written.List([cup.Name, cup.GetRoundName(-1)])} – {Translation.GetText("cup-draw")}";
 
     public override PictureRecipe Trophy =>
         TrophyImageController.GetTrophySprite(balls[0].CompetitionID, (CompetitionType)balls[0].competitiontype)!;

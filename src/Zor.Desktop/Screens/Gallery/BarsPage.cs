@@ -93,7 +93,7 @@ public sealed class BarsPage : IGalleryPage
             ),
             Pose.Box(
                 "Comparison: full, half, nothing against nothing",
-                Against("Possession", 57, 43, "0'%'"),
+                Against("Possession", 57, 43, Written.PercentFormat),
                 Against("Shots", 14, 0),
                 Against("Corners", 5, 5),
                 Against("Cards", 0, 0)

@@ -167,7 +167,7 @@ public sealed class NextFixturePanel : Border
             column,
             opponent.Badge,
             Looks.ShortNameOf(opponent),
-            $"{Translation.GetText(isHome ? "match-at-home" : "match-away")}, {Day(fixture.Time)}",
+            Written.List([Translation.GetText(isHome ? "match-at-home" : "match-away"), Day(fixture.Time)]),
             compact ? 36 : 48
         );
         hub.LinkToClub(button, opponent.Id);

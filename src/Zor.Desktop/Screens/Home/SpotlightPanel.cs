@@ -113,7 +113,7 @@ public sealed class SpotlightPanel : Border
             card,
             Translation.GetText("buy-for-credits", ("Product", player.FullName), ("Cost", cost.ToString("N0", AppState.Culture)))
         );
-        ToolTip.SetTip(card, $"{player.FullName}, {view.Club?.Name ?? Translation.GetText("free-agent")}");
+        ToolTip.SetTip(card, Written.List([player.FullName, view.Club?.Name ?? Translation.GetText("free-agent")]));
         card.OnPress(Visit);
         return card;
     }

@@ -37,7 +37,7 @@ public static class MessageMatches
         var note = new TextBlock
         {
             Classes = { "small", "t2" },
-            Text = $"{match.CompetitionName}, {place}",
+            Text = Written.List([match.CompetitionName, place]),
             HorizontalAlignment = HorizontalAlignment.Center,
             Margin = new Thickness(0, 8),
         };
@@ -118,7 +118,7 @@ public static class MessageMatches
                 {
                     Classes = { "small", "t2", "name" },
                     Text =
-                        $"{Translation.GetText(match.Venue == "home" ? "match-at-home" : "match-away")}, {Helpers.GetCompetitionName(match.CompetitionType, match.CompetitionID)}",
+                        Written.List([Translation.GetText(match.Venue == "home" ? "match-at-home" : "match-away"), Helpers.GetCompetitionName(match.CompetitionType, match.CompetitionID)]),
                 },
             },
         };

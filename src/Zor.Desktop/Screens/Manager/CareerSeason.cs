@@ -62,7 +62,7 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
                 64,
                 season => Math.Round(season.Results.WinPercentage),
                 0,
-                "0'%'",
+                Written.PercentFormat,
                 "bold"
             ),
             Columns.Number<CareerSeason>("Trophies", "trophies", 72, season => season.Trophies, 1, look: "gold"),

@@ -68,7 +68,7 @@ public sealed class TrophyCabinet : Grid
                 Content = picture,
                 [ColumnProperty] = place,
             };
-            string name = $"{TrophyViews.NameOf(won.Trophy)}, {won.Season}";
+            string name = Written.List([TrophyViews.NameOf(won.Trophy), won.Season]);
             ToolTip.SetTip(button, name);
             AutomationProperties.SetName(button, name);
             button.OnPress(() => UI.Current?.Look(() => TrophyInfoModal.Open(won)));

@@ -55,7 +55,7 @@ public class UserProfileModal : Border
             {
                 Pose.Text(ManagerList.GetName(ManagerController.UserManagerID), compact ? "heading" : "title", "name"),
                 Pose.Text(
-                    $"{UserManagerReputation.GetCurrentBadgeName()}, {Translation.GetText("level-number", ("Level", profile.ManagerLevel.ToString(AppState.Culture)))}",
+                    Written.List([UserManagerReputation.GetCurrentBadgeName(), Translation.GetText("level-number", ("Level", profile.ManagerLevel.ToString(AppState.Culture)))]),
                     "small",
                     "t2"
                 ),
@@ -91,7 +91,7 @@ public class UserProfileModal : Border
     {
         string born = Translation.GetText("born-in", ("Date", TimeDateHelpers.Write(DateOfBirth.GetSelectedDate(), "MMMM yyyy")));
         return Save.SaveSlotLoaded
-            ? $"{CountryData.GetNationality(Game.GetInstance().managerCreationSaveData.NationalityID)}, {born}"
+            ? Written.List([CountryData.GetNationality(Game.GetInstance().managerCreationSaveData.NationalityID), born])
             : born;
     }
 

@@ -154,7 +154,7 @@ public sealed class MatchOverview : Grid
     {
         var (home, away) = (fixture.fixtureClubs![0], fixture.fixtureClubs[1]);
         var bars = new UniformGrid { Columns = 1, Margin = new Thickness(compact ? 14 : 20, 0) };
-        Add("possession", home.possession, away.possession, "0'%'");
+        Add("possession", home.possession, away.possession, Written.PercentFormat);
         Add("shots", home.shotsongoal, away.shotsongoal);
         Add("shots-on-target", home.shotsontarget, away.shotsontarget);
         Add("attr-corners", home.corners, away.corners);

@@ -108,7 +108,7 @@ public sealed class InternationalOverviewScreen : GamePage
                 [Grid.ColumnProperty] = column,
             };
             Hub.LinkToPlayer(button, player.Id);
-            ToolTip.SetTip(button, $"{view.FullName}, {view.ClubName}");
+            ToolTip.SetTip(button, Written.List([view.FullName, view.ClubName]));
             cards.ColumnDefinitions.Add(new ColumnDefinition(1, GridUnitType.Star));
             cards.Children.Add(button);
         }

@@ -20,7 +20,7 @@ public sealed class NextMatches : Border
                 Line(
                     opponent?.Badge ?? new PlaceholderRecipe(PlaceholderKind.Club),
                     opponent?.Name ?? Translation.GetText("tba"),
-                    $"{TimeDateHelpers.FormatDayAndMonth(next.Time)}, {TimeDateHelpers.FormatTimeOnly(next.Time)}",
+                    Written.List([TimeDateHelpers.FormatDayAndMonth(next.Time), TimeDateHelpers.FormatTimeOnly(next.Time)]),
                     next.CompetitionName
                 )
             );

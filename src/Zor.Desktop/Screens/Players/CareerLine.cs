@@ -133,7 +133,7 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
             move.Type == eType.Retired ? from : $"{from} → {to}",
             move.ClubBidFromId > 0 ? new BadgeRecipe(Looks.Club(move.ClubBidFromId)) : null,
             1,
-            Note: $"{TimeDateHelpers.FormatShortDateForVersion(move.Date)}, {price}"
+            Note: Written.List([TimeDateHelpers.FormatShortDateForVersion(move.Date), price])
         )
         {
             ClubID = Math.Max((int)move.ClubBidFromId, 0),
@@ -148,7 +148,7 @@ public sealed record CareerLine(string Text, PictureRecipe? Mark, int Depth, Sta
             : award.compType == 0 ? Club.GetName(award.clubId, false, false)
             : Helpers.GetCompetitionName(award.compType, award.compId);
         return award.awardType is AwardType.ClubPlayerMonth or AwardType.LeaguePlayerMonth or AwardType.LeagueTeamMonth
-            ? $"{place}, {AppState.Culture.DateTimeFormat.GetMonthName(award.month)}"
+            ? Written.List([place, TimeDateHelpers.GetFullMonthName(award.month)])
             : place;
     }
 }

@@ -60,7 +60,7 @@ public sealed class PreSeasonCard : Border
                 new TextBlock
                 {
                     Classes = { "small", "name" },
-                    Text = $"{StadiumData.GetName(offer.hostTeamStadium)}, {CountryData.GetName(offer.hostCountry)}",
+                    Text = Written.List([StadiumData.GetName(offer.hostTeamStadium), CountryData.GetName(offer.hostCountry)]),
                     Foreground = colour,
                 },
             },

@@ -60,7 +60,7 @@ public sealed class DayCell : Button
         var kind = new TextBlock
         {
             Classes = { "small", "t2", "name" },
-            Text = kinds.Count == 1 ? Helpers.GetCompetitionTypeName(kinds[0]) : Translation.GetText("various"),
+            Text = kinds.Count == 1 ? Helpers.GetCompetitionTypeName(kinds[0]) : "Various",
         }.Id("CompType");
         var count = new TextBlock { Classes = { compact ? "sub" : "title" }, Text = fixtures.Count.ToString(AppState.Culture) }.Id(
             "NumFixtures"

@@ -13,7 +13,7 @@ public sealed class MatchCourse : Border
         Classes.Add("panel");
         var (home, away) = (fixture.fixtureClubs![0], fixture.fixtureClubs[1]);
         var figures = new StackPanel { Spacing = compact ? 6 : 14, Margin = new Thickness(16, compact ? 12 : 16, 16, compact ? 8 : 16) };
-        Add("Possession", home.possession, away.possession, "0'%'");
+        Add("Possession", home.possession, away.possession, Written.PercentFormat);
         Add("Shots", home.shotsongoal, away.shotsongoal);
         Add("On target", home.shotsontarget, away.shotsontarget);
         Add("Corners", home.corners, away.corners);

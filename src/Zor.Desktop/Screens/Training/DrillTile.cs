@@ -55,7 +55,7 @@ public sealed class DrillTile : DragDropElement
             Child = new DockPanel { HorizontalSpacing = compact ? 8 : 14, Children = { icon, words } },
         };
         Child = frame;
-        ToolTip.SetTip(this, $"{DrillLook.Gain(drill)}, {DrillLook.Fitness(drill)}");
+        ToolTip.SetTip(this, Written.List([DrillLook.Gain(drill), DrillLook.Fitness(drill)]));
         AutomationProperties.SetName(this, name);
         this.Id(drill.ToString());
     }

@@ -68,7 +68,7 @@ public class ComparisonBar : StackPanel
         set => SetValue(AwayFillProperty, value);
     }
 
-    /// <summary>How the numbers are written, such as "0'%'".</summary>
+    /// <summary>How the numbers are written, such as "0.##".</summary>
     public string Format { get; set; } = "0.##";
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)

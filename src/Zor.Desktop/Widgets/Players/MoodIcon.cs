@@ -22,6 +22,6 @@ public class MoodIcon : GameIcon
             return;
         (Foreground, Icon) = Bands.Morale(Morale);
         AutomationProperties.SetName(this, Morale.ToString(AppState.Culture));
-        ToolTip.SetTip(this, Morale < 0 ? null : $"{Player.MoraleValueToString(Morale)}, {Morale} / {PlayerData.MoraleMax}");
+        ToolTip.SetTip(this, Morale < 0 ? null : Written.List([Player.MoraleValueToString(Morale), $"{Morale} / {PlayerData.MoraleMax}"]));
     }
 }
