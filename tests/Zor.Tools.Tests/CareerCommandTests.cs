@@ -39,6 +39,18 @@ public sealed class CareerCommandTests
         }
     }
 
+    /// <summary>Other words, in another order of the alphabet, in longer texts and from right to left.</summary>
+    [Fact]
+    public void ACareerIsTheSameInEveryLanguage()
+    {
+        const string Run = "sim --to 2023-08-07";
+        string english = Fingerprint(Command.Run(Run).Output);
+        Assert.All(
+            ["arabic", "japanese"],
+            language => Assert.Equal(english, Fingerprint(Command.Run($"{Run} --language {language}").Output))
+        );
+    }
+
     [Fact]
     public void ASavedCareerGoesOnWithTheNextCommand()
     {
@@ -58,8 +70,6 @@ public sealed class CareerCommandTests
         {
             Directory.Delete(folder, recursive: true);
         }
-
-        static string Fingerprint(string[] output) => output[^1][output[^1].IndexOf("fingerprint", StringComparison.Ordinal)..];
     }
 
     [Fact]
@@ -68,4 +78,6 @@ public sealed class CareerCommandTests
             (ExitCodes.Findings, ExitCodes.Success),
             (SeasonPaper.PrintFindings([new Zor.World.RunFinding(DateTime.UnixEpoch, "a broken link")]), SeasonPaper.PrintFindings([]))
         );
+
+    private static string Fingerprint(string[] output) => output[^1][output[^1].IndexOf("fingerprint", StringComparison.Ordinal)..];
 }

@@ -80,8 +80,8 @@ public class LanguageCheckTests
             string file = Path.Combine(folder, "ms_MY.json");
             Assert.Equal(
                 [
-                    $"{file}(1): warning ZORLANG: \"slogan\" is missing and shows in English",
                     $"{file}(1): warning ZORLANG: \"goals\" is 8 letters long and has room for 5",
+                    $"{file}(1): warning ZORLANG: \"slogan\" is missing and shows in English",
                 ],
                 told.ToString().Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
             );

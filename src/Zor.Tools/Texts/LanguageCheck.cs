@@ -37,11 +37,14 @@ public sealed partial class LanguageCheck(
     };
 
     public IEnumerable<TextFinding> Find(IReadOnlyDictionary<string, string> texts) =>
-        english
-            .Keys.Where(key => texts.GetValueOrDefault(key, "") == "" && english[key] != "")
-            .Select(key => new TextFinding(key, "is missing and shows in English", IsError: false))
-            .Concat(texts.Where(text => text.Value != "").SelectMany(text => Compare(text.Key, text.Value)))
-            .Concat(language == Translation.DefaultLanguage ? [] : glossary.SelectMany(term => CompareTerm(term.Key, term.Value, texts)));
+        texts
+            .Where(text => text.Value != "")
+            .SelectMany(text => Compare(text.Key, text.Value))
+            .Concat(language == Translation.DefaultLanguage ? [] : glossary.SelectMany(term => CompareTerm(term.Key, term.Value, texts)))
+            .Concat(Missing(texts).Select(key => new TextFinding(key, "is missing and shows in English", IsError: false)));
+
+    public IEnumerable<string> Missing(IReadOnlyDictionary<string, string> texts) =>
+        english.Keys.Where(key => texts.GetValueOrDefault(key, "") == "" && english[key] != "");
 
     private IEnumerable<TextFinding> Compare(string key, string text)
     {

@@ -27,10 +27,8 @@ public static class LanguageReport
         }
         foreach (var file in files)
         {
-            var findings = new LanguageCheck(file.Language, english, notes, glossary)
-                .Find(file.Texts)
-                .OrderByDescending(finding => finding.IsError)
-                .ToList();
+            var check = new LanguageCheck(file.Language, english, notes, glossary);
+            var findings = check.Find(file.Texts).OrderByDescending(finding => finding.IsError).ToList();
             errors += findings.Count(finding => finding.IsError);
             int told = file.Language == whole ? findings.Count : Most;
             foreach (var (key, fault, isError) in findings.Take(told))
@@ -38,6 +36,10 @@ public static class LanguageReport
             if (findings.Count > told)
                 to.WriteLine(
                     $"{file.Path}(1): warning ZORLANG: and {findings.Count - told} more; \"Zor.Tools texts {file.Language}\" tells them all"
+                );
+            if (file.Language == whole)
+                to.WriteLine(
+                    $"{file.Language} has {english.Count - check.Missing(file.Texts).Count()} of {english.Count} texts, with {findings.Count(finding => finding.IsError)} errors"
                 );
         }
         return errors;

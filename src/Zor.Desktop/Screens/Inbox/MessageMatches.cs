@@ -117,8 +117,10 @@ public static class MessageMatches
                 new TextBlock
                 {
                     Classes = { "small", "t2", "name" },
-                    Text =
-                        Written.List([Translation.GetText(match.Venue == "home" ? "match-at-home" : "match-away"), Helpers.GetCompetitionName(match.CompetitionType, match.CompetitionID)]),
+                    Text = Written.List([
+                        Translation.GetText(match.Venue == "home" ? "match-at-home" : "match-away"),
+                        Helpers.GetCompetitionName(match.CompetitionType, match.CompetitionID),
+                    ]),
                 },
             },
         };

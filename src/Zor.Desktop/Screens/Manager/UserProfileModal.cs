@@ -55,7 +55,10 @@ public class UserProfileModal : Border
             {
                 Pose.Text(ManagerList.GetName(ManagerController.UserManagerID), compact ? "heading" : "title", "name"),
                 Pose.Text(
-                    Written.List([UserManagerReputation.GetCurrentBadgeName(), Translation.GetText("level-number", ("Level", profile.ManagerLevel.ToString(AppState.Culture)))]),
+                    Written.List([
+                        UserManagerReputation.GetCurrentBadgeName(),
+                        Translation.GetText("level-number", ("Level", profile.ManagerLevel.ToString(AppState.Culture))),
+                    ]),
                     "small",
                     "t2"
                 ),
