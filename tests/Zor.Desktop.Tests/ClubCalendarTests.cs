@@ -13,7 +13,7 @@ public sealed class ClubCalendarTests
     [InlineData("2023-08-12", "2023-09-09", true)]
     [InlineData("2023-08-12", "2023-09-13", false)]
     public void FriendliesHaveRoomOnFreeDaysOfTheFirstWeeks(string today, string day, bool isOpen) =>
-        Assert.Equal(isOpen, Friendlies.IsOpen(DateTime.Parse(day), DateTime.Parse(today).AddHours(9), SeasonStart));
+        Assert.Equal(isOpen, UserFriendlies.IsOpen(DateTime.Parse(day), DateTime.Parse(today).AddHours(9), SeasonStart));
 
     [Fact]
     public void ADayShowsItsMatchBeforeARoundToBeDrawn()

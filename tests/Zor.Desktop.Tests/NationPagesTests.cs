@@ -42,7 +42,7 @@ public sealed class NationPagesTests : IDisposable
         window.Test.Settle();
         Press("ResignButton");
         Confirm();
-        Assert.Equal((Constants.CLUB_OVERVIEW_SCREEN, club, 0), (hub.g_currentscreen, Team, Countries.CurrentManagedAssociationId));
+        Assert.Equal((Constants.CLUB_OVERVIEW_SCREEN, club, (short)0), (hub.g_currentscreen, Team, Countries.CurrentManagedAssociationId));
     }
 
     [AvaloniaFact]

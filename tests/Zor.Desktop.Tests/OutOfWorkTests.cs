@@ -56,9 +56,9 @@ public sealed class OutOfWorkTests : IDisposable
         Assert.Equal(Constants.UNMANAGED_OVERVIEW_SCREEN, hub.g_currentscreen);
         var calendar = Game.GetInstance().g_season.Schedule;
         var friendly = calendar.Index.OfTeam(old, GameMode.Club).First(match => match.competitiontype == (int)CompetitionType.Friendly);
-        Friendlies.Cancel(friendly);
+        UserFriendlies.Cancel(friendly);
         Assert.Contains(friendly, calendar.Index.OfTeam(old, GameMode.Club));
-        Assert.False(Friendlies.Arrange(friendly.OpponentId(old), friendly.Time.AddDays(1)));
+        Assert.False(UserFriendlies.Arrange(friendly.OpponentId(old), friendly.Time.AddDays(1)));
     }
 
     [AvaloniaFact]

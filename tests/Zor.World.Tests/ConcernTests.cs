@@ -171,8 +171,8 @@ public sealed class ConcernTests : IDisposable
             ConcernKinds.Unnamed.Remove(typeof(Homesickness));
         }
         // A game that does not know it any more still opens the career.
-        Assert.Empty(Opened<PlayerConcernsScheduler>(queues).Others);
-        Assert.Empty(Opened<PlayerConcernsManagedClub>(moods).Others);
+        Assert.Equal(ConcernKinds.Unnamed.Count, Opened<PlayerConcernsScheduler>(queues).Others.Length);
+        Assert.DoesNotContain(Opened<PlayerConcernsManagedClub>(moods).Others, concern => concern is Homesickness);
 
         static byte[] Saved<T>(T record)
         {

@@ -40,7 +40,7 @@ public sealed class ModeButton : Button
         string tip = Translation.GetText("int-management");
         if (leads)
         {
-            var other = UI.IsClubMode ? Looks.Nation((short)game.CurrentManagedAssociationId) : Looks.Club(Game.GetCurrentUserClubID());
+            var other = UI.IsClubMode ? Looks.Nation(game.CurrentManagedAssociationId) : Looks.Club(Game.GetCurrentUserClubID());
             bool isOut = !UI.IsClubMode && Game.CurrentUserClub == null;
             badge.Recipe = isOut ? new PlaceholderRecipe(PlaceholderKind.Person) : other.Badge;
             tip = Translation.GetText("switch-to-team", ("Team", isOut ? Translation.GetText("without-club") : other.Name));

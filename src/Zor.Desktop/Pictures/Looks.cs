@@ -41,11 +41,10 @@ public static class Looks
 
     /// <summary>The team that the user looks after now: his club, or below 0 his country.</summary>
     public static ClubLook Own() =>
-        UI.IsClubMode ? Club(Game.GetCurrentUserClubID()) : Nation((short)Game.GetInstance().CurrentManagedAssociationId);
+        UI.IsClubMode ? Club(Game.GetCurrentUserClubID()) : Nation(Game.GetInstance().CurrentManagedAssociationId);
 
     /// <summary>The user's club or his country.</summary>
-    public static bool IsOwn(ClubLook team) =>
-        team.Id != 0 && (Game.IsUserClub(team.Id) || team.Id == -Game.GetInstance().CurrentManagedAssociationId);
+    public static bool IsOwn(ClubLook team) => Game.IsUserClub(team.Id) || Game.IsUserCountry(-team.Id);
 
     public static ClubLook Nation(short country) =>
         Game.TryGetInternationalTeam(country, out var team)

@@ -25,8 +25,9 @@ public partial class Competition
                         }
                 ),
         ];
-        foreach (var group in Groups.Where(group => group.TeamIDs.Contains(OwnCountry)))
-            MessageManager.InternationalGroupDrawn(ID, Helpers.GetCupGroupLetter(group.GroupNumber), UsersCountry);
+        short own = Game.GetInstance().CurrentManagedAssociationId;
+        foreach (var group in Groups.Where(group => group.TeamIDs.Contains(own)))
+            MessageManager.InternationalGroupDrawn(ID, Helpers.GetCupGroupLetter(group.GroupNumber), CountryData.GetName(own));
         foreach (var day in Plan.Turns)
         {
             StadiumIDs.Shuffle();

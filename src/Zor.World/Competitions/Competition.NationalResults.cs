@@ -8,12 +8,7 @@ public partial class Competition
     private const int BestThirds = 4;
     private const int MatchesOfTurn = 2;
 
-    /// <summary>The country that the user manages beside his club; 0 for none.</summary>
-    private static short OwnCountry => (short)Game.GetInstance().CurrentManagedAssociationId;
-
-    private static string UsersCountry => CountryData.GetName(OwnCountry);
-
-    private bool IsManagedAssociationInCompetition => ClubIDs.Contains(OwnCountry);
+    private bool IsManagedAssociationInCompetition => ClubIDs.Exists(team => Game.IsUserCountry(team));
 
     /// <summary>Each result counts once.</summary>
     public static void ProcessInternationalCompetitionFixture(Fixture fixture)
@@ -123,10 +118,10 @@ public partial class Competition
             return;
         next.SetHomeOrAwayTeamID(winner);
         Cup.InCup.Remove(loser);
-        if (OwnCountry != 0 && OwnCountry == winner)
-            MessageManager.InternationalYouProgressToNextRound(ID, UsersCountry);
-        else if (OwnCountry != 0 && OwnCountry == loser)
-            MessageManager.InternationalYouGotKnockedOut(ID, UsersCountry);
+        if (Game.IsUserCountry(winner))
+            MessageManager.InternationalYouProgressToNextRound(ID, CountryData.GetName(winner));
+        else if (Game.IsUserCountry(loser))
+            MessageManager.InternationalYouGotKnockedOut(ID, CountryData.GetName(loser));
         Game.GetInstance()
             .g_InternationalTeam[loser]
             .ProcessCompRemoval(Cup.InCup.Count >= 8 ? CompetitionResult.R16 : CompetitionResult.QUARTER);
@@ -162,7 +157,7 @@ public partial class Competition
         game.g_InternationalTeam[winner].ProcessCompRemoval(CompetitionResult.WIN);
         game.g_InternationalTeam[loser].ProcessCompRemoval(CompetitionResult.FINAL);
         Suspensions.ResetYellowCardsAndBans();
-        if (winner != OwnCountry)
+        if (!Game.IsUserCountry(winner))
             return;
         game.ManagedInternationalTeamProfile.AddTrophy(ID);
         MessageManager.InternationalYouWin(ID);

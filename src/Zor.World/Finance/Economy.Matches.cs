@@ -5,20 +5,6 @@ public static partial class Economy
     private const double SpentBesideTicket = 0.16;
     private const double ShareOfSeasonTickets = 20;
 
-    public static int CalcMatchAttendance(Club homeClubData, Club awayClubData)
-    {
-        var game = Game.GetInstance();
-        float seats = Club.GetStadiumSize(homeClubData.ID);
-        if (homeClubData.IsUserManaged && game.g_StadiumUpgradeInProgress)
-            seats -= game.g_BuildingSeats;
-        float fans = homeClubData.FanbaseSize;
-        float travelling = 0.1f * awayClubData.FanbaseSize;
-        float turnout = game.Random.GetRand(85, 90) / 100f;
-        float visitors = Math.Min(travelling, seats - fans) * turnout;
-        float home = 0.9f * seats < fans ? 0.9f * seats : turnout * fans;
-        return (int)Math.Min(seats, (int)(Math.Max(visitors, 0) + Math.Max(home, 0)));
-    }
-
     /// <summary>Books a match of the user's club.</summary>
     public static void ApplyPostMatchFinanaces(bool isHomeMatch, int attendance, CompetitionType competitiontype)
     {

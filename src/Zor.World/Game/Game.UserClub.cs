@@ -45,7 +45,10 @@ public partial class Game
     public static ManagedAssociation? CurrentUserManagedAssociation =>
         instance?.InternationalController.ManagedAssociation is { AssociationID: > 0 } managed ? managed : null;
 
-    public int CurrentManagedAssociationId => InternationalController.ManagedAssociation.AssociationID;
+    public short CurrentManagedAssociationId => InternationalController.ManagedAssociation.AssociationID;
+
+    /// <summary>Whether the user leads this country's team. Nobody's id is 0, and that is never his.</summary>
+    public static bool IsUserCountry(int countryID) => countryID != 0 && countryID == GetInstance().CurrentManagedAssociationId;
 
     public bool ManagesInternationalTeam => CurrentManagedAssociationId > 0;
 

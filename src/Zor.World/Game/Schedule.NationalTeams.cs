@@ -21,7 +21,7 @@ public partial class Schedule
     /// <summary>As the user's team sees it.</summary>
     public static FixtureScheduleInfo CreateInternationalScheduleInfo(Fixture fixture)
     {
-        bool isHome = fixture.HomeTeamID == Game.GetInstance().CurrentManagedAssociationId;
+        bool isHome = Game.IsUserCountry(fixture.HomeTeamID);
         return new FixtureScheduleInfo
         {
             HomeTeamID = fixture.HomeTeamID,

@@ -32,32 +32,6 @@ public partial class Schedule
         UpdateUnplayedFixtureDateForManagedClub(fixture);
     }
 
-    /// <summary>For group stages, to which leagues give way.</summary>
-    public void AddFixtureWithReschedule(Fixture fixture, DateTime desiredTime)
-    {
-        AddFixture(fixture, desiredTime);
-        RescheduleLeagueFixtureIfRequired(fixture.HomeTeamID, fixture.Time);
-        RescheduleLeagueFixtureIfRequired(fixture.AwayTeamID, fixture.Time);
-    }
-
-    /// <summary>A club that plays on a Tuesday has its league match on the Saturday before, one that plays on a Thursday on the Sunday after.</summary>
-    public void RescheduleLeagueFixtureIfRequired(short clubId, DateTime euroMatchDate)
-    {
-        var (days, taken) = euroMatchDate.DayOfWeek switch
-        {
-            DayOfWeek.Tuesday => (-3, new[] { -1, -2 }),
-            DayOfWeek.Thursday => (3, new[] { 2 }),
-            _ => (0, []),
-        };
-        var match = taken.Select(day => LeagueMatchOn(clubId, euroMatchDate.AddDays(day))).FirstOrDefault(found => found is not null);
-        if (match is null)
-            return;
-        var target = euroMatchDate.AddDays(days);
-        target = target.AddHours(GetCountryKickOffTime(Club.GetAssociationID(clubId), target.DayOfWeek) - target.Hour);
-        RemoveFixture(match, match.Time);
-        AddFixture(match, target);
-    }
-
     public void RemoveFixture(Fixture fixture) => RemoveFixture(fixture, DateTime.MinValue);
 
     /// <summary>Looks for it in the whole calendar when it does not stand at the given time.</summary>
@@ -184,11 +158,6 @@ public partial class Schedule
 
     /// <summary>A match at the midnight that ends the day counts too.</summary>
     private bool Plays(short club, DateTime day) => Index.OfTeamBetween(club, GameMode.Club, day.Date, day.Date.AddDays(1)).Any();
-
-    private Fixture? LeagueMatchOn(short clubId, DateTime day) =>
-        Index
-            .OfTeamBetween(clubId, GameMode.Club, day.Date, day.Date.AddDays(1).AddTicks(-1))
-            .FirstOrDefault(fixture => fixture.competitiontype == (int)CompetitionType.League);
 
     /// <summary>Equal matches may stand in one set, as two whose clubs are not known; the very object goes first.</summary>
     private bool TakeOut(FixtureSet set, Fixture fixture)

@@ -11,7 +11,7 @@ public partial class Matchday
     public static TacticsValid GetTacticsResults() =>
         Game.g_matchday_nextfix is { IsInternationalMode: true }
             ? ValidateTactics(
-                (short)Game.CurrentManagedAssociationId,
+                Game.CurrentManagedAssociationId,
                 GameMode.International,
                 Game.InternationalController.ManagedAssociation.CurrentTactics.lineUp
             )

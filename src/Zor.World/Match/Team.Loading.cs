@@ -55,7 +55,7 @@ public sealed partial class Team
         team.teamID = teamID;
         team.TeamType = (int)GameMode.International;
         team.aim = aim;
-        if (teamID != 0 && teamID == Game.GetInstance().CurrentManagedAssociationId && !App.debugAutoPickTeam)
+        if (Game.IsUserCountry(teamID) && !App.debugAutoPickTeam)
         {
             LoadManagedTeamTactics(team, Game.GetInstance().InternationalController.ManagedAssociation.CurrentTactics);
             return;

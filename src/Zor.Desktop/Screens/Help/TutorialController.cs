@@ -35,14 +35,14 @@ public static class TutorialController
         set => Settings.SetInt(OffKey, value ? 0 : 1);
     }
 
-    /// <summary>From now on the pages of a career explain themselves, unless a dialog has something more urgent to say.</summary>
+    /// <summary>From now on the pages of a career explain themselves, unless a dialog has something more urgent to say. They speak of a club, so the user needs one.</summary>
     public static void Follow(UI hub) =>
         hub.OnScreenChanged += screen =>
             Dispatcher.UIThread.Post(
                 () =>
                 {
                     bool isFree = UI.Current == hub && !hub.IsBusy && hub.g_currentscreen == screen && !hub.Registry.IsShut(screen);
-                    if (isFree && UI.IsClubMode && !ModalController.Instance.IsModalDisplayed)
+                    if (isFree && UI.IsClubMode && Game.CurrentUserClub != null && !ModalController.Instance.IsModalDisplayed)
                         ShowTutorialForScreen(screen, automaticallyExecuted: true);
                 },
                 DispatcherPriority.Background

@@ -6,22 +6,6 @@ namespace Zor.Desktop;
 /// <summary>The month and the year in which the user was born.</summary>
 public sealed class DateOfBirthPicker : Grid
 {
-    private static readonly TextKey[] Months =
-    [
-        "date-January",
-        "date-February",
-        "date-March",
-        "date-April",
-        "date-May",
-        "date-June",
-        "date-July",
-        "date-August",
-        "date-September",
-        "date-October",
-        "date-November",
-        "date-December",
-    ];
-
     public DateOfBirthPicker()
     {
         ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto");
@@ -34,7 +18,7 @@ public sealed class DateOfBirthPicker : Grid
             "Month",
             new ChoiceBox(
                 Translation.GetText("month-of-birth"),
-                Months.Select(month => new ChoiceView(Translation.GetText(month))),
+                Enumerable.Range(1, 12).Select(month => new ChoiceView(TimeDateHelpers.GetFullMonthName(month))),
                 DateOfBirth.Month,
                 month => DateOfBirth.Month = month
             )

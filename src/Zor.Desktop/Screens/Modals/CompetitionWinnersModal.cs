@@ -16,7 +16,7 @@ public sealed class CompetitionWinnersModal : Panel
         bool compact = Stage.GetCompact(modal);
         var winner =
             win.Type == CompetitionType.International
-                ? Looks.Nation((short)Game.GetInstance().CurrentManagedAssociationId)
+                ? Looks.Nation(Game.GetInstance().CurrentManagedAssociationId)
                 : Looks.Club(Game.GetCurrentUserClubID());
         var panel = modal.Node("BottomPanel");
         var trophy = panel.Node<Picture>("Trophy");

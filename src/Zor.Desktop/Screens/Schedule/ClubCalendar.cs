@@ -164,25 +164,25 @@ public sealed class ClubCalendar : Grid
                         () =>
                         {
                             ModalController.Instance.CloseAllModals();
-                            Friendlies.Cancel(friendly);
+                            UserFriendlies.Cancel(friendly);
                             changed();
                         }
                     )
                 );
             return;
         }
-        if (!Friendlies.IsOpen(day, today, Association.GetSeasonStartDate(country, Association.GetCurrentSeasonID(country))))
+        if (!UserFriendlies.IsOpen(day, today, Association.GetSeasonStartDate(country, Association.GetCurrentSeasonID(country))))
             return;
         var met = days
             .Values.Where(other => Math.Abs((other.Entry.Date - day).TotalDays) < NumCells / 2)
             .Select(other => other.Entry.OpponentID);
         cell.Offer(() =>
             ModalController.Instance.ShowClubPickerToSelectOpponent(
-                Friendlies.Opponents(own, met),
+                UserFriendlies.Opponents(own, met),
                 opponent =>
                 {
                     ModalController.Instance.CloseAllModals();
-                    if (Friendlies.Arrange(opponent, day))
+                    if (UserFriendlies.Arrange(opponent, day))
                         changed();
                     else
                         Helpers.ShowToast(Translation.GetText("opponent-unavailable-on-date"), ToastKind.Bad);

@@ -1,7 +1,7 @@
-namespace Zor.Desktop;
+namespace Zor.World;
 
-/// <summary>Friendlies of the user's club in the weeks before its season: on which days there is room, against whom, and how they come and go.</summary>
-public static class Friendlies
+/// <summary>The friendlies that the user arranges before his season: on which days there is room, against whom, and how they come and go.</summary>
+public static class UserFriendlies
 {
     private const int NumDaysAfterSeasonStartForLastFriendlyFixtures = 28;
     private const int EveningKickOff = 20,

@@ -5,7 +5,7 @@ public partial class InternationalTeam
 {
     public Fixture? NextFixure => Game.GetInstance().g_season.Schedule.GetNextFixtureForInternationalTeam(AssociationID);
 
-    public bool IsUserManaged => AssociationID == Game.GetInstance().CurrentManagedAssociationId;
+    public bool IsUserManaged => Game.IsUserCountry(AssociationID);
 
     /// <summary>Before a window. The user is asked; everybody else decides at once.</summary>
     public void NameSquad()

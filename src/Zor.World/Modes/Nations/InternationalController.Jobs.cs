@@ -8,7 +8,7 @@ public partial class InternationalController
     private static Game Game => World.Game.GetInstance();
 
     /// <summary>0 while the user leads none.</summary>
-    public int CurrentManagedAssociationId => ManagedAssociation.AssociationID;
+    public short CurrentManagedAssociationId => ManagedAssociation.AssociationID;
 
     public static int AverageInternationalRating => (int)Game.g_InternationalTeam.Values.Average(team => team.Rating);
 
