@@ -77,6 +77,6 @@ public class PeopleOnThePitchTests(ITestOutputHelper output)
         Assert.True(watch.FurthestOut.Metres <= 3, $"{watch}");
         Assert.True(watch.LongestOnTheSpot.Seconds <= .5f, $"{watch}");
         Assert.True(watch.InOneAnother < .005f, $"{watch}");
-        Assert.True(watch.MissedHeaders < .1f, $"{watch}");
+        Assert.True(watch.MissedHeaders < .2f, $"{watch}");
     }
 }

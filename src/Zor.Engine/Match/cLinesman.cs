@@ -11,6 +11,9 @@ public sealed class cLinesman : cOfficial
     /// <summary>However long a state lasts, he looks again after this.</summary>
     private const float LongestLook = 1f;
 
+    /// <summary>So near the corner flag he comes to a stop; at full speed he would run on beyond the line.</summary>
+    private const float BrakingWay = 5f;
+
     /// <summary>Where he stands for a substitution.</summary>
     private const float BesideHalfway = 10f;
 
@@ -124,6 +127,7 @@ public sealed class cLinesman : cOfficial
         v3d place = getLastManPos(GetTeamToFollow(), interval);
         place.vx = MathF.Min(place.vx, cSoccerEngine.pitchHalfLength) * (isOnLeftOfPitch ? -1f : 1f);
         float speed = MathF.Max(MathF.Min(maxiSpeed, v3d.dist(place, getPosition(0f)) / interval), Slowest);
-        return MathF.Min(headFor(place, interval, speed), LongestLook);
+        bool isAtTheEnd = MathF.Abs(place.vx) > cSoccerEngine.pitchHalfLength - BrakingWay;
+        return MathF.Min(isAtTheEnd ? runToPos(place, speed, 0f) : Follow(place, interval, speed), LongestLook);
     }
 }

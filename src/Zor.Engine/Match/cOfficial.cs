@@ -10,6 +10,9 @@ public abstract class cOfficial : cPerson
     private const float TunnelFrom = -36f;
     private const float TunnelHalfWidth = 4f;
 
+    /// <summary>From here on nothing presses, and he need not be there to the second.</summary>
+    private const float Unhurried = 1f;
+
     protected const float Pause = 0.1f;
 
     protected cOfficial(cMatch match, personTypes type)
@@ -59,6 +62,15 @@ public abstract class cOfficial : cPerson
         newRun.standStill(Pause);
         return Pause;
     }
+
+    /// <summary>
+    /// Is at a place in time if he can. With time to spare he stops there: whoever would take all of it from a full run would first be
+    /// carried on, off the pitch and into the boards.
+    /// </summary>
+    protected float Follow(v3d place, float interval, float speed) =>
+        interval > Unhurried
+            ? runToPos(place, Math.Clamp(v3d.dist(place, getPosition(0f)) / interval, speed, maxiSpeed), 0f)
+            : headFor(place, interval, speed);
 
     protected float WalkOff()
     {

@@ -144,11 +144,11 @@ public sealed partial class cReferee : cOfficial
             _ => null,
         };
         if (restart is { } spot)
-            return headFor(v3d.pitchPos(goalDirection, spot), interval, WalkingPace);
+            return Follow(v3d.pitchPos(goalDirection, spot), interval, WalkingPace);
         // Whatever flies into the stands, he stays with the men.
         v3d ballPos = cMatch.clampToPitch(match.ball.getPosition(interval), 0f);
         ballPos.vx -= Behind * goalDirection;
         v3d place = getDiagPos(ballPos);
-        return headFor(place, interval, v3d.dist(place, getPosition(0f)) < LeftBehind ? WalkingPace : RunningPace);
+        return Follow(place, interval, v3d.dist(place, getPosition(0f)) < LeftBehind ? WalkingPace : RunningPace);
     }
 }

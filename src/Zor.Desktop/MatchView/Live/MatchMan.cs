@@ -49,6 +49,7 @@ sealed class MatchMan
     private Posture stance;
     private Vector3 aside,
         before,
+        shown,
         pace;
     private Vector3? stood;
     private float look,
@@ -132,17 +133,25 @@ sealed class MatchMan
         Figure.Stand(Place, heading, posture);
     }
 
-    /// <summary>Legs go by the way that is seen, so that whoever waits at the boards for the ball stands there.</summary>
+    /// <summary>
+    /// Legs go by the way that is seen, so that whoever waits at the boards for the ball stands there, as does whoever another man is in the
+    /// way of.
+    /// </summary>
     private Vector3 PaceAt(in MatchMoment now)
     {
         var at = Player.livePosition.ToScene();
         float passed = now.Time - time;
         if (passed != 0)
+        {
             pace = (at - before) / passed;
+            var seen = (Place - shown) / passed;
+            if (seen.LengthSquared() < pace.LengthSquared())
+                pace = seen;
+        }
         // Replays and skipped stretches put him where he has to be.
         if (passed < 0 || pace.Length() > Fastest)
             pace = Player.newRun.velocityAbs(now.Time).ToScene();
-        (before, time) = (at, now.Time);
+        (before, shown, time) = (at, Place, now.Time);
         return pace;
     }
 
