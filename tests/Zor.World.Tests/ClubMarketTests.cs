@@ -64,6 +64,7 @@ public sealed class ClubMarketTests : IDisposable
         var club = world.ClubWithSquad(1, 25);
         var free = world.Player(PlayerPosition.GK, rating: 82, potential: 82, id: 900);
         world.Game.transfersControllerInstance.UnattachedPlayerManager.RebuildLists();
+        world.Game.CurrentDate = PlainWorld.Start.AddMonths(3);
         foreach (var keeper in club.squad.playerData.FindAll(player => player.IsGoalKeeper).Skip(1))
             club.squad.players.Remove(keeper.Id);
         club.EnsureKeepers();
@@ -75,7 +76,7 @@ public sealed class ClubMarketTests : IDisposable
     {
         var club = world.ClubWithSquad(1, 25);
         var player = world.ClubWithSquad(2, 25).squad.playerData[5];
-        club.TransferBudget = player.Value;
+        club.TransferBudget = TransfersController.RoundedBidAmount(player.RequiredTransferBidAmount(true)) - 1;
         Assert.False(club.CanBidForPlayer(player));
         club.TransferBudget++;
         Assert.True(club.CanBidForPlayer(player));

@@ -131,7 +131,8 @@ public sealed class ClubStandingTests : IDisposable
         Assert.Equal((1, 2, share), (club.BaseTier, club.LeagueID, club.TransferBudget));
         club.Relegated(1);
         club.Relegated(1);
-        Assert.Equal((3, 1, -share), (club.BaseTier, club.LeagueID, club.TransferBudget));
+        // Nobody falls into debt for it.
+        Assert.Equal((3, 1, 0), (club.BaseTier, club.LeagueID, club.TransferBudget));
         Assert.Equal([(2, 0), (0, 2), (0, 2)], boosts.Boosts.Select(boost => (boost.PlayersToSign, boost.PlayersToRelease)));
         world.Game.CurrentDate = PlainWorld.Start.AddMonths(ClubTransferTierBoost.ActivePeriod).AddHours(1);
         boosts.Process();

@@ -327,6 +327,9 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     /// <summary>A summer without friendlies and tournaments.</summary>
     private void StayAtHome()
     {
+        // Nobody has to ask for a new contract.
+        foreach (var player in User.Club.squad.playerData)
+            player.Contract.ExpiryDate = game.CurrentDate.AddYears(4);
         PreSeason.Decline();
         PreSeason.CancelFriendliesNearCompetitiveMatches([.. Enumerable.Repeat(User.ClubID, 6)], game.CurrentDate);
     }

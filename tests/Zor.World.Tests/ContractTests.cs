@@ -22,7 +22,7 @@ public sealed class ContractTests : IDisposable
     }
 
     [Fact]
-    public void AClubBeginsWithThreeOneYearContractsAtMost()
+    public void AClubBeginsWithFewOneYearContracts()
     {
         var helper = new PlayerContractHelper { LeagueRatingMultiplier = 1, LeagueStartMonth = 7 };
         helper.SetupClub(1, 80);
@@ -35,7 +35,7 @@ public sealed class ContractTests : IDisposable
             Assert.Equal(new DateTime(player.Contract.ExpiryDate.Year, 7, 1), player.Contract.ExpiryDate);
             ofOneYear += player.Contract.ExpiryDate.Year == 2024 ? 1 : 0;
         }
-        Assert.Equal(3, ofOneYear);
+        Assert.Equal(PlayerContract.MaxOneYearContractsPerClub, ofOneYear);
     }
 
     [Fact]

@@ -54,7 +54,7 @@ public sealed class RatingCurveTests : IDisposable
     public void TheCurveFollowsWhatItIsMadeOf()
     {
         var player = world.Player(PlayerPosition.ML, 19, 66, 90);
-        var later = PlainWorld.Start.AddYears(12);
+        var later = PlainWorld.Start.AddYears(9);
         double before = player.GetRatingPrecise(later, false);
         player.GeneratedPotential = 80;
         Assert.Equal(before - 10, player.GetRatingPrecise(later, false), 6);

@@ -45,8 +45,9 @@ public sealed class SquadTests : IDisposable
     [Theory]
     // Available: two keepers and 22 others.
     [InlineData(25, 1, 0, 0)]
-    [InlineData(25, 1, 3, 3)]
-    [InlineData(19, 1, 0, 6)]
+    [InlineData(25, 1, 4, 0)]
+    [InlineData(25, 1, 7, 3)]
+    [InlineData(19, 1, 0, 2)]
     [InlineData(25, 3, 0, 1)]
     public void AHealthCheckFillsUpASide(int players, int hurtKeepers, int hurtOthers, int added)
     {

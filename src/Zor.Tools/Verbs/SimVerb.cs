@@ -103,7 +103,8 @@ public sealed class SimVerb : Command<SimVerb.Options>
         SeasonPaper.PrintNationalManagers(run.NationalManagersChanged);
         SeasonPaper.Print(game.ManagedInternationalTeamProfile);
         Console.WriteLine($"Written to the user: {string.Join(", ", run.Inbox.Select(entry => $"{entry.Kind} {entry.Count}"))}");
-        int code = SeasonPaper.PrintFindings(run.Findings);
+        WorldTable.Print(run.Figures);
+        int code = SeasonPaper.PrintFindings([.. run.Findings, .. run.Figures.FindFaults(game.CurrentDate)]);
         string fingerprint = CareerFingerprint.Of(game);
         Console.WriteLine(
             string.Create(
@@ -126,6 +127,8 @@ public sealed class SimVerb : Command<SimVerb.Options>
         PeopleFigures.PrintHead();
         PeopleFigures.Print(run.Census.Counts[0]);
         run.To(options.Plan.End);
+        run.Census.Findings.AddRange(run.Figures.FindFaults(game.CurrentDate));
+        WorldTable.Print(run.Figures);
         PeopleFigures.PrintEnd(run);
         if (options.Json != null)
             PeopleFigures.Write(run, options.Json);

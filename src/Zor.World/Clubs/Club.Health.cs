@@ -4,7 +4,7 @@ namespace Zor.World;
 public partial class Club
 {
     private const int SmallSquad = 18;
-    private const int LeastAvailableOutfield = 22;
+    private const int LeastAvailableOutfield = 18;
 
     /// <summary>Whether players are missing, above all in one position; emergency players are signed when that is asked for.</summary>
     public bool EnsureSquadAdequatePosition(int playerPos, bool addRespawn)

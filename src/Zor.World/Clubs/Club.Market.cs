@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public partial class Club
 {
-    private const int LargestBuyingSquad = 100;
+    private const int LargestBuyingSquad = 34;
 
     public bool WillSellPlayers => squad.Count > PlayerSquad.MinSquadSize;
 
@@ -13,13 +13,13 @@ public partial class Club
 
     /// <summary>The price of the user's players is a matter of talks, and the user himself pays from his balance.</summary>
     public bool CanAffordToBuyPlayer(PlayerData playerData) =>
-        playerData.IsAtUserClub
-        || playerData.Value is var value
-            && (
-                IsUserManaged
-                    ? value < Game.CurrentUserClub!.Balance
-                    : value < TransferBudget && value < TransferBudget - Market.TransferBidManager.PromisedBy(ID, playerData.Id)
-            );
+        playerData.IsAtUserClub || CanPay(playerData, TransfersController.RoundedBidAmount(playerData.RequiredTransferBidAmount(true)));
+
+    /// <summary>What it has promised for others is spent.</summary>
+    public bool CanPay(PlayerData playerData, int price) =>
+        IsUserManaged
+            ? price <= Game.CurrentUserClub!.Balance
+            : price <= TransferBudget && price <= TransferBudget - Market.TransferBidManager.PromisedBy(ID, playerData.Id);
 
     /// <summary>Who has agreed to go somewhere else later is not asked any more.</summary>
     public bool CanBidForPlayer(PlayerData playerData) =>

@@ -19,10 +19,14 @@ public partial class Club
 
     /// <summary>
     /// Owners take half of what has piled up, and all that is far more than the club usually has: few clubs would else hold the
-    /// market's money. They give as much to a club that has spent everything.
+    /// market's money. They give as much to a club that has spent everything, and stand by what it has promised.
     /// </summary>
     public void RenewBudget() =>
-        TransferBudget = (int)Math.Min(((long)TransferBudget + UsualBudget) / 2, MostTimesUsual * (long)UsualBudget);
+        TransferBudget = (int)
+            Math.Max(
+                Math.Min(((long)TransferBudget + UsualBudget) / 2, MostTimesUsual * (long)UsualBudget),
+                Market.TransferBidManager.PromisedBy(ID)
+            );
 
     public void WonDomesticCup(int cupId)
     {
@@ -80,7 +84,7 @@ public partial class Club
     }
 
     /// <summary>A share of what the best 25 players are worth.</summary>
-    private void AddToBudget(int divisor) => TransferBudget += (int)(squad.Top25Value / divisor);
+    private void AddToBudget(int divisor) => TransferBudget = Math.Max(TransferBudget + (int)(squad.Top25Value / divisor), 0);
 
     private void Boost(int toSign = 0, int toRelease = 0) =>
         Market.Boosts.Add(new ClubTransferTierBoost(ID) { PlayersToSign = toSign, PlayersToRelease = toRelease });

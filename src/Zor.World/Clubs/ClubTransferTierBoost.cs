@@ -81,10 +81,10 @@ public sealed class ClubTransferTierBoost
             (byte)(rating + MostImprovement),
             false
         );
-        if (better.Count == 0)
-            return false;
         better.Shuffle();
-        TransferPlayer(better.PlayerData(0), ClubData);
+        if (better.List.ConvertAll(Game.playerData).Find(ClubData.CanAffordToBuyPlayer) is not { } player)
+            return false;
+        TransferPlayer(player, ClubData);
         return true;
     }
 

@@ -3,6 +3,7 @@ namespace Zor.World;
 public partial class Association
 {
     private const int YoungestRetiredInternational = 32;
+    private const int LastHopeOfFreeAgents = 33;
 
     /// <summary>The active players whom an association's clubs own and use; for the association of nobody those without a club.</summary>
     public static List<PlayerData> GetAllPlayerList(int assocID) => Game.GetInstance().ActivePlayers.OfAssociation(assocID);
@@ -25,16 +26,33 @@ public partial class Association
         game.Random.SetSeed(seed);
     }
 
-    /// <summary>A free agent whom nobody has wanted for months gives up at any age.</summary>
+    /// <summary>Whose contract ends before what would be his last season retires with it; the ambitious look for another club.</summary>
+    /// <returns>Whether he did.</returns>
+    public static bool TryRetireWithContract(PlayerData player)
+    {
+        if (!player.WillRetireSoon || player.Ambition == AttributeDiscreteValue.High || player.IsOnLoan || player.IsInInternationalSquad)
+            return false;
+        Retire(player);
+        return true;
+    }
+
+    /// <summary>A free agent whom nobody has wanted for months gives up at any age, an old one as soon as the summer is over.</summary>
     private static bool IsDue(PlayerData player)
     {
         if (player.IsOnLoan)
             return false;
         bool isYoungEnough = player.Age < player.RetirementAge;
-        if (player.HasClub ? isYoungEnough || player.IsTransferBanned : isYoungEnough && player.IsTransferBanned)
+        if (
+            player.HasClub
+                ? isYoungEnough || player.IsTransferBanned
+                : isYoungEnough && player.IsTransferBanned && player.Age < LastHopeOfFreeAgents
+        )
             return false;
-        return !player.IsInInternationalSquad || player.Age >= YoungestRetiredInternational && !PlaysTournament(player.CountryDataID);
+        return !IsNeededByCountry(player);
     }
+
+    private static bool IsNeededByCountry(PlayerData player) =>
+        player.IsInInternationalSquad && (player.Age < YoungestRetiredInternational || PlaysTournament(player.CountryDataID));
 
     private static void Retire(PlayerData player)
     {

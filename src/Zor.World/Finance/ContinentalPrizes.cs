@@ -70,7 +70,16 @@ internal sealed class ContinentalPrizes(params (string Code, double Amount)[] st
             ("RUNNER_UP", 4_000_000),
             ("WINNER", 5_000_000)
         ),
-        [CompetitionID.ScottishLeagueCup] = ThreeContinents,
+        // One country's cup: winning it is worth less than the title of its second division.
+        [CompetitionID.ScottishLeagueCup] = new(
+            ("GROUP", 10_000),
+            ("GROUP_DRAW", 1_000),
+            ("GROUP_WIN", 3_000),
+            ("QUARTER_FINAL", 25_000),
+            ("SEMI_FINAL", 50_000),
+            ("RUNNER_UP", 100_000),
+            ("WINNER", 200_000)
+        ),
         [CompetitionID.UefaConferenceLeague] = SecondOfEurope,
     };
 

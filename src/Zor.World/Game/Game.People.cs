@@ -31,10 +31,11 @@ public partial class Game
         Random.SetSeed(seed);
     }
 
-    /// <summary>Retires the players of every country whose season starts in this month; in June also those of countries that are not played and of no club.</summary>
+    /// <summary>Retires the players of every country whose season starts in this month; in June also those of countries that are not played, and of no club then and in autumn.</summary>
     public void ProcessMonthsRetirementsAndRespawns(int currentMonth)
     {
-        const int June = 6;
+        const int June = 6,
+            October = 10;
         g_player_respawnprofile.FillRespawnProfile(false);
         var due = g_LeagueData
             .Values.Where(league => league.IsTopDivision && league.SeasonOneStart == currentMonth)
@@ -49,8 +50,9 @@ public partial class Game
                     .Distinct()
                     .Where(id => Association.GetTopDivision(id) == null && !due.Contains(id))
             );
-            due.Add(Club.NoClubAssociationID);
         }
+        if (currentMonth is June or October)
+            due.Add(Club.NoClubAssociationID);
         due.ForEach(Association.RetireAssoc);
         ClubList.BeginSeason(beginning);
         foreach (var team in g_InternationalTeam.Values)

@@ -4,8 +4,8 @@ namespace Zor.World;
 public partial class PlayerData : PlayerStaticData
 {
     public const int YouthPlayerMaxAge = 22;
-    public const byte PotentialAgeRating60To93 = 0;
-    public const byte PotentialAgeRating94To99 = 1;
+    public const byte PotentialAgeRating60To79 = 0;
+    public const byte PotentialAgeRating80To99 = 1;
     public const double AgentFeeAlgorithmPower = 0.2;
     public const int NumPeakYears = 2;
     public const int LackingMatchTimeFitnessCap = 90;

@@ -51,7 +51,7 @@ public sealed class AuctionBidList
             if (!bid.IsManagedClubBidFrom && !bid.IsCancelled)
                 bid.TryRaiseOffer(currentBest, isLastRound);
         foreach (var bid in Bids)
-            if (!bid.ClubBidFromData!.CanAffordToBuyPlayer(bid.playerData))
+            if (!bid.ClubBidFromData!.CanPay(bid.playerData, bid.Amount))
                 bid.Cancel();
     }
 

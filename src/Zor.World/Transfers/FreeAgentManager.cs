@@ -19,7 +19,7 @@ public sealed class FreeAgentManager
 
     public void Remove(int playerId) => allFreeAgentsList.Remove(playerId);
 
-    /// <summary>Whom a club could sign now, in the order of the register.</summary>
+    /// <summary>Whom a club could sign now, in the order of the register: he suits it, and would come.</summary>
     public List<int> SuitablePlayersForClub(Club clubData, PlayerPosition playerPosition)
     {
         var bids = TransfersController.GetInstance().TransferBidManager;
@@ -29,6 +29,7 @@ public sealed class FreeAgentManager
                 (player.Position & (int)playerPosition) != 0
                 && !bids.PlayerHasTransferBid(player.Id)
                 && clubData.TransferTier.IsFreeAgentSuitableForClub(player, clubData)
+                && (!ClubFit.IsWaiting(player) || player.RatingForClub(clubData.ID) >= PlayerData.PlayerTalkToClubRequiredScore)
             )
             .Select(player => player.Id)
             .ToList();

@@ -32,7 +32,8 @@ public partial class TransferTier
     public bool IsFreeAgentSuitableForClub(PlayerData playerData, Club clubData) =>
         Skill.IsInRange(playerData.CacheRating - FreeAgentBonus)
         && Potential.IsInRange(playerData.SupposedPotential - FreeAgentBonus)
-        && CheckValueAndSquadCount(playerData, clubData);
+        // He costs no fee, so his value keeps nobody from signing him.
+        && HasRoomForAge(playerData.Age, clubData);
 
     /// <summary>Whether a new player may begin there; the best ones begin at clubs that make the most of them.</summary>
     public bool RespawnIsSuitable(PlayerData playerData, Club clubData) =>
@@ -41,10 +42,20 @@ public partial class TransferTier
 
     /// <summary>Whether he is affordable, and young and old players have not become too many.</summary>
     public bool CheckValueAndSquadCount(PlayerData playerData, Club clubData) =>
-        playerData.Age switch
+        playerData.Value
+            < playerData.Age switch
+            {
+                < 23 => Under23Value,
+                < 30 => Under30Value,
+                _ => Over29Value,
+            }
+        && HasRoomForAge(playerData.Age, clubData);
+
+    private bool HasRoomForAge(int age, Club clubData) =>
+        age switch
         {
-            < 23 => playerData.Value < Under23Value && clubData.squad.Under23Count < Under23Count,
-            < 30 => playerData.Value < Under30Value,
-            _ => playerData.Value < Over29Value && clubData.squad.Over30Count < Over30Count,
+            < 23 => clubData.squad.Under23Count < Under23Count,
+            < 30 => true,
+            _ => clubData.squad.Over30Count < Over30Count,
         };
 }

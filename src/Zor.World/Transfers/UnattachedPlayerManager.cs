@@ -12,6 +12,9 @@ public sealed class UnattachedPlayerManager
 
     public bool IsFreeAgent(int playerId) => freeAgentManager.allFreeAgentsList.ContainsKey(playerId);
 
+    /// <summary>The minimum date for somebody whom nobody has registered.</summary>
+    public DateTime FreeSince(int playerId) => freeAgentManager.allFreeAgentsList.GetValueOrDefault(playerId)?.DateAdded ?? DateTime.MinValue;
+
     public void RemovePlayer(int playerId) => freeAgentManager.Remove(playerId);
 
     public void RebuildLists() => freeAgentManager.RebuildList();

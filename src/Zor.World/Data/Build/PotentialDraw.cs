@@ -16,6 +16,9 @@ public static class PotentialDraw
     /// <summary>Few play on for longer, and boys would follow them all at once.</summary>
     private const int LastFullAge = 33;
 
+    /// <summary>Whoever still plays then was better than others once, and is followed by a boy as gifted as he was.</summary>
+    private const int LostByVeterans = 7;
+
     public static void Run(WorldSource world)
     {
         var chance = world.Chance("potentials");
@@ -40,6 +43,7 @@ public static class PotentialDraw
         NameTheBest(world);
         RaiseBoys(world, FirstGuided);
         RaiseBoys(world, 80);
+        RaiseBoys(world, 70);
     }
 
     /// <summary>How many players of one age may reach a potential.</summary>
@@ -59,9 +63,7 @@ public static class PotentialDraw
     private static int DrawFuture(int age, int peak, Chance chance) =>
         peak
         + (
-            peak >= UsualPeak ? chance.Between(-3, 1)
-            : age >= AgeOfCalledUp ? chance.Between(-4, 1)
-            : chance.Between(-3, 2)
+            peak >= UsualPeak || age >= AgeOfCalledUp ? chance.Between(-3, 1) : chance.Between(-3, 2)
         );
 
     private static void SetGrown(SourcePlayer player, Chance chance)
@@ -89,7 +91,7 @@ public static class PotentialDraw
         if (!chance.Happens(faded))
             return;
         player.InDecline = true;
-        player.Potential = player.Rating + 1 + (int)(chance.Fraction() * (player.Age - 27));
+        player.Potential = player.Rating + 1 + (int)(chance.Fraction() * (player.Age - 27)) + (player.Age > LastFullAge ? LostByVeterans : 0);
     }
 
     /// <summary>The younger, the further a potential may still move, so the emptier the top is left.</summary>

@@ -25,9 +25,9 @@ public sealed class CareerRun : IDisposable
         Logs.Written += Hear;
         game.StepFailed += Report;
         begin();
-        watch = new SeasonWatch(game);
+        watch = new SeasonWatch(game, Figures);
         inbox = new InboxWatch(game, watch.Find);
-        people = new PeopleCensus(game);
+        people = new PeopleCensus(game, Figures);
         people.Count();
         run = new ContinueRun(game) { Continued = inbox.Check };
     }
@@ -62,6 +62,8 @@ public sealed class CareerRun : IDisposable
 
     public IReadOnlyList<ManagersOutcome> Managers => watch.Managers;
 
+    public WorldFigures Figures { get; } = new();
+
     public IReadOnlyList<PeopleCount> People => people.Counts;
 
     public IReadOnlyList<(MessageID Kind, int Count)> Inbox => inbox.Counts;
@@ -82,10 +84,12 @@ public sealed class CareerRun : IDisposable
             {
                 if (leadsCountry && !Game.ManagesInternationalTeam)
                     FindCountry();
-                if (PeopleCensus.IsDue(Game.CurrentDate))
+                if (stop.Day == 1)
+                    ChangeSeasons(stop);
+                else if (PeopleCensus.IsDue(stop))
                     CountPeople();
                 else
-                    ChangeSeasons(stop);
+                    people.NoteFreeAgents();
             }
             DayPassed?.Invoke();
         }

@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Looks for moves that cannot be, for clubs that buy with money that they have not got, and whether the market lives on.</summary>
-public sealed class MarketWatch(Game game, Action<FormattableString> find)
+public sealed class MarketWatch(Game game, WorldFigures figures, Action<FormattableString> find)
 {
     private const int RichClubs = 10;
     private const double MostOfTheRich = 0.25;
@@ -10,6 +10,9 @@ public sealed class MarketWatch(Game game, Action<FormattableString> find)
     private const int SeasonToCompareWith = 1;
 
     private const double MostChange = 0.25;
+
+    private const int VeteranAge = 33;
+    private const int PriceOfStars = 10_000_000;
 
     private DateTime last = game.CurrentDate;
 
@@ -41,6 +44,8 @@ public sealed class MarketWatch(Game game, Action<FormattableString> find)
                 && !moves.Exists(move => move.ClubBidToId == id && move.IsPaidTransfer)
             )
                 find($"{Game.clubData(id)?.Name} had no money, sold nobody and bought all the same");
+        foreach (var club in game.g_ClubData.Values.Where(club => club is { TransferBudget: < 0, IsUserManaged: false }))
+            find($"{club.Name} has a transfer budget of {club.TransferBudget}");
         inDebt = game
             .g_ClubData.Values.Where(club => club is { TransferBudget: < 0, IsUserManaged: false })
             .Select(club => club.ID)
@@ -59,6 +64,15 @@ public sealed class MarketWatch(Game game, Action<FormattableString> find)
         if (rich > MostOfTheRich)
             find($"the {RichClubs} richest clubs hold {rich:P0} of all transfer budgets, more than {MostOfTheRich:P0}");
     }
+
+    /// <summary>When a year of the market is over.</summary>
+    public void NoteVeterans() =>
+        figures.Note(
+            WorldFigure.DearVeterans,
+            game.CurrentDate.Year,
+            game.transfersControllerInstance.HistoryManager.HistorySince(game.CurrentDate.AddYears(-1))
+                .Count(move => move is { IsPaidTransfer: true, Amount: >= PriceOfStars } && move.playerData.AgeAtDate(move.Date) >= VeteranAge)
+        );
 
     /// <summary>When the user's country has begun a new season. Only moves between clubs that somebody sees play count.</summary>
     public void CheckSeason()

@@ -13,12 +13,12 @@ public sealed class SeasonWatch
     private readonly NationsWatch nations;
     private readonly ManagersWatch managers;
 
-    public SeasonWatch(Game game)
+    public SeasonWatch(Game game, WorldFigures figures)
     {
         this.game = game;
         sizes = game.g_LeagueData.Values.ToDictionary(league => (int)league.Id, league => league.ClubIDs.Count);
         continent = new ContinentWatch(game, Find);
-        market = new MarketWatch(game, Find);
+        market = new MarketWatch(game, figures, Find);
         nations = new NationsWatch(game, Find);
         managers = new ManagersWatch(game, Find);
     }
@@ -55,7 +55,10 @@ public sealed class SeasonWatch
     {
         market.Check();
         if (game.CurrentDate.Month == July)
+        {
             market.CheckClubs();
+            market.NoteVeterans();
+        }
         if (
             Association.GetTopDivision(game.ManagedClubCountryID)?.SeasonOneStart == game.CurrentDate.Month
             && game.NumSeasonsPlayedThisSave > 0

@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Counts the people of a career again and again, and tells when the world loses its shape.</summary>
-public sealed class PeopleCensus(Game game)
+public sealed class PeopleCensus(Game game, WorldFigures figures)
 {
     /// <summary>A career may begin in the middle of other countries' seasons.</summary>
     private const int MonthsOfSeason = 11;
@@ -16,8 +16,15 @@ public sealed class PeopleCensus(Game game)
     private const int TwoGroups = 2;
 
     /// <summary>By then all countries of Europe have begun their season, and their newcomers have a club.</summary>
-    private const int Month = 8,
-        Day = 10;
+    private const int Month = 8;
+
+    private const int WinterMonth = 1;
+
+    private const int Day = 10;
+
+    private const int BestClubs = 50;
+    private const int OutfieldOfEleven = 10;
+    private const int Great = 85;
 
     private readonly HashSet<int> retired = [];
     private int nextId = game.g_player_respawnprofile.firstRespawnPlayerId;
@@ -30,9 +37,22 @@ public sealed class PeopleCensus(Game game)
     /// <summary>Whether this is the hour of the yearly count.</summary>
     public static bool IsDue(DateTime now) => now is { Month: Month, Day: Day, Hour: 0 };
 
-    /// <summary>The next day on which there is something to look at: the first of a month, or that of the yearly count.</summary>
+    /// <summary>The next day on which there is something to look at: the first of a month, or one on which people are counted.</summary>
     public static DateTime NextStop(DateTime today) =>
-        today is { Month: Month, Day: < Day } ? new DateTime(today.Year, Month, Day) : TimeDateHelpers.GetStartOfMonth(today).AddMonths(1);
+        today is { Month: WinterMonth or SummerMonth or Month, Day: < Day }
+            ? new DateTime(today.Year, today.Month, Day)
+            : TimeDateHelpers.GetStartOfMonth(today).AddMonths(1);
+
+    /// <summary>While the market is open, the list of men without a club is what a poor club lives on.</summary>
+    public void NoteFreeAgents()
+    {
+        if (game.CurrentDate.Month is SummerMonth or WinterMonth)
+            figures.Note(
+                game.CurrentDate.Month == SummerMonth ? WorldFigure.FreeInSummer : WorldFigure.FreeInWinter,
+                game.CurrentDate.Year,
+                game.ActivePlayers.All.Count(player => player.IsFreeAgent)
+            );
+    }
 
     public PeopleCount Count()
     {
@@ -71,9 +91,29 @@ public sealed class PeopleCensus(Game game)
         };
         nextId = game.g_PlayerData_NextPlayerID;
         releases = released;
+        if (Counts.Count > 0)
+            NoteStars(active);
         Compare(count);
         Counts.Add(count);
         return count;
+    }
+
+    private void NoteStars(List<PlayerData> active)
+    {
+        var great = active.FindAll(player => player.RatingQuick >= Great);
+        Note(WorldFigure.GreatBoys, great.Count(player => player.Age <= 20));
+        Note(WorldFigure.GreatYoungMen, great.Count(player => player.Age is > 20 and <= 25));
+        var elevens = game.g_ClubData.Values.OrderByDescending(club => club.AverageRatingPrecise).Take(BestClubs).SelectMany(BestEleven).ToList();
+        Note(WorldFigure.YoungInBestElevens, elevens.Count(player => player.Age < 21));
+        Note(WorldFigure.AgeOfBestElevens, elevens.Average(player => player.Age));
+
+        void Note(WorldFigure figure, double value) => figures.Note(figure, game.CurrentDate.Year, value);
+    }
+
+    private static IEnumerable<PlayerData> BestEleven(Club club)
+    {
+        var best = club.squad.playerData.OrderByDescending(player => player.RatingQuick).ToList();
+        return best.Where(player => player.IsGoalKeeper).Take(1).Concat(best.Where(player => !player.IsGoalKeeper).Take(OutfieldOfEleven));
     }
 
     private static IReadOnlyList<int[]> CountTalents(List<PlayerData> active)
@@ -116,10 +156,10 @@ public sealed class PeopleCensus(Game game)
         // Boys follow the retired, so a generation that is missing on the first day is missed for decades.
         void CompareTalents()
         {
-            const int Great = (int)eRatingBand._90_94;
+            const int Greatest = (int)eRatingBand._90_94;
             // The world is as it is in July. A career that begins in January passes a summer before it is as old as its players.
             var start = first.Date.Month >= SummerMonth ? first : Counts.ElementAtOrDefault(2) ?? now;
-            for (int band = 0; band < Great; band++)
+            for (int band = 0; band < Greatest; band++)
             for (int group = 0; group < TwoGroups; group++)
                 if (start.Talents[band][group] >= FewTalents)
                     Within(
@@ -128,8 +168,8 @@ public sealed class PeopleCensus(Game game)
                         0.80,
                         1.25
                     );
-            if (start.Talents.Skip(Great).Sum(groups => groups.Sum()) is > 0 and var great)
-                Within("greater talents against the start", now.Talents.Skip(Great).Sum(groups => groups.Sum()) / (double)great, 0.5, 2);
+            if (start.Talents.Skip(Greatest).Sum(groups => groups.Sum()) is > 0 and var great)
+                Within("greater talents against the start", now.Talents.Skip(Greatest).Sum(groups => groups.Sum()) / (double)great, 0.5, 2);
         }
 
         void Within(string what, double value, double least, double most) =>

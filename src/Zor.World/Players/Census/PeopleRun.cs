@@ -20,7 +20,7 @@ public sealed class PeopleRun
         game.InitialiseAll(clubId, seed, gameLoading: false);
         calendar = new ContinueRun(game) { Continued = NoteMessages };
         calendar.To(game.CurrentDate.Date.AddDays(1));
-        Census = new PeopleCensus(game);
+        Census = new PeopleCensus(game, Figures);
         Census.Count();
         if (Game.CurrentUserClub != null)
             userClub = new UserClubCensus(game, Census.Findings);
@@ -29,6 +29,8 @@ public sealed class PeopleRun
     public Game Game { get; }
 
     public PeopleCensus Census { get; }
+
+    public WorldFigures Figures { get; } = new();
 
     /// <summary>All that the user's club was told, also what the inbox has thrown away since.</summary>
     public List<Message> Messages { get; } = [];

@@ -5,6 +5,14 @@ public partial class PlayerContract
     private const int LastAgeOfRenewal = 39;
     private const int DaysAlwaysDue = 397;
     private const int DaysPerhapsDue = 732;
+    private const int AgeOfReserves = 24;
+    private const int AgeOfLastChances = 27;
+    private const int PointsOfReserves = 3;
+
+    private const int AgeOfShortReserves = 30;
+
+    /// <summary>Nobody gives a reserve five years.</summary>
+    private const int LongestOfReserves = 3;
 
     /// <summary>A complete new contract at a club.</summary>
     public void Generate(PlayerData playerData, Club club, int minLength)
@@ -52,7 +60,11 @@ public partial class PlayerContract
         if (player.IsOnLoan)
             return 2;
         int least = helper.TeamOneYearContractCount >= MaxOneYearContractsPerClub || player.IsTransferBanned ? 2 : 1;
-        int length = Game.GetInstance().Random.GetRand(least, MaximumOfferLength(player.Age));
+        int most =
+            player.Age < AgeOfReserves || !IsBelow(player, helper) ? MaximumOfferLength(player.Age)
+            : player.Age < AgeOfShortReserves ? LongestOfReserves
+            : LongestOfReserves - 1;
+        int length = Game.GetInstance().Random.GetRand(least, most);
         if (length == 1)
             helper.TeamOneYearContractCount++;
         return length;
@@ -72,9 +84,16 @@ public partial class PlayerContract
     {
         int days = (int)RemainingDays;
         bool due = days < DaysAlwaysDue || days <= DaysPerhapsDue && Game.GetInstance().Random.GetRand(10) < 7;
-        if (due && (!helper.IsPlayableLeague || playerData.Age <= LastAgeOfRenewal && playerData.WillPlayerRenewContract()))
+        if (due && (helper.IsPlayableLeague ? playerData.Age <= LastAgeOfRenewal && playerData.WillPlayerRenewContract() : !IsPastIt(playerData, helper)))
             Generate(playerData, playerData.ClubData!, 2);
     }
+
+    /// <summary>Where nobody plays there are no appearances to go by.</summary>
+    private static bool IsPastIt(PlayerData player, PlayerContractHelper helper) => player.Age >= AgeOfLastChances && IsBelow(player, helper);
+
+    /// <summary>Whether he is clearly weaker than the club's best.</summary>
+    private static bool IsBelow(PlayerData player, PlayerContractHelper helper) =>
+        player.RatingQuick <= helper.TeamAverageRating - PointsOfReserves;
 
     /// <summary>Lengthens the contract of a player who goes out on loan with less than a year left.</summary>
     public void ExtendNonUserManagedPlayer(bool isLoanedToClub, short loanParentClubId, short clubId, PlayerData playerData)
@@ -101,6 +120,8 @@ public partial class PlayerContract
             GenerateNewForUnmanagedClub(club, playerData);
             return;
         }
+        if (!club.IsUserManaged && Association.TryRetireWithContract(playerData))
+            return;
         TransfersController.GetInstance().TransferBidManager.RemoveUnprocessedTransferBids(playerData.Id);
         var release = new TransferPlayer
         {

@@ -6,6 +6,9 @@ public static class ClubFit
     private const int TalksToClub = PlayerData.PlayerTalkToClubRequiredScore;
     private const int GoesOnLoan = PlayerData.PlayerAcceptLoanScore;
     private const int HighestDesiredRating = 93;
+    private const int FirstConcession = 1;
+    private const int LastConcession = 5;
+    private const int DaysOfPatience = 14;
 
     /// <summary>45 when he talks to the club, 40 when he would go there on loan, else 0.</summary>
     public static int Score(PlayerData player, short biddingClubID)
@@ -14,7 +17,7 @@ public static class ClubFit
         int rating = player.RatingQuick;
         int bidderRating = bidder.AverageRating;
         if (player.IsFreeAgent)
-            return bidderRating > rating - 5 ? TalksToClub : 0;
+            return bidderRating > Math.Min(rating, HighestDesiredRating) - Concession(player) ? TalksToClub : 0;
         var owner = Game.clubData(player.ParentClubId)!;
         int ownerRating = owner.AverageRating;
         bool fits =
@@ -51,6 +54,16 @@ public static class ClubFit
         };
         desired -= (int)player.Loyalty;
         return clubRating >= HighestDesiredRating && clubRating < desired ? 0 : clubRating - desired;
+    }
+
+    /// <summary>Whether a man without a club still hopes for a good one.</summary>
+    public static bool IsWaiting(PlayerData player) => Concession(player) < LastConcession;
+
+    /// <summary>How many points below his own a club may be for a man without one. He waits for a good offer first, and asks for less every other week.</summary>
+    private static int Concession(PlayerData player)
+    {
+        var since = TransfersController.GetInstance().UnattachedPlayerManager.FreeSince(player.Id);
+        return Math.Min(FirstConcession + (int)(Game.GetInstance().CurrentDate - since).TotalDays / DaysOfPatience, LastConcession);
     }
 
     private static int MaximumSkill(Club club) =>

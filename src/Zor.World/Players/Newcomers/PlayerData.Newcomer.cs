@@ -2,10 +2,12 @@ namespace Zor.World;
 
 public partial class PlayerData
 {
-    /// <summary>With which rating boys begin at any club.</summary>
+    /// <summary>With which rating boys begin at any club. The greatest play among men already.</summary>
     private byte FirstRating =>
         SupposedPotential switch
         {
+            > 94 => 85,
+            > 89 => 80,
             > 84 => 75,
             > 74 => 70,
             > 69 => 65,

@@ -2,6 +2,8 @@ namespace Zor.World;
 
 public static partial class PlayerRespawnController
 {
+    private const int SmallSquad = 22;
+
     /// <summary>Finds a club for a new player and moves him there; false when no club of his part of the world is played.</summary>
     public static bool PickClubForRespawn(PlayerData player)
     {
@@ -11,11 +13,21 @@ public static partial class PlayerRespawnController
         Game.Random.SetSeed(unchecked(player.PlayerSeed * 1234) % Constants.MAX_SEED);
         candidates.Shuffle();
         Game.Random.SetSeed(seed);
-        if (ChooseClub(player, candidates) is not { } club)
+        if ((FindClubInNeed(player) ?? ChooseClub(player, candidates)) is not { } club)
             return false;
         new TransferPlayer { PlayerId = player.Id }.TransferRespawnToClub(club.ID);
         return true;
     }
+
+    /// <summary>The club of his country that is shortest of men. Those of leagues that nobody plays buy nobody, and live on newcomers.</summary>
+    private static Club? FindClubInNeed(PlayerData player) =>
+        Game.g_ClubData.Values.Where(club =>
+                club.AssociationID == player.CountryDataID
+                && !club.IsUserManaged
+                && club.squad.Count <= SmallSquad
+                && club.TransferTier.RespawnIsSuitable(player, club)
+            )
+            .MinBy(club => club.squad.Count);
 
     /// <summary>The first fitting club that lacks youth, else the fitting one with the most room, else any.</summary>
     private static Club? ChooseClub(PlayerData player, List<short> candidates)

@@ -4,7 +4,7 @@ public static partial class PlayerRespawnController
 {
     private const float RatingBaseMultiplier = 0.6f;
     private const float PotentialBaseMultiplier = 0.75f;
-    private const float FacilityPowerMultiplier = 0.15f;
+    private const float FacilityPowerMultiplier = 0.2f;
     private const int FacilityLevelMultiplier = 2;
     private const int MaxFacilityPotential = 97;
     private const int ChanceOfNeighbouringColour = 40;

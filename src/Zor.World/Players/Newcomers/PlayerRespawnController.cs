@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>Makes new players, each modelled on an older one, so that the world never runs out of them.</summary>
 public static partial class PlayerRespawnController
 {
-    public const byte InstantRespawnAge = 18;
+    public const byte InstantRespawnAge = 17;
 
     private const int SuccessorAge = 16;
 
@@ -67,13 +67,13 @@ public static partial class PlayerRespawnController
     public static int PickNationalityForRespawn(PlayerData retiredPlayer) =>
         Game.g_player_respawnprofile.PickNationalityForRespawn(retiredPlayer);
 
-    /// <summary>An eighteen-year-old for a club that is short of players; 0 when there is nobody to model him on.</summary>
+    /// <summary>A seventeen-year-old for a club that is short of players; 0 when there is nobody to model him on.</summary>
     /// <remarks>The career's chance goes on from a seed made of the place and the club.</remarks>
     public static int GiveRespawnToClub(short clubId, int position, byte maxPotential)
     {
         Game.Random.SetSeed(position + clubId);
         maxPotential = Math.Max(maxPotential, (byte)PlayerData.MinRating);
-        if (FindModel(position, maxPotential) is not { } model)
+        if ((FindVeteran(position, maxPotential) ?? FindModel(position, maxPotential)) is not { } model)
             return 0;
         int id = RespawnPlayer(model.Id, InstantRespawnAge, World.Game.clubData(clubId)!.CountryDataID, RespawnReason.EmergencyRespawn);
         World.Game.playerData(id).GenerateRating(maxPotential);
@@ -98,6 +98,21 @@ public static partial class PlayerRespawnController
         Game.g_PlayerData[player.Id] = player;
         Game.ActivePlayers.Changed();
     }
+
+    /// <summary>
+    /// Whoever is about to retire would be followed by a boy anyway. Who follows a teenager instead is one too many
+    /// until that one retires, and the world grows.
+    /// </summary>
+    private static PlayerData? FindVeteran(int position, byte maxPotential) =>
+        Game.ActivePlayers.All.Where(player =>
+                player.Age >= RatingData.EarliestRetirementAge - 1
+                && !player.IsRespawned
+                && (position == 0 || (player.Position & position) != 0)
+                && player.RetirementAge - player.Age <= 1
+            )
+            .OrderBy(player => Math.Abs(player.SupposedPotential - maxPotential))
+            .ThenBy(player => player.Id)
+            .FirstOrDefault();
 
     /// <summary>From some thousands of ids back, the first who is no better than wanted, else the last who plays there.</summary>
     private static PlayerData? FindModel(int position, byte maxPotential)

@@ -66,7 +66,7 @@ public partial class PlayerData
     public static double MapRatingToDisplayRating(double rating, byte playerRole) => DisplayScale.Of(rating, playerRole);
 
     /// <summary>The best talents peak at other ages than the rest.</summary>
-    public static byte GetPotentialAgeRatingBracket(int rating) => rating > 93 ? PotentialAgeRating94To99 : PotentialAgeRating60To93;
+    public static byte GetPotentialAgeRatingBracket(int rating) => rating > 79 ? PotentialAgeRating80To99 : PotentialAgeRating60To79;
 
     /// <summary>The day of the month on which his rating history shows the change of that month.</summary>
     public int GetRatingChangeDate(int year, int month) =>

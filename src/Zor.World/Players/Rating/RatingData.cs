@@ -6,7 +6,7 @@ public sealed class RatingData
     public const int EarliestRetirementAge = 32;
 
     private const int LatestPotentialAge = 40;
-    private const int YearsOfDecline = 15;
+    private const int YearsOfDecline = 7;
     private const int LastDayOfEveryMonth = 28;
 
     // csharpier-ignore

@@ -6,10 +6,16 @@ public static class MarketValue
     private const int LastAge = 36;
     private const double Minimum = 1000;
 
+    /// <summary>From then on each year may be the last good one, and nobody buys a man for the years behind him.</summary>
+    private const int LastAgeOfFullPrice = 30;
+
+    private const double KeptEachYear = 0.7;
+
     /// <summary>From his age, rating and potential, his share of the season's playing time in percent, his form and his morale.</summary>
     public static int Calculate(int age, int rating, int potential, bool inDecline, double gameTime, double form, float morale)
     {
-        double youth = (37 * 37 - Math.Pow(Math.Min(age, LastAge), 2)) / 18;
+        age = Math.Min(age, LastAge);
+        double youth = (37 * 37 - Math.Pow(age, 2)) / 18 * Math.Pow(KeptEachYear, Math.Max(age - LastAgeOfFullPrice, 0));
         double worth = Worth(rating - 55);
         if (!inDecline)
             worth = 0.8 * worth + 0.2 * Worth(Math.Max(potential, rating) - 57);

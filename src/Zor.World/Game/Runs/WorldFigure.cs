@@ -1,0 +1,27 @@
+namespace Zor.World;
+
+/// <summary>Something by which a fan judges whether he believes in a football world, however long it has lived.</summary>
+/// <param name="Least">The range in which the mean of many seasons should lie.</param>
+public sealed record WorldFigure(string Name, double Least, double Most, string Format = "0")
+{
+    public static readonly WorldFigure GreatBoys = new("rated 85 and more at 16 to 20", 30, 70);
+    public static readonly WorldFigure GreatYoungMen = new("rated 85 and more at 21 to 25", 480, 650);
+    public static readonly WorldFigure YoungInBestElevens = new("under 21 in the 50 best elevens", 5, 25);
+    public static readonly WorldFigure AgeOfBestElevens = new("mean age of the 50 best elevens", 26.5, 27.8, "0.0");
+    public static readonly WorldFigure FreeInSummer = new("without a club in July", 100, 200);
+    public static readonly WorldFigure FreeInWinter = new("without a club in January", 30, 70);
+    public static readonly WorldFigure DearVeterans = new("men of 33 and more sold for 10 million", 0, 3);
+
+    /// <summary>In the order of the table; a figure that nothing was noted for is left out there.</summary>
+    public static IReadOnlyList<WorldFigure> All { get; } =
+    [GreatBoys, GreatYoungMen, YoungInBestElevens, AgeOfBestElevens, FreeInSummer, FreeInWinter, DearVeterans];
+
+    /// <summary>Few seasons may lie further out than many, by mere chance.</summary>
+    public bool IsInRange(double mean, int seasons)
+    {
+        double slack = (Most - Least) / 2 / Math.Sqrt(seasons);
+        return mean >= Least - slack && mean <= Most + slack;
+    }
+
+    public string Text(double value) => value.ToString(Format, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,37 @@
+namespace Zor.World;
+
+/// <summary>What a career has had of each figure, year by year.</summary>
+public sealed class WorldFigures
+{
+    /// <summary>So many seasons are judged together: what slowly dies out would hide in the mean of a long career.</summary>
+    private const int SeasonsTogether = 5;
+
+    private readonly Dictionary<WorldFigure, SortedDictionary<int, List<double>>> noted = [];
+
+    public IEnumerable<int> Years => noted.Values.SelectMany(years => years.Keys).Distinct().Order();
+
+    /// <summary>Several values of a year count with their mean.</summary>
+    public void Note(WorldFigure figure, int year, double value)
+    {
+        if (!noted.TryGetValue(figure, out var years))
+            noted[figure] = years = [];
+        if (!years.TryGetValue(year, out var values))
+            years[year] = values = [];
+        values.Add(value);
+    }
+
+    /// <summary>Nothing where there was nothing to note.</summary>
+    public double? Of(WorldFigure figure, int year) =>
+        noted.GetValueOrDefault(figure)?.GetValueOrDefault(year) is { } values ? values.Average() : null;
+
+    public IEnumerable<RunFinding> FindFaults(DateTime today)
+    {
+        foreach (var figure in WorldFigure.All.Where(noted.ContainsKey))
+        foreach (var years in noted[figure].Chunk(SeasonsTogether))
+            if (years.Average(year => year.Value.Average()) is var mean && !figure.IsInRange(mean, years.Length))
+                yield return new RunFinding(
+                    today,
+                    $"{figure.Name}, {years[0].Key} to {years[^1].Key}: {figure.Text(mean)}, not {figure.Text(figure.Least)} to {figure.Text(figure.Most)}"
+                );
+    }
+}
