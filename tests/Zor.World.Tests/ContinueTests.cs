@@ -32,7 +32,6 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(start, game.CurrentDate);
         game.g_trainingManager.LastSessionDate = start;
         StayAtHome();
-        game.transfersControllerInstance.IsClosed = true;
         game.Continue();
         Assert.Equal((start.AddHours(71), Constants.CLUB_OVERVIEW_SCREEN), (game.CurrentDate, Assert.Single(screens)));
     }
@@ -327,7 +326,8 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     /// <summary>A summer without friendlies and tournaments.</summary>
     private void StayAtHome()
     {
-        // Nobody has to ask for a new contract.
+        // Nobody bids, or has to ask for a new contract.
+        game.transfersControllerInstance.IsClosed = true;
         foreach (var player in User.Club.squad.playerData)
             player.Contract.ExpiryDate = game.CurrentDate.AddYears(4);
         PreSeason.Decline();

@@ -13,7 +13,8 @@ public sealed class UnattachedPlayerManager
     public bool IsFreeAgent(int playerId) => freeAgentManager.allFreeAgentsList.ContainsKey(playerId);
 
     /// <summary>The minimum date for somebody whom nobody has registered.</summary>
-    public DateTime FreeSince(int playerId) => freeAgentManager.allFreeAgentsList.GetValueOrDefault(playerId)?.DateAdded ?? DateTime.MinValue;
+    public DateTime FreeSince(int playerId) =>
+        freeAgentManager.allFreeAgentsList.GetValueOrDefault(playerId)?.DateAdded ?? DateTime.MinValue;
 
     public void RemovePlayer(int playerId) => freeAgentManager.Remove(playerId);
 

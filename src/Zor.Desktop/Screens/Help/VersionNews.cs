@@ -18,6 +18,7 @@ public sealed record VersionNews(string Version, TextKey Title, params (string I
             ("CardAccountDetailsOutline", "news-1-1-manager"),
             ("Earth", "news-1-1-names"),
             ("ShoppingOutline", "news-1-1-shop"),
+            ("AccountStarOutline", "news-1-1-talents"),
             ("SchoolOutline", "news-1-1-help")
         ),
         new("1.0", "news-1-0", ("TrophyOutline", "news-1-0-career"), ("Strategy", "news-1-0-match")),

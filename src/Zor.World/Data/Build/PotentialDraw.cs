@@ -11,13 +11,16 @@ public static class PotentialDraw
     private const int AgeOfCalledUp = 19;
     private const int UsualPeak = 75;
     private const int Great = 95;
+    private const int GreatMan = 91;
     private const int BestOfHisAge = 97;
 
     /// <summary>Few play on for longer, and boys would follow them all at once.</summary>
     private const int LastFullAge = 33;
 
-    /// <summary>Whoever still plays then was better than others once, and is followed by a boy as gifted as he was.</summary>
-    private const int LostByVeterans = 7;
+    /// <summary>Whoever plays on after that was better than others once; a boy as gifted as he was follows him.</summary>
+    private const int LostByVeterans = 4;
+
+    private const int MostVeteransRaised = 30;
 
     public static void Run(WorldSource world)
     {
@@ -40,6 +43,7 @@ public static class PotentialDraw
         foreach (var player in world.Players)
             player.Potential = Math.Min(player.Potential, Math.Max(player.Rating, HighestFor(player)));
         Thin(world);
+        RememberGreatMen(world);
         NameTheBest(world);
         RaiseBoys(world, FirstGuided);
         RaiseBoys(world, 80);
@@ -63,7 +67,9 @@ public static class PotentialDraw
     private static int DrawFuture(int age, int peak, Chance chance) =>
         peak
         + (
-            peak >= UsualPeak || age >= AgeOfCalledUp ? chance.Between(-3, 1) : chance.Between(-3, 2)
+            peak >= UsualPeak ? chance.Between(-3, 1)
+            : age >= AgeOfCalledUp ? chance.Between(-2, 1)
+            : chance.Between(-2, 2)
         );
 
     private static void SetGrown(SourcePlayer player, Chance chance)
@@ -91,7 +97,8 @@ public static class PotentialDraw
         if (!chance.Happens(faded))
             return;
         player.InDecline = true;
-        player.Potential = player.Rating + 1 + (int)(chance.Fraction() * (player.Age - 27)) + (player.Age > LastFullAge ? LostByVeterans : 0);
+        player.Potential =
+            player.Rating + 1 + (int)(chance.Fraction() * (player.Age - 27)) + (player.Age > LastFullAge ? LostByVeterans : 0);
     }
 
     /// <summary>The younger, the further a potential may still move, so the emptier the top is left.</summary>
@@ -138,6 +145,18 @@ public static class PotentialDraw
             foreach (var player in waiting)
                 player.Potential = FirstGuided;
         }
+    }
+
+    /// <summary>Great men play on the longest. If the old had not more of them than others, few great boys would come in the first years.</summary>
+    private static void RememberGreatMen(WorldSource world)
+    {
+        foreach (var age in world.Players.Where(p => p.InDecline && p.Age >= LastFullAge).GroupBy(p => p.Age))
+        foreach (
+            var player in age.Where(p => p.Potential is >= FirstGuided and < GreatMan)
+                .OrderByDescending(p => p.Potential)
+                .Take(MostVeteransRaised)
+        )
+            player.Potential = GreatMan;
     }
 
     /// <summary>

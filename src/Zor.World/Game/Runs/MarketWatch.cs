@@ -71,7 +71,9 @@ public sealed class MarketWatch(Game game, WorldFigures figures, Action<Formatta
             WorldFigure.DearVeterans,
             game.CurrentDate.Year,
             game.transfersControllerInstance.HistoryManager.HistorySince(game.CurrentDate.AddYears(-1))
-                .Count(move => move is { IsPaidTransfer: true, Amount: >= PriceOfStars } && move.playerData.AgeAtDate(move.Date) >= VeteranAge)
+                .Count(move =>
+                    move is { IsPaidTransfer: true, Amount: >= PriceOfStars } && move.playerData.AgeAtDate(move.Date) >= VeteranAge
+                )
         );
 
     /// <summary>When the user's country has begun a new season. Only moves between clubs that somebody sees play count.</summary>

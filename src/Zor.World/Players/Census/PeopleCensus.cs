@@ -103,7 +103,11 @@ public sealed class PeopleCensus(Game game, WorldFigures figures)
         var great = active.FindAll(player => player.RatingQuick >= Great);
         Note(WorldFigure.GreatBoys, great.Count(player => player.Age <= 20));
         Note(WorldFigure.GreatYoungMen, great.Count(player => player.Age is > 20 and <= 25));
-        var elevens = game.g_ClubData.Values.OrderByDescending(club => club.AverageRatingPrecise).Take(BestClubs).SelectMany(BestEleven).ToList();
+        var elevens = game
+            .g_ClubData.Values.OrderByDescending(club => club.AverageRatingPrecise)
+            .Take(BestClubs)
+            .SelectMany(BestEleven)
+            .ToList();
         Note(WorldFigure.YoungInBestElevens, elevens.Count(player => player.Age < 21));
         Note(WorldFigure.AgeOfBestElevens, elevens.Average(player => player.Age));
 

@@ -6,10 +6,10 @@ public partial class PlayerContract
     private const int DaysAlwaysDue = 397;
     private const int DaysPerhapsDue = 732;
     private const int AgeOfReserves = 24;
-    private const int AgeOfLastChances = 27;
+    private const int AgeOfLastChances = 25;
     private const int PointsOfReserves = 3;
 
-    private const int AgeOfShortReserves = 30;
+    private const int AgeOfShortReserves = 27;
 
     /// <summary>Nobody gives a reserve five years.</summary>
     private const int LongestOfReserves = 3;
@@ -84,12 +84,20 @@ public partial class PlayerContract
     {
         int days = (int)RemainingDays;
         bool due = days < DaysAlwaysDue || days <= DaysPerhapsDue && Game.GetInstance().Random.GetRand(10) < 7;
-        if (due && (helper.IsPlayableLeague ? playerData.Age <= LastAgeOfRenewal && playerData.WillPlayerRenewContract() : !IsPastIt(playerData, helper)))
+        if (
+            due
+            && (
+                helper.IsPlayableLeague
+                    ? playerData.Age <= LastAgeOfRenewal && playerData.WillPlayerRenewContract()
+                    : !IsPastIt(playerData, helper)
+            )
+        )
             Generate(playerData, playerData.ClubData!, 2);
     }
 
-    /// <summary>Where nobody plays there are no appearances to go by.</summary>
-    private static bool IsPastIt(PlayerData player, PlayerContractHelper helper) => player.Age >= AgeOfLastChances && IsBelow(player, helper);
+    /// <summary>Where nobody plays there are no appearances to go by. Nobody is let go while no other club could sign him.</summary>
+    private static bool IsPastIt(PlayerData player, PlayerContractHelper helper) =>
+        player.Age >= AgeOfLastChances && IsBelow(player, helper) && !TransfersController.GetInstance().IsClosed;
 
     /// <summary>Whether he is clearly weaker than the club's best.</summary>
     private static bool IsBelow(PlayerData player, PlayerContractHelper helper) =>

@@ -19,7 +19,11 @@ public readonly struct TierWish(PlayerData player)
         {
             < 23 => value <= tier.Under23Value
                 && potential >= TalentOf(tier)
-                && (ownTier == 0 || tier.Id <= ownTier || potential < TalentOf(TransfersController.GetInstance().TransferTierList.Tier(ownTier))),
+                && (
+                    ownTier == 0
+                    || tier.Id <= ownTier
+                    || potential < TalentOf(TransfersController.GetInstance().TransferTierList.Tier(ownTier))
+                ),
             < 30 => potential >= tier.MaximumPotential - (tier.MaximumPotential - tier.MinimumPotential) / 2 && value <= tier.Under30Value,
             _ => value <= tier.Over29Value && (ownTier == 0 || tier.Id >= ownTier),
         };

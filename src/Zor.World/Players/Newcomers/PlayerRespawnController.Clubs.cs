@@ -21,7 +21,8 @@ public static partial class PlayerRespawnController
 
     /// <summary>The club of his country that is shortest of men. Those of leagues that nobody plays buy nobody, and live on newcomers.</summary>
     private static Club? FindClubInNeed(PlayerData player) =>
-        Game.g_ClubData.Values.Where(club =>
+        Game
+            .g_ClubData.Values.Where(club =>
                 club.AssociationID == player.CountryDataID
                 && !club.IsUserManaged
                 && club.squad.Count <= SmallSquad

@@ -104,7 +104,8 @@ public static partial class PlayerRespawnController
     /// until that one retires, and the world grows.
     /// </summary>
     private static PlayerData? FindVeteran(int position, byte maxPotential) =>
-        Game.ActivePlayers.All.Where(player =>
+        Game
+            .ActivePlayers.All.Where(player =>
                 player.Age >= RatingData.EarliestRetirementAge - 1
                 && !player.IsRespawned
                 && (position == 0 || (player.Position & position) != 0)
