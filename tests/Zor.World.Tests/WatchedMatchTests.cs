@@ -209,6 +209,27 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void WhatTheUserDoesWithAMatchIsWrittenDownForWhoeverWantsToKnow()
+    {
+        var match = Begin();
+        var notes = new Notes();
+        OnlineServices.Analytics = notes;
+        try
+        {
+            match.SetSpeed(1);
+            for (; !match.HasFinishedMatch; match.Update(.2f))
+                if (match.Break != MatchBreak.None)
+                    match.EndBreak();
+        }
+        finally
+        {
+            OnlineServices.Analytics = null;
+        }
+
+        Assert.Equal(["matchSpeedChange speed_4x", "matchHalfTime ", "matchSecondHalf "], notes.All);
+    }
+
+    [Fact]
     public void AShootOutIsSeenKickByKick()
     {
         var match = Begin(20f);
@@ -531,6 +552,13 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
             place => Assert.Null(tactics.Refusal(place, gone))
         );
         Assert.All(Enumerable.Range(Team.Starters, 5), place => Assert.NotNull(tactics.Refusal(place, gone)));
+    }
+
+    private sealed class Notes : IAnalytics
+    {
+        public List<string> All { get; } = [];
+
+        public void Log(string eventName, string details) => All.Add($"{eventName} {details}");
     }
 
     private SeController Begin(float half = 600f, int seed = 7)

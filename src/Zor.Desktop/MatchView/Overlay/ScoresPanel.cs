@@ -80,8 +80,8 @@ public sealed class ScoresPanel : MatchPanel
         };
         var line = new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions(IsCompact ? "16,14,*,14,28,20" : "22,18,*,22,32,26"),
-            ColumnSpacing = IsCompact ? 5 : 6,
+            ColumnDefinitions = new ColumnDefinitions(IsCompact ? "20,12,*,14,28,20" : "22,18,*,22,32,26"),
+            ColumnSpacing = IsCompact ? 4 : 6,
             Height = IsCompact ? 26 : 32,
             Margin = new Thickness(12, 0),
         };

@@ -26,7 +26,7 @@ public sealed class InstructionPitch : Chart
     private readonly List<(Point Place, string Number, bool IsKeeper)> men = [];
     private readonly List<(Point From, string Name)> takers = [];
     private cInstructions shown = new();
-    private (Point Place, string Name)? captain;
+    private (Point Place, string Name, bool IsKeeper)? captain;
 
     /// <summary>What the men in the field wear, and what is written on it; the club's colours unless a match has others.</summary>
     public (IBrush Fill, IBrush On)? Shirts { get; set; }
@@ -62,7 +62,9 @@ public sealed class InstructionPitch : Chart
         foreach (var (role, from) in setPieces)
             if (NameOf(role) is { } name)
                 takers.Add((from, name));
-        captain = NameOf(TacticsInstructionRole.CAPTAIN) is { } leader ? (PlaceOf(shown.captain.value), leader) : null;
+        captain = NameOf(TacticsInstructionRole.CAPTAIN) is { } leader
+            ? (PlaceOf(shown.captain.value), leader, shown.captain.value == 0)
+            : null;
         InvalidateVisual();
 
         string? NameOf(TacticsInstructionRole role) =>
@@ -103,7 +105,6 @@ public sealed class InstructionPitch : Chart
     {
         var (fill, on) = Shirts ?? (Paint.Club, Paint.ClubOn);
         var (keeperFill, keeperOn) = KeeperShirt ?? (Paint.Ink, Paint.Chalk);
-        double forward = (shown.mentality.value - Tactics.MentalityNormal) * Advance;
         var tackles = shown.tacklingstyle.value switch
         {
             Tactics.TacklingStyleHard => Paint.Warn,
@@ -112,13 +113,20 @@ public sealed class InstructionPitch : Chart
         };
         foreach (var (place, number, isKeeper) in men)
         {
-            var at = new Point(Math.Min(place.X + (isKeeper ? 0 : forward), Foremost) * room.Width, place.Y * room.Height);
+            var at = Stand(place, isKeeper, room);
             context.DrawEllipse(isKeeper ? keeperFill : fill, new Pen(tackles, tackles == Paint.Chalk ? 1.5 : 3), at, Dot, Dot);
             Draw(context, Write(number, isKeeper ? keeperOn : on, 11, FontWeight.Bold), at, .5);
         }
     }
 
-    /// <summary>Each name beside the ball that is waiting for him, and the captain's below his place.</summary>
+    /// <summary>The bolder the side, the further forward its men stand.</summary>
+    private Point Stand(Point place, bool isKeeper, Rect room)
+    {
+        double forward = isKeeper ? 0 : (shown.mentality.value - Tactics.MentalityNormal) * Advance;
+        return new(Math.Min(place.X + forward, Foremost) * room.Width, place.Y * room.Height);
+    }
+
+    /// <summary>Each name beside the ball that is waiting for him, and the captain's below his place, or above it at the edge.</summary>
     private void DrawTakers(DrawingContext context, Rect room)
     {
         foreach (var (from, name) in takers)
@@ -129,10 +137,10 @@ public sealed class InstructionPitch : Chart
         }
         if (captain is not { } leader)
             return;
-        var place = new Point(leader.Place.X * room.Width, leader.Place.Y * room.Height);
+        var place = Stand(leader.Place, leader.IsKeeper, room);
         context.DrawEllipse(Paint.Gold, null, place, Dot, Dot);
         Draw(context, Write(Translation.GetText("captain-mark"), Paint.Ink, 11, FontWeight.Bold), place, .5);
-        Plate(leader.Name, Paint.Gold, place.WithY(place.Y + 2 * Dot), .5);
+        Plate(leader.Name, Paint.Gold, place.WithY(place.Y + (place.Y + 3 * Dot > room.Height ? -2 : 2) * Dot), .5);
 
         void Plate(string name, IBrush colour, Point at, double side)
         {
@@ -215,7 +223,7 @@ public sealed class InstructionPitch : Chart
         {
             foreach (var (row, length) in lengths.Index())
             {
-                double at = (y + (y > .5 ? -row : row) * .07) * room.Height,
+                double at = (y + (y > .5 ? -row : row) * .1) * room.Height,
                     tip = room.Width * .93;
                 PitchArrow.Draw(
                     context,

@@ -28,20 +28,43 @@ public static class MatchSettings
     public static int HighlightMode
     {
         get => Get(PREFS_HIGHLIGHT_MODE, SeController.HIGHLIGHT_KEY, SeController.HIGHLIGHT_FULL, SeController.HIGHLIGHT_EXTENDED);
-        set => Settings.SetInt(PREFS_HIGHLIGHT_MODE, value);
+        set
+        {
+            // Every match begins with the one that is chosen.
+            if (value == HighlightMode)
+                return;
+            Settings.SetInt(PREFS_HIGHLIGHT_MODE, value);
+            AnalyticsController.LogEvent(
+                "matchHighlightType",
+                value switch
+                {
+                    SeController.HIGHLIGHT_FULL => "highlight_All",
+                    SeController.HIGHLIGHT_EXTENDED => "highlight_Extended",
+                    _ => "highlight_Key",
+                }
+            );
+        }
     }
 
     public static MatchViewType View
     {
         get => (MatchViewType)Get(PREFS_MATCH_VIEW, (int)MatchViewType.View_3D, 1, 2);
-        set => Settings.SetInt(PREFS_MATCH_VIEW, (int)value);
+        set
+        {
+            Settings.SetInt(PREFS_MATCH_VIEW, (int)value);
+            AnalyticsController.LogEvent("matchView", NameOf(value));
+        }
     }
 
     /// <summary>What is shown at its own pace can have another picture than the rest.</summary>
     public static MatchViewType HighlightView
     {
         get => (MatchViewType)Get(PREFS_HIGHLIGHT_VIEW, (int)MatchViewType.View_3D, 1, 2);
-        set => Settings.SetInt(PREFS_HIGHLIGHT_VIEW, (int)value);
+        set
+        {
+            Settings.SetInt(PREFS_HIGHLIGHT_VIEW, (int)value);
+            AnalyticsController.LogEvent("matchHighlightView", NameOf(value));
+        }
     }
 
     public static CameraMode Camera
@@ -90,6 +113,8 @@ public static class MatchSettings
         get => Get(PREFS_WAITS_FOR_USER, 1, 0, 1) == 1;
         set => Settings.SetInt(PREFS_WAITS_FOR_USER, value ? 1 : 0);
     }
+
+    private static string NameOf(MatchViewType view) => view == MatchViewType.View_2D ? "view_2D" : "view_3D";
 
     /// <summary>What was stored may come from another version.</summary>
     private static int Get(string key, int usual, int lowest, int highest) =>

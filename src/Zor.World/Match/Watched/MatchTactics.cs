@@ -86,6 +86,8 @@ public sealed class MatchTactics
         else if (Game.CurrentUserClub is { } club)
             club.OwnWay = OwnWay;
         match.Assistant.OnTacticsChange();
+        if (ComingOn(Edited.lineUp) > 0)
+            match.NoteSub();
         return true;
     }
 

@@ -63,6 +63,8 @@ public sealed partial class SeController
         // Nobody waits for the next dead ball to replace a man who is down.
         match.forceSub = Break is MatchBreak.Injury or MatchBreak.SendingOff && match.squads[(int)homeAway].hasPendingInstructions();
         match.halfTimeRun = true;
+        if (Break == MatchBreak.HalfTime)
+            AnalyticsController.LogEvent("matchSecondHalf", "");
         Break = MatchBreak.None;
         UnPauseGame();
     }
@@ -139,6 +141,8 @@ public sealed partial class SeController
         };
         if (Break == MatchBreak.None)
             return;
+        if (Break == MatchBreak.HalfTime)
+            AnalyticsController.LogEvent("matchHalfTime", "");
         PauseGame();
     }
 }

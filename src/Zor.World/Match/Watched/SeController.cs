@@ -7,6 +7,7 @@ public sealed partial class SeController : IMatchHost
 {
     private readonly cSoccerEngine engine;
     private readonly Dictionary<int, FormationPosData[]> formations;
+    private bool madeSub;
 
     /// <param name="setup">The rules of the match; the usual ones unless given.</param>
     /// <exception cref="MatchInputException">The engine cannot play these sides.</exception>
@@ -91,6 +92,14 @@ public sealed partial class SeController : IMatchHost
 
     /// <summary>The user may have made a formation since the match began.</summary>
     internal void LearnFormation(int id) => formations[id] = FormationData.Formations[id].PosData;
+
+    /// <summary>The first man whom the user sends on is written down.</summary>
+    internal void NoteSub()
+    {
+        if (!madeSub)
+            AnalyticsController.LogEvent("matchSubMade", "");
+        madeSub = true;
+    }
 
     /// <summary>Plays on to the end, without breaks, for a user who has seen enough.</summary>
     /// <param name="isLeftAlone">The user has gone, and his assistant replaces who can't go on.</param>
