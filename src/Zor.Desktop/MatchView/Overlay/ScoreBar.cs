@@ -137,7 +137,7 @@ public sealed class ScoreBar : Panel
         var match = this.match.Controller.match;
         var sign = signs[(int)side];
         bool isChanging = cMatch.isSubState(match.Shown.engineState) && match.Shown.infoThen?.team == side;
-        sign.IsVisible = isChanging || match.squads[(int)side].hasPendingInstructions();
+        sign.IsVisible = !match.finished && (isChanging || match.squads[(int)side].hasPendingInstructions());
         sign.Icon = isChanging ? "AccountSwitchOutline" : "ClockOutline";
         ToolTip.SetTip(sign, Translation.GetText(isChanging ? "match-changes" : "match-changes-wait"));
     }
