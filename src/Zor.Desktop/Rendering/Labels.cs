@@ -32,6 +32,9 @@ sealed class Labels : Control
 
     public override void Render(DrawingContext context)
     {
+        // Where something has changed, the toolkit draws anew what lies there, the picture below too. With names alone a part of the next
+        // picture would stand in the last one for a moment.
+        context.FillRectangle(Paint.None, new Rect(Bounds.Size));
         if (scene == null || scene.Labels.Count == 0 || Bounds.Height <= 0)
             return;
         double scale = StageScale.Of(Bounds.Width, Bounds.Height, 1);
