@@ -15,7 +15,7 @@ public static partial class Translation
     private static readonly Dictionary<string, string> newTranslationText = [];
 
     /// <summary>Hands out the file of a language, or null; tools put made-up ones in its place.</summary>
-    public static Func<string, string?> Files { get; set; } = language => Assets.Text("Translation_File_" + language);
+    public static Func<string, string?> Files { get; set; } = language => Assets.Text(FileOf(language));
 
     /// <summary>Keys that were asked for and have no text, in the order of their first miss.</summary>
     public static IReadOnlyList<string> missingTranslations
@@ -50,7 +50,7 @@ public static partial class Translation
     public static bool Has(TextKey key) => (translationDictionary ?? Load()).ContainsKey(key.Name);
 
     /// <summary>True when the game can speak a language.</summary>
-    public static bool HasTexts(string language) => Files(language) != null;
+    public static bool HasTexts(string language) => Assets.Find(FileOf(language)) != null;
 
     /// <summary>Reads the texts again, after the language has changed.</summary>
     public static void LoadTranslationFromFile() => Load();
@@ -99,6 +99,8 @@ public static partial class Translation
             throw new InvalidDataException($"{language}.json cannot be read: {fault.Message}", fault);
         }
     }
+
+    private static string FileOf(string language) => "Translation_File_" + language;
 
     private static void Remember(string key)
     {

@@ -94,6 +94,9 @@ public class Stage : Panel
                 draw();
         });
 
+    /// <summary>Lays everything out from the side from which the language is read.</summary>
+    public void TakeDirection() => scaled.FlowDirection = Constants.usingRTL ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
+
     protected override Size MeasureOverride(Size availableSize)
     {
         if (
@@ -117,7 +120,7 @@ public class Stage : Panel
     {
         base.OnAttachedToVisualTree(e);
         Current = this;
-        scaled.FlowDirection = Constants.usingRTL ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
+        TakeDirection();
         // Keys come to the window itself while nothing has the focus.
         if (TopLevel.GetTopLevel(this) is not { } window)
             return;

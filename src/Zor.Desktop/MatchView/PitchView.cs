@@ -8,6 +8,9 @@ namespace Zor.Desktop;
 /// <summary>The pitch from above, x to the right and y down, as large as its place allows. What happens on it is drawn by <see cref="Picture"/>.</summary>
 public class PitchView : Control
 {
+    // Its sides do not change where the layout runs from right to left.
+    protected override bool BypassFlowDirectionPolicies => true;
+
     private const double GoalLine = 52,
         Touchline = 39;
 

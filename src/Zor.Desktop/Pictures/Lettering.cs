@@ -4,10 +4,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>
-/// Letters inside pictures, as outlines of the packaged typeface. The computer's own fonts and its hinting are never used:
-/// a badge has the same letters everywhere.
-/// </summary>
+/// <summary>Letters inside pictures, as outlines of the game's typefaces without hinting: a badge has the same letters everywhere.</summary>
 static class Lettering
 {
     private static readonly ConcurrentDictionary<int, (SKTypeface Face, bool IsLight)> Faces = new();
@@ -15,15 +12,14 @@ static class Lettering
     /// <summary>The outline of a line of text that begins at (0, 0) on its base line, and its width.</summary>
     public static SKPath Outline(string text, double size, int weight, double spacing, out double width)
     {
-        using var font = Font(size, weight);
         var outline = new SKPath();
         var x = 0f;
-        foreach (var glyph in font.GetGlyphs(text))
+        foreach (var (letter, advance) in Letters(text, size, weight, spacing))
         {
-            using var letter = font.GetGlyphPath(glyph);
             if (letter is not null)
                 outline.AddPath(letter, x, 0);
-            x += Advance(font, glyph) + (float)spacing;
+            letter?.Dispose();
+            x += advance;
         }
         width = text.Length == 0 ? 0 : x - spacing;
         return outline;
@@ -50,6 +46,9 @@ static class Lettering
             width *= Cut(outline, font);
         var scale = (float)Math.Min(1, widest / Math.Max(width, 1));
         var lower = size * (1 - scale) * .36;
+        // Letters can be read in a picture that is the wrong way round.
+        if (sketch.IsMirrored)
+            outline.Transform(new SKMatrix(-1, 0, (float)width, 0, 1, 0, 0, 0, 1));
         outline.Transform(
             SKMatrix
                 .CreateScale(scale, scale)
@@ -88,9 +87,8 @@ static class Lettering
         double widest = double.MaxValue
     )
     {
-        using var font = Font(size, weight);
-        var glyphs = font.GetGlyphs(text);
-        var length = glyphs.Sum(glyph => Advance(font, glyph) + spacing) - spacing;
+        var letters = Letters(text, size, weight, spacing).ToList();
+        var length = letters.Sum(letter => letter.Advance) - spacing;
         if (length > widest)
         {
             var smaller = widest / length * .99;
@@ -100,24 +98,40 @@ static class Lettering
         var side = atBottom ? -1 : 1;
         using var line = new SKPath();
         var along = -length / 2;
-        foreach (var glyph in glyphs)
+        foreach (var (letter, advance) in letters)
         {
-            var advance = Advance(font, glyph);
-            var angle = side * (along + advance / 2) / radius;
-            using var letter = font.GetGlyphPath(glyph);
+            var half = (advance - spacing) / 2;
             if (letter is not null)
             {
                 letter.Transform(
                     SKMatrix
-                        .CreateTranslation(-advance / 2, (float)(-side * radius))
-                        .PostConcat(SKMatrix.CreateRotation((float)angle))
+                        .CreateTranslation((float)-half, (float)(-side * radius))
+                        .PostConcat(SKMatrix.CreateRotation((float)(side * (along + half) / radius)))
                         .PostConcat(SKMatrix.CreateTranslation((float)x, (float)y))
                 );
                 line.AddPath(letter);
+                letter.Dispose();
             }
-            along += advance + spacing;
+            along += advance;
         }
         sketch.Fill(line, colour);
+    }
+
+    /// <summary>From left to right, each with the room that it takes.</summary>
+    private static IEnumerable<(SKPath? Outline, float Advance)> Letters(string text, double size, int weight, double spacing)
+    {
+        foreach (var (part, foreign) in ForeignLetters.Split(text))
+        {
+            if (foreign != null)
+            {
+                foreach (var letter in foreign.Outline(part, size, spacing))
+                    yield return letter;
+                continue;
+            }
+            using var font = Font(size, weight);
+            foreach (var glyph in font.GetGlyphs(part))
+                yield return (font.GetGlyphPath(glyph), Advance(font, glyph) + (float)spacing);
+        }
     }
 
     private static float Advance(SKFont font, ushort glyph) => font.GetGlyphWidths([glyph])[0] + (font.Embolden ? font.Size * .021f : 0);

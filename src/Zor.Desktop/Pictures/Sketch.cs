@@ -11,6 +11,9 @@ sealed class Sketch(SKCanvas canvas)
 {
     public SKCanvas Canvas => canvas;
 
+    /// <summary>Everything is drawn the wrong way round, but for letters.</summary>
+    public bool IsMirrored { get; init; }
+
     public void Fill(string outline, SKColor colour, double opacity = 1)
     {
         using var path = SKPath.ParseSvgPathData(outline);

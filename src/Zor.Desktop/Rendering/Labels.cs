@@ -9,6 +9,9 @@ namespace Zor.Desktop;
 /// <summary>Writes the labels of a scene over its picture, where they stay sharp however coarse that is.</summary>
 sealed class Labels : Control
 {
+    // Its sides do not change where the layout runs from right to left.
+    protected override bool BypassFlowDirectionPolicies => true;
+
     private const double TextSize = 14,
         PlateHeight = 24,
         Side = 8,

@@ -12,6 +12,8 @@ public class ZorTheme : Styles
 {
     private ClubTheme club;
 
+    static ZorTheme() => TallLetters.MakeRoom();
+
     public ZorTheme()
     {
         foreach (string key in (ReadOnlySpan<string>)["Club", "ClubOn", "ClubLine", "ClubText", "ClubWash"])

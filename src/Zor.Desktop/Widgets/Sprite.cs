@@ -8,6 +8,9 @@ namespace Zor.Desktop;
 /// <summary>A picture that can be tinted and shown in part. The tint multiplies: white parts take its colour, black ones stay black.</summary>
 public class Sprite : Control
 {
+    // Its sides do not change where the layout runs from right to left.
+    protected override bool BypassFlowDirectionPolicies => true;
+
     public static readonly StyledProperty<IImage?> SourceProperty = AvaloniaProperty.Register<Sprite, IImage?>(nameof(Source));
     public static readonly StyledProperty<IBrush?> TintProperty = AvaloniaProperty.Register<Sprite, IBrush?>(nameof(Tint));
     public static readonly StyledProperty<SpriteFill> FillProperty = AvaloniaProperty.Register<Sprite, SpriteFill>(nameof(Fill));

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Presenters;
 using Avalonia.Media;
 using Avalonia.VisualTree;
 using Zor.Desktop;
@@ -66,7 +67,9 @@ public static class Neighbours
     }
 
     private static bool HasGround(Control part) =>
-        ((part as Border)?.Background ?? (part as Panel)?.Background) is { Opacity: > 0 } and not ISolidColorBrush { Color.A: 0 };
+        ((part as Border)?.Background ?? (part as Panel)?.Background ?? (part as ContentPresenter)?.Background)
+            is { Opacity: > 0 }
+                and not ISolidColorBrush { Color.A: 0 };
 
     /// <summary>What a control shows: its texts, and the grounds that would cover another's.</summary>
     private static IEnumerable<(string Name, bool IsText, Rect Place)> Marks(Control control, Visual page)
@@ -75,7 +78,7 @@ public static class Neighbours
         {
             if (part is TextBlock { Text: { Length: > 0 } words } text)
                 yield return ($"\"{words}\"", true, OnPage(part, Letters(text), page));
-            else if (part is Border && HasGround(part))
+            else if (part is Border or ContentPresenter && HasGround(part))
                 yield return (control.GetType().Name, false, OnPage(part, new Rect(part.Bounds.Size), page));
         }
     }

@@ -8,6 +8,9 @@ namespace Zor.Desktop;
 /// <summary>What a side has done, where it did it: ways of the ball as arrows, everything else as dots.</summary>
 public sealed class AnalysisPitch : Control
 {
+    // Its sides do not change where the layout runs from right to left.
+    protected override bool BypassFlowDirectionPolicies => true;
+
     /// <summary>From so many marks on each lets the others through.</summary>
     private const int Crowded = 120;
 

@@ -3,6 +3,7 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 using ME;
 
 namespace Zor.Desktop;
@@ -12,7 +13,7 @@ public sealed partial class AnalysisSheet
 {
     private const double ManSize = 30;
 
-    private readonly Canvas men = new();
+    private readonly Canvas men = new() { FlowDirection = FlowDirection.LeftToRight };
     private readonly GameObjectPool<Border> spots = new(() =>
         new Border
         {

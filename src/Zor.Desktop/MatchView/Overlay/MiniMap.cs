@@ -8,6 +8,9 @@ namespace Zor.Desktop;
 /// <summary>Where everybody is, for pictures that show only a part of the pitch.</summary>
 public sealed class MiniMap : Border
 {
+    // Its sides do not change where the layout runs from right to left.
+    protected override bool BypassFlowDirectionPolicies => true;
+
     private const double PitchLength = 104,
         PitchWidth = 78;
 

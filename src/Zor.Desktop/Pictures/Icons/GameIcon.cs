@@ -8,6 +8,9 @@ namespace Zor.Desktop;
 /// <summary>An icon by name, in the colour of the text around it.</summary>
 public class GameIcon : Control
 {
+    // Where the layout runs from right to left, arrows go with it.
+    protected override bool BypassFlowDirectionPolicies => Icon == null || !(Icon.Contains("Chevron") || Icon.Contains("Arrow"));
+
     public static readonly StyledProperty<string?> IconProperty = AvaloniaProperty.Register<GameIcon, string?>(nameof(Icon));
     public static readonly StyledProperty<double> SizeProperty = AvaloniaProperty.Register<GameIcon, double>(nameof(Size), 20);
     public static readonly StyledProperty<IBrush?> ForegroundProperty = TextElement.ForegroundProperty.AddOwner<GameIcon>();

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Media;
 
 namespace Zor.Desktop;
 
@@ -20,7 +21,7 @@ public sealed class FacilitiesPage : SitePage
     {
         var game = Game.GetInstance();
         short club = Game.GetCurrentUserClubID();
-        (map, labels) = (new Canvas(), []);
+        (map, labels) = (new Canvas { FlowDirection = FlowDirection.LeftToRight }, []);
         Add(
             SiteSection.Stadium,
             new SiteLabel(

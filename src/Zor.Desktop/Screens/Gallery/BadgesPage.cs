@@ -29,6 +29,15 @@ public sealed class BadgesPage : IGalleryPage
                 )
             ),
             (
+                "Names in other scripts",
+                PicturePages.Wrap(
+                    16,
+                    from club in SampleClubs.OtherScripts
+                    from turn in Enumerable.Range(0, 3)
+                    select PicturePages.Show(new BadgeRecipe(club with { Id = club.Id + 10 * turn }), 108, 114)
+                )
+            ),
+            (
                 $"{Count} more, from id, name, colours and shirt",
                 PicturePages.Wrap(
                     16,

@@ -51,6 +51,17 @@ public static class SampleClubs
         new(20, "St Aldan’s", "#2B1B3D", "#D9A441", ClubKitStyle.Hoops),
     ];
 
+    /// <summary>Names that Inter has no letters for, or joins and marks that plain outlines would lose.</summary>
+    public static IReadOnlyList<ClubLook> OtherScripts { get; } =
+    [
+        new(31, "نجوم النيل", "#C4122F", "#FFFFFF"),
+        new(32, "สิงห์เหนือ", "#1B3F8B", "#F2C230"),
+        new(33, "青葉グリーンズ", "#0C6A3C", "#FFFFFF"),
+        new(34, "한빛 유나이티드", "#5B2BB5", "#FFFFFF"),
+        new(35, "Звезда Севера", "#15171A", "#F4F4F0"),
+        new(36, "Άνεμος", "#6CB8E8", "#FFFFFF"),
+    ];
+
     /// <summary>A club for any id.</summary>
     public static ClubLook Of(int id)
     {

@@ -14,6 +14,15 @@ public sealed class ShirtsPage : IGalleryPage
     public Control Wide() =>
         PicturePages.Sheet(
             ("From behind", PicturePages.Wrap(12, Shirts(front: false, 108))),
+            (
+                "Names in other scripts",
+                PicturePages.Wrap(
+                    12,
+                    SampleClubs.OtherScripts.Select(club =>
+                        PicturePages.Show(new KitRecipe(club, Number: 10, Name: club.Name.Split(' ')[0]), 108, 108)
+                    )
+                )
+            ),
             ("From the front", PicturePages.Wrap(12, Shirts(front: true, 108))),
             ("Whole kits of data packs", PicturePages.Wrap(12, Whole(108))),
             (

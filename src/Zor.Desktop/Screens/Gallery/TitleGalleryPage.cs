@@ -15,6 +15,7 @@ public sealed class TitleGalleryPage : IGalleryPage
     public IReadOnlyList<GalleryScene> Scenes =>
         [
             new("settings", SettingsModal.Show),
+            new("languages", () => LanguageModal.Open(Languages)),
             new("news", NewsFeedModal.Open),
             new("bug report", BugReportModal.Show),
             new("your data", () => UserDataModal.Show("/home/robin/.local/share/Zor24")),
@@ -22,7 +23,10 @@ public sealed class TitleGalleryPage : IGalleryPage
             new("career that fails", () => SaveLoadScreen.ShowFailure(NoSlot)),
         ];
 
-    public Control Wide() => new LandingPage();
+    /// <summary>All that the game will speak, whichever have texts today.</summary>
+    private static IReadOnlyList<string> Languages => [.. Constants.AVAILABLE_LANGUAGES.Keys];
+
+    public Control Wide() => new LandingPage(Languages);
 
     /// <summary>One that is whole, and all ways in which one cannot be opened.</summary>
     private static IEnumerable<SavePlace> Careers()

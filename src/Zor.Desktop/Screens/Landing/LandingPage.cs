@@ -36,8 +36,15 @@ public class LandingPage : Panel
     };
     private readonly StackPanel actions = new() { Orientation = Orientation.Horizontal, Spacing = 8 };
 
+    private readonly IReadOnlyList<string> languages;
+
     public LandingPage()
+        : this(LanguageModal.Offered) { }
+
+    /// <param name="languages">The codes of those that the user can choose from.</param>
+    public LandingPage(IReadOnlyList<string> languages)
     {
+        this.languages = languages;
         AutomationProperties.SetName(title, "Pitchvane");
         Children.Add(scene);
         Children.Add(title);
@@ -98,6 +105,12 @@ public class LandingPage : Panel
         ways.Children.Add(actions);
         actions.Children.Clear();
         actions.Children.Add(Action("CogOutline", Translation.GetText("settings"), SettingsModal.Show).Id("SettingsBtn"));
+        // The machine's own may be another than the user's.
+        if (languages.Count > 1)
+            actions.Children.Add(
+                Action("Translate", Constants.AVAILABLE_LANGUAGES[AppState.CustomerLang], () => LanguageModal.Open(languages))
+                    .Id("LanguageBtn")
+            );
         if (Save.GetRecentSave() >= 0)
             actions.Children.Add(
                 Action(

@@ -8,7 +8,7 @@ sealed class ManagerInCoat(Sketch sketch, SKColor club)
     public const float Width = 620;
 
     const float Height = 1080,
-        NameWidth = 250;
+        NameWidth = 282;
     const string Body =
         "M262 258Q311 282 360 258L372 296Q430 312 470 340Q502 362 510 430L532 600Q536 640 512 668L486 690L478 640L462 846Q380 872 311 870Q236 870 160 846L146 640L138 690L110 668Q86 640 90 600L114 430Q122 362 154 340Q196 310 250 296Z";
 
@@ -53,7 +53,7 @@ sealed class ManagerInCoat(Sketch sketch, SKColor club)
             7,
             .28
         );
-        Lettered(name.ToUpperInvariant());
+        sketch.Centred(name.ToUpperInvariant(), 311, 424, 36, 800, Shade.Chalk.WithAlpha(235), 3, widest: NameWidth);
         // The floodlights catch his edges, colder on the left.
         sketch.Stroke(
             "M250 140C254 108 276 91 306 90M253 296Q196 310 156 340Q123 364 115 430L91 600Q87 640 110 666",
@@ -67,16 +67,5 @@ sealed class ManagerInCoat(Sketch sketch, SKColor club)
             3,
             .5
         );
-    }
-
-    /// <summary>The club's name across his back; a long one is set smaller.</summary>
-    void Lettered(string name)
-    {
-        const double size = 36,
-            spacing = 3;
-        using var letters = Lettering.Outline(name, size, 800, spacing, out var width);
-        var fit = Math.Min(1, NameWidth * 1.13 / Math.Max(1, width));
-        using (sketch.Place(311 - width * fit / 2, 424 - (1 - fit) * 12, fit))
-            sketch.Fill(letters, Shade.Chalk, .92);
     }
 }

@@ -11,7 +11,7 @@ public sealed class TitleCard : Border
     /// <param name="club">In whose colours; the game's own for a career that has none yet.</param>
     public TitleCard(string title, string lines, string button, Action press, ClubLook? club = null)
     {
-        Height = 276;
+        MinHeight = 276;
         CornerRadius = new CornerRadius(8);
         ClipToBounds = true;
         var colours = club == null ? null : ClubPaint.Of(club);
@@ -23,8 +23,8 @@ public sealed class TitleCard : Border
             Height = 60,
             Padding = new Thickness(24, 0, 20, 0),
             HorizontalAlignment = HorizontalAlignment.Left,
-            VerticalAlignment = VerticalAlignment.Bottom,
             HorizontalContentAlignment = HorizontalAlignment.Stretch,
+            [DockPanel.DockProperty] = Dock.Bottom,
             Content = new DockPanel
             {
                 Children =
@@ -50,22 +50,16 @@ public sealed class TitleCard : Border
             Children =
             {
                 // The halfway line stands under the badge, so the pitch is wider than the card.
-                new Canvas
+                new PitchLines
                 {
-                    Children =
-                    {
-                        new PitchLines
-                        {
-                            Ground = colours?.Fill ?? (IBrush)Paint.Club,
-                            Width = 1156,
-                            Height = 276,
-                            Stripes = 17,
-                            StripeStrength = .05,
-                            LineStrength = .26,
-                            Circle = 104,
-                            Box = 0,
-                        },
-                    },
+                    Ground = colours?.Fill ?? (IBrush)Paint.Club,
+                    Width = 1156,
+                    HorizontalAlignment = HorizontalAlignment.Left,
+                    Stripes = 17,
+                    StripeStrength = .05,
+                    LineStrength = .26,
+                    Circle = 104,
+                    Box = 0,
                 },
                 new Picture(club == null ? new VaneMark() : new BadgeRecipe(club), 148)
                 {
@@ -73,11 +67,13 @@ public sealed class TitleCard : Border
                     HorizontalAlignment = HorizontalAlignment.Left,
                     VerticalAlignment = VerticalAlignment.Center,
                 },
-                new Panel
+                new DockPanel
                 {
                     Margin = new Thickness(32, 28),
+                    VerticalSpacing = 12,
                     Children =
                     {
+                        go,
                         new StackPanel
                         {
                             MaxWidth = 440,
@@ -110,7 +106,6 @@ public sealed class TitleCard : Border
                                 },
                             },
                         },
-                        go,
                     },
                 },
             },

@@ -16,11 +16,16 @@ public sealed record TouchlineScene(string Name, string Colour) : PictureRecipe
     static readonly string[] Hairs = ["#17130F", "#5A3A22", "#D9B36A", "#A8501F", "#33211A"];
 
     /// <summary>While no career lends its club.</summary>
-    public static TouchlineScene Neutral { get; } = new("Pitchvane", "#1D4FD8");
+    public static TouchlineScene Neutral => new("Pitchvane", "#1D4FD8");
+
+    /// <summary>Title and buttons stand at the right where people read from there, and the manager at the left.</summary>
+    public bool IsMirrored { get; init; } = Constants.usingRTL;
 
     public override void Draw(SKCanvas canvas, float width, float height)
     {
-        var sketch = new Sketch(canvas);
+        if (IsMirrored)
+            canvas.Concat(new SKMatrix(-1, 0, width, 0, 1, 0, 0, 0, 1));
+        var sketch = new Sketch(canvas) { IsMirrored = IsMirrored };
         var scale = Math.Max(width / TouchlineCamera.Width, height / TouchlineCamera.Height);
         // Where the window has another shape, the dark left side and the manager's shoes go first.
         using (sketch.Place(width - TouchlineCamera.Width * scale, 0, scale))

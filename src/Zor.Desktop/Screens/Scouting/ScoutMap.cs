@@ -21,6 +21,7 @@ public sealed class ScoutMap : Panel
     public ScoutMap(short club)
     {
         ClipToBounds = true;
+        FlowDirection = Avalonia.Media.FlowDirection.LeftToRight;
         var look = Looks.Club(club);
         home = MapLights.Of(club) ?? Middle(CountryData.GetContinent(Game.CurrentUserClubData!.AssociationID));
         world = new Picture

@@ -113,21 +113,14 @@ public class SettingsModal : Border
         choices.SelectionChanged += (_, _) => MonetaryHelpers.SetCurrency(currencies[Math.Max(0, choices.SelectedIndex)].Key);
     }
 
-    /// <summary>Only languages that have texts; one alone is no choice.</summary>
+    /// <summary>An open career would keep words of the language before.</summary>
     private void BindLanguage()
     {
-        var languages = Constants.AVAILABLE_LANGUAGES.Where(language => Translation.HasTexts(language.Key)).ToList();
-        this.Node("BottomPanel/Language").IsVisible = languages.Count > 1;
+        this.Node("BottomPanel/Language").IsVisible = UI.Current == null && LanguageModal.Offered.Count > 1;
         this.Node<TextBlock>("BottomPanel/Language/Title").Text = Translation.GetText("language");
-        var choices = this.Node<Tabs>("BottomPanel/Language/Choices");
-        foreach (var (_, name) in languages)
-            choices.Items.Add(new Tab { Content = name });
-        choices.SelectedIndex = languages.FindIndex(language => language.Key == AppState.CustomerLang);
-        choices.SelectionChanged += (_, _) =>
-        {
-            Settings.SetString(Constants.PREF_LANG, languages[Math.Max(0, choices.SelectedIndex)].Key);
-            Helpers.ShowToast(Translation.GetText("language-at-next-start"));
-        };
+        var button = this.Node<Button>("BottomPanel/Language/Button");
+        button.Content = Constants.AVAILABLE_LANGUAGES[AppState.CustomerLang];
+        button.OnPress(LanguageModal.Open);
     }
 
     private void BindTutorials()

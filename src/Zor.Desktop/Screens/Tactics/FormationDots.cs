@@ -7,6 +7,9 @@ namespace Zor.Desktop;
 /// <summary>A formation as eleven dots on a small pitch.</summary>
 public sealed class FormationDots(IReadOnlyList<FormationPosData> places) : Control
 {
+    // Its sides do not change where the layout runs from right to left.
+    protected override bool BypassFlowDirectionPolicies => true;
+
     private const double Dot = 4;
 
     public override void Render(DrawingContext context)

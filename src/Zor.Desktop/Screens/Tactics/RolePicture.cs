@@ -8,6 +8,9 @@ namespace Zor.Desktop;
 /// <summary>A role as a small pitch: where the man stands, and where he or his passes go.</summary>
 public sealed class RolePicture : Control
 {
+    // Its sides do not change where the layout runs from right to left.
+    protected override bool BypassFlowDirectionPolicies => true;
+
     // From the own goal at the left to the other at the right.
     // csharpier-ignore
     private static readonly Dictionary<PlayerRoles, (double X, double Y)[]> Ways = new()

@@ -9,6 +9,9 @@ namespace Zor.Desktop;
 /// <summary>What all charts share: how they write and the colours that they go through.</summary>
 public abstract class Chart : Control
 {
+    // Its sides do not change where the layout runs from right to left.
+    protected override bool BypassFlowDirectionPolicies => true;
+
     protected const double SmallText = 12;
 
     static Chart() => AffectsRender<Chart>(TextElement.FontFamilyProperty);

@@ -8,6 +8,9 @@ namespace Zor.Desktop;
 /// <summary>Many things to choose from as tiles side by side, with a field to find one where there are too many to look through.</summary>
 public class PickerList : DockPanel
 {
+    /// <summary>So many are found by looking.</summary>
+    private const int Few = 24;
+
     private readonly TextBox search = new()
     {
         PlaceholderText = Translation.GetText("picker-find"),
@@ -55,6 +58,7 @@ public class PickerList : DockPanel
         set
         {
             choices = value;
+            search.IsVisible = value.Count > Few;
             Filter();
         }
     }

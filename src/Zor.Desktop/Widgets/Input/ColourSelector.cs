@@ -31,6 +31,7 @@ public sealed class ColourSelector : Panel
     {
         this.chart = chart;
         Focusable = true;
+        FlowDirection = Avalonia.Media.FlowDirection.LeftToRight;
         Background = Paint.None;
         Cursor = new Cursor(StandardCursorType.Cross);
         AutomationProperties.SetName(this, name);

@@ -23,7 +23,7 @@ public class LineUp : DragDropController
         FullHeight = 624,
         Corner = 6,
         Edge = 16,
-        TitleHeight = 18,
+        LeastTitle = 18,
         Unmeant = .4;
 
     private readonly PitchLines ground = new()
@@ -50,6 +50,7 @@ public class LineUp : DragDropController
 
     public LineUp()
     {
+        FlowDirection = Avalonia.Media.FlowDirection.LeftToRight;
         Children.Add(ground);
         Children.AddRange(spaces);
         Children.AddRange(tokens);
@@ -96,6 +97,8 @@ public class LineUp : DragDropController
 
     private bool HasReserves => tray.IsVisible;
 
+    private double TitleHeight => Math.Max(LeastTitle, bench.DesiredSize.Height);
+
     private double TileHeight => IsLow ? 54 : 78;
 
     /// <summary>Titles, tiles and the room around them.</summary>
@@ -135,6 +138,7 @@ public class LineUp : DragDropController
 
     protected override Size MeasureOverride(Size availableSize)
     {
+        bench.Measure(Size.Infinity);
         double faces = Math.Clamp(PitchOf(availableSize).Height / FullHeight, .5, 1.2) * 96;
         foreach (var token in tokens)
             token.FaceSize = Math.Round(faces);

@@ -1,0 +1,87 @@
+using System.Collections.Concurrent;
+using System.Text.RegularExpressions;
+using Avalonia.Platform;
+using HarfBuzzSharp;
+using SkiaSharp;
+using Buffer = HarfBuzzSharp.Buffer;
+using Font = HarfBuzzSharp.Font;
+
+namespace Zor.Desktop;
+
+/// <summary>
+/// A typeface for letters that Inter lacks, in pictures. Arabic ones join and Thai ones carry marks, so they need more than one
+/// outline after the other.
+/// </summary>
+sealed partial class ForeignLetters
+{
+    private static readonly ConcurrentDictionary<string, ForeignLetters> Faces = new();
+
+    private readonly SKTypeface face;
+    private readonly Font shapes;
+    private readonly int unitsPerEm;
+
+    private ForeignLetters(SKTypeface face)
+    {
+        this.face = face;
+        using var file = face.OpenStream(out int index);
+        byte[] bytes = new byte[file.Length];
+        _ = file.Read(bytes, bytes.Length);
+        using var blob = Blob.FromStream(new MemoryStream(bytes));
+        using var letters = new Face(blob, index);
+        unitsPerEm = letters.UnitsPerEm;
+        shapes = new Font(letters);
+        shapes.SetFunctionsOpenType();
+    }
+
+    /// <summary>Takes a text apart where its script changes; the parts come as they stand from left to right. Those without a face are Inter's.</summary>
+    public static IEnumerable<(string Text, ForeignLetters? Face)> Split(string text)
+    {
+        var parts = Parts().Matches(text).ToList();
+        if (parts.Exists(part => IsFromRight(part.Value[0])))
+            parts.Reverse();
+        return parts.Select(part => (part.Value, part.Groups["foreign"].Success ? For(char.ConvertToUtf32(part.Value, 0)) : null));
+    }
+
+    /// <summary>From left to right, each letter with the room that it takes.</summary>
+    public IEnumerable<(SKPath? Outline, float Advance)> Outline(string text, double size, double spacing)
+    {
+        using var buffer = new Buffer();
+        buffer.AddUtf16(text);
+        buffer.GuessSegmentProperties();
+        shapes.Shape(buffer);
+        float scale = (float)size / unitsPerEm;
+        // Room between joined letters would tear them apart.
+        float between = buffer.Direction == Direction.RightToLeft ? 0 : (float)spacing;
+        using var font = new SKFont(face, (float)size) { Hinting = SKFontHinting.None, LinearMetrics = true };
+        foreach (var (letter, place) in buffer.GlyphInfos.Zip(buffer.GlyphPositions))
+        {
+            var outline = font.GetGlyphPath((ushort)letter.Codepoint);
+            outline?.Transform(SKMatrix.CreateTranslation(place.XOffset * scale, -place.YOffset * scale));
+            yield return (outline, place.XAdvance * scale + (place.XAdvance == 0 ? 0 : between));
+        }
+    }
+
+    /// <summary>The game's own typeface for a letter, or one of the computer's.</summary>
+    private static ForeignLetters? For(int letter)
+    {
+        if (GameFonts.FileFor(letter) is { } packed)
+            return Faces.GetOrAdd(packed.AbsolutePath, _ => new(Open(packed)));
+        return SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, letter) is { } face
+            ? Faces.GetOrAdd(face.FamilyName, _ => new(face))
+            : null;
+    }
+
+    private static SKTypeface Open(Uri file)
+    {
+        using var stream = new StandardAssetLoader(typeof(ForeignLetters).Assembly).Open(file);
+        return SKTypeface.FromStream(stream);
+    }
+
+    private static bool IsFromRight(char letter) => letter is >= '\u0590' and < '\u0900' or >= '\uFB1D' and < '\uFEFF';
+
+    // Inter has the letters of Europe, and all signs between words.
+    [GeneratedRegex(
+        @"[\u0000-\u052F\u1E00-\u2E7F-[\s]]+(?:\s+[\u0000-\u052F\u1E00-\u2E7F-[\s]]+)*|\s+|(?<foreign>[^\u0000-\u052F\u1E00-\u2E7F\s]+)"
+    )]
+    private static partial Regex Parts();
+}

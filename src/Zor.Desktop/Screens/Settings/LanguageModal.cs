@@ -1,0 +1,36 @@
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>The languages of the game, each by its own name. A choice changes the whole game at once.</summary>
+public sealed class LanguageModal : Border
+{
+    private const int Columns = 3;
+
+    private static readonly ModalRow Row = new("Modals/LanguageModal", "language");
+
+    /// <summary>The codes of those that have texts; one alone is no choice.</summary>
+    public static IReadOnlyList<string> Offered => [.. Constants.AVAILABLE_LANGUAGES.Keys.Where(Translation.HasTexts)];
+
+    public static void Open() => Open(Offered);
+
+    public static void Open(IReadOnlyList<string> languages)
+    {
+        var picker = new PickerList(Columns)
+        {
+            Choices = [.. languages.Select(language => new ChoiceView(Constants.AVAILABLE_LANGUAGES[language]))],
+        };
+        picker.Selected = picker.Choices.FirstOrDefault(choice => choice.Text == Constants.AVAILABLE_LANGUAGES[AppState.CustomerLang]);
+        picker.Chosen += choice => ChangeLanguage(languages.First(language => Constants.AVAILABLE_LANGUAGES[language] == choice.Text));
+        ModalController.Instance.Show<LanguageModal>(Row).Node<Panel>("BottomPanel").Children.Add(picker);
+    }
+
+    /// <summary>Texts that stand on a page do not change any more, so the title page is made anew.</summary>
+    private static void ChangeLanguage(string code)
+    {
+        Translation.ChangeLanguage(code);
+        AnalyticsController.LogEvent("languageSettings", code);
+        Stage.Current?.TakeDirection();
+        LeaveCareer.ExitGame();
+    }
+}
