@@ -124,6 +124,16 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void AKeptFormationIsNamedInTheLanguageOfTheDay()
+    {
+        TacticsController.SetFormationID(FormationData.Formations.Find(known => known.NameToKeep == "4-4-2 {Diamond}")!.Id);
+        CustomFormationController.Keep(FormationData.CustomFormationID1);
+        Assert.Equal("4-4-2 {Diamond}", game.ManagedClubProfile.CustomFormations[FormationData.CustomFormationID1].Name);
+        Assert.Equal("4-4-2 Diamond", FormationData.Formations[FormationData.CustomFormationID1].Name);
+        Assert.Equal("Empty", FormationData.Formations[FormationData.CustomFormationID2].Name);
+    }
+
+    [Fact]
     public void WhoHadADutyInAKeptFormationHasItWhereverHePlaysNow()
     {
         TacticsController.AssignInstructionRole(TacticsInstructionRole.CAPTAIN, 5);

@@ -160,6 +160,17 @@ public sealed class TournamentTests : IDisposable
         );
     }
 
+    [Fact]
+    public void TheHostInTheNameOfATournamentIsToldInTheLanguageOfTheDay()
+    {
+        var tournament = new Competition { PackName = "Cup", Name = "Cup (Deutschland)" };
+        Assert.Equal("Cup (Deutschland)", tournament.Name);
+        tournament.HostAssociation = Germany;
+        Assert.Equal($"Cup ({CountryData.GetName(Germany)})", tournament.Name);
+        tournament.Name = "Cup";
+        Assert.Equal("Cup", tournament.Name);
+    }
+
     private Competition Begin(CompetitionID id, int year, int teams, int groups)
     {
         game.CurrentDate = new DateTime(year - 1, 9, 1, 20, 0, 0);

@@ -36,7 +36,15 @@ public partial class Competition
 
     public string SeasonID { get; set; } = NotInitialised;
 
-    public string Name { get; set; } = NotInitialised;
+    /// <summary>With the host where he has long been known, in the language of the day.</summary>
+    public string Name
+    {
+        get =>
+            HostAssociation != 0 && field.StartsWith(PackName + " (", StringComparison.Ordinal)
+                ? $"{PackName} ({CountryData.GetName(HostAssociation)})"
+                : field;
+        set;
+    } = NotInitialised;
 
     public string PackName { get; set; } = NotInitialised;
 

@@ -19,24 +19,23 @@ public sealed class Formation
     public string Name
     {
         get =>
-            Id >= FormationData.CustomFormationID1
-                ? CustomName
-                : Translation.TemplateReplace(
-                    name,
-                    new Dictionary<string, string>
-                    {
-                        ["Wingers"] = Translation.GetText("inst-wingers"),
-                        ["Diamond"] = Translation.GetText("inst-diamond"),
-                        ["Defensive"] = Translation.GetText("inst-defensive"),
-                        ["Sweeper"] = Translation.GetText("inst-sweeper"),
-                    }
-                );
+            NameToKeep is { Length: > 0 } known
+                ? Translation.TemplateReplace(
+                    known,
+                    ("Wingers", Translation.GetText("inst-wingers")),
+                    ("Diamond", Translation.GetText("inst-diamond")),
+                    ("Defensive", Translation.GetText("inst-defensive")),
+                    ("Sweeper", Translation.GetText("inst-sweeper"))
+                )
+                : Translation.GetText("empty");
         set => name = value;
     }
 
-    private string CustomName =>
-        Game.instance?.ManagedClubProfile.CustomFormations.GetValueOrDefault(Id)?.Name
-        ?? (name.Length > 0 ? name : Translation.GetText("empty"));
+    /// <summary>The same with its words still open, for a formation of the user's that is named after it.</summary>
+    public string NameToKeep =>
+        Id >= FormationData.CustomFormationID1 && Game.instance?.ManagedClubProfile.CustomFormations.GetValueOrDefault(Id) is { } kept
+            ? kept.Name
+            : name;
 
     public void SetFormationPositions(FormationPositionDataRec positionDataRec)
     {

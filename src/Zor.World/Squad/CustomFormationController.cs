@@ -40,7 +40,7 @@ public static class CustomFormationController
             return NeedsMore(part);
         int centreBacks = field.Count(IsCentreBack) - (IsCentreBack(own) ? 1 : 0) + (IsCentreBack(target) ? 1 : 0);
         return centreBacks < MinCentreBacks
-            ? $"{Translation.GetText("cust-tactics-defence", ("x", MinCentreBacks.ToString(AppState.Culture)))} ({Translation.GetText("pos-Centre")})"
+            ? Translation.GetText("cust-tactics-centre-backs", ("x", MinCentreBacks.ToString(AppState.Culture)))
             : null;
     }
 
@@ -59,7 +59,9 @@ public static class CustomFormationController
         if (known.FirstOrDefault(formation => IsSame(formation.PosData, moved)) is { } found)
             TakeKnown(found, moved);
         else if (TacticsController.MatchTactics != null)
-            TacticsController.SetFormationID(PlayedFormations.NumberOf(moved, FormationData.Formations[Instructions.formationid].Name));
+            TacticsController.SetFormationID(
+                PlayedFormations.NumberOf(moved, FormationData.Formations[Instructions.formationid].NameToKeep)
+            );
         else
             SoftSaveCustomFormation(moved);
         return null;
@@ -99,7 +101,7 @@ public static class CustomFormationController
     private static void Store(int id, FormationPosData[] cells)
     {
         if (!Kept.TryGetValue(id, out var kept))
-            Kept[id] = kept = new CustomFormation { Name = FormationData.Formations[Instructions.formationid].Name };
+            Kept[id] = kept = new CustomFormation { Name = FormationData.Formations[Instructions.formationid].NameToKeep };
         kept.Formation = cells;
         FormationData.Formations[id].PosData = Copy(cells);
         FormationHelperFactory.UpdateFormationHelperCustom((byte)id);

@@ -16,7 +16,7 @@ public static class PlayedFormations
         if (formationID is < FormationData.CustomFormationID1 or >= First)
             return formationID;
         var formation = FormationData.Formations[formationID];
-        return NumberOf(formation.PosData, formation.Name);
+        return NumberOf(formation.PosData, formation.NameToKeep);
     }
 
     /// <param name="places">In line-up order.</param>
@@ -52,7 +52,7 @@ public static class PlayedFormations
         if (number >= First && !Kept.ContainsKey(number))
         {
             var formation = FormationData.Formations[number];
-            Kept[number] = new CustomFormation { Name = formation.Name, Formation = formation.PosData };
+            Kept[number] = new CustomFormation { Name = formation.NameToKeep, Formation = formation.PosData };
         }
         return number;
     }

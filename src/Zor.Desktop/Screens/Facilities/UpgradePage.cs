@@ -86,7 +86,10 @@ public sealed class UpgradePage : SitePage
         return Pose.Column(
             12,
             Pose.Text(
-                $"{Translation.GetText("pay-for-level", ("Amount", Money(cost!.Value)), ("Level", next.Level.ToString(AppState.Culture)))} {time}",
+                Written.Sentences(
+                    Translation.GetText("pay-for-level", ("Amount", Money(cost!.Value)), ("Level", next.Level.ToString(AppState.Culture))),
+                    time
+                ),
                 "wrap"
             ),
             answers

@@ -34,10 +34,15 @@ public static class SponsorTexts
         ];
 
     public static string Terms(Sponsor sponsor) =>
-        $"{Duration(sponsor)}, {Translation.GetText(sponsor.PaymentMethod switch
-    {
-        Sponsor.PaymentType.Monthly => "paid-monthly",
-        Sponsor.PaymentType.Annual => "paid-at-once",
-        _ => "paid-weekly",
-    })}";
+        Written.List([
+            Duration(sponsor),
+            Translation.GetText(
+                sponsor.PaymentMethod switch
+                {
+                    Sponsor.PaymentType.Monthly => "paid-monthly",
+                    Sponsor.PaymentType.Annual => "paid-at-once",
+                    _ => "paid-weekly",
+                }
+            ),
+        ]);
 }

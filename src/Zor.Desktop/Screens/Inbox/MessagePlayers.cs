@@ -34,8 +34,12 @@ public sealed class MessagePlayers : StackPanel
                     new TextBlock
                     {
                         Classes = { "small", "t2" },
-                        Text =
-                            $"{Translation.GetText("age-in-years", ("Number", player.Age.ToString(AppState.Culture)))}, {(player.IsAtUserClub ? PlayerSquadStatus.GetStatusString(player.SquadStatus) : Club.GetName(player.ClubId, false, false))}",
+                        Text = Written.List([
+                            Translation.GetText("age-in-years", ("Number", player.Age.ToString(AppState.Culture))),
+                            player.IsAtUserClub
+                                ? PlayerSquadStatus.GetStatusString(player.SquadStatus)
+                                : Club.GetName(player.ClubId, false, false),
+                        ]),
                     },
                 },
             };

@@ -32,7 +32,7 @@ public sealed class ConditionPanel : Decorator
         string spirits = Written.List([Player.MoraleValueToString(view.Morale), $"{view.Morale} / {PlayerData.MoraleMax}"]);
         Add(1, Line(mood.Face, BoostType.Morale, spirits, (double)view.Morale / PlayerData.MoraleMax, mood.Colour));
         string settled = view.Chemistry is { } chemistry
-            ? $"{Player.TeamChemistryValueToString(chemistry)}, {chemistry}"
+            ? Written.List([Player.TeamChemistryValueToString(chemistry), $"{chemistry}"])
             : view.ChemistryText;
         // How the men of others get on with theirs nobody knows.
         if (isForCountry || player.IsAtUserClub)

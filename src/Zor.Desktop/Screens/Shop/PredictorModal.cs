@@ -70,7 +70,10 @@ public sealed class PredictorModal : Border
             && PredictorController.Latest is { Claimed: false } lost
             && PredictorController.CountRight(lost) is { } right
         )
-            text = $"{Translation.GetText("last-predictions", ("Right", $"{right}"), ("Total", $"{lost.Matches.Count}"))} {text}";
+            text = Written.Sentences(
+                Translation.GetText("last-predictions", ("Right", $"{right}"), ("Total", $"{lost.Matches.Count}")),
+                text
+            );
         var place = this.Node<Panel>("BottomPanel");
         place.Children.Clear();
         place.Children.Add(Pose.Column(16, Pose.Text(text, "t2", "wrap"), rows, button));
