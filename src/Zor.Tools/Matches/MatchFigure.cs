@@ -34,7 +34,7 @@ public sealed record MatchFigure(
         new("corners", 8, 12, match => match.corners),
         new("offsides", 3, 6, match => match.offsides.Sum()),
         new("injuries", .3, .6, match => match.injuries.Sum(), Format: "0.00"),
-        new("tackles", 30, 42, match => match.analysed[MatchEventType.Tackle]),
+        new("tackles", 28, 45, match => match.analysed[MatchEventType.Tackle]),
         new("interceptions", 15, 30, match => match.analysed[MatchEventType.Intercept]),
         new("dribbles", 25, 45, match => match.analysed[MatchEventType.Dribble]),
         new("clearances", 25, 45, match => match.analysed[MatchEventType.Clearance]),
