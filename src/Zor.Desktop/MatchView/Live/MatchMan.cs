@@ -19,7 +19,8 @@ sealed class MatchMan
         Sprint = 6f,
         Fastest = 15f,
         AtHisFeet = 1f,
-        Eyesight = 15f;
+        Eyesight = 15f,
+        HighestJump = .8f;
 
     private static readonly Move[] Idles = [Moves.Get("idle1"), Moves.Get("stand1"), Moves.Get("idle2"), Moves.Get("idle3")];
     private static readonly Move[] Sorry = [Moves.Get("sorry1"), Moves.Get("sorry2"), Moves.Get("sorry3")];
@@ -274,7 +275,7 @@ sealed class MatchMan
             share = move.Loops ? age / move.Seconds % 1 : move.ShareAt(age / length, ContactOf(current, length));
         var action = move.At(share);
         if (current.animationID == PlayerAnimation.DIVE_START)
-            Reach(ref action, current.targetPos, share);
+            Reach(ref action, move, current.targetPos, share);
         else
             Leap(ref action, move, now.Match.ball.getPositionAbs(current.time + ContactOf(current, length) * length).vz);
         if (current.mirror)
@@ -295,16 +296,25 @@ sealed class MatchMan
         return weight * weight * (3 - 2 * weight);
     }
 
-    // The nearer the ball, the less he throws himself; the higher it is, the further up he goes.
-    private static void Reach(ref Posture dive, v3d target, float share)
+    // The nearer the ball, the less he throws himself, and he jumps no higher than it takes to get his hands to it.
+    private void Reach(ref Posture dive, Move move, v3d target, float share)
     {
-        float across = Math.Clamp(MathF.Abs(target.vy) / 2.2f, 0, 1),
-            flight = MathF.Max(0, MathF.Sin(Math.Clamp((share - .1f) / .34f, 0, 1) * MathF.PI));
-        var near = Save.At(share);
-        dive[Joint.Lift] = flight * Math.Clamp(target.vz - .4f, 0, 1.6f);
-        dive[Joint.Roll] -= flight * Math.Clamp(target.vz - .6f, 0, 1.4f) * 22;
-        near.Blend(dive, Math.Clamp(across * 1.6f, 0, 1));
-        dive = near;
+        const float start = .1f,
+            length = .34f;
+        dive = Stretched(move, target, share, out float flight);
+        var highest = Stretched(move, target, start + length / 2, out _);
+        dive[Joint.Lift] = flight * Math.Clamp(Figure.Lack(target.vz, highest, Bone.HandRight, default), 0, HighestJump);
+
+        static Posture Stretched(Move move, v3d target, float share, out float flight)
+        {
+            float across = Math.Clamp(MathF.Abs(target.vy) / 2.2f, 0, 1);
+            flight = MathF.Max(0, MathF.Sin(Math.Clamp((share - start) / length, 0, 1) * MathF.PI));
+            Posture near = Save.At(share),
+                far = move.At(share);
+            far[Joint.Roll] -= flight * Math.Clamp(target.vz - .6f, 0, 1.4f) * 22;
+            near.Blend(far, Math.Clamp(across * 1.6f, 0, 1));
+            return near;
+        }
     }
 
     // Whoever heads the ball or kicks it overhead jumps as high as it takes to meet it.
