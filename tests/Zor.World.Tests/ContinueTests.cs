@@ -37,19 +37,25 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
-    public void TheCalendarWaitsOnTheTrainingDay()
+    public void TheSquadTrainsTheSameDrillsEveryWeekAndTheCalendarWaitsOnlyWhileThereAreNone()
     {
         StayAtHome();
         game.Continue();
         var monday = new DateTime(2023, 7, 10, 8, 0, 0);
-        Assert.Equal(monday, game.CurrentDate);
-        WeeklyTraining.Run();
-        while (game.CurrentDate < monday.AddDays(1))
+        Assert.Equal((monday, monday), (game.CurrentDate, game.g_trainingManager.LastSessionDate));
+        game.g_trainingManager.AddSession(Training.TrainingSession.PHYSICAL, 0);
+        List<DateTime> stops = [];
+        for (int presses = 0; game.CurrentDate < monday.AddDays(15) && presses < 40; presses++)
+        {
             game.Continue();
-        for (int presses = 0; game.CurrentDate < monday.AddDays(7) && presses < 20; presses++)
-            game.Continue();
-        Assert.Equal(monday.AddDays(7), game.CurrentDate);
-        Assert.True(Training.CanTrainingBeRun());
+            stops.Add(game.CurrentDate);
+        }
+        Assert.Equal(
+            [monday, monday.AddDays(7), monday.AddDays(14)],
+            game.g_trainingManager.PlayerChanges.ConvertAll(session => session.TrainingDate)
+        );
+        Assert.DoesNotContain(monday.AddDays(7), stops);
+        Assert.Equal(Training.TrainingSession.PHYSICAL, game.g_trainingManager.Sessions[0]);
     }
 
     [Fact]

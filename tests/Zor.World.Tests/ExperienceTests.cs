@@ -154,6 +154,28 @@ public sealed class ExperienceTests : IDisposable
     }
 
     [Fact]
+    public void TraitsCanBeChosenAnewAndThoseOfTheBadgeStay()
+    {
+        (Profile.BaseManagerType, Profile.CurManagerBadge) = (ManagerType.TrainingManager, ManagerBadge.Professional);
+        (Profile.ManagerPoints, Profile.CurObtainedManagerPoints) = (4, 4);
+        UserManagerProfileController.AddBaseManagerTraits();
+        UserManagerProfileController.IncreaseBaseManagerTraits();
+        var given = Levels();
+        Assert.True(UserManagerProfileController.PurchaseTrait(ManagerTraitArea.FutureStar));
+        Assert.True(UserManagerProfileController.HasSpentManagerPoints);
+
+        CustomerDataController.SetCreditAmount(99, "");
+        UserManagerProfileController.ResetManagerPoints(() => Assert.Fail("Nobody can pay with credits that he does not have."));
+        CustomerDataController.SetCreditAmount(100, "");
+        UserManagerProfileController.ResetManagerPoints(() => { });
+        Assert.Equal((0, 4, false), (CustomerDataController.Credits, Profile.ManagerPoints, UserManagerProfileController.HasSpentManagerPoints));
+        Assert.Equal(given, Levels());
+
+        static List<(ManagerTraitArea, int)> Levels() =>
+            Profile.UsersObtainedTraits.ConvertAll(trait => (trait.Area, trait.CurrentTraitLevel));
+    }
+
+    [Fact]
     public void AManagerIsWhatHeIsBestAt()
     {
         Profile.BaseManagerType = ManagerType.TrainingManager;

@@ -59,7 +59,6 @@ public sealed class ManagedClubTests : IDisposable
         Assert.Contains(user.messages, message => message.TemplateID == MessageID.New_Appointment);
     }
 
-    /// <summary>Hospitality is entered and never received; everything else in the till stands in the books.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -122,7 +121,9 @@ public sealed class ManagedClubTests : IDisposable
         var week = user.currentBalanceSheet();
         double extra = week.TrainingGround / 30_000 - 0.01;
         Assert.Contains(Math.Round(extra, 4), new[] { 0, 0.01, 0.02 });
-        Assert.Equal((30_000, 10_000), (week.PlayerWages, week.StaffWages));
+        // Nobody is employed by name here: the third of the wages that others cost goes to the office.
+        Assert.Equal((30_000, 0), (week.PlayerWages, week.StaffWages));
+        Assert.Equal(10_000 + (extra + 0.005) * 30_000, week.Administration, 3);
         Assert.Equal((extra + 0.003) * 30_000, week.Overheads, 3);
         Assert.Equal((0, 0), (week.SeasonTicketReceipts, week.TVRevenue));
     }
@@ -316,9 +317,5 @@ public sealed class ManagedClubTests : IDisposable
         );
 
     private void AssertBooks() =>
-        Assert.Equal(
-            user.StartBalance + user.BalanceSheet.Sum(week => week.TotalIncome - week.Hospitality - week.TotalOutgoings),
-            user.Balance,
-            2
-        );
+        Assert.Equal(user.StartBalance + user.BalanceSheet.Sum(week => week.TotalIncome - week.TotalOutgoings), user.Balance, 2);
 }

@@ -12,6 +12,7 @@ public sealed class StaffTests : IDisposable
     {
         var club = world.ClubWithSquad(Own, 20);
         club.ClubDataID = 321;
+        PayPlayers(100_000);
         world.Game.g_CountryData[1].Economy = 5;
         world.ManageClub(Own);
         world.Game.Random.SetSeed(99);
@@ -59,6 +60,30 @@ public sealed class StaffTests : IDisposable
     }
 
     [Fact]
+    public void WherePlayersEarnLittleTheStaffDoToo()
+    {
+        PayPlayers(90);
+        var club = world.Game.g_ClubData[Own];
+        Assert.InRange(club.StaffWages, 20 * 90 / 3 - 16, 20 * 90 / 3);
+        Assert.All(Club.GetStaff(Own, Staff.TYPE_ALL), id => Assert.InRange(Staff.GetWages(id, -1), 15, 70));
+    }
+
+    [Fact]
+    public void TheScoutsOfAClubAreThoseWhoTravelForIt()
+    {
+        var scouts = world.Game.g_scoutManager.g_Scouts;
+        int first = Scout.CreateScout(),
+            second = Scout.CreateScout();
+        Staff.EmployScouts();
+        Assert.Equal([first, second], Club.GetStaff(Own, Staff.SCOUT));
+        Assert.Equal(scouts[second].Name, world.Game.g_staffdata[second].Name);
+        int[] marks = world.Game.g_staffdata_attributes[first].Array;
+        Staff.EmployScouts();
+        Assert.Same(marks, world.Game.g_staffdata_attributes[first].Array);
+        Assert.Equal(5, marks[Staff.JUDGING_PLAYER_ABILITY..Staff.PHYSIOTHERAPY].Max());
+    }
+
+    [Fact]
     public void AWageFollowsTypeCountryAndDivisionAndStaysTheSame()
     {
         int coach = Club.GetStaff(Own, Staff.COACH)[0],
@@ -76,5 +101,11 @@ public sealed class StaffTests : IDisposable
         world.Game.g_staffdata[coach].ClubID = 0;
         Assert.Equal(0, Staff.GetWages(coach, -1));
         Assert.Equal(99, world.Game.Random.GetSeed());
+    }
+
+    private void PayPlayers(int wage)
+    {
+        foreach (var player in world.Game.g_ClubData[Own].squad.playerData)
+            player.Contract = new PlayerContract { Wage = wage, ExpiryDate = PlainWorld.Start.AddYears(2) };
     }
 }

@@ -10,7 +10,10 @@ public partial class Club
     public int NumPlayers => squad.Count;
 
     /// <summary>What players and staff cost a week.</summary>
-    public int Wages => PlayerWages + GetStaff(ID, AnyType).Sum(id => Staff.GetWages(id, ID));
+    public int Wages => PlayerWages + StaffWages;
+
+    /// <summary>What the named staff cost a week.</summary>
+    public int StaffWages => GetStaff(ID, AnyType).Sum(id => Staff.GetWages(id, ID));
 
     public int AverageAge => squad.AverageSquadAge;
 

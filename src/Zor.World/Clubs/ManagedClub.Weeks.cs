@@ -12,12 +12,12 @@ public sealed partial class ManagedClub
     private const int WeeksOfTicketSales = 7;
 
     /// <summary>Opens a new week in the books: wages and running costs go out, shop and tickets come in.</summary>
-    /// <remarks>Hospitality is entered and not received. A week without a match ahead sells some of the tickets of the coming season.</remarks>
+    /// <remarks>A week without a match ahead sells some of the tickets of the coming season.</remarks>
     public void WeeklyBalanceSheetUpdate()
     {
         var game = Game.GetInstance();
         var club = Club;
-        var sheet = NewWeek(club.PlayerWages, game.Random.GetRand() % 3 * 0.01);
+        var sheet = NewWeek(club, game.Random.GetRand() % 3 * 0.01);
         BalanceSheet.Add(sheet);
         double spending = sheet.TotalOutgoings;
         Balance -= spending;
@@ -39,17 +39,18 @@ public sealed partial class ManagedClub
             * (1 + Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_HOSPITALITY))
             / 100
             * FinanceConfig.HospitalitySplit;
+        Balance += sheet.Merchandise + sheet.Hospitality;
         if (FixtureListHelpers.GetNextFixtureForTeam(ClubID, GameMode.Club) != null)
         {
             sheet.OtherIncome = (mood + 0.06) * gate;
-            Balance += sheet.OtherIncome + sheet.Merchandise;
+            Balance += sheet.OtherIncome;
             PayIncomeTax(sheet);
         }
         else
         {
             sheet.SeasonTicketReceipts = Economy.CalcSeasonTicketSales(club) / WeeksOfTicketSales;
             sheet.TVRevenue = TvMoney;
-            Balance += sheet.Merchandise + sheet.SeasonTicketReceipts + TvMoney;
+            Balance += sheet.SeasonTicketReceipts + TvMoney;
         }
         CurrentBalanceSheet++;
         CheckSponsorContract();
@@ -70,18 +71,18 @@ public sealed partial class ManagedClub
             BalanceLog.TryAdd(today.Month, Balance);
     }
 
-    /// <summary>The staff cost a third of what the players do.</summary>
-    private static BalanceSheet NewWeek(int wages, double extra) =>
-        new()
-        {
-            Date = Game.GetInstance().CurrentDate,
-            PlayerWages = wages,
-            StaffWages = wages / 3,
-            TrainingGround = (extra + 0.01) * wages,
-            YouthAcademy = (extra + 0.02) * wages,
-            Administration = (extra + 0.005) * wages,
-            Overheads = (extra + 0.003) * wages,
-        };
+    private static BalanceSheet NewWeek(Club club, double extra)
+    {
+        int wages = club.PlayerWages;
+        var week = new BalanceSheet { Date = Game.GetInstance().CurrentDate };
+        week.UpdateWageBill(wages, Staff.GetPayroll(wages), club.StaffWages);
+        // Everything that follows the wages has dearer weeks.
+        week.TrainingGround += extra * wages;
+        week.YouthAcademy += extra * wages;
+        week.Administration += extra * wages;
+        week.Overheads += extra * wages;
+        return week;
+    }
 
     private void PayIncomeTax(BalanceSheet sheet)
     {

@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <summary>What the user's club earned and spent in a week, or in a longer time.</summary>
 public class BalanceSheet
 {
-    private const double StaffShare = 3;
-
     /// <summary>The day on which that time began.</summary>
     public DateTime Date { get; set; }
 
@@ -28,13 +26,13 @@ public class BalanceSheet
     public double Administration { get; set; }
     public double Overheads { get; set; }
 
-    /// <summary>What comes in without a sale, a prize or a gift. Hospitality is entered, but never reaches the till.</summary>
-    public double UsualIncome => Merchandise + GateReceipts + SeasonTicketReceipts + Sponsor + TVRevenue + OtherIncome;
+    /// <summary>What comes in without a sale, a prize or a gift.</summary>
+    public double UsualIncome => Merchandise + Hospitality + GateReceipts + SeasonTicketReceipts + Sponsor + TVRevenue + OtherIncome;
 
     /// <summary>What is taxed.</summary>
     public double TaxedIncome => UsualIncome + PrizeMoney + TransfersIn;
 
-    public double TotalIncome => TaxedIncome + CashInjection + Hospitality;
+    public double TotalIncome => TaxedIncome + CashInjection;
 
     public double UsualOutgoings =>
         GroundMaintenance + PlayerWages + OtherOutgoings + StaffWages + TrainingGround + YouthAcademy + Administration + Overheads;
@@ -46,13 +44,15 @@ public class BalanceSheet
     public void TakeSheet(BalanceSheet balanceSheet) => Add(balanceSheet, -1);
 
     /// <summary>The running costs follow the wages.</summary>
-    public void UpdateWageBill(double wageBill)
+    /// <param name="payroll">Of everybody else who works for the club.</param>
+    /// <param name="staff">The part of it that goes to the coaches, scouts and physios; the office gets the rest.</param>
+    public void UpdateWageBill(double wageBill, double payroll, double staff)
     {
         PlayerWages += wageBill;
-        StaffWages += wageBill / StaffShare;
+        StaffWages += staff;
         TrainingGround += 0.01 * wageBill;
         YouthAcademy += 0.02 * wageBill;
-        Administration += 0.005 * wageBill;
+        Administration += payroll - staff + 0.005 * wageBill;
         Overheads += 0.003 * wageBill;
     }
 

@@ -48,7 +48,11 @@ public static partial class Economy
             TransfersOut = user.BalanceSheet.Sum(sheet => sheet.TransfersOut),
             TransfersIn = user.BalanceSheet.Sum(sheet => sheet.TransfersIn),
         };
-        season.UpdateWageBill((double)WeeksOfYear * club.PlayerWages);
+        season.UpdateWageBill(
+            (double)WeeksOfYear * club.PlayerWages,
+            (double)WeeksOfYear * Staff.GetPayroll(club.PlayerWages),
+            (double)WeeksOfYear * club.StaffWages
+        );
         return [season];
     }
 

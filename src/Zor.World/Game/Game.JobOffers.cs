@@ -58,6 +58,7 @@ public partial class Game
                 YouthAcademy.ClearYouthAcademy();
                 Scouting.ResetScouts();
                 Staff.GenerateStaff();
+                Scouting.Init();
                 g_trainingManager.Reset();
                 App.g_taskListManager = new TasklistManager();
                 TasklistManager.CreateStartingTasks();

@@ -25,7 +25,10 @@ public partial class Game
         InitCreateClub();
         Init4(managedClubId);
         if (!gameLoading)
+        {
             Staff.GenerateStaff();
+            Scouting.Init();
+        }
         ShowProgress("loading-please-wait", 0.9f);
         Init5(leagueCountry, existingManagerId, gameLoading);
         ShowProgress("loading-please-wait", 0.95f);
@@ -111,7 +114,6 @@ public partial class Game
         PlayerList.RefreshPlayerCachedRatings();
         g_player_respawnprofile.Init();
         Facilities.ResetFacilities();
-        Scouting.Init();
         ManagerList.Init();
         InternationalManagerController.InitManagers();
         InternationalExpectations.SetInitialExpectations();

@@ -127,8 +127,7 @@ internal sealed partial class HourlyWork
         if (Game.CurrentUserClub == null)
             return;
         PauseIf("scouts", Scouting.Process);
-        if (game.g_trainingManager.IsTrainingDay)
-            loop.PauseGameLoop(-1);
+        PauseIf("training", WeeklyTraining.HoldIfDue);
     }
 
     private void Market()

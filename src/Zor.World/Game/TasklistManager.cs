@@ -73,7 +73,9 @@ public sealed class TasklistManager
         CheckMarket(Game.GetCurrentUserClubID());
         if (!RandomEvent.IsMoneyShort)
             DeleteAllTaskType(TaskType.LowFinances);
-        if (Training.PromptToRunTraining() && !ContainsType(TaskType.TrainingAvailable))
+        if (!Game.GetInstance().g_trainingManager.HasFreeSlot)
+            DeleteAllTaskType(TaskType.TrainingAvailable);
+        else if (!ContainsType(TaskType.TrainingAvailable))
             CreateTask(TaskType.TrainingAvailable, false, Constants.TRAINING_DRILLS_SCREEN);
         if (!CheckObjectives() || ContainsType(TaskType.ObjectiveReminder))
             return;

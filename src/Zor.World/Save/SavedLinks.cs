@@ -40,10 +40,9 @@ internal static class SavedLinks
         // In older careers nobody gave those their place in the user's squad who came in an emergency or back from a loan.
         if (Game.CurrentUserClubData is { } own && own.squad.playerData.Exists(player => player.SquadStatus == ePlayerSquadStatus.None))
             PlayerSquad.SquadStatusManager.RefreshClub(own.ID);
-        // Clubs of older careers employed nobody.
+        // Clubs of older careers employed nobody, or others than those who travelled.
         Staff.GenerateStaff();
-        if (game.g_scoutManager.g_Scouts.Count == 0)
-            Scouting.Init();
+        Scouting.Init();
         // Careers from before there was anything to build have no pieces yet.
         if (Game.CurrentUserClub != null)
             Stadium.SetupStadium(Stadium.Yours, forceRegen: false);

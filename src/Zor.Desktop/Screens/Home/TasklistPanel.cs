@@ -74,7 +74,7 @@ public sealed class TasklistPanel : Border
             .OrderBy(task => OrderOf(task.Type))
             .ToList();
 
-    /// <summary>Training comes first: the calendar has stopped for it.</summary>
+    /// <summary>Training comes first: the squad loses by every week without a drill.</summary>
     private static int OrderOf(TaskType type) =>
         type switch
         {

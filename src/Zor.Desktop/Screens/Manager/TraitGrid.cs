@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 
@@ -25,7 +26,8 @@ public sealed class TraitGrid : Border
             RowSpacing = compact ? 4 : 8,
         };
         grid.RowDefinitions.Add(new RowDefinition(compact ? 62 : 116, GridUnitType.Pixel));
-        Put(Head(profile, compact), 0, 0);
+        var reset = Reset();
+        Put(new DockPanel { Children = { reset, Head(profile, compact) } }, 0, 0);
         for (int badge = 1; badge <= UserManagerReputation.ManagerBadgeLevels.Length; badge++)
             Put(Badge((ManagerBadge)badge, profile, compact), 0, badge);
 
@@ -75,6 +77,29 @@ public sealed class TraitGrid : Border
                 )
             );
         return head;
+    }
+
+    private Button Reset()
+    {
+        string tip = Translation.GetText("reset-attributes-for", ("Credits", $"{UserManagerProfileController.PointsResetCost}"));
+        var reset = new Button
+        {
+            Classes = { "icon", "small", "quiet" },
+            Content = new GameIcon { Icon = "Restore", Size = 18 },
+            IsEnabled = UserManagerProfileController.HasSpentManagerPoints,
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        }.Id("ResetManagerPoints");
+        AutomationProperties.SetName(reset, tip);
+        ToolTip.SetTip(reset, tip);
+        reset.OnPress(() =>
+            ShopPurchase.Ask(
+                Translation.GetText("reset-points-question"),
+                UserManagerProfileController.PointsResetCost,
+                () => UserManagerProfileController.ResetManagerPoints(changed)
+            )
+        );
+        return reset;
     }
 
     private static StackPanel Count(string icon, string text) => Pose.Marked(icon, text, Paint.Gold, "bold");

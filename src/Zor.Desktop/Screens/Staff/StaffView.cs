@@ -43,7 +43,7 @@ public sealed record StaffView(
             CountryData.GetCode(member.CountryDataID),
             member.Type,
             Staff.GetWages(id, -1),
-            Looks.Staff(id),
+            Game.GetInstance().g_scoutManager.g_Scouts.TryGetValue(id, out var scout) ? Looks.Scout(scout) : Looks.Staff(id),
             [.. Enumerable.Range(first, count).Select(skill => (SkillName(skill), marks[skill]))]
         );
     }

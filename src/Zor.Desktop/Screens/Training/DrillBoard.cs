@@ -52,19 +52,6 @@ public sealed class DrillBoard : DragDropController
 
     public event Action<int>? Removed;
 
-    /// <summary>Off once the squad has trained.</summary>
-    public bool CanChoose
-    {
-        set
-        {
-            foreach (var tile in tiles)
-                (tile.Opacity, tile.IsHitTestVisible, tile.Focusable) = (value ? 1 : .42, value, value);
-            if (!value)
-                foreach (var station in Stations)
-                    (station.IsHitTestVisible, station.Focusable) = (false, false);
-        }
-    }
-
     private double TileHeight => compact ? 60 : 96;
 
     private double TrayHeight => TileHeight + 18 + (compact ? 3 : 4) * Gap;

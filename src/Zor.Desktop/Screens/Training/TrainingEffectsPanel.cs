@@ -16,7 +16,7 @@ public sealed class TrainingEffectsPanel : Grid
         var manager = Game.GetInstance().g_trainingManager;
         RowDefinitions = new RowDefinitions("Auto,*");
         RowSpacing = compact ? 8 : 20;
-        Fitness = manager.IsTrainingAvailable() ? manager.GetFitnessIncrease() : 0;
+        Fitness = manager.GetFitnessIncrease();
         var bar = new ProgressBar { Height = 8, maxAmount = MostFitness };
         bar.ShowAtOnce(before);
         bar.targetAmount = Fitness;
@@ -33,7 +33,7 @@ public sealed class TrainingEffectsPanel : Grid
                             new TextBlock
                             {
                                 Classes = { compact ? "title" : "xl" },
-                                Text = (Fitness > 0 ? "+" : "") + Written.Percent(Fitness),
+                                Text = "+" + Written.Percent(Fitness),
                                 [DockPanel.DockProperty] = Dock.Right,
                             },
                             new TextBlock

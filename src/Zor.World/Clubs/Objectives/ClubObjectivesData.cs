@@ -9,7 +9,7 @@ namespace Zor.World;
 [JsonDerivedType(typeof(GrowthObjective), nameof(GrowthObjective))]
 public abstract class ClubObjectivesData
 {
-    /// <summary>What the board pays at once, past the books.</summary>
+    /// <summary>What the board pays at once.</summary>
     public const int Reward = 1000;
 
     protected const string NothingToCount = " - ";
@@ -89,6 +89,7 @@ public abstract class ClubObjectivesData
             TasklistManager.CreateTask(TaskType.ObjectiveComplete, true, Constants.BOARD_SCREEN);
         game.ManagedClubProfile.CurrentClubConfidence.CalculateObjectivesCompleteBoardConfidence(Length);
         game.CurrentManagedClub.Balance += Reward;
+        game.CurrentManagedClub.currentBalanceSheet().OtherIncome += Reward;
         AnalyticsController.LogEvent($"objectiveComplete{Length}", Description);
         CustomerDataController.GiveChallengeReward(
             $"{Save.saveUID} {Description}",

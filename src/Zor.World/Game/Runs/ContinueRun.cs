@@ -50,7 +50,6 @@ public sealed class ContinueRun(Game game)
             game.Continue();
             Continued?.Invoke();
             AnswerPlayers();
-            Train();
             presses = game.CurrentDate == date ? presses + 1 : 0;
             date = game.CurrentDate;
             if (presses > MostPressesOfAnHour)
@@ -63,7 +62,7 @@ public sealed class ContinueRun(Game game)
     /// <summary>Whoever wants something of the user gets now this answer and now that.</summary>
     private void AnswerPlayers()
     {
-        // Always at the hour at which the calendar waits for it, for the same reason as below.
+        // Always at the hour at which the calendar waits for it: the career must not depend on how often it is stopped.
         if (game.CurrentDate.Hour != Training.HourOfDay)
             return;
         foreach (
@@ -75,20 +74,5 @@ public sealed class ContinueRun(Game game)
                 running,
                 running.StoredOptionIDs[(running.Int1 + game.CurrentDate.DayOfYear) % running.StoredOptionIDs.Count]
             );
-    }
-
-    /// <summary>Nobody is there to press the button, and without training the user's players would stand still.</summary>
-    private void Train()
-    {
-        // Always at the same hour: the career must not depend on how often it is stopped.
-        if (
-            Game.CurrentUserClub == null
-            || game.CurrentDate.Hour != Training.HourOfDay
-            || !game.g_trainingManager.IsTrainingDay
-            || !Training.CanTrainingBeRun()
-        )
-            return;
-        WeeklyTraining.FillSlots();
-        WeeklyTraining.Run();
     }
 }

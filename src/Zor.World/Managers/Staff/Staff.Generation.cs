@@ -24,6 +24,38 @@ public sealed partial class Staff
             game.g_staffdata[id].ClubID = club;
     }
 
+    /// <summary>Those who travel for the user's club are its scouts, and nobody else is.</summary>
+    public static void EmployScouts()
+    {
+        var game = Game.GetInstance();
+        short club = Game.GetCurrentUserClubID();
+        if (club == 0)
+            return;
+        var travelling = game.g_scoutManager.g_Scouts;
+        foreach (int id in Club.GetStaff(club, SCOUT).Where(id => !travelling.ContainsKey(id)))
+        {
+            game.g_staffdata.Remove(id);
+            game.g_staffdata_attributes.Remove(id);
+        }
+        foreach (var (id, scout) in travelling)
+        {
+            if (!game.g_staffdata.TryGetValue(id, out var member))
+            {
+                int[] attributes = new int[NUM_STAFF_ATTRIBUTES];
+                game.Random.DrawFrom(id, () => CreateScoutAttributes(attributes, UsualRating));
+                game.g_staffdata_attributes[id] = new ArrayInt { Array = attributes };
+                game.g_staffdata[id] = member = new Staff
+                {
+                    Type = SCOUT,
+                    Name = scout.Name,
+                    CountryDataID = Game.clubData(club)?.CountryDataID ?? 0,
+                    Rating = UsualRating,
+                };
+            }
+            member.ClubID = club;
+        }
+    }
+
     /// <summary>Makes staff who still have to be employed. A club always gets the same.</summary>
     public static void GenerateStaffForClub(short clubid)
     {

@@ -5,15 +5,31 @@ public sealed partial class Staff
     /// <summary>The wage of the best in the richest country's top division, by type.</summary>
     private static readonly int[] BaseWages = [15000, 20000, 10000, 10000];
 
+    /// <summary>Who works for a club beside its players costs one part in so many of what these do.</summary>
+    private const int ShareOfPlayers = 3;
+
     private static readonly double[] RatingShares = [.02, .05, .1, .15, .2, .25, .3, .4, .6, .8, 1];
     private static readonly double[] EconomyShares = [.1, .2, .4, .8, 1];
     private static readonly double[] DivisionShares = [1, .5, .3, .2, .1];
     private static readonly double[] Variations = [-.1, -.05, -.05, -.05, 0, 0, 0, 0, .05, .05, .05, .1];
 
-    /// <summary>What he earns a week.</summary>
+    /// <summary>What he earns a week. Where players earn little, so does he.</summary>
     /// <param name="clubID">-1 for his own club.</param>
-    public static int GetWages(int staffID, int clubID) => CalcWages(staffID, clubID == -1 ? GetClubID(staffID) : clubID);
+    public static int GetWages(int staffID, int clubID)
+    {
+        if (clubID == -1)
+            clubID = GetClubID(staffID);
+        int usual = CalcWages(staffID, clubID);
+        if (usual == 0 || Game.clubData((short)clubID) is not { } club)
+            return usual;
+        double together = Club.GetStaff(clubID, TYPE_ALL).Sum(id => CalcWages(id, clubID));
+        return (int)(usual * Math.Min(1, GetPayroll(club.PlayerWages) / Math.Max(together, usual)));
+    }
 
+    /// <summary>All that work for a club which pays its players so much, down to those in the office whom nobody names.</summary>
+    public static int GetPayroll(int playerWages) => playerWages / ShareOfPlayers;
+
+    /// <summary>What such a club pays in the country's division, whatever this one can afford.</summary>
     public static int CalcWages(int staffID, int clubID)
     {
         var member = Of(staffID);

@@ -3,11 +3,7 @@ namespace Zor.World;
 /// <summary>Watches the club of a user who does nothing in a career without matches: it must always be able to play, and its books must be true.</summary>
 public sealed class UserClubCensus(Game game, List<RunFinding> findings)
 {
-    private int metAtStart;
-
     private ManagedClubProfile Profile => game.ManagedClubProfile;
-
-    private int Met => Profile.ObjectivesList.ClubObjectives.Count(objective => objective.Completed);
 
     /// <summary>At the first midnight of a month.</summary>
     public void Look()
@@ -28,12 +24,10 @@ public sealed class UserClubCensus(Game game, List<RunFinding> findings)
     /// <summary>Where no league begins, nobody else does it.</summary>
     private void ChangeSeasons()
     {
-        if (BooksCheck.FindFault(game.CurrentManagedClub, metAtStart + Met) is { } fault)
+        if (BooksCheck.FindFault(game.CurrentManagedClub) is { } fault)
             Find(fault);
         game.CurrentManagedClub.NewSeason();
-        int before = Met;
         Profile.CheckAllObjectives();
-        metAtStart = Met - before;
         Profile.InitNewSeason();
     }
 

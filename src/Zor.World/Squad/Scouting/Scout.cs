@@ -16,6 +16,7 @@ public sealed partial class Scout
     {
         while (Store.g_Scouts.Count < Scouting.GetNoOfScouts(Facilities.GetFacilityLevel(Facility.Scouting)))
             CreateScout();
+        Staff.EmployScouts();
     }
 
     /// <summary>A club always finds the same scouts, one after the other.</summary>

@@ -87,11 +87,9 @@ public sealed partial class Training
 
     public static bool CanTrainingBeRun() => Manager.IsTrainingAvailable();
 
-    public static bool PromptToRunTraining() => Manager.IsTrainingAvailable();
-
     /// <summary>What waits for the user on the training ground.</summary>
     public static int GetNumTraingingBlobs() =>
-        (CanTrainingBeRun() ? 1 : 0) + Game.GetInstance().FacilityManager.BlobsOf(Facility.Training);
+        (Manager.HasFreeSlot ? 1 : 0) + Game.GetInstance().FacilityManager.BlobsOf(Facility.Training);
 
     public static void AddTrainingPlayer(PlayerData player) => Manager.AddTrainingPlayer(player);
 }

@@ -33,6 +33,9 @@ public sealed partial class TrainingManager
     /// <summary>Whether there is anything to train beyond the basics.</summary>
     public bool HasDrills => SessionCount > 0 || HasManagerSlot && Training.IsDrill(ManagerTraitSession);
 
+    /// <summary>Whether one drill more would cost nothing.</summary>
+    public bool HasFreeSlot => CanAddSession() || HasManagerSlot && !Training.IsDrill(ManagerTraitSession);
+
     private static bool HasManagerSlot => UserManagerProfileController.UserHasTrait(ManagerTraitArea.TrainingSlot);
 
     /// <summary>How often a drill in this slot counts; more in the manager's own, by his talent.</summary>

@@ -26,6 +26,26 @@ public static class WeeklyTraining
             manager.AddSession(UsualDrills[i], i);
     }
 
+    /// <summary>On its day the squad trains what lies on the pitch, whether the user comes or not.</summary>
+    /// <returns>Whether he has chosen no drill yet.</returns>
+    public static bool HoldIfDue()
+    {
+        var manager = Game.GetInstance().g_trainingManager;
+        if (!manager.IsTrainingDay || !manager.IsTrainingAvailable())
+            return false;
+        // Then nobody is there who could choose.
+        if (App.DEBUG_TOOLS_PROCESSING)
+            FillSlots();
+        Run();
+        var better = manager.ImprovedPlayers.Where(entry => entry.Value == manager.LastSessionDate).ToList();
+        if (better.Count > 0)
+            Shell.Current.ShowToast(
+                Translation.GetText("better-after-training", ("Players", Written.List(better.Select(entry => Game.playerData(entry.Key).ShortName)))),
+                ToastKind.Good
+            );
+        return !manager.HasDrills;
+    }
+
     /// <returns>What it has done for each player of the squad.</returns>
     public static OrderedDictionary<int, TrainingGain> Run()
     {
@@ -48,7 +68,6 @@ public static class WeeklyTraining
                 PlayerChanges = new(gains.Select(gain => KeyValuePair.Create(gain.Key, gain.Value.Rating))),
             }
         );
-        TasklistManager.RemoveTask(TaskType.TrainingAvailable);
         if (manager.IsTrainingAvailable())
         {
             manager.LastSessionDate = game.CurrentDate;
