@@ -66,6 +66,7 @@ public sealed class ManagerGalleryPage() : CareerPage("Manager", Constants.MANAG
             CurManagerBadge = ManagerBadge.Professional,
             BaseManagerType = ManagerType.TacticalManager,
             ManagerPoints = 3,
+            CurObtainedManagerPoints = 9,
             AttributePoints = 6,
         };
         foreach (
