@@ -168,7 +168,10 @@ public sealed class ExperienceTests : IDisposable
         UserManagerProfileController.ResetManagerPoints(() => Assert.Fail("Nobody can pay with credits that he does not have."));
         CustomerDataController.SetCreditAmount(100, "");
         UserManagerProfileController.ResetManagerPoints(() => { });
-        Assert.Equal((0, 4, false), (CustomerDataController.Credits, Profile.ManagerPoints, UserManagerProfileController.HasSpentManagerPoints));
+        Assert.Equal(
+            (0, 4, false),
+            (CustomerDataController.Credits, Profile.ManagerPoints, UserManagerProfileController.HasSpentManagerPoints)
+        );
         Assert.Equal(given, Levels());
 
         static List<(ManagerTraitArea, int)> Levels() =>

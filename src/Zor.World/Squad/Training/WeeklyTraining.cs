@@ -40,7 +40,10 @@ public static class WeeklyTraining
         var better = manager.ImprovedPlayers.Where(entry => entry.Value == manager.LastSessionDate).ToList();
         if (better.Count > 0)
             Shell.Current.ShowToast(
-                Translation.GetText("better-after-training", ("Players", Written.List(better.Select(entry => Game.playerData(entry.Key).ShortName)))),
+                Translation.GetText(
+                    "better-after-training",
+                    ("Players", Written.List(better.Select(entry => Game.playerData(entry.Key).ShortName)))
+                ),
                 ToastKind.Good
             );
         return !manager.HasDrills;
