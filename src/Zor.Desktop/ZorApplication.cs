@@ -24,6 +24,7 @@ public sealed class ZorApplication : Application
         NativeMemory.GiveBackPictures();
         RequestedThemeVariant = ThemeVariant.Dark;
         Styles.Add(new ZorTheme());
+        DataTemplates.Add(Snug.Words);
     }
 
     public override void OnFrameworkInitializationCompleted()

@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 /// <summary>Shows the first of its children that is narrow enough for its place, or else the last.</summary>
 public sealed class FirstThatFits : Panel
 {
-    private Control? shown;
+    public Control? Shown { get; private set; }
 
     public FirstThatFits() => ClipToBounds = true;
 
@@ -14,15 +14,15 @@ public sealed class FirstThatFits : Panel
     {
         foreach (var child in Children)
             child.Measure(availableSize.WithWidth(double.PositiveInfinity));
-        shown = Children.FirstOrDefault(child => child.DesiredSize.Width <= availableSize.Width) ?? Children[^1];
-        shown.Measure(availableSize);
-        return shown.DesiredSize;
+        Shown = Children.FirstOrDefault(child => child.DesiredSize.Width <= availableSize.Width) ?? Children[^1];
+        Shown.Measure(availableSize);
+        return Shown.DesiredSize;
     }
 
     protected override Size ArrangeOverride(Size finalSize)
     {
         foreach (var child in Children)
-            child.Arrange(new Rect(child == shown ? default : new Point(0, finalSize.Height), finalSize));
+            child.Arrange(new Rect(child == Shown ? default : new Point(0, finalSize.Height), finalSize));
         return finalSize;
     }
 }

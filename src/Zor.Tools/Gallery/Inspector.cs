@@ -11,7 +11,7 @@ using Zor.Desktop;
 namespace Zor.Tools;
 
 /// <summary>Looks a shown page over for faults that the eye would miss on one of a hundred pictures.</summary>
-/// <param name="language">Whose texts may not end in "…"; names of people and clubs may.</param>
+/// <param name="language">Whose texts may not end in "…"; names of people and clubs may, and so may teasers, which a press opens.</param>
 public sealed partial class Inspector(Findings findings, MadeUpLanguage? language = null)
 {
     // Sizes are rounded to whole pixels here and there.
@@ -42,7 +42,8 @@ public sealed partial class Inspector(Findings findings, MadeUpLanguage? languag
     private void Read(TextBlock block)
     {
         string text = block.Inlines is { Count: > 0 } inlines ? inlines.Text ?? "" : block.Text ?? "";
-        if (text == "")
+        // Shorter or longer words that did not fit wait out of sight.
+        if (text == "" || block.Parent is FirstThatFits { Shown: var shown } && shown != block)
             return;
         if (Missing().IsMatch(text))
             findings.Add($"a text is missing: {text}");
@@ -61,7 +62,7 @@ public sealed partial class Inspector(Findings findings, MadeUpLanguage? languag
             height = block.Bounds.Height - block.Padding.Top - block.Padding.Bottom;
         if (block.TextTrimming == TextTrimming.None && layout.Width > width + Slack || layout.Height > height + Slack)
             findings.Add($"cut off: \"{text}\"");
-        else if (layout.TextLines.Any(line => line.HasCollapsed) && language?.Wrote(text) == true)
+        else if (layout.TextLines.Any(line => line.HasCollapsed) && language?.Wrote(text) == true && !block.Classes.Contains("teaser"))
             findings.Add($"cut short: \"{text}\"");
         else if (FrameThatCuts(block) is { } frame)
             findings.Add($"cut by its {frame.GetType().Name}: \"{text}\"");

@@ -22,8 +22,8 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         [DefaultValue("1920x1080,1280x720")]
         public string Sizes { get; init; } = "";
 
-        [CommandOption("--page <NAME>")]
-        [Description("Draw this page alone")]
+        [CommandOption("--page <NAMES>")]
+        [Description("Draw these pages alone, with a comma between them")]
         public string? Page { get; init; }
 
         [CommandOption("--share <NUMBER>")]
@@ -43,11 +43,14 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
             return TakeAll(options);
         if (options.Share is < 1 or > GalleryShare.Count)
             return Refuse($"There are the shares 1 to {GalleryShare.Count}.");
+        string[] names = options.Page?.Split(',', StringSplitOptions.TrimEntries) ?? [];
         var pages = options.Share is { } share
             ? GalleryShare.Pages(share)
-            : GalleryPages.All.Where(page => page.Name.Equals(options.Page, StringComparison.OrdinalIgnoreCase)).ToList();
-        if (pages.Count == 0)
-            return Refuse($"No page is called {options.Page}. There are: {string.Join(", ", GalleryPages.All.Select(page => page.Name))}");
+            : GalleryPages.All.Where(page => names.Contains(page.Name, StringComparer.OrdinalIgnoreCase)).ToList();
+        if (pages.Count < names.Length)
+            return Refuse(
+                $"Not all of these are pages: {options.Page}. There are: {string.Join(", ", GalleryPages.All.Select(page => page.Name))}"
+            );
         var findings = new Findings();
         using var photographer = new Photographer(findings, MadeUpLanguage.Find(options.Spoken ?? ""));
         // Without a world most pages would say the same: once is enough.

@@ -236,7 +236,7 @@ public abstract class DealModal : Border
             Children =
             {
                 new TextBlock { Classes = { "bold", "name" }, Text = name },
-                note,
+                new Snug { Child = note },
             },
         };
         editor.VerticalAlignment = VerticalAlignment.Center;
@@ -261,11 +261,7 @@ public abstract class DealModal : Border
 
     protected static Button Make(TextKey key, string id, Action press, params string[] classes)
     {
-        var button = new Button
-        {
-            Content = new TextBlock { Text = Translation.GetText(key), Classes = { "name" } },
-            Padding = new Thickness(16, 0),
-        }.Id(id);
+        var button = new Button { Content = Translation.GetText(key), Padding = new Thickness(16, 0) }.Id(id);
         button.Classes.AddRange(classes);
         button.OnPress(press);
         return button;

@@ -62,7 +62,10 @@ public sealed class FacilitiesPanel : Grid
             [DockPanel.DockProperty] = Dock.Bottom,
             Children =
             {
-                new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = name },
+                new Snug
+                {
+                    Child = new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = name },
+                },
                 new TextBlock { Classes = { "small", building.IsGrowing ? "warn" : "t2", "name" }, Text = note },
             },
         };

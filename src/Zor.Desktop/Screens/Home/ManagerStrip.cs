@@ -44,10 +44,9 @@ public sealed class ManagerStrip : Button
                 {
                     Children =
                     {
-                        new TextBlock
+                        new Snug
                         {
-                            Classes = { "small", hasStyle ? "t2" : "warn" },
-                            Text = line,
+                            Child = new TextBlock { Classes = { "small", "name", hasStyle ? "t2" : "warn" }, Text = line },
                             VerticalAlignment = VerticalAlignment.Center,
                             [DockPanel.DockProperty] = Dock.Right,
                         },

@@ -174,7 +174,10 @@ public sealed class SeasonOverPanel : Border
             VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
-                new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = title },
+                new Snug
+                {
+                    Child = new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = title },
+                },
                 new TextBlock { Classes = { "small", "t2", "name" }, Text = note },
             },
         };

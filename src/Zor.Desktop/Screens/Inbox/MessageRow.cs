@@ -10,8 +10,8 @@ namespace Zor.Desktop;
 public sealed class MessageRow : Button
 {
     private readonly Message message;
-    private readonly TextBlock title = new() { Classes = { "panelTitle", "name" } };
-    private readonly TextBlock preview = new() { Classes = { "small", "name" }, Opacity = .85 };
+    private readonly TextBlock title = new() { Classes = { "panelTitle", "name", "teaser" } };
+    private readonly TextBlock preview = new() { Classes = { "small", "name", "teaser" }, Opacity = .85 };
     private readonly Ellipse unread = new()
     {
         Width = 8,

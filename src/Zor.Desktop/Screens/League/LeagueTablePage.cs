@@ -61,7 +61,8 @@ public sealed class LeagueTablePage : LeagueGamePage
         }
         var head = new DockPanel
         {
-            Height = compact ? 52 : 64,
+            // Where the choices need a second line, they get it.
+            MinHeight = compact ? 52 : 64,
             Margin = new Thickness(16, 0),
             Children = { views, choices },
             [DockPanel.DockProperty] = Dock.Top,
@@ -72,7 +73,7 @@ public sealed class LeagueTablePage : LeagueGamePage
         if (compact && choices.Children.Count > 2)
         {
             // Three choices and the views are too much for one line.
-            head.Height = 100;
+            head.MinHeight = 100;
             DockPanel.SetDock(views, Dock.Bottom);
             views.HorizontalAlignment = HorizontalAlignment.Left;
         }

@@ -69,7 +69,11 @@ public sealed class DayCell : Button
         {
             VerticalAlignment = VerticalAlignment.Bottom,
             Margin = new Thickness(0, 0, 0, compact ? 3 : 6),
-            Children = { count, kind },
+            Children =
+            {
+                count,
+                new Snug { Child = kind },
+            },
         };
         var head = new DockPanel { Children = { Number(Date, "t2") } };
         if (fixtures.Find(fixture => fixture.IsUserTeamInvolved) is { } own)

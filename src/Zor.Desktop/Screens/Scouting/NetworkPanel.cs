@@ -46,10 +46,9 @@ public sealed class NetworkPanel : Border
                 Children =
                 {
                     value,
-                    new TextBlock
+                    new Snug
                     {
-                        Classes = { "t2", "name" },
-                        Text = Facilities.GetUpgradeName(effect),
+                        Child = new TextBlock { Classes = { "t2", "name" }, Text = Facilities.GetUpgradeName(effect) },
                         VerticalAlignment = VerticalAlignment.Center,
                     },
                 },

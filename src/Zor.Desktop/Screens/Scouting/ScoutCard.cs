@@ -25,7 +25,10 @@ public sealed class ScoutCard : Button
             [DockPanel.DockProperty] = Dock.Bottom,
             Children =
             {
-                new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = name },
+                new Snug
+                {
+                    Child = new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = name },
+                },
                 State(scout, search, level),
             },
         };
@@ -59,12 +62,15 @@ public sealed class ScoutCard : Button
 
     protected override Type StyleKeyOverride => typeof(Button);
 
-    private static TextBlock State(Scout? scout, ScoutSearch? search, int level)
+    private static Snug State(Scout? scout, ScoutSearch? search, int level)
     {
         string text =
             scout == null ? Translation.GetText("facility-level", ("Level", level.ToString(AppState.Culture)))
             : search == null ? Translation.GetText("scout-at-home")
             : ScoutTexts.Target(search);
-        return new TextBlock { Classes = { "small", "name", scout != null && search == null ? "pos" : "t2" }, Text = text };
+        return new Snug
+        {
+            Child = new TextBlock { Classes = { "small", "name", scout != null && search == null ? "pos" : "t2" }, Text = text },
+        };
     }
 }

@@ -61,7 +61,10 @@ public sealed class RolesPanel : DockPanel
             Children =
             {
                 new TextBlock { Classes = { "bold", "name" }, Text = player.GetSurname(true) },
-                new TextBlock { Classes = { "small", "t3", "name" }, Text = usual },
+                new Snug
+                {
+                    Child = new TextBlock { Classes = { "small", "t3", "name" }, Text = usual },
+                },
             },
         };
         var head = new DockPanel { HorizontalSpacing = 10, Children = { new RatingHexagon(player.DisplayRating, 30), box, name } };

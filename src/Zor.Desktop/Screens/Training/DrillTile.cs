@@ -30,11 +30,17 @@ public sealed class DrillTile : DragDropElement
             VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
-                new TextBlock { Classes = { "bold", "name" }, Text = name },
-                new TextBlock
+                new Snug
                 {
-                    Classes = { "small", "t2", "name" },
-                    Text = compact ? "+" + DrillLook.Percent(drill, 1) : DrillLook.Gain(drill),
+                    Child = new TextBlock { Classes = { "bold", "name" }, Text = name },
+                },
+                new Snug
+                {
+                    Child = new TextBlock
+                    {
+                        Classes = { "small", "t2", "name" },
+                        Text = compact ? "+" + DrillLook.Percent(drill, 1) : DrillLook.Gain(drill),
+                    },
                 },
             },
         };

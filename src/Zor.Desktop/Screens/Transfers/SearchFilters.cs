@@ -60,10 +60,9 @@ public sealed class SearchFilters : Border
                         Children =
                         {
                             interested,
-                            new TextBlock
+                            new Snug
                             {
-                                Classes = { "t2", "name" },
-                                Text = Translation.GetText("interested"),
+                                Child = new TextBlock { Classes = { "t2", "name" }, Text = Translation.GetText("interested") },
                                 VerticalAlignment = VerticalAlignment.Center,
                             },
                         },

@@ -30,10 +30,11 @@ public class ComparisonBar : StackPanel
     public ComparisonBar()
     {
         Spacing = 5;
-        Grid.SetColumn(title, 1);
+        var middle = new Snug { Child = title, HorizontalAlignment = HorizontalAlignment.Center };
+        Grid.SetColumn(middle, 1);
         Grid.SetColumn(away, 2);
         away.HorizontalAlignment = HorizontalAlignment.Right;
-        Children.Add(new Grid { ColumnDefinitions = new ColumnDefinitions("*,Auto,*"), Children = { home, title, away } });
+        Children.Add(new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"), Children = { home, middle, away } });
         Children.Add(bar);
         HomeFill = Paint.Club;
     }

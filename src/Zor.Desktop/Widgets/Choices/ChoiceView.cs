@@ -34,7 +34,7 @@ public sealed record ChoiceView(string Text, PictureRecipe? Picture = null, stri
         var line = new DockPanel { HorizontalSpacing = 10 };
         if (Mark() is { } mark)
             line.Children.Add(mark);
-        line.Children.Add(text);
+        line.Children.Add(new Snug { Child = text, VerticalAlignment = VerticalAlignment.Center });
         return line;
     }
 }

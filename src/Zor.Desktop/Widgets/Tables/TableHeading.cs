@@ -22,7 +22,14 @@ public class TableHeading : Button
         arrow.Margin = new Thickness(-2, 0, -18, 0);
         ClipToBounds = false;
         HorizontalContentAlignment = align;
-        Content = new DockPanel { Children = { arrow, text } };
+        Content = new DockPanel
+        {
+            Children =
+            {
+                arrow,
+                new Snug { Child = text, VerticalAlignment = VerticalAlignment.Center },
+            },
+        };
     }
 
     protected override Type StyleKeyOverride => typeof(Button);

@@ -62,7 +62,11 @@ public class TitleValueList : StackPanel
                 // Either may be a name. Where both have no room, the longer one is cut.
                 ColumnDefinitions = new ColumnDefinitions(fact.Title.Length > fact.Value.Length ? "*,Auto" : "Auto,*"),
                 ColumnSpacing = 16,
-                Children = { title, value },
+                Children =
+                {
+                    new Snug { Child = title, VerticalAlignment = VerticalAlignment.Center },
+                    value,
+                },
             },
         };
         ToolTip.SetTip(line, fact.Tip);

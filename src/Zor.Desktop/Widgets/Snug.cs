@@ -1,0 +1,47 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Templates;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>A label of one line whose letters get smaller before any of them is cut: other languages need up to half as much room again as English.</summary>
+public sealed class Snug : Decorator
+{
+    /// <summary>Smaller ones would be hard to read, so what is longer still ends in "…".</summary>
+    private const double Least = .68;
+
+    /// <summary>How buttons, tabs and lists write words that are nothing but a text.</summary>
+    public static readonly FuncDataTemplate<string> Words = new(
+        (text, _) =>
+            new Snug
+            {
+                Child = new TextBlock { Text = text, TextTrimming = TextTrimming.CharacterEllipsis },
+            }
+    );
+
+    private double scale = 1;
+
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        if (Child is not { } label)
+            return default;
+        if (label is TextBlock { TextWrapping: not TextWrapping.NoWrap })
+            return base.MeasureOverride(availableSize);
+        label.Measure(Size.Infinity);
+        scale = Math.Clamp(availableSize.Width / Math.Max(1, label.DesiredSize.Width), Least, 1);
+        if (label.DesiredSize.Width * scale > availableSize.Width)
+            label.Measure(new Size(availableSize.Width / scale, double.PositiveInfinity));
+        return label.DesiredSize * scale;
+    }
+
+    protected override Size ArrangeOverride(Size finalSize)
+    {
+        if (Child is not { } label)
+            return finalSize;
+        label.RenderTransformOrigin = RelativePoint.TopLeft;
+        label.RenderTransform = scale < 1 ? new ScaleTransform(scale, scale) : null;
+        label.Arrange(new Rect(0, 0, finalSize.Width / scale, finalSize.Height / scale));
+        return finalSize;
+    }
+}
