@@ -13,6 +13,7 @@ public sealed class PlayerSearchGalleryPage() : CareerPage("Player search", Cons
                     Press("SearchBtn");
                 }
             ),
+            new("free agents", () => ((Tabs)Node.Find("Lists")!).SelectedIndex = (int)SearchTab.FreeAgents),
             new("by name", () => UI.GetInstance().ChangeScreen(Constants.TRANSFER_PLAYER_SEARCH_SCREEN, "rov", forceRedraw: true)),
             new(
                 "attributes",

@@ -62,7 +62,7 @@ public sealed class PlayerSearchPage : GamePage
             // Found by value: of two equally good men the cheaper stands first.
             _ => [.. found.Take(MostShown).Reverse()],
         };
-        var table = new PlayerTable(PlayerColumns.Search) { Items = players.ConvertAll(View), IsDense = true };
+        var table = new PlayerTable(tab == SearchTab.FreeAgents ? PlayerColumns.FreeAgents : PlayerColumns.Search) { Items = players.ConvertAll(View), IsDense = true };
         table.NoData.Title = Translation.GetText(
             searching?.IsRunning == true ? "search-runs"
             : tab == SearchTab.Found ? (words == "" ? "gn-No-Results" : "nobody-of-this-name")
@@ -144,7 +144,13 @@ public sealed class PlayerSearchPage : GamePage
         PlayerViews.Briefly(player) with
         {
             ContractEnd = player.HasClub ? player.Contract.ExpiryDate : null,
+            Answer = player.IsFreeAgent ? AnswerOf(player) : null,
         };
+
+    private static TextKey AnswerOf(PlayerData player) =>
+        TransferLists.WouldJoin(player) ? "yes"
+        : ClubFit.IsWaiting(player) ? "waits-for-offers"
+        : "wants-better-club";
 
     private DockPanel Head(bool compact, int shown)
     {

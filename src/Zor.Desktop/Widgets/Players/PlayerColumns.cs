@@ -154,6 +154,15 @@ public static class PlayerColumns
             make: () => new ClubCell { IsLink = true }
         );
 
+    public static Column<PlayerView> Answer { get; } =
+        Columns.Text<PlayerView>(
+            "Answer",
+            "would-join",
+            170,
+            player => player.Answer is { } answer ? Translation.GetText(answer) : null,
+            0
+        );
+
     public static Column<PlayerView> Played { get; } =
         Columns.Text<PlayerView>(
             "Appearances",
@@ -224,6 +233,14 @@ public static class PlayerColumns
         },
         Wage.Ranked(2),
         ContractLeft.Ranked(5),
+    ];
+
+    /// <summary>Of men without a club, with what they would say in place of the contract that they lack.</summary>
+    public static IReadOnlyList<Column<PlayerView>> FreeAgents { get; } =
+    [
+        .. Search
+            .Where(column => column.Id != Wage.Id && column.Id != ContractLeft.Id)
+            .Select(column => column.Id == Club.Id ? Answer : column),
     ];
 
     private static Column<PlayerView> Count(string id, TextKey heading, StatType type) =>

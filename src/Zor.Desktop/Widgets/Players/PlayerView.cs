@@ -82,6 +82,9 @@ public sealed record PlayerView
     /// <summary>What he learns in training, where somebody asked for it.</summary>
     public TrainingProgress? Training { get; init; }
 
+    /// <summary>What a man without a club would say to the user's, where somebody asked for it.</summary>
+    public TextKey? Answer { get; init; }
+
     public ePlayerSquadStatus SquadStatus { get; init; }
 
     public IReadOnlyList<PlayerTag> Tags { get; init; } = [];

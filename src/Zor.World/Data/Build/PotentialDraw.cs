@@ -69,7 +69,7 @@ public static class PotentialDraw
         + (
             peak >= UsualPeak ? chance.Between(-3, 1)
             : age >= AgeOfCalledUp ? chance.Between(-2, 1)
-            : chance.Between(-2, 2)
+            : chance.Between(-3, 2)
         );
 
     private static void SetGrown(SourcePlayer player, Chance chance)

@@ -3,7 +3,7 @@ namespace Zor.World;
 public partial class PlayerData
 {
     private const int OldestWithoutNeedToPlay = 23;
-    private const int AppearancesToRenew = 3;
+    private const int AppearancesToRenew = 2;
 
     public ePlayerWantsTransferReason TransferWantedReason =>
         IsAtUserClub ? DoesManagedPlayerWantTransfer() : DoesUnmanagedPlayerWantTransfer();

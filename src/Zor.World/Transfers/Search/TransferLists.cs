@@ -32,7 +32,7 @@ public static class TransferLists
                 .Select(World.Game.playerData),
         ];
 
-    /// <summary>Players without a club, the most valuable first, and not too many who can play the same anywhere in a line.</summary>
+    /// <summary>Players without a club: those who would join the user's first, of these the most valuable, and not too many who can play the same anywhere in a line.</summary>
     public static List<PlayerData> FreeAgents()
     {
         List<PlayerData> shown = [];
@@ -40,7 +40,8 @@ public static class TransferLists
         foreach (
             var player in Game
                 .g_PlayerData.Values.Where(player => player is { IsFreeAgent: true, IsRetired: false })
-                .OrderByDescending(player => player.Value)
+                .OrderByDescending(WouldJoin)
+                .ThenByDescending(player => player.Value)
         )
         {
             int group = Array.IndexOf(Groups, (PlayerPosition)player.Position);
@@ -52,6 +53,12 @@ public static class TransferLists
         }
         return shown;
     }
+
+    /// <summary>Whether a player would talk to the user about a contract.</summary>
+    public static bool WouldJoin(PlayerData player) =>
+        World.Game.CurrentUserClubData is { } club
+        && player.RatingForClub(club.ID) >= PlayerData.PlayerTalkToClubRequiredScore
+        && player.Age < player.RetirementAge;
 
     /// <summary>The season's purchases and loans, the latest first and each player once, of men who play in a country of the career.</summary>
     public static List<Transfer> AllTransfers()
