@@ -62,7 +62,11 @@ public sealed class PlayerSearchPage : GamePage
             // Found by value: of two equally good men the cheaper stands first.
             _ => [.. found.Take(MostShown).Reverse()],
         };
-        var table = new PlayerTable(tab == SearchTab.FreeAgents ? PlayerColumns.FreeAgents : PlayerColumns.Search) { Items = players.ConvertAll(View), IsDense = true };
+        var table = new PlayerTable(tab == SearchTab.FreeAgents ? PlayerColumns.FreeAgents : PlayerColumns.Search)
+        {
+            Items = players.ConvertAll(View),
+            IsDense = true,
+        };
         table.NoData.Title = Translation.GetText(
             searching?.IsRunning == true ? "search-runs"
             : tab == SearchTab.Found ? (words == "" ? "gn-No-Results" : "nobody-of-this-name")
