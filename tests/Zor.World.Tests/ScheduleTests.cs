@@ -26,15 +26,16 @@ public sealed class ScheduleTests : IDisposable
     [InlineData(CompetitionType.Cup, CompetitionType.League, 1, 0, -1)]
     [InlineData(CompetitionType.Cup, CompetitionType.League, 1, 2, 1)]
     [InlineData(CompetitionType.Cup, CompetitionType.League, 2, 0, 1)]
-    [InlineData(CompetitionType.Cup, CompetitionType.Continental, 2, 0, -1)]
+    // A continent's match does not give way afterwards, so that the cup goes further.
+    [InlineData(CompetitionType.Cup, CompetitionType.Continental, 2, 0, -3)]
     [InlineData(CompetitionType.Cup, CompetitionType.Cup, 1, 0, 1)]
     [InlineData(CompetitionType.League, CompetitionType.Cup, 1, 0, 1)]
-    [InlineData(CompetitionType.League, CompetitionType.Friendly, 1, 2, 1)]
+    [InlineData(CompetitionType.League, CompetitionType.Friendly, 1, 2, 0)]
     [InlineData(CompetitionType.Friendly, CompetitionType.League, 1, 0, 0)]
     public void AClubPlaysOnceADay(CompetitionType added, CompetitionType standing, int country, int hours, int days)
     {
         Add(1, 2, Evening.AddHours(-hours), standing, country);
-        Assert.Equal(Evening.AddDays(days), Add(3, 1, Evening, added).Time);
+        Assert.Equal(Evening.AddDays(days).Date, Add(3, 1, Evening, added).Time.Date);
     }
 
     [Fact]
@@ -42,10 +43,10 @@ public sealed class ScheduleTests : IDisposable
     {
         Add(1, 2, Evening);
         Add(3, 4, Evening.AddDays(1));
+        Assert.Equal(Evening.AddDays(2), Add(3, 1, Evening).Time);
         // The clash moves the cup match to Tuesday, where the opponent is taken; from then on it looks ahead of Wednesday.
         Add(5, 6, Evening.AddDays(-1));
         Assert.Equal(Evening.AddDays(1), Add(5, 1, Evening, CompetitionType.Cup).Time);
-        Assert.Equal(Evening.AddDays(2), Add(3, 1, Evening).Time);
         Assert.Equal(Schedule.schedule.Select(set => set.Date).Order().Distinct(), Schedule.schedule.Select(set => set.Date));
     }
 
@@ -63,6 +64,38 @@ public sealed class ScheduleTests : IDisposable
         Assert.Equal(Date(moved), match.Time);
         Assert.Equal([match], Schedule.getFixtureSetForDate(Date(moved), false)!.Fixtures);
         Assert.Single(Schedule.Index.OfTeam(2, GameMode.Club));
+    }
+
+    /// <summary>Club 1 is drawn for that Wednesday; where does a match of its some days away go?</summary>
+    [Theory]
+    [InlineData(CompetitionType.League, 1, 3)]
+    [InlineData(CompetitionType.League, 2, 3)]
+    [InlineData(CompetitionType.League, -2, -3)]
+    [InlineData(CompetitionType.League, 3, 3)]
+    [InlineData(CompetitionType.Cup, 1, 3)]
+    // Nobody gives way to his equal, and a friendly is called off.
+    [InlineData(CompetitionType.Continental, 1, 1)]
+    [InlineData(CompetitionType.Friendly, 2, null)]
+    [InlineData(CompetitionType.Friendly, 3, 3)]
+    public void WhoeverPlaysHasTwoFreeDays(CompetitionType near, int days, int? moved)
+    {
+        Add(5, 6, Evening.AddDays(40));
+        var match = Add(1, 2, Evening.AddDays(days), near);
+        Add(3, 1, Evening, CompetitionType.Continental);
+        Assert.Equal(moved != null, Schedule.Index.OfTeam(2, GameMode.Club).Contains(match));
+        if (moved is { } day)
+            Assert.Equal(Evening.AddDays(day).Date, match.Time.Date);
+    }
+
+    [Fact]
+    public void WhereTheWeekIsFullOneFreeDayMustDo()
+    {
+        Add(5, 6, Evening.AddDays(40));
+        Add(2, 4, Evening.AddDays(4));
+        Add(2, 4, Evening.AddDays(-4));
+        var match = Add(1, 2, Evening.AddDays(1));
+        Add(3, 1, Evening, CompetitionType.Continental);
+        Assert.Equal(Evening.AddDays(2).Date, match.Time.Date);
     }
 
     [Fact]

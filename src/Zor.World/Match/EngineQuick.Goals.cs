@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <remarks>Who scores, and who helps him.</remarks>
 public static partial class EngineQuick
 {
+    /// <summary>So that nothing is lost when a chance is divided.</summary>
+    private const int Fineness = 100;
+
     /// <summary>By <see cref="ePlayerPosition"/>.</summary>
     private static readonly int[] ShotChances = [0, DEFENDERSHOTCHANCE, MIDFIELDERSHOTCHANCE, ATTACKERSHOTCHANCE];
 
@@ -12,17 +15,23 @@ public static partial class EngineQuick
     /// <returns>A place of the line-up, as of the next two.</returns>
     public static int GetGoalScorer(Team team, int minute, int side)
     {
-        int place = Choose(team, minute, side, ShotChances, -1);
+        var stats = Game.GetInstance().g_eq_tmstats[side];
+        int forwards = Enumerable.Range(0, FixtureClub.NumPlayers).Count(of => stats.IsOnPitch(of, minute) && IsForward(of));
+        int place = Choose(team, minute, side, ShotChances, -1, Attention);
         if (place >= 0)
             return place;
-        var stats = Game.GetInstance().g_eq_tmstats[side];
         for (place = FixtureClub.NumPlayers - 1; place > 0 && !stats.IsOnPitch(place, minute); place--) { }
         return place;
+
+        // A lone forward has both centre-backs on him, and who has scored is not left alone again.
+        int Attention(int scorer) => (forwards == 1 && IsForward(scorer) ? 2 : 1) * (4 + 3 * stats.goal[scorer]);
+
+        bool IsForward(int of) => Game.playerData(team.lineup[of]).PrimaryRole == ePlayerPosition.Attacker;
     }
 
     /// <summary>-1 when there is nobody beside the scorer.</summary>
     public static int GetGoalAssist(Team team, int scorerSlot, int minute, int side) =>
-        Choose(team, minute, side, AssistChances, scorerSlot);
+        Choose(team, minute, side, AssistChances, scorerSlot, _ => 1);
 
     /// <summary>Keepers and defenders more often than the rest; he need not be on the pitch.</summary>
     public static int GetOwnGoalScorer(Team team)
@@ -101,7 +110,8 @@ public static partial class EngineQuick
     }
 
     /// <summary>One of those on the pitch, each as likely as his position and his rating make him.</summary>
-    private static int Choose(Team team, int minute, int side, int[] chances, int without)
+    /// <param name="attention">By how much the opponents bring down the chance of a place.</param>
+    private static int Choose(Team team, int minute, int side, int[] chances, int without, Func<int, int> attention)
     {
         var game = Game.GetInstance();
         var stats = game.g_eq_tmstats[side];
@@ -110,7 +120,8 @@ public static partial class EngineQuick
         for (int place = 0; place < upTo.Length; place++)
         {
             if (place != without && stats.IsOnPitch(place, minute))
-                total += chances[(int)Game.playerData(team.lineup[place]).PrimaryRole] * team.plyrating[place];
+                total +=
+                    Fineness * chances[(int)Game.playerData(team.lineup[place]).PrimaryRole] * team.plyrating[place] / attention(place);
             upTo[place] = total;
         }
         int draw = game.Random.GetRand();

@@ -7,12 +7,12 @@ namespace Zor.World;
 /// </remarks>
 public static partial class EngineQuick
 {
-    public const int DEFENDERSHOTCHANCE = 1;
-    public const int MIDFIELDERSHOTCHANCE = 5;
+    public const int DEFENDERSHOTCHANCE = 2;
+    public const int MIDFIELDERSHOTCHANCE = 6;
     public const int ATTACKERSHOTCHANCE = 50;
-    public const int DEFENDERASSISTCHANCE = 10;
-    public const int MIDFIELDERASSISTCHANCE = 50;
-    public const int ATTACKERASSISTCHANCE = 35;
+    public const int DEFENDERASSISTCHANCE = 14;
+    public const int MIDFIELDERASSISTCHANCE = 40;
+    public const int ATTACKERASSISTCHANCE = 60;
 
     // Each is a "one in so many".
     public const short EQ_CHANCE_RED = 330;
@@ -21,7 +21,7 @@ public static partial class EngineQuick
     public const byte EQ_CHANCE_OWNGOAL = 240;
     public const byte EQ_CHANCE_SUB = 2;
     public const byte EQ_CHANCE_PENALTY_GOAL = 25;
-    public const byte EQ_CHANCE_SETPIECE_GOAL = 10;
+    public const byte EQ_CHANCE_SETPIECE_GOAL = 25;
     public const short EQ_CHANCE_CORNER_GOAL = 4000;
     public const byte EQ_CHANCE_CORNER_ASSIST = 25;
 

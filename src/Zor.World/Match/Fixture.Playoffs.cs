@@ -48,6 +48,7 @@ public partial class Fixture
             final.SetTeamsAndStadium(final.HomeTeamID, winner);
         else
             final.SetTeamsAndStadium(winner, final.AwayTeamID);
+        Game.GetInstance().g_season.Schedule.KeepRest(final);
     }
 
     private static PromotionLog FindLog(LeagueData league)

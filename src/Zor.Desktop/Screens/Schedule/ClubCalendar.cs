@@ -171,7 +171,10 @@ public sealed class ClubCalendar : Grid
                 );
             return;
         }
-        if (!UserFriendlies.IsOpen(day, today, Association.GetSeasonStartDate(country, Association.GetCurrentSeasonID(country))))
+        if (
+            !UserFriendlies.IsOpen(day, today, Association.GetSeasonStartDate(country, Association.GetCurrentSeasonID(country)))
+            || !Game.GetInstance().g_season.Schedule.IsFreeForFriendlies(own, day, day)
+        )
             return;
         var met = days
             .Values.Where(other => Math.Abs((other.Entry.Date - day).TotalDays) < NumCells / 2)

@@ -68,7 +68,16 @@ public static partial class PreSeason
         if (Game.CurrentDate <= start.AddDays(OfferFrom) || Game.CurrentDate > start.AddDays(OfferUntil))
             return;
         // Whoever has changed his job since the summer began is invited with his new club.
-        if (preSeasonCompetitionList is not [{ tournamentTeamsList: [var invited, ..] }, ..] || invited != club.ClubID)
+        // So is who could not come after all, since cups have been drawn in the meantime.
+        if (
+            preSeasonCompetitionList is not [{ tournamentTeamsList: [var invited, ..] }, ..]
+            || invited != club.ClubID
+            || !preSeasonCompetitionList.TrueForAll(competition =>
+                competition.tournamentTeamsList.TrueForAll(team =>
+                    PreSeasonCompetition.HasTime(team, club.AssociationID, competition.competitionType)
+                )
+            )
+        )
             GeneratePreSeasonCompetitionOptions();
         if (preSeasonCompetitionList.Count > 0)
             GameLoopController.Instance.PauseGameLoopForPreseasonComp();

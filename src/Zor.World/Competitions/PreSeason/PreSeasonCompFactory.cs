@@ -30,6 +30,8 @@ public sealed class PreSeasonCompFactory(short managedClubId, List<short> topClu
             !isTournament ? PreSeasonCompType.Tours
             : isAbroad && isTierOne ? PreSeasonCompType.TournamentTierOne
             : PreSeasonCompType.TournamentTierTwo;
+        if (!HasTime(managedClubId, type))
+            return;
         bool isWanted = Rating(managedClubId) >= LowerTeamRatingBarrier || topClubsInContinent.Contains(managedClubId);
         var hosts = Game.StaticTables.preseasonTournamentTierTbl;
         int host = managedAssocId,
@@ -51,11 +53,13 @@ public sealed class PreSeasonCompFactory(short managedClubId, List<short> topClu
             host = GetRandomCountryInCountryTable(hosts.ReadForCountriesInContinent(CountryData.GetContinent(managedAssocId)));
             pool = isWanted ? Association.GetClubList(host).ToList() : GetAssociationClubList(host);
         }
-        var opponents = GetRandomAcceptedOpponents(GetListOfSimilarRatingOpponents(pool));
+        var opponents = GetRandomAcceptedOpponents(GetListOfSimilarRatingOpponents(pool.FindAll(club => HasTime(club, type))));
         // Where too few clubs are about as good, nobody invites.
         if (opponents.Count == NumOfOpponentsTournament)
             PreSeason.preSeasonCompetitionList.Add(new PreSeasonCompetition([managedClubId, .. opponents], host, stadium, type, isPremium));
     }
+
+    private bool HasTime(short club, PreSeasonCompType type) => PreSeasonCompetition.HasTime(club, managedAssocId, type);
 
     private bool IsDrawn(double power)
     {

@@ -22,10 +22,8 @@ public sealed partial class PreSeasonCompetition
             tournamentLeagueTable[club] = 0;
         CalculateMoneyRewardForEvent(isPremium);
         SetTournamentLocation(host, clubWithHostStadium, isPremium);
-        var start = PreSeason.SeasonStart(Club.GetAssociationID(clubs[0])).AddDays(DaysBeforeFirstMatch).AddHours(FirstHour);
-        tournamentFixtures = CreateTournamentFixtureList(start);
-        startDateTime = start;
-        finalMatchDateTime = start.AddDays(IsTour ? TourDays : TournamentDays);
+        (startDateTime, finalMatchDateTime) = Days(Club.GetAssociationID(clubs[0]), type);
+        tournamentFixtures = CreateTournamentFixtureList(startDateTime);
     }
 
     /// <summary>Paid for by a sponsor, who gives his name and twice the money.</summary>
@@ -75,6 +73,19 @@ public sealed partial class PreSeasonCompetition
     private static Game Game => World.Game.GetInstance();
 
     private static Schedule Schedule => Game.g_season.Schedule;
+
+    /// <summary>Whether a club's first matches that count lie far enough from those of a competition in a country's summer.</summary>
+    public static bool HasTime(short club, int country, PreSeasonCompType type)
+    {
+        var (first, last) = Days(country, type);
+        return Schedule.IsFreeForFriendlies(club, first, last);
+    }
+
+    private static (DateTime First, DateTime Last) Days(int country, PreSeasonCompType type)
+    {
+        var first = PreSeason.SeasonStart(country).AddDays(DaysBeforeFirstMatch).AddHours(FirstHour);
+        return (first, first.AddDays(type == PreSeasonCompType.Tours ? TourDays : TournamentDays));
+    }
 
     private void CalculateMoneyRewardForEvent(bool isPremium)
     {

@@ -96,5 +96,5 @@ internal sealed partial class PreSeasonFriendlies(short managedClubId, List<shor
         }
     }
 
-    private static bool IsFree(short club, DateTime date) => Schedule.GetFixtureForClubOnDate(date, club) == null;
+    private static bool IsFree(short club, DateTime date) => !Schedule.MatchesAround(club, date, Schedule.DaysOfRest).Any();
 }

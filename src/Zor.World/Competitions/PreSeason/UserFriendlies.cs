@@ -39,18 +39,16 @@ public static class UserFriendlies
         return continent == Continent.NorthAmerica ? Continent.SouthAmerica : continent;
     }
 
-    /// <summary>A friendly that the other club had for that day gives way; a real match does not.</summary>
+    /// <summary>Friendlies that the other club had around that day give way; a real match does not.</summary>
     /// <returns>Whether the other club has time, and the user a club.</returns>
     public static bool Arrange(short opponent, DateTime day)
     {
         if (Game.CurrentUserClub is not { } user)
             return false;
-        if (Calendar.GetFixtureForClubOnDate(day, opponent) is { } other)
-        {
-            if (other.competitiontype != (int)CompetitionType.Friendly)
-                return false;
+        if (!Calendar.IsFreeForFriendlies(opponent, day, day))
+            return false;
+        foreach (var other in Calendar.MatchesAround(opponent, day, Schedule.DaysOfRest).ToList())
             Calendar.RemoveFixture(other, other.Time);
-        }
         PreSeason.CreateFixture(user.AssociationID, user.ClubID, opponent, KickOff(day));
         return true;
     }

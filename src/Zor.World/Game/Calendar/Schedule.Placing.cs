@@ -11,6 +11,14 @@ public partial class Schedule
     /// </summary>
     public void AddFixture(Fixture fixture, DateTime desiredTime)
     {
+        Place(fixture, desiredTime);
+        // Leagues are planned with their days of rest.
+        if (fixture.competitiontype != (int)CompetitionType.League)
+            KeepRest(fixture);
+    }
+
+    private void Place(Fixture fixture, DateTime desiredTime)
+    {
         if (desiredTime.Hour == 0)
             DebugZor.LogError(
                 $"ERROR: Schedule::AddFixture() - adding fixture {fixture.HomeClubName} v {fixture.AwayClubName} at midnight ({desiredTime})"
@@ -28,6 +36,7 @@ public partial class Schedule
         getFixtureSetForDate(time, true)!.Fixtures.Add(fixture);
         if (fixture.IsPlayed)
             return;
+        CallOffFriendliesNear(fixture);
         UpdateUnplayedFixtureDate(fixture);
         UpdateUnplayedFixtureDateForManagedClub(fixture);
     }
@@ -156,8 +165,9 @@ public partial class Schedule
             ? Index.OfTeam(match.HomeTeamID, (GameMode)match.MatchType)
             : Index.OfCompetition((CompetitionType)match.competitiontype, match.CompetitionID);
 
-    /// <summary>A match at the midnight that ends the day counts too.</summary>
-    private bool Plays(short club, DateTime day) => Index.OfTeamBetween(club, GameMode.Club, day.Date, day.Date.AddDays(1)).Any();
+    /// <summary>A match at the midnight that ends the day counts too, a friendly that is called off does not.</summary>
+    private bool Plays(short club, DateTime day) =>
+        Index.OfTeamBetween(club, GameMode.Club, day.Date, day.Date.AddDays(1)).Any(match => !PreSeason.IsOpenFriendly(match));
 
     /// <summary>Equal matches may stand in one set, as two whose clubs are not known; the very object goes first.</summary>
     private bool TakeOut(FixtureSet set, Fixture fixture)

@@ -6,9 +6,10 @@ public partial class Schedule
     /// <summary>For group stages, to which leagues give way.</summary>
     public void AddFixtureWithReschedule(Fixture fixture, DateTime desiredTime)
     {
-        AddFixture(fixture, desiredTime);
+        Place(fixture, desiredTime);
         RescheduleLeagueFixtureIfRequired(fixture.HomeTeamID, fixture.Time);
         RescheduleLeagueFixtureIfRequired(fixture.AwayTeamID, fixture.Time);
+        KeepRest(fixture);
     }
 
     /// <summary>A club that plays on a Tuesday has its league match on the Saturday before, one that plays on a Thursday on the Sunday after.</summary>

@@ -12,6 +12,7 @@ public sealed class SeasonWatch
     private readonly MarketWatch market;
     private readonly NationsWatch nations;
     private readonly ManagersWatch managers;
+    private readonly MatchesWatch matches;
 
     public SeasonWatch(Game game, WorldFigures figures)
     {
@@ -21,6 +22,7 @@ public sealed class SeasonWatch
         market = new MarketWatch(game, figures, Find);
         nations = new NationsWatch(game, Find);
         managers = new ManagersWatch(game, Find);
+        matches = new MatchesWatch(game, figures, Find);
     }
 
     public List<RunFinding> Findings { get; } = [];
@@ -39,6 +41,7 @@ public sealed class SeasonWatch
     public void BeforeNewSeasons()
     {
         nations.Check();
+        matches.CheckRest();
         var ending = game.ChosenCountries.FindAll(country =>
             Association.GetTopDivision(country)!.SeasonOneStart == game.CurrentDate.Month
             && game.g_season.Schedule.Index.OfCountry(country).Any(match => match.IsPlayed)
@@ -121,6 +124,7 @@ public sealed class SeasonWatch
         }
         var leagues = Association.GetAllLeagues(country);
         leagues.ForEach(CheckMatches);
+        leagues.ForEach(matches.EndSeason);
         if (Season.GetSeasonLog((short)country, season) is not { } log)
         {
             Find($"{CountryData.GetCode(country)} has no log of {season}");

@@ -12,9 +12,32 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
     public static readonly WorldFigure FreeInWinter = new("without a club in January", 30, 70);
     public static readonly WorldFigure DearVeterans = new("men of 33 and more sold for 10 million", 0, 3);
 
+    public static readonly WorldFigure GoalsOfForwards = new("goals by forwards, %", 52, 60);
+    public static readonly WorldFigure GoalsOfMidfielders = new("goals by midfielders, %", 28, 35);
+    public static readonly WorldFigure GoalsOfDefenders = new("goals by defenders, %", 9, 15);
+    public static readonly WorldFigure BestScorer = new("goals of a league's best scorer", 20, 34);
+    public static readonly WorldFigure UnheardOfScorers = new("best scorers with 35 goals, %", 0, 3.3, "0.0");
+    public static readonly WorldFigure HatTricks = new("hat-tricks in 380 matches", 10, 15);
+    public static readonly WorldFigure ShortRests = new("matches after one free day, %", 0, 3, "0.0");
+
     /// <summary>In the order of the table; a figure that nothing was noted for is left out there.</summary>
     public static IReadOnlyList<WorldFigure> All { get; } =
-    [GreatBoys, GreatYoungMen, YoungInBestElevens, AgeOfBestElevens, FreeInSummer, FreeInWinter, DearVeterans];
+    [
+        GreatBoys,
+        GreatYoungMen,
+        YoungInBestElevens,
+        AgeOfBestElevens,
+        FreeInSummer,
+        FreeInWinter,
+        DearVeterans,
+        GoalsOfForwards,
+        GoalsOfMidfielders,
+        GoalsOfDefenders,
+        BestScorer,
+        UnheardOfScorers,
+        HatTricks,
+        ShortRests,
+    ];
 
     /// <summary>Few seasons may lie further out than many, by mere chance.</summary>
     public bool IsInRange(double mean, int seasons)

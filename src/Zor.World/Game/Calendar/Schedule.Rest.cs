@@ -1,0 +1,111 @@
+namespace Zor.World;
+
+/// <remarks>Nobody plays on two days running, and whoever has played has two free days wherever the week has room.</remarks>
+public partial class Schedule
+{
+    internal const int DaysOfRest = 2;
+
+    /// <summary>How far a match may move for another free day, and how far when its clubs would have none at all.</summary>
+    private const int NearDays = 3,
+        FarDays = 10;
+
+    /// <summary>A club's matches on a day and on those around it.</summary>
+    public IEnumerable<Fixture> MatchesAround(short club, DateTime day, int days) =>
+        Index.OfTeamBetween(club, GameMode.Club, day.Date.AddDays(-days), day.Date.AddDays(days + 1).AddTicks(-1));
+
+    /// <summary>Whether a club has no match that counts from one day to another, nor so near them that friendlies would be called off.</summary>
+    public bool IsFreeForFriendlies(short club, DateTime first, DateTime last) =>
+        Index
+            .OfTeamBetween(club, GameMode.Club, first.Date.AddDays(-DaysOfRest), last.Date.AddDays(DaysOfRest + 1).AddTicks(-1))
+            .All(PreSeason.IsOpenFriendly);
+
+    /// <summary>Friendlies are called off for a match that counts.</summary>
+    private void CallOffFriendliesNear(Fixture fixture)
+    {
+        if (!Counts(fixture))
+            return;
+        foreach (short club in fixture.TeamIDs)
+        foreach (var friendly in MatchesAround(club, fixture.Time, DaysOfRest).Where(PreSeason.IsOpenFriendly).ToList())
+            RemoveFixture(friendly, friendly.Time);
+    }
+
+    /// <summary>Of two matches that are too near each other, the lesser one looks for another day.</summary>
+    public void KeepRest(Fixture fixture)
+    {
+        if (!Counts(fixture))
+            return;
+        foreach (short club in fixture.TeamIDs)
+        foreach (var other in MatchesAround(club, fixture.Time, DaysOfRest).ToList())
+        {
+            var lesser = Importance(other) <= Importance(fixture) ? other : fixture;
+            if (other != fixture && Counts(other) && Importance(lesser) < Importance(CompetitionType.Continental))
+                GiveRest(lesser);
+        }
+    }
+
+    private static bool Counts(Fixture fixture) =>
+        fixture is { IsClubMode: true, TeamsInitialised: true } && fixture.competitiontype != (int)CompetitionType.Friendly;
+
+    private static int Importance(Fixture fixture) => Importance((CompetitionType)fixture.competitiontype);
+
+    private static int Importance(CompetitionType type) =>
+        type switch
+        {
+            CompetitionType.League => 0,
+            CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff => 1,
+            CompetitionType.Cup => 2,
+            _ => 3,
+        };
+
+    /// <summary>To the nearest day that leaves its clubs more free days than they have now; without one it stays.</summary>
+    private void GiveRest(Fixture match)
+    {
+        int rest = RestAround(match, match.Time);
+        var days = DaysFor(match, rest == 0 ? FarDays : NearDays);
+        foreach (int better in Enumerable.Range(rest + 1, DaysOfRest - rest).Reverse())
+        foreach (var day in days)
+        {
+            if (RestAround(match, day) < better)
+                continue;
+            RemoveFixture(match, match.Time);
+            Place(match, day.AddHours(GetCountryKickOffTime(Club.GetAssociationID(match.HomeTeamID), day.DayOfWeek)));
+            return;
+        }
+    }
+
+    /// <summary>The free days before and after it, as far as they matter; -1 when one of the clubs plays on the day itself.</summary>
+    private int RestAround(Fixture match, DateTime day) =>
+        match
+            .TeamIDs.SelectMany(club => MatchesAround(club, day, DaysOfRest))
+            .Where(other => other != match && Counts(other))
+            .Select(other => Math.Abs((other.Time.Date - day.Date).Days) - 1)
+            .Append(DaysOfRest)
+            .Min();
+
+    /// <summary>The nearest first, and between the matches of the same competition around it. Countries want their players for themselves.</summary>
+    private List<DateTime> DaysFor(Fixture match, int furthest)
+    {
+        var same = match
+            .TeamIDs.SelectMany(club => MatchesAround(club, match.Time, furthest))
+            .Where(other =>
+                other != match && other.competitiontype == match.competitiontype && other.CompetitionID == match.CompetitionID
+            )
+            .Select(other => other.Time)
+            .ToList();
+        var today = Game.GetInstance().CurrentDate.Date;
+        var from = same.Where(time => time < match.Time).Append(today).Max().Date;
+        var to = same.Where(time => time > match.Time).Append(LastDayFor(match)).Min().Date;
+        return Enumerable
+            .Range(1, furthest)
+            .SelectMany(days => new[] { match.Time.Date.AddDays(days), match.Time.Date.AddDays(-days) })
+            .Where(day => day > from && day < to && !IsDayOfCountries(day))
+            .ToList();
+    }
+
+    /// <summary>A league ends for all its clubs on one day.</summary>
+    private DateTime LastDayFor(Fixture match) =>
+        match.competitiontype == (int)CompetitionType.League ? FixturesOfLeague(match.CompetitionID)[^1].Time.AddDays(1) : DateTime.MaxValue;
+
+    private bool IsDayOfCountries(DateTime day) =>
+        SetsBetween(day.AddDays(-1), day.AddDays(2).AddTicks(-1)).Any(set => set.Fixtures.Exists(match => match.IsInternationalMode));
+}

@@ -1,0 +1,90 @@
+namespace Zor.World;
+
+/// <summary>Looks at who scores in the leagues, and whether everybody has time to rest between two matches.</summary>
+public sealed class MatchesWatch(Game game, WorldFigures figures, Action<FormattableString> find)
+{
+    /// <summary>Of a league of twenty, to whose season all others are compared.</summary>
+    private const int Rounds = 38,
+        Matches = 380;
+
+    /// <summary>Of shorter seasons, and those that were under way when the career began, best scorers say little.</summary>
+    private const int FewRounds = 25;
+
+    private const int HatTrick = 3;
+    private const int UnheardOf = 35;
+
+    private DateTime seen = game.CurrentDate;
+
+    private Schedule Schedule => game.g_season.Schedule;
+
+    public void EndSeason(ChosenLeague league)
+    {
+        var matches = Schedule.FixturesOfLeague(league.LeagueDataID).Where(match => match.IsPlayed).ToList();
+        double rounds = 2.0 * matches.Count / league.NumClubs;
+        if (rounds < FewRounds)
+            return;
+        var goals = matches
+            .SelectMany(match => match.goal.Where(goal => goal.type != Constants.CONST_GOALTYPE_OWNGOAL), (match, goal) => (match, goal.playerid))
+            .ToList();
+        foreach (
+            var (figure, role) in new[]
+            {
+                (WorldFigure.GoalsOfForwards, ePlayerPosition.Attacker),
+                (WorldFigure.GoalsOfMidfielders, ePlayerPosition.Midfielder),
+                (WorldFigure.GoalsOfDefenders, ePlayerPosition.Defender),
+            }
+        )
+            Note(figure, 100.0 * goals.Count(goal => Game.playerData(goal.playerid).PrimaryRole == role) / goals.Count);
+        double best = goals.CountBy(goal => goal.playerid).Max(scorer => scorer.Value) * Rounds / rounds;
+        Note(WorldFigure.BestScorer, best);
+        Note(WorldFigure.UnheardOfScorers, best >= UnheardOf ? 100 : 0);
+        Note(WorldFigure.HatTricks, (double)goals.CountBy(goal => goal).Count(scorer => scorer.Value >= HatTrick) * Matches / matches.Count);
+    }
+
+    /// <summary>Between all matches since the last time, and those just before them.</summary>
+    public void CheckRest()
+    {
+        Dictionary<(int Mode, int Team), Fixture> lastOfTeam = [];
+        Dictionary<int, Fixture> lastOfPlayer = [];
+        int played = 0,
+            soon = 0;
+        foreach (
+            var match in Schedule
+                .schedule.SkipWhile(set => set.Date < seen.AddDays(-Schedule.DaysOfRest))
+                .TakeWhile(set => set.Date < game.CurrentDate)
+                .SelectMany(set => set.Fixtures)
+                .Where(match => match is { IsPlayed: true, TeamsInitialised: true })
+        )
+        {
+            List<Fixture> before = [];
+            foreach (short team in match.TeamIDs)
+            {
+                if (lastOfTeam.TryGetValue((match.MatchType, team), out var last))
+                    before.Add(last);
+                lastOfTeam[(match.MatchType, team)] = match;
+            }
+            played += match.TeamIDs.Length;
+            soon += before.Count(last => DaysBetween(last, match) <= Schedule.DaysOfRest);
+            foreach (var player in (match.fixtureClubs ?? []).SelectMany(side => side.playerFixtureData).Where(player => player.TimePlayed > 0))
+            {
+                // Who has changed his club overnight may help the new one at once.
+                if (lastOfPlayer.TryGetValue(player.Id, out var last) && last.MatchType != match.MatchType)
+                    before.Add(last);
+                lastOfPlayer[player.Id] = match;
+            }
+            if (match.Time >= seen)
+                foreach (var last in before.Distinct().Where(last => DaysBetween(last, match) <= 1))
+                    find($"{Text(match)} was played the day after {Text(last)}");
+        }
+        if (played > 0)
+            Note(WorldFigure.ShortRests, 100.0 * soon / played);
+        seen = game.CurrentDate;
+    }
+
+    private static int DaysBetween(Fixture one, Fixture next) => (next.Time.Date - one.Time.Date).Days;
+
+    private static string Text(Fixture match) =>
+        $"{match.HomeClubName} v {match.AwayClubName} ({match.CompetitionName}, {match.Time.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)})";
+
+    private void Note(WorldFigure figure, double value) => figures.Note(figure, game.CurrentDate.AddHours(-1).Year, value);
+}
