@@ -87,9 +87,7 @@ public partial class Schedule
     {
         var same = match
             .TeamIDs.SelectMany(club => MatchesAround(club, match.Time, furthest))
-            .Where(other =>
-                other != match && other.competitiontype == match.competitiontype && other.CompetitionID == match.CompetitionID
-            )
+            .Where(other => other != match && other.competitiontype == match.competitiontype && other.CompetitionID == match.CompetitionID)
             .Select(other => other.Time)
             .ToList();
         var today = Game.GetInstance().CurrentDate.Date;
@@ -104,7 +102,9 @@ public partial class Schedule
 
     /// <summary>A league ends for all its clubs on one day.</summary>
     private DateTime LastDayFor(Fixture match) =>
-        match.competitiontype == (int)CompetitionType.League ? FixturesOfLeague(match.CompetitionID)[^1].Time.AddDays(1) : DateTime.MaxValue;
+        match.competitiontype == (int)CompetitionType.League
+            ? FixturesOfLeague(match.CompetitionID)[^1].Time.AddDays(1)
+            : DateTime.MaxValue;
 
     private bool IsDayOfCountries(DateTime day) =>
         SetsBetween(day.AddDays(-1), day.AddDays(2).AddTicks(-1)).Any(set => set.Fixtures.Exists(match => match.IsInternationalMode));

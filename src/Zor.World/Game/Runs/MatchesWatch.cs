@@ -24,7 +24,10 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
         if (rounds < FewRounds)
             return;
         var goals = matches
-            .SelectMany(match => match.goal.Where(goal => goal.type != Constants.CONST_GOALTYPE_OWNGOAL), (match, goal) => (match, goal.playerid))
+            .SelectMany(
+                match => match.goal.Where(goal => goal.type != Constants.CONST_GOALTYPE_OWNGOAL),
+                (match, goal) => (match, goal.playerid)
+            )
             .ToList();
         foreach (
             var (figure, role) in new[]
@@ -38,7 +41,10 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
         double best = goals.CountBy(goal => goal.playerid).Max(scorer => scorer.Value) * Rounds / rounds;
         Note(WorldFigure.BestScorer, best);
         Note(WorldFigure.UnheardOfScorers, best >= UnheardOf ? 100 : 0);
-        Note(WorldFigure.HatTricks, (double)goals.CountBy(goal => goal).Count(scorer => scorer.Value >= HatTrick) * Matches / matches.Count);
+        Note(
+            WorldFigure.HatTricks,
+            (double)goals.CountBy(goal => goal).Count(scorer => scorer.Value >= HatTrick) * Matches / matches.Count
+        );
     }
 
     /// <summary>Between all matches since the last time, and those just before them.</summary>
@@ -65,7 +71,9 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
             }
             played += match.TeamIDs.Length;
             soon += before.Count(last => DaysBetween(last, match) <= Schedule.DaysOfRest);
-            foreach (var player in (match.fixtureClubs ?? []).SelectMany(side => side.playerFixtureData).Where(player => player.TimePlayed > 0))
+            foreach (
+                var player in (match.fixtureClubs ?? []).SelectMany(side => side.playerFixtureData).Where(player => player.TimePlayed > 0)
+            )
             {
                 // Who has changed his club overnight may help the new one at once.
                 if (lastOfPlayer.TryGetValue(player.Id, out var last) && last.MatchType != match.MatchType)
