@@ -193,7 +193,7 @@ public class TransferBidsModal : DealModal
         else
             Say("transfer-outgoing-failed3", true, ("Winning Club Name", winner.ClubBidFromName));
         submit.IsEnabled = true;
-        ((TextBlock)submit.Content!).Text = Translation.GetText(auction.UserHasWon ? "offer-contract" : "close");
+        submit.Content = Translation.GetText(auction.UserHasWon ? "offer-contract" : "close");
         submit.OnPress(() =>
         {
             ModalController.Instance.CloseModal();

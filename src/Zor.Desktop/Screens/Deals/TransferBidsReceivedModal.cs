@@ -216,7 +216,7 @@ public class TransferBidsReceivedModal : DealModal
     {
         timer.StopTimerUpdating();
         patience.IsVisible = end.IsVisible = false;
-        ((TextBlock)demand.Content!).Text = Translation.GetText("continue");
+        demand.Content = Translation.GetText("continue");
         demand.Classes.Add("primary");
         demand.OnPress(ModalController.Instance.CloseModal);
         demand.IsEnabled = true;
