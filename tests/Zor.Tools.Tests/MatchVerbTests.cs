@@ -24,14 +24,39 @@ public sealed class MatchVerbTests
     [InlineData("match --home Nowhere --away Elsewhere", "There is no club Nowhere.")]
     [InlineData("match --band 98-99 --gap 40", "No two clubs of 98-99 are 40 points apart.")]
     [InlineData("match --set SHOOT=1", "SHOOT=1 is no tuning value: SHOOT_WEIGHT=3000 would be.")]
-    [InlineData("match --sweep speed=1,2", "speed=1,2 is no sweep: mentality=1,3,5 or SHOOT_WEIGHT=2000,3000 would be.")]
-    [InlineData("match --away-set speed=3", "speed=3 is no instruction: backline=3, width=1 or counterattack=true would be.")]
+    [InlineData("match --sweep speed=1,2", "speed=1,2 is no sweep: mentality=1,3,5, \"strategy=High Press,Park Bus\" or SHOOT_WEIGHT=2000,3000 would be.")]
+    [InlineData("match --away-set speed=3", "speed=3 is no instruction: backline=3, counterattack=true or \"strategy=High Press\" would be.")]
     public void AMatchThatCannotStartIsRefusedInOneLine(string line, string fault)
     {
         var (code, output, errors) = Command.Run(line);
         Assert.Equal(ExitCodes.WrongUse, code);
         Assert.Empty(output);
         Assert.Equal([fault], errors);
+    }
+
+    [Fact]
+    public void SweepsAreTriedInAllCombinationsOnBothSides()
+    {
+        List<string> faults = [];
+        var sweeps = new[]
+        {
+            MatchSweep.Read("strategy=None,park-bus", TeamID.HOME, faults)!,
+            MatchSweep.Read("mentality=1,5", TeamID.AWAY, faults)!,
+            MatchSweep.Read("THROUGH_BALL_DIST_WEIGHT=2", TeamID.HOME, faults)!,
+        };
+        Assert.Empty(faults);
+
+        var tried = MatchSweep
+            .Combine(sweeps)
+            .Select(one =>
+            {
+                var input = TestMatch.Create(1, ClipTable.BuiltIn);
+                one.Change(input);
+                var (home, away) = (input.fixture.home.inst, input.fixture.away.inst);
+                return (one.Value, home.timewasting.value, away.mentality.value, input.setup.spaceball.THROUGH_BALL_DIST_WEIGHT.Value);
+            });
+
+        Assert.Equal([("None, 1, 2", 2, 1, 2f), ("None, 5, 2", 2, 5, 2f), ("park-bus, 1, 2", 2, 1, 2f), ("park-bus, 5, 2", 2, 5, 2f)], tried);
     }
 
     [Fact]
@@ -57,7 +82,7 @@ public sealed class MatchVerbTests
         string folder = Directory.CreateTempSubdirectory("zor24-").FullName;
         using var cleared = new Cleared(folder);
         using var opened = new Bootstrap(folder, TimeProvider.System);
-        var source = MatchSource.Create(new MatchOptions { Band = "60-95", Step = 1 }, [])!;
+        var source = MatchSource.Create(new MatchOptions { ClubBand = "60-95", Step = 1 }, [])!;
         var alone = source.Create(5, []);
         for (int seed = 1; seed < 5; seed++)
             source.Create(seed, []);

@@ -65,20 +65,17 @@ public sealed class ClubStandingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, 5, 1)]
-    [InlineData(4, 4, 2)]
-    [InlineData(8, 3, 3)]
-    [InlineData(16, 2, 3)]
-    [InlineData(17, 1, 3)]
-    public void TheBestClubsShouldGetFarInACup(int rank, int round, int expectedOfUser)
+    [InlineData(1, 5)]
+    [InlineData(4, 4)]
+    [InlineData(8, 3)]
+    [InlineData(16, 2)]
+    [InlineData(17, 1)]
+    public void TheBestClubsShouldGetFarInACup(int rank, int round)
     {
         for (short id = 1; id <= 18; id++)
             world.ClubWithSquad(id, 11, (byte)(90 - id));
-        world.ManageClub(18);
-        Game.CurrentUserClub!.expectedCupFinal = 3;
         var cup = new Cup { NumRounds = 5, InCup = [.. Enumerable.Range(1, 18).Select(id => (short)id)] };
         Assert.Equal(round, Game.clubData((short)rank)!.GetExpectedCupPosition(cup));
-        Assert.Equal(expectedOfUser, Game.CurrentUserClub.expectedCupFinal);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class CommentaryTests
     public void EveryLineHasItsWordsAndItsCondition(string table, int written, int conditions, int spoken)
     {
         var lines = (cEditCommentary[])typeof(cMakeCommentary).GetField(table)!.GetValue(null)!;
-        var rows = (cNewComm[])typeof(cActionCommentary).GetField(table)!.GetValue(null)!;
+        var rows = ((CommentaryTable)typeof(cActionCommentary).GetField(table)!.GetValue(null)!).Spoken;
         Assert.Equal((written, conditions, spoken), (lines.Length, rows.Length, rows.Sum(row => row.keys.Count)));
         Assert.All(lines, line => Assert.Equal(line.flags, line.flags & line.mask));
         foreach (string key in lines.Select(line => line.key).Concat(rows.SelectMany(row => row.keys)))
@@ -44,7 +44,7 @@ public sealed class CommentaryTests
     [InlineData(nameof(cActionCommentary.Shot), (int)shotFlags.Header, 33, "shotc-4ALD-2-0", "shotc-4SLO-23-0")]
     public void ConditionsDecideWhatCanBeSaid(string table, int action, int count, string first, string last)
     {
-        var rows = (cNewComm[])typeof(cActionCommentary).GetField(table)!.GetValue(null)!;
+        var rows = ((CommentaryTable)typeof(cActionCommentary).GetField(table)!.GetValue(null)!).Spoken;
         string[] keys = [.. rows.Where(row => row.Matches(action)).SelectMany(row => row.keys)];
         Assert.Equal((count, first, last), (keys.Length, keys[0], keys[^1]));
     }

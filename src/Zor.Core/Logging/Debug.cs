@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 
 namespace Zor.Core;
@@ -21,6 +22,11 @@ public static class Debug
         if (!condition)
             Logs.Write(LogType.Assert, message, Stack);
     }
+
+    /// <summary>Draws on the pitch of the match that a developer watches; see <see cref="DebugLine"/> for the places.</summary>
+    /// <param name="duration">In seconds; without it the line stands in one picture.</param>
+    public static void DrawLine(Vector3 start, Vector3 end, Colour color, float duration = 0) =>
+        DebugLines.Add(new(start, end, color), duration);
 
     public static void Log(object? message) => Logs.Write(LogType.Log, message?.ToString() ?? "");
 

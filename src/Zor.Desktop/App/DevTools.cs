@@ -15,7 +15,7 @@ public static class DevTools
     /// <summary>Switches them on and makes the first page; null for the usual one.</summary>
     public static Control? Start(StartOptions options)
     {
-        AreOn = true;
+        AreOn = DebugLines.AreSeen = true;
         ApplyCulture();
         ErrorOverlay.Start();
         if (RuntimeErrorHandler.GetInstance() is { } errors)

@@ -17,7 +17,7 @@ public sealed class FlatMatchScene : IMatchScene
             if (match != null)
             {
                 DrawMen(canvas, match);
-                DrawNote(canvas, match);
+                DrawNotes(canvas, match);
             }
         };
 
@@ -49,10 +49,12 @@ public sealed class FlatMatchScene : IMatchScene
                 canvas.Sign(man.Place, man.Player.playerSetup.surName, new Vector(0, -canvas.Zoom * 1.1 - 16));
     }
 
-    private static void DrawNote(PitchCanvas canvas, WatchedMatch match)
+    private static void DrawNotes(PitchCanvas canvas, WatchedMatch match)
     {
-        if (match.Note is { } note && match.Shown.Men.FirstOrDefault(man => man.Player == note.Man) is { Player: not null } noted)
-            canvas.Sign(noted.Place, note.Words, new Vector(0, canvas.Zoom * 1.1 + 16));
+        foreach (var line in match.Lines)
+            canvas.Path([line.Start.ToPitch(), line.End.ToPitch()], ClubPaint.Brush(line.Colour.ToSkia()), 2);
+        foreach (var note in match.Notes)
+            canvas.Sign(note.Place, note.Words, default);
     }
 
     private static bool IsOnBall(MatchSample.Man man, cState state) =>

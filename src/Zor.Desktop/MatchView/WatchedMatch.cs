@@ -58,8 +58,11 @@ public sealed class WatchedMatch
     /// <summary>What a developer keeps of the match from now on.</summary>
     public MatchRecording? Recording { get; set; }
 
-    /// <summary>Stands beside a man on the pitch, for developers.</summary>
-    public (cPlayer Man, string Words)? Note { get; set; }
+    /// <summary>What stands on the pitch for developers.</summary>
+    public IReadOnlyList<PitchNote> Notes { get; set; } = [];
+
+    /// <summary>What they have drawn there.</summary>
+    public IReadOnlyList<DebugLine> Lines { get; set; } = [];
 
     /// <summary>What is to be drawn now.</summary>
     public MatchSample Shown => before.Towards(next, (float)(since / Step));

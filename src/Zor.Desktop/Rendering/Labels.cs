@@ -6,7 +6,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Writes the labels of a scene over its picture, where they stay sharp however coarse that is.</summary>
+/// <summary>Writes the labels of a scene over its picture, where they stay sharp however coarse that is, and the lines of developers.</summary>
 sealed class Labels : Control
 {
     // Its sides do not change where the layout runs from right to left.
@@ -16,7 +16,11 @@ sealed class Labels : Control
         PlateHeight = 24,
         Side = 8,
         LineHeight = 3,
+        LineWidth = 2,
         Corner = 4;
+
+    /// <summary>Nothing nearer to the camera can be drawn, in metres.</summary>
+    private const float Nearest = .1f;
 
     private readonly Dictionary<Label, FormattedText> texts = [];
     private Scene? scene;
@@ -38,21 +42,39 @@ sealed class Labels : Control
         // Where something has changed, the toolkit draws anew what lies there, the picture below too. With names alone a part of the next
         // picture would stand in the last one for a moment.
         context.FillRectangle(Paint.None, new Rect(Bounds.Size));
-        if (scene == null || scene.Labels.Count == 0 || Bounds.Height <= 0)
+        if (scene == null || scene.Labels.Count + scene.Lines.Count == 0 || Bounds.Height <= 0)
             return;
         double scale = StageScale.Of(Bounds.Width, Bounds.Height, 1);
         var camera = scene.Camera.Matrix((float)(Bounds.Width / Bounds.Height));
+        foreach (var line in scene.Lines)
+            Draw(context, line, camera);
         for (int i = 0; i < scene.Labels.Count; i++)
         {
             var label = scene.Labels[i];
             var at = Vector4.Transform(label.Place, camera);
             if (label.Opacity <= 0 || at.W <= 0)
                 continue;
-            var foot = new Point((at.X / at.W + 1) / 2 * Bounds.Width, (1 - at.Y / at.W) / 2 * Bounds.Height);
+            var foot = PointOf(at);
             using var place = context.PushTransform(Matrix.CreateScale(scale, scale) * Matrix.CreateTranslation(foot.X, foot.Y));
             using var faint = context.PushOpacity(label.Opacity);
             Draw(context, label);
         }
+    }
+
+    private Point PointOf(Vector4 seen) => new((seen.X / seen.W + 1) / 2 * Bounds.Width, (1 - seen.Y / seen.W) / 2 * Bounds.Height);
+
+    private void Draw(DrawingContext context, DebugLine line, Matrix4x4 camera)
+    {
+        Vector4 from = Vector4.Transform(line.Start.ToPitch().ToScene(), camera),
+            to = Vector4.Transform(line.End.ToPitch().ToScene(), camera);
+        if (from.W < Nearest && to.W < Nearest)
+            return;
+        // What lies behind the camera is cut off.
+        if (from.W < Nearest)
+            from = Vector4.Lerp(to, from, (to.W - Nearest) / (to.W - from.W));
+        else if (to.W < Nearest)
+            to = Vector4.Lerp(from, to, (from.W - Nearest) / (from.W - to.W));
+        context.DrawLine(new Pen(ClubPaint.Brush(line.Colour.ToSkia()), LineWidth), PointOf(from), PointOf(to));
     }
 
     private void Draw(DrawingContext context, Label label)

@@ -8,6 +8,9 @@ public abstract class Scene
     /// <summary>Written over the picture.</summary>
     public virtual IReadOnlyList<Label> Labels => [];
 
+    /// <summary>What developers have drawn into it.</summary>
+    public IReadOnlyList<DebugLine> Lines { get; set; } = [];
+
     public Camera Camera { get; set; }
 
     public Lighting Lighting { get; protected set; } = Lighting.Plain;

@@ -11,4 +11,10 @@ static class SceneExtensions
 
     /// <summary>The match has y towards the main stand and z up; scenes have y up and z away from the main stand.</summary>
     public static Vector3 ToScene(this v3d place) => new(place.vx, place.vz, -place.vy);
+
+    /// <summary>A place of the match for lines that developers draw.</summary>
+    public static Vector3 ToLine(this v3d place) => new(place.vx, place.vy, place.vz);
+
+    /// <summary>The end of such a line.</summary>
+    public static v3d ToPitch(this Vector3 place) => new(place.X, place.Y, place.Z);
 }

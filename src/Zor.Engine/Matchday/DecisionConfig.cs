@@ -5,26 +5,28 @@ public sealed class DecisionConfig
 {
     public readonly eConfigType type;
 
+    /// <summary>The curves are drawn up to it, so a change of it holds from the next match on; those of all other values at once.</summary>
     public readonly float maxDistance;
-    public readonly float distWeight;
-    public readonly float kickDistWeight;
-    public readonly float velWeight;
-    public readonly float goalDistWeight;
-    public readonly float threatWeight;
-    public readonly float boxWeight;
-    public readonly float playmakerModifier;
-    public readonly float targetmanModifier;
-    public readonly float sideWeight;
-    public readonly float flankWeight;
-    public readonly float spaceSearchRadius;
-    public readonly float spaceSearchExclusion;
-    public readonly float targetPlayerSpaceRadius;
-    public readonly float multiplePlayerInfluence;
-    public readonly float spaceSearchAheadDistance;
-    public readonly float midfieldSpaceRequired;
-    public readonly float confidenceInfluence;
-    public readonly float flairInfluence;
-    public readonly float patienceInfluence;
+
+    public readonly EditableFloat distWeight;
+    public readonly EditableFloat kickDistWeight;
+    public readonly EditableFloat velWeight;
+    public readonly EditableFloat goalDistWeight;
+    public readonly EditableFloat threatWeight;
+    public readonly EditableFloat boxWeight;
+    public readonly EditableFloat playmakerModifier;
+    public readonly EditableFloat targetmanModifier;
+    public readonly EditableFloat sideWeight;
+    public readonly EditableFloat flankWeight;
+    public readonly EditableFloat spaceSearchRadius;
+    public readonly EditableFloat spaceSearchExclusion;
+    public readonly EditableFloat targetPlayerSpaceRadius;
+    public readonly EditableFloat multiplePlayerInfluence;
+    public readonly EditableFloat spaceSearchAheadDistance;
+    public readonly EditableFloat midfieldSpaceRequired;
+    public readonly EditableFloat confidenceInfluence;
+    public readonly EditableFloat flairInfluence;
+    public readonly EditableFloat patienceInfluence;
 
     /// <summary>The personal weight itself, so that it follows whoever decides.</summary>
     public readonly DecisionWeight weight;

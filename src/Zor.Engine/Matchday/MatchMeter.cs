@@ -56,6 +56,8 @@ public sealed class MatchMeter
             report.ownHalf[i] = 100f * counted.ownHalf[i] / MathF.Max(onBall[i], 0.01f);
             report.restartTime[i] = counted.restartTime[i];
             report.saves[i] = counted.saves[i];
+            report.catches[i] = counted.catches[i];
+            report.woodwork[i] = counted.woodwork[i];
             report.fouls[i] = counted.fouls[i];
             report.offsides[i] = counted.offsides[i];
             report.yellowCards[i] = match.matchStats.teams[i].yc;
@@ -75,6 +77,8 @@ public sealed class MatchMeter
             foreach (var (number, metres) in counted.metres[i])
                 report.metres[i][number] = metres;
             report.ratings[i].AddRange(match.teams[i].players.Values.Select(player => player.form.get(match.simTime)));
+            for (int place = 0; place < report.form[i].Length; place++)
+                report.form[i][place] = match.teams[i].teamPos.GetValueOrDefault(place + 1)?.form.get(match.simTime) ?? 0f;
         }
     }
 
@@ -117,6 +121,11 @@ public sealed class MatchMeter
         }
         if (side >= 0)
             MeasureKick(match, state, side);
+        if (side >= 0 && state.engineState == engineStates.HITTING_POST)
+            counted.woodwork[side]++;
+        // Whoever still has the ball in his hands after a save has caught it.
+        if (state.engineState == engineStates.KEEPER_MAKING_SAVE && match.ball.getPlayerAbs(state.time) is cPlayer keeper)
+            counted.catches[(int)keeper.team.homeAway]++;
         if (state.engineState != engineStates.OUT_OF_PLAY)
             return;
         if (state.nextTeamInPlay >= 0)

@@ -31,6 +31,20 @@ public sealed class MatchReport
     /// <summary>By the side whose goalkeeper saved.</summary>
     public readonly int[] saves = new int[2];
 
+    /// <summary>By the side whose goalkeeper held the ball.</summary>
+    public readonly int[] catches = new int[2];
+
+    /// <summary>By the side that hit post or bar.</summary>
+    public readonly int[] woodwork = new int[2];
+
+    /// <summary>As the analysis of the match counts them, as are the next three; 0 when nobody analysed it.</summary>
+    public readonly int[] shotsBlocked = new int[2];
+    public readonly int[] ownGoals = new int[2];
+    public readonly int[] interceptions = new int[2];
+
+    /// <summary>How much of a side's play was in each third, in percent, from its own goal on.</summary>
+    public readonly float[][] thirds = [new float[3], new float[3]];
+
     /// <summary>By the side that was penalised.</summary>
     public readonly int[] fouls = new int[2];
     public readonly int[] offsides = new int[2];
@@ -80,6 +94,9 @@ public sealed class MatchReport
         [],
         [],
     ];
+
+    /// <summary>The same by the places of the formation, the goalkeeper first; 0 for a place that is empty.</summary>
+    public readonly float[][] form = [new float[cMatchSetup.NUM_STARTING_PLAYERS], new float[cMatchSetup.NUM_STARTING_PLAYERS]];
 
     /// <summary>By the match clock in seconds.</summary>
     public readonly List<cSubStats>[] subs =

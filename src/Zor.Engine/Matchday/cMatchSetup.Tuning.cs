@@ -42,7 +42,6 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat LONG_BALL_HEAD_CHANCE_TO_CONTEST = new(1f);
     public readonly EditableFloat SPACE_BALL_FLOOR_CHANCE_TO_CONTEST = new(1f);
     public readonly EditableFloat SPACE_BALL_HEAD_CHANCE_TO_CONTEST = new(0.5f);
-    public readonly EditableFloat SPACE_BALL_TARGET_PLAYER_SPACE_RADIUS = new(5f);
     public readonly EditableFloat KICK_OFFSET_DISTANCE = new(1f);
     public readonly EditableFloat KICK_OFFSET_ANGLE = new(30f);
 

@@ -17,6 +17,17 @@ public sealed class AnalysedMatch : MatchRunner
         Count(MatchEventType.Dribble, player => player.dribbleCount);
         Count(MatchEventType.Clearance, player => player.clearances);
         report.analysed[MatchEventType.AerialChallenge] = events!.GetAllEventsOfType(MatchEventType.AerialChallenge).Count;
+        foreach (var side in KEY.teams)
+        {
+            int i = (int)side;
+            var men = events.GetEventData(side).GetStatsFromMatch;
+            report.shotsBlocked[i] = men.Sum(player => player.shotsBlocked);
+            report.ownGoals[i] = men.Sum(player => player.ownGoals);
+            report.interceptions[i] = men.Sum(player => player.intercepts);
+            float[] thirds = events.GetPossessionData(side);
+            // The home side defends the first of them in either half.
+            (side == TeamID.HOME ? thirds : thirds.Reverse()).ToArray().CopyTo(report.thirds[i], 0);
+        }
         return report;
 
         void Count(MatchEventType type, Func<StatsFromMatch, int> times)

@@ -74,9 +74,21 @@ public static class MatchFigures
             Line(
                 $"{side}: {Mean(report => report.shots[i]):0.0} shots, {Mean(report => report.shotsOnTarget[i]):0.0} on target, {Mean(report => report.saves[i]):0.0} saves, {Mean(report => report.fouls[i]):0.0} fouls, {Mean(report => report.yellowCards[i] + report.redCards[i]):0.0} cards, {Mean(report => report.offsides[i]):0.0} offsides, {Mean(report => report.subs[i].Count):0.0} substitutions"
             );
+            Line(
+                $"{side}: {Mean(report => report.shotsBlocked[i]):0.0} shots blocked, {Mean(report => report.woodwork[i]):0.00} against the woodwork, {Mean(report => report.ownGoals[i]):0.00} own goals, {Mean(report => report.interceptions[i]):0.0} interceptions, {Mean(report => report.catches[i]):0.0} balls caught"
+            );
+            Line(
+                $"{side}: play by thirds {Means(report => report.thirds[i], "0")} %, form by place {Means(report => report.form[i], "0.0")}"
+            );
         }
 
         double Mean(Func<MatchReport, double> figure) => played.Average(figure);
+
+        string Means(Func<MatchReport, float[]> figures, string format) =>
+            string.Join(
+                ' ',
+                figures(played[0]).Select((_, at) => Mean(report => figures(report)[at]).ToString(format, CultureInfo.InvariantCulture))
+            );
     }
 
     public static void Write(MatchReport[] reports, string path)
@@ -114,6 +126,11 @@ public static class MatchFigures
         WriteNumbers(json, "shots", report.shots);
         WriteNumbers(json, "shotsOnTarget", report.shotsOnTarget);
         WriteNumbers(json, "saves", report.saves);
+        WriteNumbers(json, "catches", report.catches);
+        WriteNumbers(json, "woodwork", report.woodwork);
+        WriteNumbers(json, "shotsBlocked", report.shotsBlocked);
+        WriteNumbers(json, "ownGoals", report.ownGoals);
+        WriteNumbers(json, "interceptions", report.interceptions);
         WriteNumbers(json, "fouls", report.fouls);
         WriteNumbers(json, "yellowCards", report.yellowCards);
         WriteNumbers(json, "redCards", report.redCards);

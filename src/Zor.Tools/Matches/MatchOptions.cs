@@ -9,6 +9,9 @@ namespace Zor.Tools;
 /// <summary>Which matches to play, and how.</summary>
 public sealed class MatchOptions : VerbOptions
 {
+    private const string TestPlayers = "excellent",
+        UsualBand = "72-82";
+
     [CommandOption("--seed <SEED>")]
     [Description("The match's seed; the first of them with -n")]
     [DefaultValue(1)]
@@ -20,18 +23,16 @@ public sealed class MatchOptions : VerbOptions
     public int Number { get; init; }
 
     [CommandOption("--home <SIDE>")]
-    [Description("A club of a new career by name or id, or excellent, good or terrible test players")]
-    [DefaultValue("excellent")]
-    public string Home { get; init; } = "";
+    [Description("A club of a new career by name or id, or excellent, good or terrible test players; excellent ones play a single match")]
+    public string? HomeSide { get; init; }
 
     [CommandOption("--away <SIDE>")]
     [Description("The same for the away side")]
-    [DefaultValue("excellent")]
-    public string Away { get; init; } = "";
+    public string? AwaySide { get; init; }
 
     [CommandOption("--band <RATINGS>")]
-    [Description("Draw pairs of clubs whose mean rating lies in a band such as 72-82")]
-    public string? Band { get; init; }
+    [Description("Draw pairs of clubs whose mean rating lies in a band; without sides, many matches are played by those of 72-82")]
+    public string? ClubBand { get; init; }
 
     [CommandOption("--gap <POINTS>")]
     [Description("By how much one club of a pair is better")]
@@ -43,9 +44,13 @@ public sealed class MatchOptions : VerbOptions
 
     [CommandOption("--sweep <NAME=VALUES>")]
     [Description(
-        "Play the matches with each value of a tuning value, or of an instruction for the home side: mentality=1,3,5; can be repeated"
+        "Play the matches with each value of a tuning value, or of an instruction for the home side: mentality=1,3,5; several are tried in all combinations"
     )]
     public string[] Sweep { get; init; } = [];
+
+    [CommandOption("--away-sweep <NAME=VALUES>")]
+    [Description("The same with an instruction for the away side")]
+    public string[] AwaySweep { get; init; } = [];
 
     [CommandOption("--board <NAMES>")]
     [Description(
@@ -59,7 +64,7 @@ public sealed class MatchOptions : VerbOptions
     public double Tolerance { get; init; }
 
     [CommandOption("--home-set <NAME=VALUE>")]
-    [Description("An instruction such as backline=3 or width=1; can be repeated")]
+    [Description("An instruction such as backline=3, or a ready-made way to play such as \"strategy=High Press\"; can be repeated")]
     public string[] HomeSet { get; init; } = [];
 
     [CommandOption("--away-set <NAME=VALUE>")]
@@ -123,6 +128,13 @@ public sealed class MatchOptions : VerbOptions
     [Description("Write the figures as JSON")]
     public string? Json { get; init; }
 
+    public string Home => HomeSide ?? TestPlayers;
+
+    public string Away => AwaySide ?? TestPlayers;
+
+    /// <summary>Whoever compares many matches with football wants to see clubs.</summary>
+    public string? Band => ClubBand ?? (Number > 1 && HomeSide is null && AwaySide is null ? UsualBand : null);
+
     /// <summary>Clubs of a career play, and not the test players.</summary>
     public bool HasClubs => Band is not null || Skill(Home) is null && Skill(Away) is null;
 
@@ -140,7 +152,7 @@ public sealed class MatchOptions : VerbOptions
             ? ValidationResult.Error("--home and --away are two clubs, or each excellent, good or terrible")
         : !(Tolerance >= 1) ? ValidationResult.Error("--tolerance must be at least 1")
         : !(Step is >= 0.001f and <= 3600f) ? ValidationResult.Error("--step must lie between 0.001 and 3600 seconds")
-        : TraceFile is not null && (Number > 1 || Sweep.Length > 0) ? ValidationResult.Error("--trace goes with one match")
+        : TraceFile is not null && (Number > 1 || Sweep.Length + AwaySweep.Length > 0) ? ValidationResult.Error("--trace goes with one match")
         : ValidationResult.Success();
 
     public static mmTeamSkill? Skill(string name) =>
@@ -152,8 +164,8 @@ public sealed class MatchOptions : VerbOptions
         var command = new List<string> { $"match --seed {seed}" };
         command.Add(Band is null ? $"--home \"{Home}\" --away \"{Away}\"" : $"--band {Band} --gap {Gap}");
         command.AddRange(Set.Select(set => $"--set {set}"));
-        command.AddRange(HomeSet.Select(set => $"--home-set {set}"));
-        command.AddRange(AwaySet.Select(set => $"--away-set {set}"));
+        command.AddRange(HomeSet.Select(set => $"--home-set \"{set}\""));
+        command.AddRange(AwaySet.Select(set => $"--away-set \"{set}\""));
         if (HomeFormation is { } home)
             command.Add($"--home-formation {home}");
         if (AwayFormation is { } away)

@@ -13,10 +13,9 @@ public static class MatchSettings
         string[] parts = setting.Split('=');
         return
             parts.Length == 2
-            && typeof(cMatchSetup).GetField(parts[0]) is { } field
-            && field.FieldType == typeof(EditableFloat)
+            && TuningValues.Find(new(), parts[0]) is not null
             && float.TryParse(parts[1], CultureInfo.InvariantCulture, out float value)
-            ? setup => ((EditableFloat)field.GetValue(setup)!).ModifyValue(value)
+            ? setup => TuningValues.Find(setup, parts[0])!.ModifyValue(value)
             : null;
     }
 
@@ -41,13 +40,15 @@ public static class MatchSettings
             if (ReadInstruction(setting) is { } instruct)
                 instruct(inst);
             else
-                faults.Add($"{setting} is no instruction: backline=3, width=1 or counterattack=true would be.");
+                faults.Add($"{setting} is no instruction: backline=3, counterattack=true or \"strategy=High Press\" would be.");
         }
     }
 
     public static Action<cInstructions>? ReadInstruction(string setting)
     {
         string[] parts = setting.Split('=');
+        if (parts is ["strategy", var strategy])
+            return Strategies.Find(strategy);
         if (parts.Length != 2 || typeof(cInstructions).GetField(parts[0], BindingFlags.Public | BindingFlags.Instance) is not { } field)
             return null;
         if (field.FieldType == typeof(bool))

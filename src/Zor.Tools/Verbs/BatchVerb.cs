@@ -3,6 +3,7 @@ using System.Diagnostics;
 using Spectre.Console;
 using Spectre.Console.Cli;
 using Zor.Core;
+using Zor.World;
 
 namespace Zor.Tools;
 
@@ -20,14 +21,21 @@ public sealed class BatchVerb : Command<BatchVerb.Options>
         [DefaultValue(2)]
         public int Processes { get; init; }
 
+        [CommandOption("--formations <COMMAND>")]
+        [Description("First write the file: this command with each pair of formations, such as \"match --band 72-82 -n 50\"")]
+        public string? Formations { get; init; }
+
         public override ValidationResult Validate() =>
             Processes < 1 ? ValidationResult.Error("--processes must be at least 1")
+            : Formations is not null ? ValidationResult.Success()
             : System.IO.File.Exists(File) ? ValidationResult.Success()
             : ValidationResult.Error($"There is no file {File}.");
     }
 
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
     {
+        if (options.Formations is { } command)
+            File.WriteAllLines(options.File, PairsOf(command));
         string[] lines = [.. File.ReadAllLines(options.File).Where(line => line.Trim() is not ("" or ['#', ..]))];
         int failed = 0;
         Parallel.ForEach(
@@ -47,6 +55,12 @@ public sealed class BatchVerb : Command<BatchVerb.Options>
         Console.WriteLine($"{lines.Length} commands, {failed} with findings");
         return failed == 0 ? ExitCodes.Success : ExitCodes.Findings;
     }
+
+    /// <summary>Every formation that a user is offered against every one.</summary>
+    private static IEnumerable<string> PairsOf(string command) =>
+        from home in FormationData.UserFormations
+        from away in FormationData.UserFormations
+        select $"{command} --home-formation {home} --away-formation {away}";
 
     private static (int Code, string Output) Run(string line)
     {

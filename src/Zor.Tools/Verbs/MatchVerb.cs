@@ -12,13 +12,19 @@ public sealed class MatchVerb : Command<MatchOptions>
     /// <summary>Clubs whose ratings lie no further apart play like football on average.</summary>
     private const int MostEven = 3;
 
+    /// <summary>The results of more matches would bury what they were like on average.</summary>
+    private const int MostListed = 30;
+
     public override int Execute(CommandContext context, MatchOptions options, CancellationToken cancellation)
     {
         var faults = new List<string>();
         var source = MatchSource.Create(options, faults);
         source?.Create(options.Seed, faults);
         MatchSettings.ReadOrders(options, faults);
-        var sweeps = options.Sweep.Select(sweep => MatchSweep.Read(sweep, faults)).ToList();
+        var sweeps = options
+            .Sweep.Select(sweep => MatchSweep.Read(sweep, TeamID.HOME, faults))
+            .Concat(options.AwaySweep.Select(sweep => MatchSweep.Read(sweep, TeamID.AWAY, faults)))
+            .ToList();
         if (faults.Count > 0)
         {
             faults.ForEach(Console.Error.WriteLine);
@@ -56,7 +62,7 @@ public sealed class MatchVerb : Command<MatchOptions>
         double seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
         foreach (var report in reports)
         {
-            if (!options.HasClubs)
+            if (reports.Length <= MostListed)
                 Console.WriteLine($"seed {report.seed}: {report.score[0]}:{report.score[1]}, {report.states} states, {report.fingerprint}");
             report.findings.ForEach(Console.WriteLine);
         }
@@ -93,28 +99,26 @@ public sealed class MatchVerb : Command<MatchOptions>
     private static int Sweep(MatchOptions options, MatchSource source, List<MatchSweep> sweeps)
     {
         int findings = 0;
-        foreach (var sweep in sweeps)
+        string names = string.Join(", ", sweeps.Select(sweep => sweep.Name));
+        var (both, home) = (new FootballTable(names, options.Tolerance), new SideTable(names));
+        foreach (var (value, change) in MatchSweep.Combine(sweeps))
         {
-            var (both, home) = (new FootballTable(sweep.Name, options.Tolerance), new SideTable(sweep.Name));
-            foreach (var (value, change) in sweep.Values)
+            var reports = Batch(options, source.With(change), null).Play(options.Seed, options.Number);
+            foreach (string finding in reports.SelectMany(report => report.findings))
             {
-                var reports = Batch(options, source.With(change), null).Play(options.Seed, options.Number);
-                foreach (string finding in reports.SelectMany(report => report.findings))
-                {
-                    findings++;
-                    Console.WriteLine($"{sweep.Name} {value}: {finding}");
-                }
-                reports = [.. reports.Where(report => report.states > 0)];
-                if (reports.Length == 0)
-                    continue;
-                both.Add(value, reports);
-                home.Add(value, reports);
+                findings++;
+                Console.WriteLine($"{names} {value}: {finding}");
             }
-            if (sweep.IsInstruction)
-                home.Print();
-            else
-                both.Print();
+            reports = [.. reports.Where(report => report.states > 0)];
+            if (reports.Length == 0)
+                continue;
+            both.Add(value, reports);
+            home.Add(value, reports);
         }
+        if (sweeps.Exists(sweep => sweep.IsInstruction))
+            home.Print();
+        if (sweeps.Exists(sweep => !sweep.IsInstruction))
+            both.Print();
         return findings == 0 ? ExitCodes.Success : ExitCodes.Findings;
     }
 

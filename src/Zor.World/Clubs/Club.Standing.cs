@@ -61,31 +61,17 @@ public partial class Club
         return games >= SeasonFinish ? distance <= 2 : games >= MidSeason && distance <= 4;
     }
 
-    /// <summary>The round that the club should reach. It also sets what is expected of the user.</summary>
+    /// <summary>The round that the club should reach.</summary>
     public short GetExpectedCupPosition(Cup cup)
     {
         int place = cup.InCup.OrderByDescending(id => Game.clubData(id)!.AverageRating).ToList().IndexOf(ID);
         int rounds = cup.NumRounds;
-        switch (place)
-        {
-            case < 2:
-                ExpectOfUser(1);
-                return (short)rounds;
-            case < 4:
-                ExpectOfUser(2);
-                return (short)(rounds - 1);
-            case < 8:
-                ExpectOfUser(3);
-                return (short)(rounds - 2);
-            default:
-                // One round less for every eight clubs that are better.
-                return (short)Math.Max(rounds - 2 - place / 8, 1);
-        }
-    }
-
-    private static void ExpectOfUser(byte final)
-    {
-        if (Game.CurrentUserClub is { } club)
-            club.expectedCupFinal = final;
+        return (short)(
+            place < 2 ? rounds
+            : place < 4 ? rounds - 1
+            : place < 8 ? rounds - 2
+            // One round less for every eight clubs that are better.
+            : Math.Max(rounds - 2 - place / 8, 1)
+        );
     }
 }

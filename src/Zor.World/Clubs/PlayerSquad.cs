@@ -66,6 +66,7 @@ public partial class PlayerSquad
         if (players.Contains(playerid))
             return;
         players.Add(playerid);
+        SquadActivity.Add(action);
         Changed();
         OnPlayerAdded?.Invoke(playerid, TeamId(playerid));
         Sort();
@@ -75,12 +76,13 @@ public partial class PlayerSquad
     {
         if (!players.Remove(playerid))
             return;
+        SquadActivity.Add(action);
         Changed();
         OnPlayerRemoved?.Invoke(playerid, TeamId(playerid));
         Sort();
     }
 
-    public void PlayerReturnFromLoan(int playerId) => AddPlayer(playerId, eSquadAction.LoanedIn);
+    public void PlayerReturnFromLoan(int playerId) => AddPlayer(playerId, eSquadAction.LoanComplete);
 
     public void Changed() => Version++;
 

@@ -27,6 +27,7 @@ public sealed class MatchScene : Scene
     private readonly Benches benches;
     private readonly bool hasBenches = !MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_SUB_BENCHES);
     private readonly Banners banners;
+    private IReadOnlyList<Label> notes = [];
     private eCutScene scene;
     private float flaredAt,
         lastTime,
@@ -104,7 +105,19 @@ public sealed class MatchScene : Scene
 
     public override IReadOnlyList<SceneModel> Models { get; }
 
-    public override IReadOnlyList<Label> Labels => names.Labels;
+    public override IReadOnlyList<Label> Labels => notes.Count == 0 ? names.Labels : [.. names.Labels, .. notes];
+
+    /// <summary>Words on the pitch, for developers.</summary>
+    public IReadOnlyList<PitchNote> Notes
+    {
+        set
+        {
+            if (value == field)
+                return;
+            field = value;
+            notes = [.. value.Select(note => new Label(note.Words, note.Line) { Place = note.Place.ToScene(), Opacity = 1 })];
+        }
+    } = [];
 
     /// <summary>The moment of the match to be shown; it follows the match unless somebody sets it.</summary>
     public Func<float>? Moment { get; init; }

@@ -12,7 +12,6 @@ sealed class NamePlates
 
     private readonly IReadOnlyList<MatchMan> men;
     private readonly Label[] labels;
-    private Label? note;
     private readonly float[] shownFor,
         hiddenFor;
 
@@ -29,10 +28,7 @@ sealed class NamePlates
         (shownFor, hiddenFor) = (new float[men.Count], new float[men.Count]);
     }
 
-    public IReadOnlyList<Label> Labels => note == null ? labels : [.. labels, note];
-
-    /// <summary>Words over the head of one man, in place of his name.</summary>
-    public (cPlayer Man, string Words)? Note { get; set; }
+    public IReadOnlyList<Label> Labels => labels;
 
     /// <summary>0 no names, 1 those that matter now, 2 all.</summary>
     public int Mode { get; set; } = 1;
@@ -69,29 +65,6 @@ sealed class NamePlates
             labels[i].Bar = fitness > 0 ? MathF.Min(fitness, 1) : null;
             labels[i].BarColour = Bands.Fitness(fitness * 100);
         }
-        Write();
-    }
-
-    private void Write()
-    {
-        int at = Note == null ? -1 : IndexOf(Note.Value.Man);
-        if (at < 0 || !men[at].IsShown)
-        {
-            note = null;
-            return;
-        }
-        if (note?.Words != Note!.Value.Words)
-            note = new Label(Note.Value.Words, labels[at].Line) { Opacity = 1 };
-        note.Place = labels[at].Place;
-        labels[at].Opacity = 0;
-    }
-
-    private int IndexOf(cPlayer player)
-    {
-        for (int i = 0; i < men.Count; i++)
-            if (men[i].Player == player)
-                return i;
-        return -1;
     }
 
     private static bool IsNamed(MatchMan man, MatchMan? defender, in MatchMoment now)

@@ -29,7 +29,7 @@ public sealed class StadiumMatchScene : IMatchScene
     {
         match.Controller.picture.currentCameraMode = MatchSettings.Camera;
         (scene.Names.Mode, scene.Names.ShowsFitness) = (MatchSettings.PlayerNames, MatchSettings.ShowsFitness);
-        scene.Names.Note = match.Note;
+        (scene.Notes, scene.Lines) = (match.Notes, match.Lines);
         scene.Trophy = match.Controller.Trophy;
         scene.IsHurried = match.Controller is { timeScale: > 1, IsInReplay: false };
         scene.IsHeld = match.Controller.IsMatchPaused;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Reflection;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
@@ -7,19 +6,22 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>For developers: what the man on the ball weighs, shown beside him on the pitch too, and the weights behind it, which can be changed while he plays.</summary>
+/// <summary>For developers: what the man on the ball weighs, drawn on the pitch too, and the weights behind it, which can be changed while he plays. They hold for every match until the game ends.</summary>
 public sealed class DecisionPanel : MatchPanel
 {
     private const int Rows = 6;
 
     private readonly DecisionLog log;
+    private readonly DecisionSketch sketch;
     private readonly StackPanel options = new() { Spacing = 4 };
     private readonly StackPanel weights = new() { Spacing = 4 };
+    private DecisionLog.Decision? shown;
+    private eOnBallDecisions? studied;
 
     public DecisionPanel(WatchedMatch match, bool compact)
         : base(match, "match-decisions", compact)
     {
-        log = new DecisionLog(match.Controller.match);
+        (log, sketch) = (new(match.Controller.match), new(match.Controller.match));
         var filter = new TextBox { PlaceholderText = "Weights with" };
         filter.TextChanged += (_, _) => ShowWeights(filter.Text ?? "");
         Add(
@@ -42,26 +44,10 @@ public sealed class DecisionPanel : MatchPanel
     public override void Refresh()
     {
         var decision = log.At(Controller.time);
-        Match.Note = decision == null ? null : (decision.Man, decision.Words);
-        options.Children.Clear();
-        if (decision == null)
+        if (decision == shown)
             return;
-        options.Children.Add(Pose.Text(decision.Man.playerSetup.surName, "small", "bold"));
-        float most = Math.Max(1, decision.Options[0].Score);
-        foreach (var option in decision.Options.Take(Rows))
-        {
-            var score = Pose.Text(option.Score.ToString("0", CultureInfo.InvariantCulture), "small");
-            DockPanel.SetDock(score, Dock.Right);
-            options.Children.Add(new DockPanel { Children = { score, Pose.Text(option.Name, "small", option.IsChosen ? "bold" : "t2") } });
-            options.Children.Add(
-                new FillBar
-                {
-                    Height = 3,
-                    FillAmount = option.Score / most,
-                    Fill = option.IsChosen ? Paint.Bib : Paint.T3,
-                }
-            );
-        }
+        shown = decision;
+        ShowOptions();
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -72,7 +58,7 @@ public sealed class DecisionPanel : MatchPanel
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
-        Match.Note = null;
+        Match.Notes = [];
         base.OnDetachedFromVisualTree(e);
     }
 
@@ -81,29 +67,93 @@ public sealed class DecisionPanel : MatchPanel
         while (true)
         {
             log.Listen();
+            if (shown is { } decision && PlaceOf(decision.Man) is { } place)
+                sketch.Draw(decision, place, studied, Controller.time);
             yield return Wait.NextFrame;
         }
+    }
+
+    private v3d? PlaceOf(cPlayer player)
+    {
+        foreach (var man in Match.Shown.Men)
+            if (man.Player == player)
+                return man.Place;
+        return null;
+    }
+
+    /// <summary>A press on an option leaves it alone on the pitch, with what it is judged by; another press brings the others back.</summary>
+    private void ShowOptions()
+    {
+        options.Children.Clear();
+        Match.Notes = [];
+        if (shown is not { } decision)
+            return;
+        if (!decision.Options.Any(option => option.Kind == studied))
+            studied = null;
+        options.Children.Add(Pose.Text(decision.Man.playerSetup.surName, "small", "bold"));
+        float most = Math.Max(1, decision.Options[0].Score);
+        foreach (var option in decision.Options.Take(Rows))
+        {
+            var score = Pose.Text(Text(option), "small");
+            DockPanel.SetDock(score, Dock.Right);
+            var row = new Button
+            {
+                Classes = { "bare" },
+                HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
+                HorizontalContentAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
+                Content = new DockPanel
+                {
+                    Children = { score, Pose.Text(option.Name, "small", option.IsChosen || option.Kind == studied ? "bold" : "t2") },
+                },
+            };
+            row.OnPress(() =>
+            {
+                studied = studied == option.Kind ? null : option.Kind;
+                ShowOptions();
+            });
+            options.Children.AddRange([
+                row,
+                new FillBar
+                {
+                    Height = 3,
+                    FillAmount = option.Score / most,
+                    Fill = option.IsChosen ? Paint.Bib : Paint.T3,
+                },
+            ]);
+        }
+        Match.Notes =
+        [
+            .. decision
+                .Options.Where(option => option.Way != null && (studied == null || studied == option.Kind))
+                .Select(option => new PitchNote(
+                    option.Way!.Target,
+                    $"{option.Name} {Text(option)}",
+                    option.IsChosen ? Paint.Bib : Paint.T3
+                )),
+            .. studied is { } one && PlaceOf(decision.Man) is { } place ? sketch.NotesOn(decision.Man, place, one) : [],
+        ];
+
+        static string Text(DecisionLog.Option option) => option.Score.ToString("0", CultureInfo.InvariantCulture);
     }
 
     private void ShowWeights(string words)
     {
         weights.Children.Clear();
-        var setup = Controller.match.seSetup;
-        foreach (var field in typeof(cMatchSetup).GetFields(BindingFlags.Public | BindingFlags.Instance))
-            if (field.GetValue(setup) is EditableFloat weight && field.Name.Contains(words, StringComparison.OrdinalIgnoreCase))
-                weights.Children.Add(Row(field.Name, weight));
+        foreach (var (name, weight) in TuningValues.Of(Controller.match.seSetup))
+            if (name.Contains(words, StringComparison.OrdinalIgnoreCase))
+                weights.Children.Add(Row(name, weight));
     }
 
     /// <summary>A changed weight shows in colour; a press on its name puts it back.</summary>
     private static StackPanel Row(string name, EditableFloat weight)
     {
-        var value = new TextBox { Text = Text(weight) };
+        var value = new TextBox { Text = Text(weight), Foreground = ColourOf(weight) };
         var back = Pose.Button(
             name,
             () =>
             {
                 weight.RevertValue();
-                value.Text = Text(weight);
+                (value.Text, value.Foreground) = (Text(weight), ColourOf(weight));
             },
             "bare"
         );
@@ -111,10 +161,12 @@ public sealed class DecisionPanel : MatchPanel
         {
             if (float.TryParse(value.Text, CultureInfo.InvariantCulture, out float typed) && typed != weight.Value)
                 weight.ModifyValue(typed);
-            value.Foreground = weight.IsModifiedByMatchEditor ? Paint.Warn : Paint.Chalk;
+            value.Foreground = ColourOf(weight);
         };
         return new StackPanel { Children = { back, value } };
     }
+
+    private static Avalonia.Media.IBrush ColourOf(EditableFloat weight) => weight.IsModifiedByMatchEditor ? Paint.Warn : Paint.Chalk;
 
     private static string Text(EditableFloat weight) => weight.Value.ToString("0.####", CultureInfo.InvariantCulture);
 }

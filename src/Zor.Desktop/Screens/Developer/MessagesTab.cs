@@ -61,7 +61,7 @@ public sealed class MessagesTab : DeveloperTab
             Pose.Text(LanguageSource.IsEnglish ? "" : english, "t2", "wrap"),
             field,
             preview,
-            Pose.Text(TextPlaces.ConditionOf(key), "t2"),
+            Condition(key),
             Do(
                 "Write it into the game's texts",
                 () =>
@@ -77,6 +77,49 @@ public sealed class MessagesTab : DeveloperTab
                 }
             )
         );
+    }
+
+    /// <summary>When a line of the commentary is said. A press on a word asks for it, then for the contrary, then for neither, and the next match obeys.</summary>
+    private static Control Condition(string key)
+    {
+        if (cActionCommentary.All.FirstOrDefault(one => one.Find(key) != null) is not { } table)
+            return new Panel();
+        var words = new WrapPanel { ItemSpacing = 6, LineSpacing = 6 };
+        Fill();
+        return words;
+
+        void Fill()
+        {
+            var line = table.Find(key)!.Value;
+            words.Children.Clear();
+            words.Children.Add(Pose.Text($"Said of a {table.Name.ToLowerInvariant()}", "t2"));
+            foreach (var (name, bit) in table.Conditions.Prepend((nameof(cMakeCommentary.OFF), cMakeCommentary.OFF)))
+            {
+                bool isAsked = (line.mask & bit) != 0,
+                    isWanted = (line.flags & bit) != 0;
+                var word = Pose.Button(isAsked && !isWanted ? $"not {name}" : name, () => Turn(line, bit), "small");
+                word.Opacity = isAsked ? 1 : .45;
+                words.Children.Add(word);
+            }
+            words.Children.Add(Do("Write the condition into the sources", () => Write(line)));
+        }
+
+        // A line is either off or not; there is no contrary to ask for.
+        void Turn(cEditCommentary line, int bit)
+        {
+            table.Change(
+                (line.mask & bit) == 0 ? line with { mask = line.mask | bit, flags = line.flags | bit }
+                : (line.flags & bit) != 0 && bit != cMakeCommentary.OFF ? line with { flags = line.flags & ~bit }
+                : line with { mask = line.mask & ~bit, flags = line.flags & ~bit }
+            );
+            Fill();
+        }
+
+        void Write(cEditCommentary line)
+        {
+            string? fault = CommentarySource.Write(table, line);
+            Say(fault ?? $"Written to the table of the {table.Name}", fault == null ? ToastKind.Good : ToastKind.Bad);
+        }
     }
 
     private static void TryAll()

@@ -5,16 +5,6 @@ namespace Zor.Desktop;
 /// <summary>Where each text is read, and how it reads there.</summary>
 public static partial class TextPlaces
 {
-    private static readonly (string Action, Type Flags, cNewComm[] Lines)[] commentary =
-    [
-        ("save", typeof(saveFlags), cActionCommentary.Save),
-        ("goal", typeof(goalFlags), cActionCommentary.Goal),
-        ("shot", typeof(shotFlags), cActionCommentary.Shot),
-        ("miss", typeof(missFlags), cActionCommentary.Miss),
-        ("pass", typeof(passFlags), cActionCommentary.Pass),
-        ("foul", typeof(foulFlags), cActionCommentary.Foul),
-    ];
-
     /// <summary>Lines that are not chosen by how a ball was played.</summary>
     private static readonly string[] otherCommentary = ["comm-", "foulc-", "offsidec-"];
 
@@ -31,9 +21,9 @@ public static partial class TextPlaces
                 foreach (string key in template.TextStrings.SelectMany(wording => wording.value))
                     places.TryAdd(key, $"Message: {template.TemplateID}");
             }
-            foreach (var (action, _, lines) in commentary)
-            foreach (string key in lines.SelectMany(line => line.keys))
-                places.TryAdd(key, $"Commentary: {action}");
+            foreach (var table in cActionCommentary.All)
+            foreach (string key in table.Spoken.SelectMany(line => line.keys).Concat(table.Written.Select(line => line.key)))
+                places.TryAdd(key, $"Commentary: {table.Name}");
             return Translation.Keys.Select(key =>
                 new[] { places.GetValueOrDefault(key) ?? OtherPlace(key), key, Translation.GetText(TextKey.Unchecked(key)) }
             );
@@ -42,21 +32,6 @@ public static partial class TextPlaces
 
     private static string OtherPlace(string key) =>
         Array.Exists(otherCommentary, start => key.StartsWith(start, StringComparison.Ordinal)) ? "Commentary" : "Window";
-
-    /// <summary>When a line of the commentary is said; nothing for other texts.</summary>
-    public static string ConditionOf(string key)
-    {
-        foreach (var (action, flags, lines) in commentary)
-            if (Array.Find(lines, line => line.keys.Contains(key)) is { } group)
-                return $"Said of a {action}"
-                    + string.Concat(
-                        Enum.GetValues(flags)
-                            .Cast<int>()
-                            .Where(flag => (group.mask & flag) != 0)
-                            .Select(flag => $", {((group.flags & flag) == 0 ? "not " : "")}{Enum.GetName(flags, flag)}")
-                    );
-        return "";
-    }
 
     /// <summary>A sentence of a message among its neighbours, with names in its gaps.</summary>
     public static string InContext(string key, string text)

@@ -17,7 +17,7 @@ public sealed class CareerRun : IDisposable
 
     /// <summary>One that goes on from where it was saved.</summary>
     public CareerRun(Game game)
-        : this(game, () => { }) { }
+        : this(game, () => { }) => inbox.Remember();
 
     private CareerRun(Game game, Action begin)
     {

@@ -20,6 +20,17 @@ public sealed class InboxWatch(Game game, Action<FormattableString> find)
     public IReadOnlyList<(MessageID Kind, int Count)> Counts =>
         [.. counts.OrderByDescending(entry => entry.Value).Select(entry => (entry.Key, entry.Value))];
 
+    /// <summary>Learns what the user of an old career has read. Of letters that he has thrown away only the bids are left.</summary>
+    public void Remember()
+    {
+        var user = Game.LastUserClub!;
+        foreach (var message in user.messages.Where(message => message.TemplateID == MessageID.Transfer_Bid_Recieved))
+            bids.Add((message.TemplateID, message.Player.PlayerId, message.Date.Date));
+        foreach (var bid in TransfersController.GetInstance().TransferBidManager.TransferBids)
+            bids.Add((MessageID.Transfer_Bid_Recieved, bid.PlayerId, bid.Date.Date));
+        next = user.MessageCounter;
+    }
+
     /// <summary>All that has come since the last time.</summary>
     public void Check()
     {

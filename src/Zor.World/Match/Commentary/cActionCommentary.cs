@@ -1,23 +1,14 @@
 namespace Zor.World;
 
-/// <summary>The lines that can be said, gathered by their conditions. Which one a draw finds depends on their order.</summary>
+/// <summary>The lines that can be said of each kind of action.</summary>
 public static class cActionCommentary
 {
-    public static readonly cNewComm[] Save = Gather(cMakeCommentary.Save);
-    public static readonly cNewComm[] Goal = Gather(cMakeCommentary.Goal);
-    public static readonly cNewComm[] Shot = Gather(cMakeCommentary.Shot);
-    public static readonly cNewComm[] Miss = Gather(cMakeCommentary.Miss);
-    public static readonly cNewComm[] Pass = Gather(cMakeCommentary.Pass);
-    public static readonly cNewComm[] Foul = Gather(cMakeCommentary.Foul);
+    public static readonly CommentaryTable Save = new(nameof(Save), typeof(saveFlags), cMakeCommentary.Save);
+    public static readonly CommentaryTable Goal = new(nameof(Goal), typeof(goalFlags), cMakeCommentary.Goal);
+    public static readonly CommentaryTable Shot = new(nameof(Shot), typeof(shotFlags), cMakeCommentary.Shot);
+    public static readonly CommentaryTable Miss = new(nameof(Miss), typeof(missFlags), cMakeCommentary.Miss);
+    public static readonly CommentaryTable Pass = new(nameof(Pass), typeof(passFlags), cMakeCommentary.Pass);
+    public static readonly CommentaryTable Foul = new(nameof(Foul), typeof(foulFlags), cMakeCommentary.Foul);
 
-    private static cNewComm[] Gather(cEditCommentary[] lines) =>
-        [
-            .. lines
-                .Where(line => (line.mask & cMakeCommentary.OFF) == 0)
-                .GroupBy(line => (line.flags, line.mask), line => Spoken(line.key))
-                .Select(group => new cNewComm(group.Key.flags, group.Key.mask, [.. group])),
-        ];
-
-    /// <summary>The plainest of the misses shares its words with balls that nobody shot.</summary>
-    private static string Spoken(string key) => key == "missc-LSP-8" ? "comm-wide-g-1" : key;
+    public static IReadOnlyList<CommentaryTable> All { get; } = [Save, Goal, Shot, Miss, Pass, Foul];
 }

@@ -24,8 +24,8 @@ public sealed partial class cCommentary(cMatch match)
     }
 
     /// <summary>One of the lines that fit an action, each as likely as the others.</summary>
-    public TextKey getComment(int flags, cNewComm[] comments) =>
-        Draw([.. comments.Where(row => row.Matches(flags)).SelectMany(row => row.keys)]);
+    public TextKey getComment(int flags, CommentaryTable comments) =>
+        Draw([.. comments.Spoken.Where(row => row.Matches(flags)).SelectMany(row => row.keys)]);
 
     private TextKey Draw(TextKey[] keys) => rand.list(keys) ?? "";
 

@@ -9,6 +9,9 @@ public static partial class cMakeCommentary
     /// <summary>No action has this bit.</summary>
     public const int OFF = 1;
 
+    /// <summary>Stands in the tables where nothing is asked for.</summary>
+    public const string Always = "always";
+
     private static cEditCommentary[] Read<T>(string prefix, string table)
         where T : struct, Enum
     {
@@ -33,7 +36,7 @@ public static partial class cMakeCommentary
             mask = 0;
         foreach (string word in text.Split(' '))
         {
-            if (word == "always")
+            if (word == Always)
                 continue;
             string name = word.TrimStart('!');
             int value = name == nameof(OFF) ? OFF : Convert.ToInt32(Enum.Parse<T>(name), CultureInfo.InvariantCulture);

@@ -9,7 +9,7 @@ public sealed partial class SeController : IMatchHost
     private readonly Dictionary<int, FormationPosData[]> formations;
     private bool madeSub;
 
-    /// <param name="setup">The rules of the match; the usual ones unless given.</param>
+    /// <param name="setup">The rules of the match; those of all matches that are watched unless given.</param>
     /// <exception cref="MatchInputException">The engine cannot play these sides.</exception>
     public SeController(MatchdayData matchdayData, cMatchSetup? setup = null)
     {
@@ -29,7 +29,7 @@ public sealed partial class SeController : IMatchHost
                 fixture = matchdayData.matchFixture.SeFixture,
                 formations = formations,
                 clips = ClipTable.BuiltIn,
-                setup = setup ?? new cMatchSetup(),
+                setup = setup ?? Tuning,
                 subsPermitted = NumberOfSubs.GetMaxSubsInGame(),
                 manager = new OpponentManager(),
             },
@@ -46,6 +46,9 @@ public sealed partial class SeController : IMatchHost
         );
         LiveDay = new LiveDay(matchdayData);
     }
+
+    /// <summary>What a developer changes in it holds for every match until the game ends.</summary>
+    public static cMatchSetup Tuning { get; } = new();
 
     public MatchdayData MatchdayData { get; }
 

@@ -16,7 +16,7 @@ public partial class InternationalTeam
             BuildSquad();
     }
 
-    /// <summary>First the best for each place of the formation, then the best of the rest; whoever cannot play now is only taken in need.</summary>
+    /// <summary>First the best for each place of the formation, then whom a line lacks, then the best of the rest; whoever cannot play now is only taken in need.</summary>
     public void BuildSquad()
     {
         var next = NextFixure;
@@ -24,6 +24,13 @@ public partial class InternationalTeam
         var available = PlayerList.AvailablePlayersForAssoc(AssociationID, next, ignoreAvailability: false);
         foreach (var (position, count) in FormationData.Formations[FormationID].SquadPositions.RequiredSquadPositions)
             called.AddRange(available.Where(player => ((PlayerPosition)player.Position & position) != 0).Take(count));
+        foreach (var (_, role, least) in ManagedAssociation.Lines)
+            called.AddRange(
+                available
+                    .Where(player => player.PrimaryRole == role && !called.List.Contains(player.Id))
+                    .Take(least - called.List.Count(id => Game.playerData(id).PrimaryRole == role))
+                    .ToList()
+            );
         called.AddRange(available);
         if (called.RequiresPlayers)
             called.AddRange(PlayerList.AvailablePlayersForAssoc(AssociationID, next, ignoreAvailability: true));

@@ -9,6 +9,14 @@ public partial class ManagedAssociation
     public const int LowMidfieldersWarningNum = 8;
     public const int LowForwardsWarningNum = 3;
 
+    /// <summary>How many men of each line a squad should have.</summary>
+    public static readonly (SquadWarningCode Warning, ePlayerPosition Role, int Least)[] Lines =
+    [
+        (SquadWarningCode.LowOnDefenders, ePlayerPosition.Defender, LowDefendersWarningNum),
+        (SquadWarningCode.LowOnMidfielders, ePlayerPosition.Midfielder, LowMidfieldersWarningNum),
+        (SquadWarningCode.LowOnForwards, ePlayerPosition.Attacker, LowForwardsWarningNum),
+    ];
+
     /// <summary>A country that has no more men gets along with those it has.</summary>
     public List<SquadValidationError> GetSquadSelectionErrors()
     {
@@ -36,20 +44,16 @@ public partial class ManagedAssociation
     }
 
     /// <summary>What the assistant would think over once more.</summary>
-    public List<SquadValidationWarning> GetSquadSelectionWarnings()
-    {
-        return new[]
-        {
-            Warning(SquadWarningCode.LowOnDefenders, LowDefendersWarningNum, ePlayerPosition.Defender),
-            Warning(SquadWarningCode.LowOnMidfielders, LowMidfieldersWarningNum, ePlayerPosition.Midfielder),
-            Warning(SquadWarningCode.LowOnForwards, LowForwardsWarningNum, ePlayerPosition.Attacker),
-        }
-            .Where(warning => warning.Actual < warning.Expected)
-            .ToList();
-
-        SquadValidationWarning Warning(SquadWarningCode code, int wanted, ePlayerPosition role) =>
-            new(code, wanted, Data!.Squad.playerData.Count(player => player.PrimaryRole == role));
-    }
+    public List<SquadValidationWarning> GetSquadSelectionWarnings() =>
+        [
+            .. Lines
+                .Select(line => new SquadValidationWarning(
+                    line.Warning,
+                    line.Least,
+                    Data!.Squad.playerData.Count(player => player.PrimaryRole == line.Role)
+                ))
+                .Where(warning => warning.Actual < warning.Expected),
+        ];
 
     /// <summary>Whether a man of the squad may be sent out in a match.</summary>
     public bool CanPlay(PlayerData player, Fixture? match) =>

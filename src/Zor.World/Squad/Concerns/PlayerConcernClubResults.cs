@@ -47,16 +47,16 @@ public sealed class PlayerConcernClubResults : PlayerConcern
         var data = new ClubResultsConcernData(player.ClubId);
         bool great = IsGoodLeaguePosition(player, data),
             acceptable = IsAcceptableLeaguePosition(player, data);
-        yield return new("IsGreatLeaguePosition", great, great ? true : null);
+        yield return new("IsGreatLeaguePosition", great, great ? ConcernFigure.Good : "");
         yield return new("GreatLeaguePositionDiff", GetGreatLeaguePositionDifference(player));
-        yield return new("IsAcceptableLeaguePosition", acceptable, acceptable);
+        yield return new("IsAcceptableLeaguePosition", acceptable, acceptable ? ConcernFigure.Fair : ConcernFigure.Bad);
         yield return new("AcceptableLeaguePositionDiff", GetAcceptableLeaguePositionDifference(player));
         yield return new("PredictedLeaguePosition", data.PredictedLeaguePos);
         yield return new("ActualLeaguePosition", data.ActualLeaguePosition, data.LeaguePositionDiff >= 0);
         yield return new(
             "RecentPointsPerGame",
             data.RecentPointsPerGame,
-            data.RecentPointsPerGame >= GoodPointsPerGameAverage ? true : null
+            data.RecentPointsPerGame >= GoodPointsPerGameAverage ? ConcernFigure.Good : ""
         );
     }
 

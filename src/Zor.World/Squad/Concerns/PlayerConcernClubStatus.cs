@@ -4,6 +4,16 @@ namespace Zor.World;
 [Concern(ConcernType.ClubStatus, RunEveryNDays = 30)]
 public sealed class PlayerConcernClubStatus : PlayerConcern
 {
+    /// <summary>What changes the mood that his club's strength puts him in, one after the other.</summary>
+    private static readonly (string Name, Func<PlayerData, ClubStatusConcernData, PlayerConcernSummary, PlayerConcernSummary> Change)[] steps =
+    [
+        ("HappyAfterRelegation", LowerIfRelegated),
+        ("HappyAfterTransferBan", (player, _, happiness) => IncreaseIfTransferBanned(player, happiness)),
+        ("HappyAfterLoyalty", (player, _, happiness) => LowerForLoyalty(player, happiness)),
+        ("HappyAfterColourCode", (player, _, happiness) => LowerForColourCode(player, happiness)),
+        ("HappyAfterSpotlight", (player, _, happiness) => AdjustDecisionIfSpotlightPlayer(player, happiness)),
+    ];
+
     public override sbyte MinValue => -2;
 
     public override sbyte MaxValue => 2;
@@ -34,7 +44,10 @@ public sealed class PlayerConcernClubStatus : PlayerConcern
         var data = new ClubStatusConcernData(player.ClubId);
         float above = player.CompareActualToDesiredClubRatingDiff(player.ClubId);
         yield return ConcernFigure.Mood("OverallHappiness", GetHappinessWithClubStatus(player, data));
-        yield return ConcernFigure.Mood("HappyWithClubStatus", player.IsHappyWithClubStatus(player.ClubId));
+        var happiness = player.IsHappyWithClubStatus(player.ClubId);
+        yield return ConcernFigure.Mood("HappyWithClubStatus", happiness);
+        foreach (var (name, change) in steps)
+            yield return ConcernFigure.Mood(name, happiness = change(player, data, happiness));
         yield return new("DesiredClubAverageRatingDiff", above, above >= 0);
         yield return new("PlayerRating", player.RatingQuick);
         yield return new("PlayerPotential", player.SupposedPotential);
@@ -44,10 +57,10 @@ public sealed class PlayerConcernClubStatus : PlayerConcern
 
     public static PlayerConcernSummary GetHappinessWithClubStatus(PlayerData player, ClubStatusConcernData data)
     {
-        var happiness = LowerIfRelegated(player, data, player.IsHappyWithClubStatus(player.ClubId));
-        happiness = IncreaseIfTransferBanned(player, happiness);
-        happiness = LowerForColourCode(player, LowerForLoyalty(player, happiness));
-        return RandomChanceToAdjustUnhappiness(player, AdjustDecisionIfSpotlightPlayer(player, happiness));
+        var happiness = player.IsHappyWithClubStatus(player.ClubId);
+        foreach (var (_, change) in steps)
+            happiness = change(player, data, happiness);
+        return RandomChanceToAdjustUnhappiness(player, happiness);
     }
 
     protected override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) => isConcerned ? -3 : 1;

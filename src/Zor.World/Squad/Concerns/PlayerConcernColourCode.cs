@@ -43,7 +43,11 @@ public sealed class PlayerConcernColourCode : PlayerConcern
     }
 
     public override IEnumerable<ConcernFigure> GetFigures(PlayerData player) =>
-        [ConcernFigure.Mood("Happiness", GetColourCodeHappiness(player))];
+        [
+            ConcernFigure.Mood("IsHappy", GetColourCodeHappiness(player)),
+            ConcernFigure.Mood("HappinessAfterColourCode", GetHappinessFromColour(player)),
+            ConcernFigure.Mood("HappinessAfterSpotlight", AdjustDecisionIfSpotlightPlayer(player, GetHappinessFromColour(player))),
+        ];
 
     protected override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) => isConcerned ? -2 : 1;
 }

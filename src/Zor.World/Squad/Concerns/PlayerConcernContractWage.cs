@@ -44,7 +44,13 @@ public sealed class PlayerConcernContractWage : PlayerConcern
         int expected = GetExpectedWage(player);
         float acceptable = GetMinAcceptableWage(player, expected);
         yield return ConcernFigure.Mood("IsHappy", GetHappinessWithWage(player));
-        yield return new("CurrentWage", player.Contract.Wage, player.Contract.Wage >= acceptable);
+        yield return new(
+            "CurrentWage",
+            player.Contract.Wage,
+            player.Contract.Wage >= expected * AboveExpectedWage ? ConcernFigure.Good
+                : player.Contract.Wage >= acceptable ? ConcernFigure.Fair
+                : ConcernFigure.Bad
+        );
         yield return new("ExpectedWage", expected);
         yield return new("AcceptableWage", acceptable);
         yield return new("AboveExpectedWage", expected * AboveExpectedWage);

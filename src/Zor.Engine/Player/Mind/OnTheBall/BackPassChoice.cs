@@ -3,6 +3,9 @@ namespace ME;
 /// <summary>What a pass to the side, back or to the goalkeeper is worth.</summary>
 public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(player)
 {
+    /// <summary>Nearer to his own goal nobody plays the ball back, in metres from the middle.</summary>
+    public const float FurthestBack = -30f;
+
     private readonly List<PassCandidate> backPasses = [];
 
     public cPlan? getBackPassScore(
@@ -16,7 +19,7 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
         decisionResult.SetAsConsidered();
         v3d from = match.ball.getPosition(interval);
         float ahead = from.vx * team.goalDirection;
-        if (ahead < -30f)
+        if (ahead < FurthestBack)
         {
             decisionResult.Reject(cDecisionConstants.REASON_BACKPASS_TOO_FAR_BACK);
             return null;

@@ -70,6 +70,9 @@ public sealed class BallChoice(cPlayer player) : PlayerPart(player)
         return SettleOn(decisions.GetHighestScoringResult(3f - 3f * man.attributes.concentration.value));
     }
 
+    /// <summary>From how far a man thinks of a shot.</summary>
+    public static float RangeOf(cPlayer man) => 33f + 7f * Math.Clamp(man.attributes.longshots.value, 0f, 1f);
+
     /// <summary>Opens the set of options on the ball for a new decision.</summary>
     public cPlayerDecisions StartOnBallDecision()
     {
@@ -126,7 +129,7 @@ public sealed class BallChoice(cPlayer player) : PlayerPart(player)
 
         man.getDribbleScore(Option(eOnBallDecisions.DRIBBLE_FORWARDS), planData, controlInfo, interval);
 
-        float range = 33f + 7f * Math.Clamp(man.attributes.longshots.value, 0f, 1f);
+        float range = RangeOf(man);
         if (ballPos.vz > MaxHeightLongBall)
             range *= 0.5f;
         if (v3d.length(vToGoal) < range)

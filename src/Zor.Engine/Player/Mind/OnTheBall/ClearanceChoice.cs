@@ -6,6 +6,9 @@ public sealed class ClearanceChoice(cPlayer player, KickPlanner kicks) : PlayerP
     /// <summary>How far to either side of where he faces he can still hook the ball away.</summary>
     private const float HookArc = Trig.PI / 3f;
 
+    /// <summary>Further up nobody has to clear the ball, in metres from the middle.</summary>
+    public const float FurthestUp = -34f;
+
     /// <summary>How far a cleared ball may miss.</summary>
     public const float ClearanceError = 10f;
 
@@ -20,7 +23,7 @@ public sealed class ClearanceChoice(cPlayer player, KickPlanner kicks) : PlayerP
     {
         v3d pitchPos = man.getPosition(interval),
             pos = v3d.pitchPos(team.goalDirection, pitchPos);
-        if (shotType == specialShotTypes.FREE_KICK || !cDecisionData.AddPitchPosCheck(pos.vx, cDecisionOperator.LESS_THAN, -34f, false))
+        if (shotType == specialShotTypes.FREE_KICK || !cDecisionData.AddPitchPosCheck(pos.vx, cDecisionOperator.LESS_THAN, FurthestUp, false))
             return;
         bool beforeGoal = cDecisionData.AddPitchPosCheck(pos.vx, cDecisionOperator.LESS_THAN, -46f, false);
         v3d ballPos = match.ball.getPosition(interval);

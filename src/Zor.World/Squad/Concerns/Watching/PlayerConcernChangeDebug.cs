@@ -40,8 +40,6 @@ public sealed class PlayerConcernChangeDebug(PlayerData player, PlayerConcern co
     private static string Write(ConcernFigure figure)
     {
         string value = Convert.ToString(figure.Value, CultureInfo.InvariantCulture) ?? "";
-        return figure.IsGood is { } good
-            ? $"{figure.Name}: <color={(good ? "green" : "red")}>{value}</color>, "
-            : $"{figure.Name}: {value}, ";
+        return figure.Colour == "" ? $"{figure.Name}: {value}, " : $"{figure.Name}: <color={figure.Colour}>{value}</color>, ";
     }
 }
