@@ -201,7 +201,7 @@ public sealed partial class MatchPage : GamePage
         }
         if (view != WantedView)
             ChooseScene();
-        match.Lines = DebugLines.Next(seconds);
+        match.Sketch(seconds);
         scene.Draw(match, seconds);
         (sound ??= new MatchAudio(match.Controller.match, AudioController.Instance, match.Nations)).UpdateSound(
             match.Controller.ShownTime,

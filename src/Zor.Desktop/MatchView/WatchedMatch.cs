@@ -62,7 +62,10 @@ public sealed class WatchedMatch
     public IReadOnlyList<PitchNote> Notes { get; set; } = [];
 
     /// <summary>What they have drawn there.</summary>
-    public IReadOnlyList<DebugLine> Lines { get; set; } = [];
+    public IReadOnlyList<DebugLine> Lines { get; private set; } = [];
+
+    /// <summary>Raised before each picture, for whoever draws on it.</summary>
+    public event Action? Sketching;
 
     /// <summary>What is to be drawn now.</summary>
     public MatchSample Shown => before.Towards(next, (float)(since / Step));
@@ -110,6 +113,13 @@ public sealed class WatchedMatch
     public void LeaveStadium() => stadium = null;
 
     public ClubPaint PaintOf(TeamID side) => side == TeamID.HOME ? Colours.Home : Colours.Away;
+
+    /// <summary>Has the next picture's lines drawn.</summary>
+    public void Sketch(double seconds)
+    {
+        Sketching?.Invoke();
+        Lines = DebugLines.Next(seconds);
+    }
 
     /// <summary>Lets real time pass.</summary>
     public void Advance(double seconds)

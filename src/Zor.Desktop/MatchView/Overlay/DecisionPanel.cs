@@ -53,24 +53,21 @@ public sealed class DecisionPanel : MatchPanel
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
-        Routines.Current.Start(Listen(), this);
+        Match.Sketching += Sketch;
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
+        Match.Sketching -= Sketch;
         Match.Notes = [];
         base.OnDetachedFromVisualTree(e);
     }
 
-    private IEnumerable<Wait> Listen()
+    private void Sketch()
     {
-        while (true)
-        {
-            log.Listen();
-            if (shown is { } decision && PlaceOf(decision.Man) is { } place)
-                sketch.Draw(decision, place, studied, Controller.time);
-            yield return Wait.NextFrame;
-        }
+        log.Listen();
+        if (shown is { } decision && PlaceOf(decision.Man) is { } place)
+            sketch.Draw(decision, place, studied, Controller.time);
     }
 
     private v3d? PlaceOf(cPlayer player)
