@@ -24,8 +24,14 @@ public sealed class MatchVerbTests
     [InlineData("match --home Nowhere --away Elsewhere", "There is no club Nowhere.")]
     [InlineData("match --band 98-99 --gap 40", "No two clubs of 98-99 are 40 points apart.")]
     [InlineData("match --set SHOOT=1", "SHOOT=1 is no tuning value: SHOOT_WEIGHT=3000 would be.")]
-    [InlineData("match --sweep speed=1,2", "speed=1,2 is no sweep: mentality=1,3,5, \"strategy=High Press,Park Bus\" or SHOOT_WEIGHT=2000,3000 would be.")]
-    [InlineData("match --away-set speed=3", "speed=3 is no instruction: backline=3, counterattack=true or \"strategy=High Press\" would be.")]
+    [InlineData(
+        "match --sweep speed=1,2",
+        "speed=1,2 is no sweep: mentality=1,3,5, \"strategy=High Press,Park Bus\" or SHOOT_WEIGHT=2000,3000 would be."
+    )]
+    [InlineData(
+        "match --away-set speed=3",
+        "speed=3 is no instruction: backline=3, counterattack=true or \"strategy=High Press\" would be."
+    )]
     public void AMatchThatCannotStartIsRefusedInOneLine(string line, string fault)
     {
         var (code, output, errors) = Command.Run(line);
@@ -56,7 +62,10 @@ public sealed class MatchVerbTests
                 return (one.Value, home.timewasting.value, away.mentality.value, input.setup.spaceball.THROUGH_BALL_DIST_WEIGHT.Value);
             });
 
-        Assert.Equal([("None, 1, 2", 2, 1, 2f), ("None, 5, 2", 2, 5, 2f), ("park-bus, 1, 2", 2, 1, 2f), ("park-bus, 5, 2", 2, 5, 2f)], tried);
+        Assert.Equal(
+            [("None, 1, 2", 2, 1, 2f), ("None, 5, 2", 2, 5, 2f), ("park-bus, 1, 2", 2, 1, 2f), ("park-bus, 5, 2", 2, 5, 2f)],
+            tried
+        );
     }
 
     [Fact]

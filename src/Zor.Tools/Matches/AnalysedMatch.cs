@@ -26,7 +26,9 @@ public sealed class AnalysedMatch : MatchRunner
             report.interceptions[i] = men.Sum(player => player.intercepts);
             float[] thirds = events.GetPossessionData(side);
             // The home side defends the first of them in either half.
-            (side == TeamID.HOME ? thirds : thirds.Reverse()).ToArray().CopyTo(report.thirds[i], 0);
+            (side == TeamID.HOME ? thirds : thirds.Reverse())
+                .ToArray()
+                .CopyTo(report.thirds[i], 0);
         }
         return report;
 

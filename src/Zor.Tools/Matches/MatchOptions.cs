@@ -152,7 +152,8 @@ public sealed class MatchOptions : VerbOptions
             ? ValidationResult.Error("--home and --away are two clubs, or each excellent, good or terrible")
         : !(Tolerance >= 1) ? ValidationResult.Error("--tolerance must be at least 1")
         : !(Step is >= 0.001f and <= 3600f) ? ValidationResult.Error("--step must lie between 0.001 and 3600 seconds")
-        : TraceFile is not null && (Number > 1 || Sweep.Length + AwaySweep.Length > 0) ? ValidationResult.Error("--trace goes with one match")
+        : TraceFile is not null && (Number > 1 || Sweep.Length + AwaySweep.Length > 0)
+            ? ValidationResult.Error("--trace goes with one match")
         : ValidationResult.Success();
 
     public static mmTeamSkill? Skill(string name) =>

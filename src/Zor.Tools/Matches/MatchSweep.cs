@@ -37,10 +37,7 @@ public sealed record MatchSweep(string Name, bool IsInstruction, IReadOnlyList<(
             .Skip(1)
             .Aggregate(
                 sweeps[0].Values.AsEnumerable(),
-                (all, sweep) =>
-                    from one in all
-                    from other in sweep.Values
-                    select ($"{one.Value}, {other.Value}", one.Change + other.Change)
+                (all, sweep) => from one in all from other in sweep.Values select ($"{one.Value}, {other.Value}", one.Change + other.Change)
             );
 
     /// <summary>A manager would change what he finds, so the side is led as a user leads it who says no more.</summary>

@@ -8,15 +8,7 @@ public static class Strategies
 {
     /// <summary>In the order in which the game offers them.</summary>
     public static IReadOnlyList<string> Names { get; } =
-    [
-        "Play the channels",
-        "From the back",
-        "High Press",
-        "Hold Ball",
-        "Counter Attack",
-        "Park Bus",
-        "All out attack",
-    ];
+    ["Play the channels", "From the back", "High Press", "Hold Ball", "Counter Attack", "Park Bus", "All out attack"];
 
     /// <returns>Null for a name that is none; case and hyphens don't matter.</returns>
     public static Action<cInstructions>? Find(string name)

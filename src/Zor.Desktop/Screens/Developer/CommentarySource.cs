@@ -41,7 +41,9 @@ public static partial class CommentarySource
                     int at = Array.FindIndex(keys, one => prefix + one == key);
                     return at < 0 || row.Groups[1].Value == condition
                         ? row.Value
-                        : Rows(row.Groups[1].Value, keys[..at]) + Rows(condition, keys[at..(at + 1)]) + Rows(row.Groups[1].Value, keys[(at + 1)..]);
+                        : Rows(row.Groups[1].Value, keys[..at])
+                            + Rows(condition, keys[at..(at + 1)])
+                            + Rows(row.Groups[1].Value, keys[(at + 1)..]);
                 }
             );
     }

@@ -5,7 +5,10 @@ namespace Zor.World;
 public sealed class PlayerConcernClubStatus : PlayerConcern
 {
     /// <summary>What changes the mood that his club's strength puts him in, one after the other.</summary>
-    private static readonly (string Name, Func<PlayerData, ClubStatusConcernData, PlayerConcernSummary, PlayerConcernSummary> Change)[] steps =
+    private static readonly (
+        string Name,
+        Func<PlayerData, ClubStatusConcernData, PlayerConcernSummary, PlayerConcernSummary> Change
+    )[] steps =
     [
         ("HappyAfterRelegation", LowerIfRelegated),
         ("HappyAfterTransferBan", (player, _, happiness) => IncreaseIfTransferBanned(player, happiness)),

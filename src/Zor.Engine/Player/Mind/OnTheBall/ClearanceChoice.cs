@@ -23,7 +23,10 @@ public sealed class ClearanceChoice(cPlayer player, KickPlanner kicks) : PlayerP
     {
         v3d pitchPos = man.getPosition(interval),
             pos = v3d.pitchPos(team.goalDirection, pitchPos);
-        if (shotType == specialShotTypes.FREE_KICK || !cDecisionData.AddPitchPosCheck(pos.vx, cDecisionOperator.LESS_THAN, FurthestUp, false))
+        if (
+            shotType == specialShotTypes.FREE_KICK
+            || !cDecisionData.AddPitchPosCheck(pos.vx, cDecisionOperator.LESS_THAN, FurthestUp, false)
+        )
             return;
         bool beforeGoal = cDecisionData.AddPitchPosCheck(pos.vx, cDecisionOperator.LESS_THAN, -46f, false);
         v3d ballPos = match.ball.getPosition(interval);
