@@ -122,6 +122,17 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
 
         var offers = InvestorObjective.GenerateObjectives();
         Assert.Equal(3, offers.Select(offer => offer.Objective!.SubType).Distinct().Count());
+        // What has to be built comes back with the reward, and the club can pay for it until then.
+        Assert.Equal(InvestorObjective.InvestmentReward, offers[0].CompletionReward);
+        Assert.All(
+            offers.Skip(1),
+            offer =>
+            {
+                double cost = offer.CompletionReward - InvestorObjective.InvestmentReward;
+                Assert.InRange(cost, 1, User.Balance + InvestorObjective.InitInvestment + 10_000);
+                Assert.True(((AmountObjective)offer.Objective!).AmountNeeded > ((AmountObjective)offer.Objective).CurrentAmount);
+            }
+        );
         double before = User.Balance;
         offers[0].Accept();
         Assert.Equal(InvestorObjective.InitInvestment, User.Balance - before);

@@ -186,7 +186,6 @@ public sealed class ObjectiveTests : IDisposable
 
     [Theory]
     [InlineData(SeasonObjective.ChallengeForTitle, 1, ClubObjectiveSubType.PromotedShort)]
-    [InlineData(SeasonObjective.BattleRelegation, 1, ClubObjectiveSubType.AvoidRelegation, ClubObjectiveSubType.MaintainLeagueStatus)]
     [InlineData(SeasonObjective.MidTable, 0, ClubObjectiveSubType.FinishTopPercent)]
     [InlineData(SeasonObjective.Playoffs, 0, ClubObjectiveSubType.FinishTopPercent, ClubObjectiveSubType.QualifyCont)]
     public void TheBoardAsksWhatFitsTheDivision(SeasonObjective season, int division, params ClubObjectiveSubType[] kinds)
@@ -236,6 +235,47 @@ public sealed class ObjectiveTests : IDisposable
             Enumerable.Range(0, 20).SelectMany(_ => ClubObjectives.PopulateCompObjectives(season, false).ClubObjectives),
             asked => Assert.Equal(ClubObjectiveSubType.PlayOffsShort, asked.SubType)
         );
+    }
+
+    [Fact]
+    public void OfAWeakClubTheBoardWantsOnlyOnceThatItStaysUp()
+    {
+        Game.g_LeagueData[League].NumRelegated = 1;
+        var asked = Enumerable
+            .Range(0, 60)
+            .Select(_ => ClubObjectives.PopulateCompObjectives(SeasonObjective.BattleRelegation, false).ClubObjectives)
+            .Select(wishes => string.Join(", ", wishes.Select(wish => wish.SubType)));
+        Assert.Equal(["AvoidRelegation", "FinishTopPercent, MaintainLeagueStatus"], asked.Distinct().Order());
+    }
+
+    /// <summary>Whoever is to keep the worth of his squad is not asked to raise it besides, nor the other way round.</summary>
+    [Theory]
+    [InlineData(ClubObjectiveSubType.MaintainSquadValue)]
+    [InlineData(ClubObjectiveSubType.IncreaseClubValueLong)]
+    public void TheWorthOfTheSquadIsOneWish(ClubObjectiveSubType running)
+    {
+        Set(running);
+        for (int i = 0; i < 60; i++)
+            Assert.DoesNotContain(
+                ClubObjectives.PopulateClubObjectives(SeasonObjective.MidTable).ClubObjectives,
+                wish =>
+                    wish.SubType
+                        is ClubObjectiveSubType.MaintainSquadValue
+                            or ClubObjectiveSubType.IncreaseClubValueShort
+                            or ClubObjectiveSubType.IncreaseClubValueLong
+            );
+    }
+
+    [Fact]
+    public void ABoardThatHasToHopeForLessTrustsLess()
+    {
+        Profile.ResetObjectives();
+        Profile.SeasonObjective = ClubObjectives.SetSeasonObjective() - 2;
+        Profile.CurrentClubConfidence.BoardConfidence = 50;
+        Profile.ResetObjectives();
+        Assert.Equal(40, Profile.CurrentClubConfidence.BoardConfidence);
+        Profile.ResetObjectives();
+        Assert.Equal(40, Profile.CurrentClubConfidence.BoardConfidence);
     }
 
     [Fact]

@@ -30,13 +30,21 @@ public sealed class PlayerQuestionsTests : IDisposable
         Assert.Equal([angry.Id], Pool.Select(running => running.Int1));
 
         content.ConcernsManagedClub!.PlayerGameTime.Concern = 0;
-        Pass(hours: 24 * 6);
+        Pass(hours: 24 * 29);
         Assert.Single(Pool);
         Pass(hours: 24 * 2);
         Assert.Equal([angry.Id, bored.Id], Pool.Select(running => running.Int1));
-        Pass(hours: 24 * 30);
+        Pass(hours: 24 * 40);
         Assert.Equal(2, Pool.Count);
         Assert.DoesNotContain(Game.EventHistory, question => question.IsWaiting);
+    }
+
+    [Fact]
+    public void NobodyUsesTheWordsOfLastTime()
+    {
+        List<int> used = [.. Enumerable.Range(0, 50).Select(_ => EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_NeedRest_Entry))];
+        Assert.DoesNotContain(used.Zip(used.Skip(1)), pair => pair.First == pair.Second);
+        Assert.Equal(Messages.GetTemplate(MessageID.PlayerEvent_NeedRest_Entry).TextStrings.Count, used.Distinct().Count());
     }
 
     [Fact]

@@ -60,23 +60,6 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
         Assert.Equal(isWanted, asked.Any(objective => objective.SubType == ClubObjectiveSubType.UpgradeStadiumCapacity));
     }
 
-    [Theory]
-    [InlineData(1.05, false)]
-    [InlineData(1.2, true)]
-    public void TheBoardWantsNoMoreSeatsThisSeasonThanInSomeYears(double later, bool isWanted)
-    {
-        foreach (var piece in Stadium.yourStadium)
-            piece.pieceLevel = 1;
-        int seats = Club.GetStadiumSize(club.ID);
-        game.CurrentManagedClub.Attendance = seats;
-        game.ManagedClubProfile.ObjectivesList.ClubObjectives =
-        [
-            new FinancialObjective { SubType = ClubObjectiveSubType.UpgradeStadiumLong, AmountNeeded = later * seats },
-        ];
-        var asked = Enumerable.Range(0, 60).SelectMany(_ => ClubObjectives.PopulateFinancialObjectives().ClubObjectives);
-        Assert.Equal(isWanted, asked.Any(objective => objective.SubType == ClubObjectiveSubType.UpgradeStadiumCapacity));
-    }
-
     /// <summary>A week costs 25 credits, and less than a week half of that.</summary>
     [Theory]
     [InlineData(14, 50)]

@@ -135,6 +135,14 @@ public sealed partial class ClubConfidence
         AddBoardHighlight(ConfidenceHighlight.BadResults);
     }
 
+    /// <summary>The squad has become so weak that the board has to expect less than last season in the same division.</summary>
+    /// <param name="steps">Of <see cref="SeasonObjective"/>.</param>
+    public void HopeForLess(int steps)
+    {
+        BoardConfidence += steps * ClubConfidenceConstants.LowerHopes;
+        AddBoardHighlight(ConfidenceHighlight.NotMeetingExpectations);
+    }
+
     public void CalculateObjectivesCompleteBoardConfidence(ClubObjectiveLength length)
     {
         BoardConfidence +=

@@ -26,4 +26,5 @@ public static class ClubConfidenceConstants
     public const int DomesticCup = 10;
     public const int LeagueWin = 10;
     public const int Relegation = -15;
+    public const int LowerHopes = -5;
 }

@@ -38,8 +38,17 @@ public static class EventsMessageManager
         return message;
     }
 
-    /// <summary>Drawn anew each time: what comes often must not always sound the same.</summary>
-    public static int AnyWordingOf(MessageID template) => Game.RandomRange(0, Messages.GetTemplate(template).TextStrings.Count);
+    /// <summary>Drawn anew each time, but never the same twice in a row.</summary>
+    public static int AnyWordingOf(MessageID template)
+    {
+        int wordings = Messages.GetTemplate(template).TextStrings.Count;
+        var used = Game.GetInstance().LastWordings;
+        int wording =
+            wordings > 1 && used.TryGetValue((int)template, out int last)
+                ? (last + Game.RandomRange(1, wordings)) % wordings
+                : Game.RandomRange(0, wordings);
+        return used[(int)template] = wording;
+    }
 
     private static MessageTemplate TemplateOf(MessageID id, int wording, RandomGameEvent about)
     {

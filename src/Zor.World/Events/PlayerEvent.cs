@@ -35,7 +35,7 @@ public abstract partial class PlayerEvent : RandomGameEvent
             return false;
         if (TakesTurns)
         {
-            if (!PlayerQuestions.MayAsk((EventTypes)EventID, playerID))
+            if (!PlayerQuestions.MayAsk((EventTypes)EventID))
                 return false;
             PlayerQuestions.Note((EventTypes)EventID, playerID);
         }

@@ -7,29 +7,25 @@ public static class PlayerQuestions
     private const int MostInAWeek = 4;
     private const int DaysOfAWeek = 7;
 
-    /// <summary>How long a player does not ask the same again, and how long nobody else does.</summary>
-    private const int DaysOfAPlayer = 14,
-        DaysOfAKind = 7;
+    /// <summary>How long nobody brings up the same again.</summary>
+    private const int DaysOfAKind = 30;
 
     /// <summary>What was asked lately; a question that waits has no date yet.</summary>
     private static List<EventDebugData> Asked => Game.GetInstance().EventHistory;
 
     private static DateTime Now => Game.GetInstance().CurrentDate;
 
-    public static bool MayAsk(EventTypes type, int playerID)
+    public static bool MayAsk(EventTypes type)
     {
         var asked = Asked.FindAll(question => !question.IsWaiting);
         return asked.Count(question => question.StartDate == Now) < MostInAnHour
             && asked.Count(question => question.StartDate > Now.AddDays(-DaysOfAWeek)) < MostInAWeek
-            && !asked.Exists(question =>
-                question.EventID == type.ToString()
-                && question.StartDate > Now.AddDays(question.PlayerID == playerID ? -DaysOfAPlayer : -DaysOfAKind)
-            );
+            && !asked.Exists(question => question.EventID == type.ToString() && question.StartDate > Now.AddDays(-DaysOfAKind));
     }
 
     public static void Note(EventTypes type, int playerID)
     {
-        Asked.RemoveAll(question => !question.IsWaiting && question.StartDate <= Now.AddDays(-DaysOfAPlayer));
+        Asked.RemoveAll(question => !question.IsWaiting && question.StartDate <= Now.AddDays(-DaysOfAKind));
         Asked.Add(
             new EventDebugData
             {
@@ -58,7 +54,7 @@ public static class PlayerQuestions
         )
         {
             var type = Enum.Parse<EventTypes>(question.EventID);
-            if (worry != null && !MayAsk(type, question.PlayerID))
+            if (worry != null && !MayAsk(type))
                 continue;
             Asked.Remove(question);
             if (worry != null)

@@ -23,6 +23,11 @@ public sealed partial class ManagedClubProfile
 
     public double ManagerRating => CurrentClubConfidence.GetManagerRating();
 
+    private static bool WasPromoted =>
+        Season
+            .GetSeasonLog(Game.CurrentUserClubData!.AssociationID, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()))
+            ?.Leagues.Exists(league => league.PromotedClubs.Contains(Game.CurrentUserClubData!.ID)) == true;
+
     private List<ClubObjectivesData> Objectives => ObjectivesList.ClubObjectives;
 
     /// <summary>The board watches for three months before it judges.</summary>
@@ -37,9 +42,12 @@ public sealed partial class ManagedClubProfile
         if (!CanCreateObjectives())
             return;
         int year = Season.GetStartYear(Season.GetCurrentSeasonID());
+        var hopes = Objectives.Count > 0 ? SeasonObjective : SeasonObjective.BattleRelegation;
         CurrentClubConfidence.BoardHighlights.Clear();
         Objectives.RemoveAll(objective => objective.Completed || objective.Failed || objective.EndSeasonID <= year);
         SetObjectives();
+        if (SeasonObjective > hopes && !WasPromoted)
+            CurrentClubConfidence.HopeForLess(SeasonObjective - hopes);
     }
 
     public void UpdateCurrentObjectiveProgress()
@@ -111,6 +119,11 @@ public sealed partial class ManagedClubProfile
     private void SetObjectives()
     {
         SeasonObjective = ClubObjectives.SetSeasonObjective();
+        // Who is to go up, or has gone, need not stay where he is.
+        Objectives.RemoveAll(objective =>
+            objective is CompClubObjective { SubType: ClubObjectiveSubType.MaintainLeagueStatus } stay
+            && (stay.CompID != Game.CurrentUserClubData!.LeagueID || SeasonObjective <= SeasonObjective.Playoffs)
+        );
         Objectives.AddRange(ClubObjectives.PopulateClubObjectives(SeasonObjective).ClubObjectives);
     }
 

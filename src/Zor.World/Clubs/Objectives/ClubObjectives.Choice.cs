@@ -11,14 +11,26 @@ public static partial class ClubObjectives
     /// <summary>From this part of what a club can pay on, its board keeps an eye on the wages.</summary>
     private const double WagesToWatch = 0.5;
 
-    /// <summary>Who reaches the first has reached the second, too: a board that asked for both would ask for one thing.</summary>
-    private static readonly (ClubObjectiveSubType Short, ClubObjectiveSubType Long)[] SameAims =
+    /// <summary>A board that asked for two of a line would ask for one thing twice, or for two that exclude each other.</summary>
+    private static readonly ClubObjectiveSubType[][] Subjects =
     [
-        (ClubObjectiveSubType.WinLeagueShort, ClubObjectiveSubType.WinLeagueLong),
-        (ClubObjectiveSubType.PromotedShort, ClubObjectiveSubType.PromotedLong),
-        (ClubObjectiveSubType.PlayOffsShort, ClubObjectiveSubType.PlayOffsLong),
-        (ClubObjectiveSubType.Profit, ClubObjectiveSubType.ProfitMaintain),
-        (ClubObjectiveSubType.MaxStadiumCapacityShort, ClubObjectiveSubType.MaxStadiumCapacityLong),
+        [ClubObjectiveSubType.WinLeagueShort, ClubObjectiveSubType.WinLeagueLong],
+        [ClubObjectiveSubType.PromotedShort, ClubObjectiveSubType.PromotedLong],
+        [ClubObjectiveSubType.PlayOffsShort, ClubObjectiveSubType.PlayOffsLong],
+        [ClubObjectiveSubType.AvoidRelegation, ClubObjectiveSubType.MaintainLeagueStatus],
+        [ClubObjectiveSubType.Profit, ClubObjectiveSubType.ProfitMaintain],
+        [ClubObjectiveSubType.ReduceWage, ClubObjectiveSubType.MaintainWage],
+        [
+            ClubObjectiveSubType.UpgradeStadiumCapacity,
+            ClubObjectiveSubType.UpgradeStadiumLong,
+            ClubObjectiveSubType.MaxStadiumCapacityShort,
+            ClubObjectiveSubType.MaxStadiumCapacityLong,
+        ],
+        [ClubObjectiveSubType.ClubZoneUpgrade, ClubObjectiveSubType.ClubZoneUpgradeLong, ClubObjectiveSubType.MaxClubZoneLong],
+        [ClubObjectiveSubType.MaintainSquadValue, ClubObjectiveSubType.IncreaseClubValueShort, ClubObjectiveSubType.IncreaseClubValueLong],
+        [ClubObjectiveSubType.YoungPlayerMinsShort, ClubObjectiveSubType.YoungPlayerMinsLong],
+        [ClubObjectiveSubType.SignYoungPlayersShort, ClubObjectiveSubType.SignYoungPlayersLong],
+        [ClubObjectiveSubType.FacilityUpgradeShort, ClubObjectiveSubType.FacilityUpgradeLong],
     ];
 
     /// <param name="midSeason">After a change of clubs during a season nothing long is asked for.</param>
@@ -56,7 +68,8 @@ public static partial class ClubObjectives
         return Choose(ClubObjectiveType.Financial, kinds, Profile.HasLongTermFinanceObjective());
     }
 
-    public static ClubObjectivesList PopulateClubGrowthObjectives()
+    /// <param name="others">What the board has already thought of for the same season.</param>
+    public static ClubObjectivesList PopulateClubGrowthObjectives(params IEnumerable<ClubObjectivesData> others)
     {
         List<ClubObjectiveSubType> kinds =
         [
@@ -79,7 +92,7 @@ public static partial class ClubObjectives
             kinds.Add(ClubObjectiveSubType.FacilityUpgradeShort);
         if (levels <= 25)
             kinds.Add(ClubObjectiveSubType.FacilityUpgradeLong);
-        return Choose(ClubObjectiveType.Growth, kinds, Profile.HasLongTermGrowthObjective());
+        return Choose(ClubObjectiveType.Growth, kinds, Profile.HasLongTermGrowthObjective(), others);
     }
 
     /// <summary>Whether the club is among the best so many percent of the top divisions of its continent.</summary>
@@ -94,23 +107,23 @@ public static partial class ClubObjectives
         return percent * clubs.Count / 100 >= clubs.IndexOf(Game.GetCurrentUserClubID());
     }
 
-    private static ClubObjectivesList Choose(ClubObjectiveType family, List<ClubObjectiveSubType> kinds, bool onlyShort)
+    private static ClubObjectivesList Choose(
+        ClubObjectiveType family,
+        List<ClubObjectiveSubType> kinds,
+        bool onlyShort,
+        params IEnumerable<ClubObjectivesData> others
+    )
     {
         var chosen = new ClubObjectivesList();
-        Pick(
-            chosen,
-            kinds.FindAll(kind => !SameAims.Any(aim => aim.Short == kind && IsRunning(aim.Long))),
-            family,
-            ClubObjectiveLength.Short
-        );
+        List<ClubObjectivesData> asked = [.. Profile.ObjectivesList.ClubObjectives, .. others];
+        Pick(chosen, kinds.FindAll(IsNew), family, ClubObjectiveLength.Short);
+        asked.AddRange(chosen.ClubObjectives);
         if (!onlyShort)
-            Pick(
-                chosen,
-                kinds.FindAll(kind => !SameAims.Any(aim => aim.Long == kind && chosen.ClubObjectives.Exists(o => o.SubType == aim.Short))),
-                family,
-                ClubObjectiveLength.Long
-            );
+            Pick(chosen, kinds.FindAll(IsNew), family, ClubObjectiveLength.Long);
         return chosen;
+
+        bool IsNew(ClubObjectiveSubType kind) =>
+            !asked.Exists(objective => Array.Exists(Subjects, subject => subject.Contains(kind) && subject.Contains(objective.SubType)));
     }
 
     private static bool IsRunning(ClubObjectiveSubType kind) => Profile.ObjectivesList.ClubObjectives.Exists(o => o.SubType == kind);
@@ -146,7 +159,7 @@ public static partial class ClubObjectives
     private static List<ClubObjectiveSubType> ForTheBottom() =>
         Game.CurrentUserClubData!.League is { NumRelegated: 0, NumPlayoffRelegated: 0 }
             ? [ClubObjectiveSubType.FinishTopPercent]
-            : [ClubObjectiveSubType.AvoidRelegation, ClubObjectiveSubType.MaintainLeagueStatus];
+            : [ClubObjectiveSubType.AvoidRelegation, ClubObjectiveSubType.FinishTopPercent, ClubObjectiveSubType.MaintainLeagueStatus];
 
     /// <summary>Nobody wants more seats while there are empty ones, or more than the ground has room for.</summary>
     private static IEnumerable<ClubObjectiveSubType> ForStadium(Club club)
@@ -162,18 +175,11 @@ public static partial class ClubObjectives
         int roomThisSeason = seats + added.DefaultIfEmpty().Max();
         if (seats * 1.5 < Math.Min(room, Most))
             yield return ClubObjectiveSubType.UpgradeStadiumLong;
-        // The way to a ground that is wanted in some years is not longer than that.
-        double later = Profile
-            .ObjectivesList.ClubObjectives.OfType<FinancialObjective>()
-            .Where(objective => objective.SubType is ClubObjectiveSubType.UpgradeStadiumLong or ClubObjectiveSubType.MaxStadiumCapacityLong)
-            .Select(objective => objective.AmountNeeded)
-            .DefaultIfEmpty(double.PositiveInfinity)
-            .Min();
-        if (seats * 1.1 < Math.Min(Math.Min(roomThisSeason, Most), later))
+        if (seats * 1.1 < Math.Min(roomThisSeason, Most))
             yield return ClubObjectiveSubType.UpgradeStadiumCapacity;
         if (seats * 1.5 >= Most && room >= Most)
             yield return ClubObjectiveSubType.MaxStadiumCapacityLong;
-        if (seats * 1.1 >= Most && roomThisSeason >= Most && later > Most)
+        if (seats * 1.1 >= Most && roomThisSeason >= Most)
             yield return ClubObjectiveSubType.MaxStadiumCapacityShort;
     }
 }

@@ -31,25 +31,9 @@ public static partial class ClubObjectives
     /// <summary>One short objective of each family, and a long one where none is running.</summary>
     public static ClubObjectivesList PopulateClubObjectives(SeasonObjective overallObjective)
     {
-        var chosen = new ClubObjectivesList
-        {
-            ClubObjectives =
-            [
-                .. PopulateCompObjectives(overallObjective, false).ClubObjectives,
-                .. PopulateFinancialObjectives().ClubObjectives,
-                .. PopulateClubGrowthObjectives().ClubObjectives,
-            ],
-        };
-        // Who raises the worth of his squad has kept it, too.
-        bool isRaising =
-            IsRunning(ClubObjectiveSubType.IncreaseClubValueLong)
-            || !IsRunning(ClubObjectiveSubType.MaintainSquadValue)
-                && chosen.ClubObjectives.Exists(objective =>
-                    objective.SubType is ClubObjectiveSubType.IncreaseClubValueShort or ClubObjectiveSubType.IncreaseClubValueLong
-                );
-        chosen.ClubObjectives.RemoveAll(objective =>
-            objective.SubType == (isRaising ? ClubObjectiveSubType.MaintainSquadValue : ClubObjectiveSubType.IncreaseClubValueLong)
-        );
+        var chosen = PopulateCompObjectives(overallObjective, false);
+        chosen.ClubObjectives.AddRange(PopulateFinancialObjectives().ClubObjectives);
+        chosen.ClubObjectives.AddRange(PopulateClubGrowthObjectives(chosen.ClubObjectives).ClubObjectives);
         foreach (var objective in chosen.ClubObjectives)
         {
             Start(objective);

@@ -120,7 +120,7 @@ public sealed class FinancialObjective : AmountObjective
         };
 
     /// <summary>What an investor wants to see built, null for what the board asks.</summary>
-    private Facility? InvestorFacility =>
+    public Facility? InvestorFacility =>
         SubType switch
         {
             ClubObjectiveSubType.InvestorTrainingUpgrade => Facility.Training,

@@ -26,6 +26,17 @@ public static class StadiumBuilder
         StadiumStaticData.GetStadiumPieceCapacity(level, piece.pieceLocation)
         - StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation);
 
+    /// <summary>The price of the cheapest piece that brings so many seats; 0 when no single one does.</summary>
+    public static double GetCostOfSeats(double seats) =>
+        (
+            from piece in Stadium.yourStadium
+            from level in Enumerable.Range(piece.pieceLevel + 1, Math.Max(0, Stadium.MAX_STAND_LEVEL - piece.pieceLevel))
+            where !(piece.isCorner && level == 1) && GetAddedSeats(piece, level) >= seats
+            select GetStandCost(piece, level)
+        )
+            .DefaultIfEmpty()
+            .Min();
+
     /// <summary>The fans of the user's club if the whole ground stood at its highest level and the club were great.</summary>
     public static int GetMaxFanbase()
     {

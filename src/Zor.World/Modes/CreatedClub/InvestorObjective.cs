@@ -6,6 +6,8 @@ public sealed class InvestorObjective
     public const int InitInvestment = 500_000;
     public const int InvestmentReward = 1_000_000;
 
+    private const int RoundSum = 10_000;
+
     /// <summary>The last one never comes up: nobody pays for scouts.</summary>
     private static readonly ClubObjectiveSubType[] FacilityObjectives =
     [
@@ -38,22 +40,55 @@ public sealed class InvestorObjective
     public ClubObjectivesData? Objective => Objectives.ClubObjectives.FirstOrDefault();
 
     /// <summary>Three offers for this season: one wants a better team, one a larger ground and one another building.</summary>
+    /// <remarks>Whoever wants more gives more in the end, so that no offer is a present and none a trap.</remarks>
     public static List<InvestorObjective> GenerateObjectives()
     {
-        var facility = FacilityObjectives[Game.RandomRange(0, FacilityObjectives.Length)];
-        return new[] { ClubObjectiveSubType.InvestorIncreaseClubRating, ClubObjectiveSubType.UpgradeStadiumCapacity, facility }
+        double money = InitInvestment + Game.CurrentUserClub!.Balance;
+        var buildings = Array.ConvertAll(FacilityObjectives, Wish).OfType<FinancialObjective>().ToList();
+        foreach (var building in buildings)
+        {
+            double next = building.CurrentAmount + 1;
+            building.AmountNeeded = Math.Max(building.AmountNeeded, next);
+            while (building.AmountNeeded > next && CostOf(building) > money)
+                building.AmountNeeded--;
+        }
+        // Nobody is asked for what he cannot pay.
+        var cheapest = buildings.MinBy(CostOf)!;
+        buildings.RemoveAll(building => building != cheapest && CostOf(building) > money);
+        List<ClubObjectivesData> wishes =
+        [
+            Wish(ClubObjectiveSubType.InvestorIncreaseClubRating),
+            Wish(ClubObjectiveSubType.UpgradeStadiumCapacity),
+            buildings[Game.RandomRange(0, buildings.Count)],
+        ];
+        return wishes
             .Select(
-                (kind, id) =>
-                {
-                    // The templates serve every career, so each offer has an objective of its own.
-                    var objective = ClubObjectives.StaticClubObjectives.Find(template => template.SubType == kind)!.Copy();
-                    objective.Length = ClubObjectiveLength.Short;
-                    ClubObjectives.Start(objective);
-                    return new InvestorObjective(objective, id);
-                }
+                (wish, id) =>
+                    new InvestorObjective(wish, id) { CompletionReward = InvestmentReward + (int)Math.Ceiling(CostOf(wish) / RoundSum) * RoundSum }
             )
             .ToList();
     }
+
+    /// <summary>The templates serve every career, so each offer has an objective of its own.</summary>
+    private static ClubObjectivesData Wish(ClubObjectiveSubType kind)
+    {
+        var objective = ClubObjectives.StaticClubObjectives.Find(template => template.SubType == kind)!.Copy();
+        objective.Length = ClubObjectiveLength.Short;
+        ClubObjectives.Start(objective);
+        objective.UpdateObjectiveProgress(false);
+        return objective;
+    }
+
+    /// <summary>What the club has to build for a wish.</summary>
+    private static double CostOf(ClubObjectivesData wish) =>
+        wish switch
+        {
+            FinancialObjective { InvestorFacility: { } facility } building => Enumerable
+                .Range((int)building.CurrentAmount + 1, Math.Max(0, (int)(building.AmountNeeded - building.CurrentAmount)))
+                .Sum(level => (double)Facilities.GetNextLevelCost(facility, level)),
+            FinancialObjective ground => StadiumBuilder.GetCostOfSeats(ground.AmountNeeded - ground.CurrentAmount),
+            _ => 0,
+        };
 
     /// <summary>The user shakes hands with this one, and the others go home.</summary>
     public void Accept()

@@ -63,6 +63,7 @@ internal static partial class SaveLayouts
             .Since(8, g => g.ManagedInternationalTeamProfile)
             .Since(19, g => g.PlayerRespawnClubManager, g => g.NumGamesPlayedThisSeason, g => g.NextContractExpiryWarningDate)
             .Since(19, g => g.PaidOrders, g => g.IsChangedByDeveloper)
+            .Since(21, g => g.LastWordings)
             // The file keeps these in its metadata, in its progress and in the history beside it.
             .Forgets(g => g.IsCreateClubSave, g => g.LastHourWorked, g => g.UnfinishedRollOvers, g => g.Random)
             .Forgets(g => g.g_injuredPlayers, g => g.sqLiteService, g => g.sqLiteDataService)

@@ -46,7 +46,7 @@ public sealed partial class SensibleUser(Game game)
         Build();
     }
 
-    /// <summary>They pay the same, so he takes the one whose wish is nearest.</summary>
+    /// <summary>They are worth the same, so he takes the one whose wish is nearest.</summary>
     private void TakeInvestor()
     {
         var offer = InvestorObjective.GenerateObjectives().MaxBy(offer => offer.Objective!.GetPercentageCompletion())!;
