@@ -64,7 +64,10 @@ public sealed class InvestorObjective
         return wishes
             .Select(
                 (wish, id) =>
-                    new InvestorObjective(wish, id) { CompletionReward = InvestmentReward + (int)Math.Ceiling(CostOf(wish) / RoundSum) * RoundSum }
+                    new InvestorObjective(wish, id)
+                    {
+                        CompletionReward = InvestmentReward + (int)Math.Ceiling(CostOf(wish) / RoundSum) * RoundSum,
+                    }
             )
             .ToList();
     }
