@@ -44,12 +44,10 @@ public sealed class MarketWatch(Game game, WorldFigures figures, Action<Formatta
                 && !moves.Exists(move => move.ClubBidToId == id && move.IsPaidTransfer)
             )
                 find($"{Game.clubData(id)?.Name} had no money, sold nobody and bought all the same");
-        foreach (var club in game.g_ClubData.Values.Where(club => club is { TransferBudget: < 0, IsUserManaged: false }))
+        var poor = game.g_ClubData.Values.Where(club => club is { TransferBudget: < 0, IsUserManaged: false }).ToList();
+        foreach (var club in poor.Where(club => !inDebt.Contains(club.ID)))
             find($"{club.Name} has a transfer budget of {club.TransferBudget}");
-        inDebt = game
-            .g_ClubData.Values.Where(club => club is { TransferBudget: < 0, IsUserManaged: false })
-            .Select(club => club.ID)
-            .ToList();
+        inDebt = poor.ConvertAll(club => club.ID);
     }
 
     /// <summary>When most countries of the world have begun a new season, in which their clubs' budgets are renewed.</summary>
