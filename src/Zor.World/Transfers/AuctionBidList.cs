@@ -22,7 +22,11 @@ public sealed class AuctionBidList
     {
         Bids.Clear();
         foreach (var club in clubs)
-            if (club.FreeTransferBudget >= requiredBidAmount && new AuctionBid(playerData, club.ID, 0) is var bid && bid.Amount <= club.FreeTransferBudget)
+            if (
+                club.FreeTransferBudget >= requiredBidAmount
+                && new AuctionBid(playerData, club.ID, 0) is var bid
+                && bid.Amount <= club.FreeTransferBudget
+            )
                 TryAdd(bid);
         Replace(Bids.OrderByDescending(bid => bid.Desirability).Take(MaxClubsToBid));
     }
