@@ -169,8 +169,8 @@ public sealed class ContinentPagesTests : IDisposable
         window.Settle();
         Assert.Empty(Drawn());
 
-        Press("cup-draw-next-team");
-        Press("cup-draw-next-team");
+        Press("ContinueBtn");
+        Press("ContinueBtn");
         Assert.Equal(["Club 4", "Club 3"], Drawn());
         Press("cup-draw-auto");
         window.Pass(.3);
@@ -180,7 +180,7 @@ public sealed class ContinentPagesTests : IDisposable
         Press("cup-draw-complete");
         window.Pass(2);
         Assert.Equal(16, Drawn().Count);
-        Assert.Null(Find("cup-draw-next-team"));
+        Assert.Null(new DrawPage().NextStep);
         Assert.NotNull(Find("cup-draw-finish"));
         Assert.Equal((Constants.CONTINENTALCUP_TABLE_SCREEN, competition.ID), new GroupDraw(competition).After);
 
@@ -206,7 +206,7 @@ public sealed class ContinentPagesTests : IDisposable
         CompetitionWin.Celebrate(CompetitionType.Continental, (int)CompetitionID.UefaChampionsLeague, 1_000_000);
         window.Settle();
         var dialog = Assert.IsType<CompetitionWinnersModal>(window.Modals.Top);
-        dialog.Node<Button>("BottomPanel/ConfirmBtn").Press();
+        dialog.Node<Button>("ConfirmBtn").Press();
         window.Pass(1);
         Assert.Null(window.Modals.Top);
     }

@@ -82,6 +82,46 @@ public class InspectorTests
             Assert.Contains(fault, Assert.Single(findings.All));
     }
 
+    [AvaloniaTheory]
+    [InlineData("#121B1F", "chalk", null)]
+    [InlineData("#6F8791", "faint", "hard to read at 1.4:1 on #6F8791: \"Words\"")]
+    [InlineData("#F4F7F5", "chalk", "hard to read at 1.0:1 on #F4F7F5: \"Words\"")]
+    [InlineData("#FFD400", "half", "hard to read at 1.3:1 on #FFD400: \"Words\"")]
+    [InlineData("#F4F7F5", "switched off", null)]
+    [InlineData("#FFD400", "button", "the next step is hard to see on #FFD400: Go")]
+    [InlineData("#FFD400", "corner", null)]
+    public void WhatIsHardToSeeIsFound(string ground, string page, string? fault)
+    {
+        var text = new TextBlock
+        {
+            Text = "Words",
+            FontSize = 20,
+            Foreground = page == "faint" ? Paint.T3 : Paint.Chalk,
+            HorizontalAlignment = HorizontalAlignment.Left,
+            VerticalAlignment = VerticalAlignment.Top,
+        };
+        Control shown = page switch
+        {
+            "half" => new Panel
+            {
+                Children =
+                {
+                    new Border { Width = 25, Background = Paint.Panel, HorizontalAlignment = HorizontalAlignment.Left },
+                    text,
+                },
+            },
+            "switched off" => new Panel { IsEnabled = false, Children = { text } },
+            "button" => new Button { Classes = { "primary" }, Content = "Go" },
+            "corner" => new CornerButton { Word = "Go" },
+            _ => text,
+        };
+        using var window = new TestWindow(new Border { Background = Brush.Parse(ground), Child = shown });
+        var findings = new Findings();
+        using var frame = window.Photograph();
+        new Legibility(findings).Look(window.Window, frame, window.Photograph);
+        Assert.Equal(fault == null ? [] : [$"start: {fault}"], findings.All);
+    }
+
     private static Panel Under(Border cover)
     {
         (cover.Background, cover.HorizontalAlignment, cover.VerticalAlignment) = (

@@ -105,6 +105,19 @@ public class ModalTests
         Assert.True(first.IsFocused);
     }
 
+    [AvaloniaTheory]
+    [InlineData(true, "danger")]
+    [InlineData(false, "primary")]
+    public void TheButtonIsRedWhereSomethingIsLost(bool isDanger, string look)
+    {
+        using var window = new TestWindow();
+        var button = window
+            .Modals.ShowConfirmModal("Release player", "", () => { }, "Release", isDanger: isDanger)
+            .Node<Button>("BottomPanel/Panel/ConfirmBtn");
+        Assert.Equal([look], button.Classes.Where(name => name is "danger" or "primary"));
+        Assert.Equal("Release", button.Node<TextBlock>("Text").Text);
+    }
+
     [AvaloniaFact]
     public void EscapeClosesAnOpenMenuBeforeItsDialog()
     {

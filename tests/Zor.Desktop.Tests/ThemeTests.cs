@@ -29,6 +29,36 @@ public class ThemeTests
         Assert.Equal((14, Paint.Chalk), (text.FontSize, text.Foreground));
     }
 
+    [AvaloniaFact]
+    public void FaintTextsAreBrighterOnTheWashOfTheClub()
+    {
+        var text = new TextBlock { Classes = { "caption" } };
+        var row = new Border { Child = new Panel { Children = { text } } };
+        using var window = new TestWindow(row);
+        Assert.Equal(Paint.T3, text.Foreground);
+        row.Background = Paint.ClubWash;
+        window.Settle();
+        Assert.Equal(Paint.T2, text.Foreground);
+        row.Background = Paint.Panel;
+        window.Settle();
+        Assert.Equal(Paint.T3, text.Foreground);
+    }
+
+    /// <summary>Both halves of a match can be told apart, and neither glares.</summary>
+    [Theory]
+    [InlineData("#FFFFFF", "#FFFFFF", "#FFFFFF")]
+    [InlineData("#FFFFFF", "#F2F2F2", "#1D3F8A")]
+    [InlineData("#FFD400", "#FFE14D", "#FFD400")]
+    [InlineData("#111111", "#101820", "#FFFFFF")]
+    [InlineData("#C8102E", "#B5122B", "#C8102E")]
+    public void TwoSidesNeverHaveOneColour(string home, string away, string second)
+    {
+        var (hosts, guests) = ClubTheme.Pair(Shade.Of(home), Shade.Of(away), Shade.Of(second));
+        Assert.True(Shade.Distance(hosts.Fill, guests.Fill) >= 100);
+        Assert.All([hosts, guests], side => Assert.True(Shade.Luminance(side.Fill) < .75));
+        Assert.All([hosts, guests], side => Assert.True(Shade.Contrast(side.On, side.Fill) >= 4.5));
+    }
+
     /// <summary>Who goes by keys sees where he is also on what fills its panel.</summary>
     [AvaloniaTheory]
     [InlineData(0, 1)]

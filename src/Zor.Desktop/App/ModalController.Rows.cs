@@ -12,16 +12,18 @@ public sealed partial class ModalController
 
     /// <summary>Asks before something is done.</summary>
     /// <param name="btnText">What the button says; an empty text gives the usual word.</param>
+    /// <param name="isDanger">Something ends or is lost, and the button is red.</param>
     public ConfirmModal ShowConfirmModal(
         string title,
         string message,
         Action confirmOnclick,
         string btnText = "",
-        bool hideCloseModalButtons = false
+        bool hideCloseModalButtons = false,
+        bool isDanger = false
     )
     {
         var modal = (ConfirmModal)DisplayModal(Question, title);
-        modal.Populate(message, confirmOnclick, btnText, hideCloseModalButtons);
+        modal.Populate(message, confirmOnclick, btnText, hideCloseModalButtons, isDanger);
         return modal;
     }
 
@@ -31,7 +33,9 @@ public sealed partial class ModalController
         var question = ShowConfirmModal(
             Translation.GetText("exit"),
             (UI.Current == null ? "" : $"{Translation.GetText("unsaved-is-lost")}\n\n") + Translation.GetText("are-you-sure"),
-            Close
+            Close,
+            Translation.GetText("exit"),
+            isDanger: UI.Current != null
         );
         question.OfferSave(Close);
         return question;

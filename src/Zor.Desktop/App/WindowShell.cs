@@ -49,8 +49,8 @@ public sealed class WindowShell : IShell
                 PlayerProfileHelpers.Refresh();
         });
 
-    public void ShowConfirmModal(string title, string text, Action confirmed) =>
-        Post(() => ModalController.Instance.ShowConfirmModal(title, text, confirmed));
+    public void ShowConfirmModal(string title, string text, Action confirmed, string button, bool isDanger = false) =>
+        Post(() => ModalController.Instance.ShowConfirmModal(title, text, confirmed, button, isDanger: isDanger));
 
     public void ShowSquadModal(short clubId, int playerId) => Post(() => SquadModal.Show(clubId, playerId));
 

@@ -1,28 +1,10 @@
-using Avalonia;
-using Avalonia.Controls;
 using Avalonia.Layout;
-using Avalonia.Media;
 
 namespace Zor.Desktop;
 
 /// <summary>The button that moves time. It never moves itself.</summary>
-public sealed class ContinueButton : Button
+public sealed class ContinueButton : CornerButton
 {
-    private readonly TextBlock word = new TextBlock { FontWeight = FontWeight.ExtraBold, LetterSpacing = -.4 }.Id("Continue");
-    private readonly TextBlock next = new TextBlock
-    {
-        Classes = { "name" },
-        FontSize = 12,
-        LineHeight = 16,
-        FontWeight = FontWeight.SemiBold,
-        Opacity = .78,
-    }.Id("Next");
-    private readonly GameIcon arrow = new()
-    {
-        Icon = "ChevronRight",
-        Size = 24,
-        VerticalAlignment = VerticalAlignment.Center,
-    };
     private readonly LoadSpinner spinner = new()
     {
         Width = 24,
@@ -37,22 +19,7 @@ public sealed class ContinueButton : Button
     {
         this.hub = hub;
         Node.SetId(this, "ContinueBtn");
-        Classes.Add("primary");
-        CornerRadius = default;
-        BorderThickness = default;
-        HorizontalAlignment = HorizontalAlignment.Right;
-        VerticalAlignment = VerticalAlignment.Top;
-        HorizontalContentAlignment = HorizontalAlignment.Stretch;
-        var end = new Panel { Width = 24, Children = { arrow, spinner } };
-        DockPanel.SetDock(end, Dock.Right);
-        Content = new DockPanel
-        {
-            Children =
-            {
-                end,
-                new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { word, next } },
-            },
-        };
+        End.Children.Add(spinner);
         this.OnPress(() => _ = Core.Background.Watch(hub.ContinueButtonClick()));
     }
 
@@ -61,21 +28,11 @@ public sealed class ContinueButton : Button
         get => spinner.IsVisible;
         set
         {
-            (spinner.IsVisible, arrow.IsVisible) = (value, !value);
+            spinner.IsVisible = value;
+            End.Children[0].IsVisible = !value;
             Classes.Set("primary", !value);
         }
     }
 
-    public bool IsCompact
-    {
-        set
-        {
-            word.FontSize = value ? 18 : 20;
-            Padding = value ? new Thickness(18, 0, 14, 0) : new Thickness(24, 0, 20, 0);
-        }
-    }
-
-    protected override Type StyleKeyOverride => typeof(Button);
-
-    public void Refresh() => (word.Text, next.Text) = hub.ContinueState;
+    public void Refresh() => (Word, Next) = hub.ContinueState;
 }

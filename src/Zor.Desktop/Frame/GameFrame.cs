@@ -58,6 +58,9 @@ public sealed class GameFrame : Panel
             PlacePages();
         });
 
+    /// <summary>The page has something else to do next.</summary>
+    public void ShowNextStep() => hub.Look(go.Refresh);
+
     /// <summary>Puts a count on the tab of a page, for what waits there.</summary>
     public void SetWaiting(int screenID, int count) => top?.SetWaiting(screenID, count);
 
@@ -173,7 +176,7 @@ public sealed class GameFrame : Panel
             bars.Children.Clear();
             bars.Children.AddRange([top, rail]);
         }
-        (go.Width, go.Height, go.IsCompact) = (sizes.Continue, sizes.Bar, compact);
+        go.IsOnPicture = IsFullWindow;
         bars.IsVisible = !IsFullWindow;
         go.IsVisible = hub.Registry.HasContinue(hub.g_currentscreen);
         PlacePages();

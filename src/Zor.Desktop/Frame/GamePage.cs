@@ -40,6 +40,9 @@ public abstract class GamePage : Panel
         set { }
     }
 
+    /// <summary>What Continue does here before it moves time; nothing on most pages.</summary>
+    public virtual PageStep? NextStep => null;
+
     /// <param name="place">How the user left the page, when he comes back to it.</param>
     public void Open(int screenID, object? subject, PagePlace? place = null)
     {

@@ -9,7 +9,8 @@ public static class LeaveCareer
                 Translation.GetText("leave-career"),
                 Translation.GetText("leave-career-text"),
                 ExitGame,
-                Translation.GetText("leave-career")
+                Translation.GetText("leave-career"),
+                isDanger: true
             )
             .OfferSave(ExitGame);
 

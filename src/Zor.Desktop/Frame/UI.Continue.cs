@@ -17,6 +17,8 @@ public sealed partial class UI
     {
         get
         {
+            if (StepOfPage is { } step)
+                return new(Translation.GetText("continue"), step.Next);
             var game = Game.GetInstance();
             return ContinueState.Of(
                 game.Matchday.FlowPosition,
@@ -33,12 +35,19 @@ public sealed partial class UI
     private int PageToGoOnFrom =>
         Game.GetInstance().Matchday.FlowPosition == FlowPosition.Off ? g_currentscreen : opened ?? GameLoopController.Instance.Page;
 
+    private PageStep? StepOfPage => screens.GetValueOrDefault(g_currentscreen)?.NextStep;
+
     /// <summary>The first message that waits for the user's answer.</summary>
     public static Message? MessageToAnswer => Game.LastUserClub?.messages.Find(message => message is { HasResponses: true, Read: false });
 
-    /// <summary>Opens what wants an answer; otherwise lets the days pass until the user is needed.</summary>
+    /// <summary>Goes on with what the page shows, or opens what wants an answer; otherwise lets the days pass until the user is needed.</summary>
     public Task ContinueButtonClick()
     {
+        if (!IsBusy && StepOfPage is { } step)
+        {
+            step.Take();
+            return Task.CompletedTask;
+        }
         if (OnlineServices.Adverts == null || IsBusy || g_currentscreen != Constants.MATCH_PREVIEW_SCREEEN)
             return Proceed();
         AdsController.ShowBeforeMatch(() => _ = Core.Background.Watch(Proceed()), PracticeOffers.Invite);

@@ -7,6 +7,12 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
 {
     private const double LeastSeen = 1.35;
 
+    /// <summary>Two colours that are nearer than this cannot stand side by side.</summary>
+    private const double Alike = 100;
+
+    /// <summary>How bright half a window may be in a design for the night.</summary>
+    private const double Brightest = .7;
+
     private static readonly SKColor Grey = Shade.Of("#6F8791");
 
     /// <param name="colours">The dearest first.</param>
@@ -28,8 +34,25 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
     public static ClubTheme Of(ClubLook club) =>
         Of([Shade.Of(club.Colour1), Shade.Of(club.Colour2), .. club.Nation == null ? [] : FlagBook.Colours(club.Nation)]);
 
-    /// <summary>In a match nothing else will do than the colour of the shirt; only what a dark panel would swallow is lifted.</summary>
-    public static ClubTheme OfShirt(SKColor shirt) => Of(Shade.Lift(shirt, Shade.Panel, LeastSeen));
+    /// <summary>In a match nothing else will do than the colour of the shirt; only what a dark panel would swallow is lifted, and white is dimmed.</summary>
+    public static ClubTheme OfShirt(SKColor shirt)
+    {
+        while (Shade.Luminance(shirt) > Brightest)
+            shirt = Shade.Mix(shirt, Grey, .04);
+        return Of(Shade.Lift(shirt, Shade.Panel, LeastSeen));
+    }
+
+    /// <summary>Both sides of a match. Where the visitors' shirts have the hosts' colour as well, their second one tells them apart.</summary>
+    public static (ClubTheme Home, ClubTheme Away) Pair(SKColor home, params ReadOnlySpan<SKColor> away)
+    {
+        var hosts = OfShirt(home);
+        foreach (var colour in away)
+        {
+            if (OfShirt(colour) is var guests && Shade.Distance(hosts.Fill, guests.Fill) >= Alike)
+                return (hosts, guests);
+        }
+        return (hosts, Of(Grey));
+    }
 
     // Too dark for a panel, nearly white, or so near the accent that buttons would drown in it.
     private static bool IsDull(SKColor colour) =>

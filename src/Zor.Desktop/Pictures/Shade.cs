@@ -56,6 +56,9 @@ public static class Shade
         return colour;
     }
 
+    /// <summary>The edge that keeps a thing apart from a ground of its own colour.</summary>
+    public static SKColor Rim(SKColor colour) => Luminance(colour) > .06 ? Darker(colour, .45) : Lighter(colour, .35);
+
     public static double Distance(SKColor a, SKColor b)
     {
         double red = a.Red - b.Red,

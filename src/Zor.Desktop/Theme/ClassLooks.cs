@@ -1,6 +1,7 @@
 using System.Collections.Specialized;
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Media;
 using Avalonia.Styling;
 
 namespace Zor.Desktop;
@@ -12,6 +13,13 @@ namespace Zor.Desktop;
 /// </summary>
 public static class ClassLooks
 {
+    /// <summary>Whether a text stands on the wash of the user's club, where the third text colour is too faint and becomes the second.</summary>
+    public static readonly AttachedProperty<bool> OnWashProperty = AvaloniaProperty.RegisterAttached<Control, bool>(
+        "OnWash",
+        typeof(ClassLooks),
+        inherits: true
+    );
+
     private static readonly Wardrobe Texts = new(typeof(TextBlock), nameof(TextBlock)),
         Borders = new(typeof(Border), $":is({nameof(Border)})");
 
@@ -19,6 +27,17 @@ public static class ClassLooks
     {
         StyledElement.ParentProperty.Changed.AddClassHandler<TextBlock>((text, _) => text.Watch());
         StyledElement.ParentProperty.Changed.AddClassHandler<Border>((border, _) => border.Watch());
+        OnWashProperty.Changed.AddClassHandler<TextBlock>((text, _) => text.Dress());
+        Border.BackgroundProperty.Changed.AddClassHandler<Border>(
+            (border, change) =>
+            {
+                // Only the user's own colours are brushes that can change.
+                if (change.NewValue is SolidColorBrush ground && ground == Paint.ClubWash)
+                    border.SetValue(OnWashProperty, true);
+                else if (change.OldValue is SolidColorBrush)
+                    border.ClearValue(OnWashProperty);
+            }
+        );
     }
 
     /// <summary>Takes over those styles that ask for nothing but classes.</summary>
@@ -40,7 +59,10 @@ public static class ClassLooks
 
     private static void Dress(this Control wearer)
     {
-        var look = wearer.Classes.Count == 0 ? null : (wearer is Border ? Borders : Texts).Of(wearer.Classes);
+        var look =
+            wearer.Classes.Count == 0 ? null
+            : wearer is Border ? Borders.Of(wearer.Classes)
+            : Texts.Of(wearer.Classes, wearer.GetValue(OnWashProperty));
         if (wearer.Theme != look)
             wearer.Theme = look;
     }
@@ -63,9 +85,11 @@ public static class ClassLooks
             }
         }
 
-        public ControlTheme? Of(Classes classes)
+        public ControlTheme? Of(Classes classes, bool isOnWash = false)
         {
             string key = classes.Count == 1 ? classes[0] : string.Join('.', classes);
+            if (isOnWash)
+                key += " on wash";
             if (known.TryGetValue(key, out var look))
                 return look;
             var setters = new Dictionary<AvaloniaProperty, Setter>();
@@ -74,6 +98,8 @@ public static class ClassLooks
                 if (setter is Setter { Property: { } property } value)
                     setters[property] = value;
             }
+            if (isOnWash && setters.TryGetValue(TextBlock.ForegroundProperty, out var colour) && colour.Value == Paint.T3)
+                setters[TextBlock.ForegroundProperty] = new Setter(TextBlock.ForegroundProperty, Paint.T2);
             if (setters.Count > 0)
             {
                 look = new ControlTheme(target);

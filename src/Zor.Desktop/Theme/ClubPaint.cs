@@ -34,8 +34,11 @@ public sealed record ClubPaint(
         Pair(new FixtureKitHelper(new SeFixtureInfoData { home = Kits(home), away = Kits(away) }));
 
     /// <summary>The colours of both sides' shirts.</summary>
-    public static (ClubPaint Home, ClubPaint Away) Pair(FixtureKitHelper kits) =>
-        (Of(ClubTheme.OfShirt(kits.homeColour1.ToSkia())), Of(ClubTheme.OfShirt(kits.awayColour1.ToSkia())));
+    public static (ClubPaint Home, ClubPaint Away) Pair(FixtureKitHelper kits)
+    {
+        var (home, away) = ClubTheme.Pair(kits.homeColour1.ToSkia(), kits.awayColour1.ToSkia(), kits.awayColour2.ToSkia());
+        return (Of(home), Of(away));
+    }
 
     private static SeFixtureInfoTeamData Kits(ClubLook club) =>
         new()

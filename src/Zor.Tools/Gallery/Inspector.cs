@@ -86,7 +86,7 @@ public sealed partial class Inspector(Findings findings, MadeUpLanguage? languag
     }
 
     /// <summary>Where there is ink: letters can stand above and below their line.</summary>
-    private static Rect Letters(TextBlock block)
+    internal static Rect Letters(TextBlock block)
     {
         var all = default(Rect);
         double top = block.Padding.Top;

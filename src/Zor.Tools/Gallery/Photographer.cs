@@ -18,6 +18,7 @@ public sealed class Photographer : IDisposable
 
     private readonly Findings findings;
     private readonly MadeUpLanguage? language;
+    private readonly Legibility legibility;
     private readonly Dictionary<Size, Window> windows = [];
 
     /// <summary>The last picture goes to its file while the next page is drawn.</summary>
@@ -27,6 +28,7 @@ public sealed class Photographer : IDisposable
     {
         this.findings = findings;
         this.language = language;
+        legibility = new(findings);
         Logs.Written += findings.Hear;
         // Offers that run out and gifts of the day look the same in each run.
         AppState.Clock = new BotClock();
@@ -170,6 +172,16 @@ public sealed class Photographer : IDisposable
         content.Opacity = 1;
         Draw(window);
         var picture = window.GetLastRenderedFrame();
+        if (picture != null)
+            legibility.Look(
+                window,
+                picture,
+                () =>
+                {
+                    Draw(window);
+                    return window.GetLastRenderedFrame();
+                }
+            );
         content.Opacity = 0;
         if (picture == null)
         {

@@ -26,6 +26,14 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         [Description("Draw these pages alone, with a comma between them")]
         public string? Page { get; init; }
 
+        [CommandOption("--club <NAME>")]
+        [Description("Whose career the pages show; without it that of the first club in England's top division")]
+        public string Club { get; init; } = "";
+
+        [CommandOption("--kits <COLOURS>")]
+        [Description("Dress that club: two colours at home and two away, such as FFFFFF,111111,E4002B,FFFFFF")]
+        public string Kits { get; init; } = "";
+
         [CommandOption("--share <NUMBER>")]
         [Description("Draw one share of the pages alone; the first holds those that need no career")]
         public int? Share { get; init; }
@@ -39,6 +47,10 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
     {
         if (SizesOf(options.Sizes) is not { } sizes)
             return Refuse($"{options.Sizes} are no sizes like 1920x1080,1280x720.");
+        string[] kits = options.Kits.Split(',', StringSplitOptions.RemoveEmptyEntries);
+        if (kits.Length is not (0 or 4) || !Array.TrueForAll(kits, colour => colour.Length == 6 && colour.All(char.IsAsciiHexDigit)))
+            return Refuse($"{options.Kits} are no four colours like FFFFFF,111111,E4002B,FFFFFF.");
+        (SampleCareer.Club, SampleCareer.Kits) = (options.Club, kits);
         if (options is { Page: null, Share: null })
             return TakeAll(options);
         if (options.Share is < 1 or > GalleryShare.Count)
@@ -54,7 +66,7 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         var findings = new Findings();
         using var photographer = new Photographer(findings, MadeUpLanguage.Find(options.Spoken ?? ""));
         // Without a world most pages would say the same: once is enough.
-        if (options.Share > 1)
+        if (options.Share > 1 || options.Page != null && pages.Exists(page => page.ShowsCareer))
             SampleCareer.Open();
         if (options.Share == GalleryShare.Count)
             photographer.TryLayouts();

@@ -31,7 +31,7 @@ public sealed class HeadlessShell : IShell
 
     public void CloseAllModals() { }
 
-    public void ShowConfirmModal(string title, string text, Action confirmed)
+    public void ShowConfirmModal(string title, string text, Action confirmed, string button, bool isDanger = false)
     {
         Debug.Log($"Confirmed: {title}");
         confirmed();

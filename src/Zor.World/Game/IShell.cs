@@ -23,7 +23,9 @@ public interface IShell
     void CloseAllModals();
 
     /// <summary>Asks before something that cannot be taken back.</summary>
-    void ShowConfirmModal(string title, string text, Action confirmed);
+    /// <param name="button">What the button does.</param>
+    /// <param name="isDanger">Something ends or is lost, and the button is red.</param>
+    void ShowConfirmModal(string title, string text, Action confirmed, string button, bool isDanger = false);
 
     /// <summary>Opens a club's squad with one player chosen.</summary>
     void ShowSquadModal(short clubId, int playerId);

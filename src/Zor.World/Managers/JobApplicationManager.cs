@@ -43,7 +43,8 @@ public sealed class JobApplicationManager
         Shell.Current.ShowConfirmModal(
             Translation.GetText("confirm"),
             Translation.GetText("take-control-confirm", ("Club Name", Club.GetName(clubID, false, true))),
-            () => TakeJob(clubID)
+            () => TakeJob(clubID),
+            Translation.GetText("take-control")
         );
 
     /// <summary>A club that can be bought: in a country that is played, with a league of its own, and new to the user.</summary>

@@ -80,7 +80,8 @@ public static class AjaxRequest
                 Shell.Current.ShowConfirmModal(
                     Translation.GetText("error-server"),
                     Translation.GetText("error-server-again"),
-                    () => PostAsync(postData, callback, linkType, timeoutLength, callBackedVars, unanswered)
+                    () => PostAsync(postData, callback, linkType, timeoutLength, callBackedVars, unanswered),
+                    Translation.GetText("ask-again")
                 );
             }
         );

@@ -35,7 +35,8 @@ public static partial class Player
                 "transfer-release-are-you-sure-compo",
                 ("Amount", $"<color=red>{MonetaryHelpers.GetLongValueText(compensation, true)}</color>")
             );
-        Shell.Current.ShowConfirmModal(Translation.GetText("msg-player-release-title"), text, () => ReleasePlayerConfirmed(playerData));
+        string release = Translation.GetText("msg-player-release-title");
+        Shell.Current.ShowConfirmModal(release, text, () => ReleasePlayerConfirmed(playerData), release, isDanger: true);
     }
 
     public static void ReleasePlayerConfirmed(PlayerData playerData)

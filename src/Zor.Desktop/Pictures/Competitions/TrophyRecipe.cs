@@ -74,8 +74,14 @@ public sealed record TrophyRecipe(TrophyKind Kind, int CompetitionId, Metal? Met
         sketch.Fill($"M38 {top + 6}H62V{top + 15}H38Z", metal.Plain());
         if (Ribbon1 is not null)
         {
-            sketch.Fill("M24 30L14 66L20 62L25 68L31 34Z", Shade.Of(Ribbon1));
-            sketch.Fill("M76 30L86 66L80 62L75 68L69 34Z", Shade.Of(Ribbon2 ?? Ribbon1));
+            DrawRibbon("M24 30L14 66L20 62L25 68L31 34Z", Shade.Of(Ribbon1));
+            DrawRibbon("M76 30L86 66L80 62L75 68L69 34Z", Shade.Of(Ribbon2 ?? Ribbon1));
+        }
+
+        void DrawRibbon(string outline, SKColor colour)
+        {
+            sketch.Stroke(outline, Shade.Rim(colour), 1.6);
+            sketch.Fill(outline, colour);
         }
     }
 }

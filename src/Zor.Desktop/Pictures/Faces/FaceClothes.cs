@@ -6,6 +6,7 @@ namespace Zor.Desktop;
 static class FaceClothes
 {
     private const string Shoulders = "M-94 200C-92 158 -66 146 -24 135Q0 152 24 135C66 146 92 158 94 200Z";
+    private const string Edges = "M-94 200C-92 158 -66 146 -24 135M24 135C66 146 92 158 94 200";
     private const string RightSide = "M16 126H100V200H26Z";
 
     private static readonly SKColor[] Cloths = [.. ((string[])["#1E2A3A", "#23262B", "#2F3A44", "#3A3F47"]).Select(Shade.Of)];
@@ -100,6 +101,7 @@ static class FaceClothes
             strip?.Cover(sketch.Canvas, new SKRect(-72, 132, 72, 258), KitLook.Front);
             sketch.Fill(RightSide, SKColors.Black, .22);
         }
+        DrawEdges(sketch, kit == ClubKitStyle.Sleeves ? second : first);
         sketch.Fill("M-28 135.5Q0 170 28 135.5L34 138Q0 182 -34 138Z", strip?.Trim ?? second);
     }
 
@@ -128,10 +130,14 @@ static class FaceClothes
             sketch.Stroke("M0 150V204", Shade.Mix(first, second, .6), 2);
             sketch.Fill(RightSide, SKColors.Black, .22);
         }
+        DrawEdges(sketch, first);
         sketch.Fill("M-25 126Q-26 136 -2 152L-2 166Q-36 154 -34 134Z", Shade.Darker(first, .14));
         sketch.Fill("M25 126Q26 136 2 152L2 166Q36 154 34 134Z", Shade.Darker(first, .34));
         sketch.Stroke("M-25 126Q-26 136 -2 152M25 126Q26 136 2 152", second, 2);
     }
+
+    /// <summary>Portraits stand on the colour of the club, which is that of its shirt.</summary>
+    private static void DrawEdges(Sketch sketch, SKColor cloth) => sketch.Stroke(Edges, Shade.Rim(cloth), 2.4);
 
     private static string Pattern(ClubKitStyle style) =>
         style switch

@@ -33,8 +33,8 @@ public sealed class PlayerOfTheMonthModal : AwardShow
                 doNotDestroyCard: true
             );
         this.Node<TextBlock>("TopPanel/Note").Text = Translation.GetText("nominees");
-        var button = this.Node<Button>("BottomPanel/RevealBtn");
-        button.Content = Translation.GetText("open-envelope");
+        var button = this.Node<CornerButton>("RevealBtn");
+        button.Next = Translation.GetText("open-envelope");
         button.OnPress(OnNext);
         Play(
             Entrance,
@@ -61,7 +61,7 @@ public sealed class PlayerOfTheMonthModal : AwardShow
         var player = Game.playerData(winnerID);
         this.Node("BottomPanel/Nominees").IsVisible = false;
         this.Node<TextBlock>("TopPanel/Note").Text = Translation.GetText("and-the-winner-is");
-        this.Node<Button>("BottomPanel/RevealBtn").Content = Translation.GetText("continue");
+        this.Node<CornerButton>("RevealBtn").Next = "";
 
         var stand = this.Node<StackPanel>("BottomPanel/Winner");
         stand.IsVisible = true;

@@ -53,7 +53,8 @@ public static class LoanTerminationModal
                 ModalController.Instance.CloseModal();
                 PlayerProfileHelpers.Refresh();
             },
-            Translation.GetText(title)
+            Translation.GetText(title),
+            isDanger: true
         );
     }
 

@@ -243,7 +243,8 @@ public class TransferBidsReceivedModal : DealModal
                 ModalController.Instance.CloseModal();
                 PlayerProfileHelpers.Refresh();
             },
-            Translation.GetText("end-auction")
+            Translation.GetText("end-auction"),
+            isDanger: true
         );
         question.DetachedFromVisualTree += (_, _) => timer.ResumeTimer();
     }

@@ -20,6 +20,19 @@ public sealed class DrawPage : GamePage
     private int shown;
     private Routine? running;
 
+    /// <summary>The next ball, as long as there is one.</summary>
+    public override PageStep? NextStep =>
+        board != null && shown < board.Balls
+            ? new(
+                Translation.GetText(board.NextKey),
+                () =>
+                {
+                    running?.Stop();
+                    Reveal(shown + 1, Stage.GetCompact(this));
+                }
+            )
+            : null;
+
     protected override void OnOpened()
     {
         (board, shown) = (DrawBoard.Of(Subject), 0);
@@ -86,7 +99,6 @@ public sealed class DrawPage : GamePage
         bool isOver = shown == board!.Balls;
         if (!isOver)
         {
-            Add(board.NextKey, () => Reveal(shown + 1, compact));
             Add("cup-draw-auto", () => Run(compact));
             Add("cup-draw-complete", () => Reveal(board.Balls, compact));
         }
@@ -110,6 +122,7 @@ public sealed class DrawPage : GamePage
         {
             shown = Math.Min(balls, board!.Balls);
             Show(compact, isNew: true);
+            Hub.Frame.ShowNextStep();
         });
 
     private void Run(bool compact)

@@ -13,7 +13,7 @@ public sealed class AwardsGalleryPage() : CareerPage("Awards", Constants.LEAGUE_
                 () =>
                 {
                     ShowNominees();
-                    Dialogs.Top!.Node<Button>("BottomPanel/RevealBtn").Press();
+                    Dialogs.Top!.Node<Button>("RevealBtn").Press();
                 },
                 1.8
             ),

@@ -126,7 +126,8 @@ public sealed class DialogsPage : IGalleryPage
                 Dialogs.CloseModal();
                 Say("Bruno Ferrantes has left the club", ToastKind.News);
             },
-            "Release"
+            "Release",
+            isDanger: true
         );
 
     private static void OpenPicker()

@@ -8,7 +8,7 @@ public sealed class DrawGalleryPage() : CareerPage("Draw", Constants.CUP_DRAW_SC
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
         [
-            new("groups", () => Press("cup-draw-next-team", 22)),
+            new("groups", () => Press(22)),
             new("play-offs", () => Show(Drawn.Qualifiers, 4)),
             new("cup", () => Show(Association.GetAllCups(Association.EnglandID)[0], 1)),
             new("won", () => CompetitionWinnersModal.Open(new CompetitionWin(CompetitionType.Continental, Drawn.ID, 16_720_000)), 1.5),
@@ -21,12 +21,12 @@ public sealed class DrawGalleryPage() : CareerPage("Draw", Constants.CUP_DRAW_SC
     private static void Show(Cup cup, int ties)
     {
         UI.GetInstance().ChangeScreen(Constants.CUP_DRAW_SCREEN, cup, forceRedraw: true);
-        Press("next", ties);
+        Press(ties);
     }
 
-    private static void Press(string key, int times)
+    private static void Press(int times)
     {
         for (int i = 0; i < times; i++)
-            UI.GetInstance().Frame.GetVisualDescendants().OfType<Button>().First(button => Node.GetId(button) == key).Press();
+            UI.GetInstance().Frame.GetVisualDescendants().OfType<ContinueButton>().First().Press();
     }
 }

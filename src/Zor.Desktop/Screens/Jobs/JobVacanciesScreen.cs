@@ -96,7 +96,8 @@ public sealed class JobVacanciesScreen : Grid
             ModalController.Instance.ShowConfirmModal(
                 Translation.GetText("confirm"),
                 Translation.GetText("apply-job-confirm", ("Club Name", Club.GetName(club, false, true))),
-                () => Apply(club)
+                () => Apply(club),
+                Translation.GetText("apply")
             )
         );
         var view = new Button { Content = Translation.GetText("view") }.Id("ViewBtn");

@@ -63,19 +63,13 @@ public sealed class LevelRewardsView : Panel
             if (amount > 0)
                 rewards.Children.Add(Tile(icon, name, amount, compact));
 
-        var next = new Button
-        {
-            Classes = { "primary", "large" },
-            MinWidth = 200,
-            HorizontalAlignment = HorizontalAlignment.Center,
-            Content = Translation.GetText("continue"),
-            Margin = new Thickness(0, compact ? 12 : 24, 0, 0),
-        }.Id("RewardsContinueButton");
+        var next = new CornerButton { Word = Translation.GetText("continue") }.Id("RewardsContinueButton");
         next.OnPress(goOn);
-        var column = Pose.Column(compact ? 4 : 8, crest, title, rank, rewards, next);
+        var column = Pose.Column(compact ? 4 : 8, crest, title, rank, rewards);
         column.HorizontalAlignment = HorizontalAlignment.Center;
         column.VerticalAlignment = VerticalAlignment.Center;
         Children.Add(column);
+        Children.Add(next);
         Loaded += (_, _) =>
         {
             next.Focus();

@@ -29,22 +29,20 @@ public sealed class LevelupModal : Panel
     private void ShowMatch(MatchXPReward match, Action done)
     {
         match.CalculateXP();
-        Children.Add(
-            new MatchXPPanel(
-                match,
-                () =>
-                {
-                    UserManagerProfileController.AddManagerXPAfterMatch(match.Total);
-                    if (UserManagerProfileController.CanLevelUp())
-                    {
-                        ShowRewards(UserManagerProfileController.LevelWith(profile.ManagerXP).Level);
-                        return;
-                    }
-                    ModalController.Instance.CloseModal();
-                    done();
-                }
-            )
-        );
+        var next = new CornerButton { Word = Translation.GetText("continue") }.Id("ContinueButton");
+        next.OnPress(() =>
+        {
+            UserManagerProfileController.AddManagerXPAfterMatch(match.Total);
+            if (UserManagerProfileController.CanLevelUp())
+            {
+                ShowRewards(UserManagerProfileController.LevelWith(profile.ManagerXP).Level);
+                return;
+            }
+            ModalController.Instance.CloseModal();
+            done();
+        });
+        Children.AddRange([new MatchXPPanel(match), next]);
+        next.Loaded += (_, _) => next.Focus();
     }
 
     private void ShowRewards(int level)

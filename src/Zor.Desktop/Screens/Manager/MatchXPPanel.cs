@@ -11,7 +11,7 @@ public sealed class MatchXPPanel : Border
         extras = new StackPanel { [Grid.ColumnProperty] = 1 }.Id("MultiplierPanel");
 
     /// <param name="match">Before anything multiplies it.</param>
-    public MatchXPPanel(MatchXPReward match, Action goOn)
+    public MatchXPPanel(MatchXPReward match)
     {
         Classes.Add("dialog");
         (Width, Padding) = (760, new Thickness(28));
@@ -48,14 +48,6 @@ public sealed class MatchXPPanel : Border
             words.Children.Add(Pose.Text($"{fixture.HomeClubName} {FixtureViews.Of(fixture).Score} {fixture.AwayClubName}", "t2", "name"));
         var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
         var way = ManagerXPSlider.Now();
-        var next = new Button
-        {
-            Classes = { "primary", "large" },
-            HorizontalAlignment = HorizontalAlignment.Right,
-            MinWidth = 180,
-            Content = Translation.GetText("continue"),
-        }.Id("ContinueButton");
-        next.OnPress(goOn);
         Child = Pose.Column(
             20,
             new DockPanel { Children = { total, words } },
@@ -70,13 +62,11 @@ public sealed class MatchXPPanel : Border
                 Classes = { "raise" },
                 Padding = new Thickness(20, 6, 20, 14),
                 Child = way,
-            }.Id("ManagerXPPanel"),
-            next
+            }.Id("ManagerXPPanel")
         );
 
         Loaded += (_, _) =>
         {
-            next.Focus();
             Routines.Current.Animate(
                 Motion.Count,
                 Easing.In,

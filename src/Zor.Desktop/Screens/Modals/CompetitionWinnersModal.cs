@@ -21,7 +21,7 @@ public sealed class CompetitionWinnersModal : Panel
         var panel = modal.Node("BottomPanel");
         var trophy = panel.Node<Picture>("Trophy");
         trophy.Width = trophy.Height = compact ? 300 : 560;
-        trophy.Recipe = TrophyViews.PictureOf(win.Type, win.CompetitionID, winner) ?? TrophyRecipe.General;
+        trophy.Recipe = TrophyViews.PictureOf(win.Type, win.CompetitionID, TrophyViews.OnOwnColour(winner)) ?? TrophyRecipe.General;
         panel.Node<TextBlock>("Title").Text = Translation.GetText("trophy-modal-winners");
         panel.Node<TextBlock>("Name").Text = Translation.GetText(
             "competition-winner-modal",
@@ -31,8 +31,7 @@ public sealed class CompetitionWinnersModal : Panel
         var prize = panel.Node<TextBlock>("Prize");
         prize.Text = Translation.GetText("msg-cup-prizemoney", ("Amount", MonetaryHelpers.GetValueText(win.Prize, false)));
         prize.IsVisible = win.Prize > 0;
-        panel.Node<TextBlock>("ConfirmBtn/Text").Text = Translation.GetText("continue");
-        panel.Node<Button>("ConfirmBtn").OnPress(ModalController.Instance.CloseModal);
+        modal.Node<Button>("ConfirmBtn").OnPress(ModalController.Instance.CloseModal);
         AudioController.Instance.PlayRewardsSound();
         if (!Motion.Less)
             Routines.Current.Animate(

@@ -12,11 +12,12 @@ public class ConfirmModal : Border
     private Button? usual;
 
     /// <param name="confirmText">What the button says; an empty text gives the usual word.</param>
-    public void Populate(string message, Action confirmOnclick, string confirmText, bool hideCloseButtons)
+    /// <param name="isDanger">Something ends or is lost, and the button is red.</param>
+    public void Populate(string message, Action confirmOnclick, string confirmText, bool hideCloseButtons, bool isDanger = false)
     {
         this.Node<RichText>("BottomPanel/ModalText").Text = message;
         buttonPanel = this.Node("BottomPanel/Panel");
-        PopulateConfirmButton(confirmOnclick, confirmText);
+        PopulateConfirmButton(confirmOnclick, confirmText, isDanger);
         PopulateCancelButton(hideCloseButtons);
         this.Node("TopPanel/CloseBtn").IsVisible = !hideCloseButtons;
     }
@@ -50,9 +51,11 @@ public class ConfirmModal : Border
         confirm.Press();
     }
 
-    private void PopulateConfirmButton(Action confirmOnclick, string confirmText)
+    private void PopulateConfirmButton(Action confirmOnclick, string confirmText, bool isDanger)
     {
         var button = usual = buttonPanel!.Node<Button>("ConfirmBtn");
+        button.Classes.Set("primary", !isDanger);
+        button.Classes.Set("danger", isDanger);
         button.Node<TextBlock>("Text").Text = confirmText == "" ? Translation.GetText("confirm") : confirmText;
         button.Click += (_, _) =>
         {

@@ -7,7 +7,8 @@ public static class NationalJobs
         ModalController.Instance.ShowConfirmModal(
             Translation.GetText("confirm"),
             Translation.GetText("take-country-confirm", ("Team", team.Name)) + Farewell(),
-            () => Take(team.AssociationID)
+            () => Take(team.AssociationID),
+            Translation.GetText("take-control")
         );
 
     /// <summary>A better team than his name is good for wants credits.</summary>
@@ -44,7 +45,9 @@ public static class NationalJobs
                 ModalController.Instance.CloseAllModals();
                 team.Manager!.LeaveTeam();
                 UI.GetInstance().ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN, forceRedraw: true);
-            }
+            },
+            Translation.GetText("int-resign-title"),
+            isDanger: true
         );
     }
 

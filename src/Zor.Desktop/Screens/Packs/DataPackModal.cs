@@ -177,7 +177,8 @@ public class DataPackModal : Border
                     ModalController.Instance.CloseModal();
                 },
                 Translation.GetText(button),
-                hideCloseModalButtons: isNotice
+                hideCloseModalButtons: isNotice,
+                isDanger: !isNotice
             )
             .DetachedFromVisualTree += (_, _) => answer.TrySetResult(false);
         return answer.Task;

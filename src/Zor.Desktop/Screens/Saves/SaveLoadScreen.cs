@@ -179,7 +179,8 @@ public class SaveLoadScreen : Border
                 ModalController.Instance.CloseModal();
                 confirmed();
             },
-            Translation.GetText(key)
+            Translation.GetText(key),
+            isDanger: fault == null
         );
 
     /// <summary>The day in the game is missing where the file does not tell it.</summary>

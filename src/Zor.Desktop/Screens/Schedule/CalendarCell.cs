@@ -20,10 +20,13 @@ public sealed class CalendarCell : Button
         Margin = new Thickness(compact ? 2 : 3);
         HorizontalAlignment = HorizontalAlignment.Stretch;
         VerticalAlignment = VerticalAlignment.Stretch;
-        Opacity = isOutside ? .45 : 1;
+        Opacity = isOutside ? .7 : 1;
         var number = new TextBlock { Classes = { "bold", isToday ? "bold" : "t2" }, Text = date.Day.ToString(AppState.Culture) };
         Parts.Margin = new Thickness(compact ? 6 : 10, compact ? 4 : 8);
         Parts.Children.Add(number);
+        // The tint of a home match is not the only sign.
+        if (line?.Match is { } match)
+            number.Text += $"  {Translation.GetText(match.IsHome ? "next-fixture-home" : "next-fixture-away")}";
         if (line != null)
             Parts.Children.AddRange(Show(line));
         Content = new Border
@@ -121,7 +124,7 @@ public sealed class CalendarCell : Button
         }
         else
         {
-            yield return Words(Looks.ShortNameOf(match.Opponent), "bold");
+            yield return Words(Looks.ShortNameOf(match.Opponent), "t2");
         }
     }
 

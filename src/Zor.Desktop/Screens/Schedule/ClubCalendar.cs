@@ -166,7 +166,9 @@ public sealed class ClubCalendar : Grid
                             ModalController.Instance.CloseAllModals();
                             UserFriendlies.Cancel(friendly);
                             changed();
-                        }
+                        },
+                        Translation.GetText("cancel-friendly"),
+                        isDanger: true
                     )
                 );
             return;

@@ -102,9 +102,8 @@ public sealed class SeasonHero : Panel
                 .Take(MostTrophies)
                 .ToList()
             ?? [];
-        // On the club's own colour only its second one can be seen.
         foreach (var trophy in won)
-            row.Children.Add(Trophy(TrophyViews.PictureOf(trophy, look with { Colour1 = look.Colour2 }), TrophyViews.NameOf(trophy), ""));
+            row.Children.Add(Trophy(TrophyViews.PictureOf(trophy, TrophyViews.OnOwnColour(look)), TrophyViews.NameOf(trophy), ""));
         if (won.Count == 0 && season.LeagueID != 0 && LeagueData.GetLastWinnerClubID(season.LeagueID) is > 0 and var winner)
             row.Children.Add(
                 Trophy(

@@ -16,6 +16,14 @@ public static class TrophyViews
             }
             : TrophyImageController.GetTrophySprite(competition, type);
 
+    /// <summary>For a trophy that stands on the winner's own colour, where only his other one can be seen.</summary>
+    public static ClubLook OnOwnColour(ClubLook winner)
+    {
+        var ground = ClubTheme.Of(winner).Fill;
+        string ribbon = new[] { winner.Colour1, winner.Colour2 }.MaxBy(colour => Shade.Distance(Shade.Of(colour), ground))!;
+        return winner with { Colour1 = ribbon, Colour2 = ribbon };
+    }
+
     public static CompetitionType TypeOf(Trophy trophy) =>
         trophy.Type switch
         {

@@ -25,6 +25,9 @@ public class Hexagon : Decorator
     /// <summary>How far it stays inside its box, as part of the size.</summary>
     public double Inset { get; init; }
 
+    /// <summary>Ink round it, outside its box, keeps its colour apart from a ground of the same.</summary>
+    public double Rim { get; init; }
+
     public override void Render(DrawingContext context)
     {
         double scale = Math.Min(Bounds.Width, Bounds.Height) / Grid * (1 - 2 * Inset);
@@ -36,6 +39,10 @@ public class Hexagon : Decorator
                     * Matrix.CreateTranslation(centre.X, centre.Y)
             )
         )
+        {
+            if (Rim > 0 && Fill != null)
+                context.DrawGeometry(null, new Pen(Paint.Ink, 2 + 2 * Rim / scale, lineJoin: PenLineJoin.Round), Outline);
             context.DrawGeometry(Fill, new Pen(Fill, 2, lineJoin: PenLineJoin.Round), Outline);
+        }
     }
 }

@@ -19,7 +19,7 @@ public class RatingHexagon : Decorator
     /// <summary>From here on a plain number stands out.</summary>
     private const int Promising = 85;
 
-    private readonly Hexagon outer = new Hexagon().Id("HexagonOuter"),
+    private readonly Hexagon outer = new Hexagon { Rim = 2 }.Id("HexagonOuter"),
         inner = new Hexagon { Inset = Rim }.Id("Hexagon");
     private readonly TextBlock number = new TextBlock
     {

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Avalonia.Skia;
 
 namespace Zor.Desktop;
 
@@ -10,6 +11,11 @@ public class PitchLines : Control
     public static readonly StyledProperty<IBrush?> GroundProperty = AvaloniaProperty.Register<PitchLines, IBrush?>(nameof(Ground));
 
     private const double Corner = 14;
+
+    /// <summary>From here on a ground takes its markings in ink: chalk would glare or vanish.</summary>
+    private const double Bright = .5;
+
+    private const double InkStrength = .08;
 
     static PitchLines()
     {
@@ -91,10 +97,33 @@ public class PitchLines : Control
             context.FillRectangle(Paint.Light, new Rect(Bounds.Size));
         }
         using var turn = context.PushTransform(Upright ? new Matrix(0, 1, -1, 0, width, 0) : Matrix.Identity);
-        var bright = new SolidColorBrush(Paint.FormText.Color, StripeStrength);
+        if (AwayGround == null || IsBright(Ground) == IsBright(AwayGround))
+        {
+            DrawMarkings(context, length, width, IsBright(Ground));
+        }
+        else
+        {
+            using (context.PushClip(new Rect(0, 0, length / 2, width)))
+                DrawMarkings(context, length, width, IsBright(Ground));
+            using (context.PushClip(new Rect(length / 2, 0, length / 2, width)))
+                DrawMarkings(context, length, width, IsBright(AwayGround));
+        }
+    }
+
+    private static bool IsBright(IBrush? ground) =>
+        ground is ISolidColorBrush { Color.A: 255 } colour && Shade.Luminance(colour.Color.ToSKColor()) > Bright;
+
+    private void DrawMarkings(DrawingContext context, double length, double width, bool inInk)
+    {
+        var stripe = inInk
+            ? new SolidColorBrush(Paint.Ink.Color, InkStrength / 2)
+            : new SolidColorBrush(Paint.FormText.Color, StripeStrength);
         for (int i = 0; i < Stripes; i += 2)
-            context.FillRectangle(bright, new Rect(i * length / Stripes, 0, length / Stripes, width));
-        var pen = new Pen(new SolidColorBrush(Paint.Chalk.Color, LineStrength), LineWidth);
+            context.FillRectangle(stripe, new Rect(i * length / Stripes, 0, length / Stripes, width));
+        var pen = new Pen(
+            inInk ? new SolidColorBrush(Paint.Ink.Color, InkStrength) : new SolidColorBrush(Paint.Chalk.Color, LineStrength),
+            LineWidth
+        );
         double radius = Circle > 0 ? Circle : width * .135;
         context.DrawLine(pen, new Point(length / 2, 0), new Point(length / 2, width));
         context.DrawEllipse(AwayGround == null ? null : Paint.Panel, pen, new Point(length / 2, width / 2), radius, radius);

@@ -10,6 +10,12 @@ public static class SampleCareer
     /// <summary>Nobody trades before: that would take most of the time, and the pages show the latest years.</summary>
     private static readonly DateTime MarketOpens = new(2026, 6, 15);
 
+    /// <summary>The name or the id of the club that the user leads; nothing takes the first of England's top division.</summary>
+    public static string Club { get; set; } = "";
+
+    /// <summary>What that club wears in place of its own colours: both of the home shirt and both of the away shirt.</summary>
+    public static IReadOnlyList<string> Kits { get; set; } = [];
+
     /// <summary>Those of all continents; a career keeps its own.</summary>
     public static IReadOnlyList<Competition> Competitions { get; private set; } = [];
 
@@ -39,7 +45,7 @@ public static class SampleCareer
         // What boards want and how boys of the academy turn out is drawn outside the career, and here it is to be the same each time.
         Game.Rand.SetSeed(Seed);
         ChosenCountriesManager.Populate(Continent.Europe);
-        game.InitialiseAll(LeagueData.GetLeague(1, Association.EnglandID, false)!.ClubIDs[0], Seed, gameLoading: false);
+        game.InitialiseAll(ClubOfUser().ID, Seed, gameLoading: false);
         var run = new ContinueRun(game) { Continued = LookAfterTheClub };
         game.transfersControllerInstance.IsClosed = true;
         run.To(MarketOpens);
@@ -48,6 +54,20 @@ public static class SampleCareer
         // Nobody has looked after the side all the while.
         TacticsController.AutoPickTeam();
         return game;
+    }
+
+    private static Club ClubOfUser()
+    {
+        string wanted = Club == "" ? $"{LeagueData.GetLeague(1, Association.EnglandID, false)!.ClubIDs[0]}" : Club;
+        var club = World.Club.Find(wanted);
+        if (club == null || LeagueData.GetLeague(club.LeagueID) == null)
+            throw new InvalidDataException($"No league has a club {wanted}.");
+        if (Kits is [var home1, var home2, var away1, var away2])
+        {
+            (club.HomeKit.Colour1, club.HomeKit.Colour2) = (home1, home2);
+            (club.AwayKit.Colour1, club.AwayKit.Colour2) = (away1, away2);
+        }
+        return club;
     }
 
     private static void LookAfterTheClub()

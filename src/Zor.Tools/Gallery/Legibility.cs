@@ -1,0 +1,148 @@
+using System.Runtime.InteropServices;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Data;
+using Avalonia.Media;
+using Avalonia.Media.Imaging;
+using Avalonia.Platform;
+using Avalonia.Skia;
+using Avalonia.VisualTree;
+using SkiaSharp;
+using Zor.Desktop;
+
+namespace Zor.Tools;
+
+/// <summary>Measures how well texts and the next step stand out. A page is drawn once more without its letters, which shows what lies behind each of them, pictures too.</summary>
+public sealed class Legibility(Findings findings)
+{
+    /// <summary>Texts, and large figures and marks.</summary>
+    private const double Least = 4.5,
+        LeastLarge = 3;
+
+    /// <summary>Colours are mixed in whole numbers.</summary>
+    private const double Rounding = .08;
+
+    /// <summary>The part of a text that may cross a line of the pitch or the edge of a picture.</summary>
+    private const double Crossing = .15;
+
+    /// <summary>Fewer points of a text are no letter: it lies under something else.</summary>
+    private const int FewestPoints = 12;
+
+    private const double Large = 24,
+        LargeWhenBold = 18.5;
+
+    /// <param name="drawAgain">Takes the page's picture as it is by then.</param>
+    public void Look(Window window, WriteableBitmap page, Func<WriteableBitmap?> drawAgain)
+    {
+        // What lies behind a dialog is dimmed on purpose.
+        Visual front = (window.Content as Stage)?.Modals.Children.LastOrDefault(modal => modal.IsVisible) ?? (Visual)window;
+        var shown = front.GetVisualDescendants().OfType<Control>().Where(control => control.IsEffectivelyVisible).ToList();
+        var texts = shown.OfType<TextBlock>().ToList();
+        // An animation's value lies over all others and leaves them as they are.
+        var hidden = texts.ConvertAll(text => text.SetValue(Visual.OpacityProperty, 0, BindingPriority.Animation));
+        using var bare = drawAgain();
+        hidden.ForEach(value => value?.Dispose());
+        if (bare == null)
+            return;
+        var (letters, ground) = (new Points(page), new Points(bare));
+        foreach (var text in texts.Where(text => text.IsEffectivelyEnabled))
+            Read(text, window, letters, ground);
+        foreach (var button in shown.OfType<Button>().Where(button => button.IsEffectivelyEnabled && button.Classes.Contains("primary")))
+            Find(button, window, ground);
+    }
+
+    private void Read(TextBlock text, Window window, Points letters, Points ground)
+    {
+        if (text.Foreground is not ISolidColorBrush brush || PlaceOf(text, Inspector.Letters(text), window, letters.Size) is not { } place)
+            return;
+        double strength = brush.Color.A / 255.0 * brush.Opacity;
+        foreach (var part in text.GetSelfAndVisualAncestors())
+            strength *= part.Opacity;
+        var colour = brush.Color.ToSKColor();
+        var behind = new Dictionary<SKColor, int>();
+        for (int y = place.Y; y < place.Bottom; y++)
+        for (int x = place.X; x < place.Right; x++)
+            if (letters[x, y] != ground[x, y])
+                CollectionsMarshal.GetValueRefOrAddDefault(behind, ground[x, y], out _)++;
+        double bound = text.FontSize >= Large || text.FontSize >= LargeWhenBold && text.FontWeight >= FontWeight.Bold ? LeastLarge : Least;
+        int all = behind.Values.Sum(),
+            faint = behind.Where(point => ContrastOn(point.Key) < bound - Rounding).Sum(point => point.Value);
+        string? words = text.Inlines is { Count: > 0 } inlines ? inlines.Text : text.Text;
+        if (all < FewestPoints || faint <= all * Crossing)
+            return;
+        var usual = behind.Where(point => ContrastOn(point.Key) < bound - Rounding).MaxBy(point => point.Value).Key;
+        findings.Add($"hard to read at {ContrastOn(usual):0.0}:1 on {Name(usual)}: \"{words}\"");
+
+        double ContrastOn(SKColor under) => Shade.Contrast(Shade.Mix(under, colour, strength), under);
+    }
+
+    /// <summary>The next step has to be seen at once on whatever it stands.</summary>
+    private void Find(Button button, Window window, Points ground)
+    {
+        const int apart = 3;
+        if (button.Background is not ISolidColorBrush { Color.A: 255 } face || PlaceOf(button, new Rect(button.Bounds.Size), window, ground.Size) is not { } place)
+            return;
+        var strip = button.BorderThickness;
+        place = new PixelRect(
+            place.X + (int)strip.Left,
+            place.Y + (int)strip.Top,
+            place.Width - (int)(strip.Left + strip.Right),
+            place.Height - (int)(strip.Top + strip.Bottom)
+        );
+        // What lies under something else has another colour in its corner.
+        if (Shade.Distance(ground[place.X + place.Width / 2, place.Y + apart], face.Color.ToSKColor()) > apart)
+            return;
+        var around = new List<SKColor>();
+        for (int x = place.X; x < place.Right; x++)
+            around.AddRange([.. At(x, place.Y - apart), .. At(x, place.Bottom + apart - 1)]);
+        for (int y = place.Y; y < place.Bottom; y++)
+            around.AddRange([.. At(place.X - apart, y), .. At(place.Right + apart - 1, y)]);
+        var alike = around.FindAll(colour => Shade.Contrast(colour, face.Color.ToSKColor()) < LeastLarge - Rounding);
+        if (alike.Count > around.Count * Crossing)
+            findings.Add($"the next step is hard to see on {Name(alike[alike.Count / 2])}: {Node.GetId(button) ?? button.Content}");
+
+        SKColor[] At(int x, int y) => x < 0 || y < 0 || x >= ground.Size.Width || y >= ground.Size.Height ? [] : [ground[x, y]];
+    }
+
+    private static PixelRect? PlaceOf(Control control, Rect part, Window window, PixelSize size)
+    {
+        if (control.TransformToVisual(window) is not { } toWindow)
+            return null;
+        var place = PixelRect
+            .FromRect(part.TransformToAABB(toWindow), 1)
+            .Intersect(new PixelRect(size));
+        return place is { Width: > 6, Height: > 6 } ? place : null;
+    }
+
+    private static string Name(SKColor colour) => $"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}";
+
+    /// <summary>The points of a picture, to be read many times.</summary>
+    private sealed class Points
+    {
+        private readonly int[] all;
+        private readonly bool isBlueFirst;
+
+        public Points(WriteableBitmap picture)
+        {
+            using var pixels = picture.Lock();
+            Size = pixels.Size;
+            isBlueFirst = pixels.Format == PixelFormat.Bgra8888;
+            all = new int[Size.Width * Size.Height];
+            for (int y = 0; y < Size.Height; y++)
+                Marshal.Copy(pixels.Address + y * pixels.RowBytes, all, y * Size.Width, Size.Width);
+        }
+
+        public PixelSize Size { get; }
+
+        public SKColor this[int x, int y]
+        {
+            get
+            {
+                uint value = (uint)all[y * Size.Width + x];
+                return isBlueFirst
+                    ? new SKColor(value | 0xFF000000)
+                    : new SKColor((byte)value, (byte)(value >> 8), (byte)(value >> 16));
+            }
+        }
+    }
+}
