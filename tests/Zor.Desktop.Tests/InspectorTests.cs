@@ -106,7 +106,12 @@ public class InspectorTests
             {
                 Children =
                 {
-                    new Border { Width = 25, Background = Paint.Panel, HorizontalAlignment = HorizontalAlignment.Left },
+                    new Border
+                    {
+                        Width = 25,
+                        Background = Paint.Panel,
+                        HorizontalAlignment = HorizontalAlignment.Left,
+                    },
                     text,
                 },
             },

@@ -80,7 +80,10 @@ public sealed class Legibility(Findings findings)
     private void Find(Button button, Window window, Points ground)
     {
         const int apart = 3;
-        if (button.Background is not ISolidColorBrush { Color.A: 255 } face || PlaceOf(button, new Rect(button.Bounds.Size), window, ground.Size) is not { } place)
+        if (
+            button.Background is not ISolidColorBrush { Color.A: 255 } face
+            || PlaceOf(button, new Rect(button.Bounds.Size), window, ground.Size) is not { } place
+        )
             return;
         var strip = button.BorderThickness;
         place = new PixelRect(
@@ -108,9 +111,7 @@ public sealed class Legibility(Findings findings)
     {
         if (control.TransformToVisual(window) is not { } toWindow)
             return null;
-        var place = PixelRect
-            .FromRect(part.TransformToAABB(toWindow), 1)
-            .Intersect(new PixelRect(size));
+        var place = PixelRect.FromRect(part.TransformToAABB(toWindow), 1).Intersect(new PixelRect(size));
         return place is { Width: > 6, Height: > 6 } ? place : null;
     }
 
@@ -139,9 +140,7 @@ public sealed class Legibility(Findings findings)
             get
             {
                 uint value = (uint)all[y * Size.Width + x];
-                return isBlueFirst
-                    ? new SKColor(value | 0xFF000000)
-                    : new SKColor((byte)value, (byte)(value >> 8), (byte)(value >> 16));
+                return isBlueFirst ? new SKColor(value | 0xFF000000) : new SKColor((byte)value, (byte)(value >> 8), (byte)(value >> 16));
             }
         }
     }
