@@ -207,7 +207,11 @@ public sealed class TopBar : Border
             VerticalAlignment = VerticalAlignment.Center,
             Margin = new Thickness(12, 0, 0, 0),
             IsVisible = !IsCompact,
-            Children = { team, place },
+            Children =
+            {
+                team,
+                new Snug { Child = place },
+            },
         };
         DockPanel.SetDock(badge, Dock.Left);
         var button = new Button

@@ -23,9 +23,12 @@ public static class Pose
     /// <summary>A panel with a title whose content takes all the room below it.</summary>
     public static Border Filled(string title, Control content)
     {
-        var heading = Text(title, "panelTitle");
-        heading.Margin = new Avalonia.Thickness(0, 0, 0, 12);
-        DockPanel.SetDock(heading, Dock.Top);
+        var heading = new Snug
+        {
+            Child = Text(title, "panelTitle", "name"),
+            Margin = new Avalonia.Thickness(0, 0, 0, 12),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
         return new Border
         {
             Classes = { "panel", "padded" },
@@ -48,10 +51,9 @@ public static class Pose
         {
             Children =
             {
-                new TextBlock
+                new Snug
                 {
-                    Classes = { "panelTitle", "name" },
-                    Text = Translation.GetText(title),
+                    Child = Text(Translation.GetText(title), "panelTitle", "name"),
                     Margin = compact ? new Avalonia.Thickness(16, 10, 16, 6) : new Avalonia.Thickness(16, 14, 16, 10),
                     [DockPanel.DockProperty] = Dock.Top,
                 },

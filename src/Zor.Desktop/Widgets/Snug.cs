@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A label of one line whose letters get smaller before any of them is cut: other languages need up to half as much room again as English.</summary>
+/// <summary>A label of one line, or a row of labels and buttons, whose letters get smaller before any of them is cut: other languages need up to half as much room again as English.</summary>
 public sealed class Snug : Decorator
 {
     /// <summary>Smaller ones would be hard to read, so what is longer still ends in "…".</summary>
@@ -28,10 +28,7 @@ public sealed class Snug : Decorator
             return default;
         if (label is TextBlock { TextWrapping: not TextWrapping.NoWrap })
             return base.MeasureOverride(availableSize);
-        label.Measure(Size.Infinity);
-        scale = Math.Clamp(availableSize.Width / Math.Max(1, label.DesiredSize.Width), Least, 1);
-        if (label.DesiredSize.Width * scale > availableSize.Width)
-            label.Measure(new Size(availableSize.Width / scale, double.PositiveInfinity));
+        scale = Fit(label, availableSize.Width);
         return label.DesiredSize * scale;
     }
 
@@ -39,9 +36,24 @@ public sealed class Snug : Decorator
     {
         if (Child is not { } label)
             return finalSize;
+        Place(label, new Rect(finalSize), scale);
+        return finalSize;
+    }
+
+    /// <summary>Measures a label for a width, and tells how much smaller it must be drawn to stand there.</summary>
+    public static double Fit(Control label, double width)
+    {
+        label.Measure(Size.Infinity);
+        double scale = Math.Clamp(width / Math.Max(1, label.DesiredSize.Width), Least, 1);
+        if (label.DesiredSize.Width * scale > width)
+            label.Measure(new Size(width / scale, double.PositiveInfinity));
+        return scale;
+    }
+
+    public static void Place(Control label, Rect place, double scale)
+    {
         label.RenderTransformOrigin = RelativePoint.TopLeft;
         label.RenderTransform = scale < 1 ? new ScaleTransform(scale, scale) : null;
-        label.Arrange(new Rect(0, 0, finalSize.Width / scale, finalSize.Height / scale));
-        return finalSize;
+        label.Arrange(new Rect(place.Position, place.Size / scale));
     }
 }

@@ -72,14 +72,14 @@ public sealed class RatingsPanel : MatchPanel
         private readonly TextBlock number = new()
         {
             Classes = { "t3" },
-            TextAlignment = TextAlignment.Right,
+            TextAlignment = TextAlignment.End,
             VerticalAlignment = VerticalAlignment.Center,
         };
         private readonly TextBlock name = new() { Classes = { "bold", "name" }, VerticalAlignment = VerticalAlignment.Center };
         private readonly TextBlock rating = new()
         {
             Classes = { "bold" },
-            TextAlignment = TextAlignment.Right,
+            TextAlignment = TextAlignment.End,
             VerticalAlignment = VerticalAlignment.Center,
             [ColumnProperty] = 3,
         };

@@ -62,7 +62,7 @@ public sealed class ScoreBar : Panel
             sides.Children.Add(Side(side, compact, round));
             var line = scorers[(int)side];
             line.Classes.AddRange(["small", "bold", "wrap"]);
-            (line.TextAlignment, line.MaxLines) = (side == TeamID.HOME ? TextAlignment.Left : TextAlignment.Right, 3);
+            (line.TextAlignment, line.MaxLines) = (side == TeamID.HOME ? TextAlignment.Start : TextAlignment.End, 3);
             names.Children.Add(
                 new Border
                 {

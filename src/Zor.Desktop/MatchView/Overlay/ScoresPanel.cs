@@ -85,7 +85,7 @@ public sealed class ScoresPanel : MatchPanel
             Height = IsCompact ? 26 : 32,
             Margin = new Thickness(12, 0),
         };
-        Put(line, 0, Text(club.currentPosition.ToString(CultureInfo.InvariantCulture), "t3", TextAlignment.Right));
+        Put(line, 0, Text(club.currentPosition.ToString(CultureInfo.InvariantCulture), "t3", TextAlignment.End));
         Put(
             line,
             1,
@@ -98,10 +98,10 @@ public sealed class ScoresPanel : MatchPanel
                 VerticalAlignment = VerticalAlignment.Center,
             }
         );
-        Put(line, 2, Text(club.clubName, "name", TextAlignment.Left));
-        Put(line, 3, Text(club.played.ToString(CultureInfo.InvariantCulture), "t3", TextAlignment.Right));
-        Put(line, 4, Text(club.currentGoalDifference.ToString("+0;−0;0", AppState.Culture), "t2", TextAlignment.Right));
-        Put(line, 5, Text(club.currentPoints.ToString(CultureInfo.InvariantCulture), "bold", TextAlignment.Right));
+        Put(line, 2, Text(club.clubName, "name", TextAlignment.Start));
+        Put(line, 3, Text(club.played.ToString(CultureInfo.InvariantCulture), "t3", TextAlignment.End));
+        Put(line, 4, Text(club.currentGoalDifference.ToString("+0;−0;0", AppState.Culture), "t2", TextAlignment.End));
+        Put(line, 5, Text(club.currentPoints.ToString(CultureInfo.InvariantCulture), "bold", TextAlignment.End));
         bool isOwn = club.clubID == Controller.MatchdayData.GetUserTeam().clubDataID;
         return new Border
         {
@@ -122,7 +122,7 @@ public sealed class ScoresPanel : MatchPanel
             Height = IsCompact ? 30 : 36,
             Margin = new Thickness(12, 0),
         };
-        Put(line, 0, Text(game.homeClubName, "name", TextAlignment.Right));
+        Put(line, 0, Text(game.homeClubName, "name", TextAlignment.End));
         Put(
             line,
             1,
@@ -133,7 +133,7 @@ public sealed class ScoresPanel : MatchPanel
                 Child = Text(new MatchScore(game.homeScore, game.awayScore).ToString(), "bold", TextAlignment.Center),
             }
         );
-        Put(line, 2, Text(game.awayClubName, "name", TextAlignment.Left));
+        Put(line, 2, Text(game.awayClubName, "name", TextAlignment.Start));
         return new Border { Background = place % 2 == 0 ? Paint.Stripe : null, Child = line };
     }
 

@@ -62,7 +62,7 @@ public sealed class StoryPanel : MatchPanel
         {
             Classes = { "small", "bold", "t2" },
             Text = entry.Minute + "′",
-            TextAlignment = Avalonia.Media.TextAlignment.Right,
+            TextAlignment = Avalonia.Media.TextAlignment.End,
             VerticalAlignment = VerticalAlignment.Center,
             [Grid.ColumnProperty] = 1,
         };

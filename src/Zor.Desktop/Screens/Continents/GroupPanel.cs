@@ -13,14 +13,14 @@ public sealed class GroupPanel : Border
     /// <summary>Played, won, drawn, lost, for, against, difference and points, with the letters that stand for them in a narrow window.</summary>
     private static readonly (TextKey Heading, TextKey Letters, double Wide, double Narrow)[] Figures =
     [
-        ("Squad-Apps", "played-short", 48, 24),
-        ("table-won", "wins-short", 34, 24),
-        ("table-drawn", "draws-short", 44, 24),
-        ("table-lost", "losses-short", 34, 24),
-        ("table-for", "for-short", 30, 28),
-        ("table-against", "against-short", 52, 28),
-        ("table-difference", "difference-short", 36, 36),
-        ("table-points", "points-short", 44, 36),
+        ("Squad-Apps", "played-short", 54, 24),
+        ("table-won", "wins-short", 42, 24),
+        ("table-drawn", "draws-short", 50, 24),
+        ("table-lost", "losses-short", 42, 24),
+        ("table-for", "for-short", 40, 28),
+        ("table-against", "against-short", 60, 28),
+        ("table-difference", "difference-short", 44, 36),
+        ("table-points", "points-short", 52, 36),
     ];
 
     private readonly bool compact;
@@ -141,7 +141,7 @@ public sealed class GroupPanel : Border
     }
 
     /// <summary>Mark, place and club, then the figures, which stand below each other in all lines.</summary>
-    private Grid Line(Control first, params TextBlock[] figures)
+    private Grid Line(Control first, params Control[] figures)
     {
         var widths = Array.ConvertAll(Figures, figure => compact ? figure.Narrow : figure.Wide);
         var line = new Grid
@@ -161,9 +161,15 @@ public sealed class GroupPanel : Border
         return line;
     }
 
-    private static TextBlock Heading(TextKey name, TextKey shown)
+    private static Snug Heading(TextKey name, TextKey shown)
     {
-        var heading = Figure("caption", Translation.GetText(shown));
+        var heading = new Snug
+        {
+            Child = Figure("caption", Translation.GetText(shown)),
+            HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Center,
+            Margin = new Thickness(4, 0, 0, 0),
+        };
         if (shown != name)
             ToolTip.SetTip(heading, Translation.GetText(name));
         return heading;

@@ -95,7 +95,7 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
                 Classes = { "sub", "t2" },
                 Text = ball.ballnumber.ToString(AppState.Culture),
                 Width = 32,
-                TextAlignment = Avalonia.Media.TextAlignment.Right,
+                TextAlignment = Avalonia.Media.TextAlignment.End,
                 VerticalAlignment = VerticalAlignment.Center,
                 [DockPanel.DockProperty] = Dock.Left,
             };

@@ -61,8 +61,8 @@ public sealed class ClubZonePage : SitePage
         (amount.VerticalAlignment, amount[DockPanel.DockProperty]) = (VerticalAlignment.Center, Dock.Right);
         var words = Pose.Column(
             compact ? 0 : 2,
-            Pose.Text(Translation.GetText(key), "bold", "name"),
-            Pose.Text(note, "small", "pos", "name")
+            new Snug { Child = Pose.Text(Translation.GetText(key), "bold", "name") },
+            new Snug { Child = Pose.Text(note, "small", "pos", "name") }
         );
         words.VerticalAlignment = VerticalAlignment.Center;
         return new Border

@@ -75,7 +75,7 @@ public sealed class UpgradePanel : Border
         table.FillLine(
             row,
             1,
-            Pose.Text(Facilities.GetUpgradeName(upgrade), "t2", "name"),
+            new Snug { Child = Pose.Text(Facilities.GetUpgradeName(upgrade), "t2", "name") },
             Now(upgrade, level, grows),
             grows ? Pose.Text(Gain(upgrade, level), "bold", "pos") : null
         );

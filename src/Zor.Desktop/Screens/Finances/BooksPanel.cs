@@ -21,7 +21,7 @@ public sealed class BooksPanel : Border
                         ? "*,72,72"
                         : "*,160,84"
                     : compact
-                        ? "*,36,72,62"
+                        ? "*,28,72,70"
                         : "*,92,84,76"
             ),
             ColumnSpacing = compact ? 8 : 12,
@@ -32,13 +32,13 @@ public sealed class BooksPanel : Border
             Pose.Text(title, "panelTitle"),
             null,
             Pose.Text(Translation.GetText("gn-Season"), "caption"),
-            Week(Translation.GetText("this-week"), "caption")
+            isClosed ? null : new Snug { Child = Pose.Text(Translation.GetText("this-week"), "caption") }
         );
         double most = Math.Max(1, lines.Max(line => line.Season));
         foreach (var (name, total, week) in lines)
             table.AddLine(
                 2,
-                Pose.Text(name, "t2", "name"),
+                new Snug { Child = Pose.Text(name, "t2", "name") },
                 new FillBar
                 {
                     FillAmount = total / most,

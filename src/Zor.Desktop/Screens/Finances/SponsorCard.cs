@@ -11,24 +11,30 @@ public sealed class SponsorCard : Border
     {
         Classes.Add("panel");
         var banner = new Picture { Height = compact ? 44 : 72, Recipe = PackagedPictures.Find(SponsorUIData.GetLogoFileName(sponsor.ID)) };
-        var amount = Pose.Text(
-            Translation.GetText("amount-a-season", ("Amount", MonetaryHelpers.GetValueTextPrecise(sponsor.GetPerSeasonAmount(), true))),
-            "bold",
-            "name"
-        );
-        var words = new Panel { Margin = new Thickness(12, compact ? 6 : 10) };
-        words.Children.Add(Pose.Column(0, amount, Pose.Text(SponsorTexts.Terms(sponsor), "small", "t2", "name")));
+        string amount = MonetaryHelpers.GetValueTextPrecise(sponsor.GetPerSeasonAmount(), true);
+        var line = new DockPanel
+        {
+            HorizontalSpacing = 6,
+            Children =
+            {
+                new Snug { Child = Pose.Text(Translation.GetText("amount-a-season", ("Amount", amount)), "bold", "name") },
+            },
+        };
         if (isSigned)
-            words.Children.Add(
+            line.Children.Insert(
+                0,
                 new Border
                 {
                     Classes = { "chip" },
                     Child = Pose.Text(Translation.GetText("signed"), "pos"),
                     VerticalAlignment = VerticalAlignment.Top,
-                    HorizontalAlignment = HorizontalAlignment.Right,
-                    Margin = new Thickness(0, -3, 0, 0),
+                    // It is higher than the line, which stays as high as those of the others.
+                    Margin = new Thickness(0, -3),
+                    [DockPanel.DockProperty] = Dock.Right,
                 }
             );
+        var words = Pose.Column(0, line, new Snug { Child = Pose.Text(SponsorTexts.Terms(sponsor), "small", "t2", "name") });
+        words.Margin = new Thickness(12, compact ? 6 : 10);
         Child = Pose.Column(0, banner, words);
     }
 }

@@ -13,7 +13,7 @@ public sealed class MatchEventRow : Border
         MinHeight = 42;
         Padding = new Thickness(12, 0);
         Background = isStriped ? Paint.Stripe : null;
-        var side = entry.IsHome ? TextAlignment.Right : TextAlignment.Left;
+        var side = entry.IsHome ? TextAlignment.End : TextAlignment.Start;
         var words = new StackPanel
         {
             VerticalAlignment = VerticalAlignment.Center,

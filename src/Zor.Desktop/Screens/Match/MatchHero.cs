@@ -82,7 +82,7 @@ public sealed class MatchHero : Panel
         int? manager
     )
     {
-        var edge = isHome ? TextAlignment.Right : TextAlignment.Left;
+        var edge = isHome ? TextAlignment.End : TextAlignment.Start;
         var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Spacing = isSmall ? 2 : 4 };
         words.Children.Add(
             new TextBlock

@@ -145,7 +145,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
         var words = Pose.Column(
             0,
             Pose.Text(team.Name, "panelTitle", "name"),
-            Pose.Text(note ?? NationTexts.ExpectationOf(team), "small", "t2", "name")
+            new Snug { Child = Pose.Text(note ?? NationTexts.ExpectationOf(team), "small", "t2", "name") }
         );
         words.VerticalAlignment = VerticalAlignment.Center;
         double badge = Math.Round(height * .64);

@@ -70,7 +70,7 @@ public sealed class SquadIssues : ScrollViewer
     /// <param name="player">Whose page the row opens.</param>
     private void Add(string icon, bool? isError, string title, string detail, PlayerData? player)
     {
-        var words = Pose.Column(0, Pose.Text(title, "bold", "wrap"), Pose.Text(detail, "small", "t2"));
+        var words = Pose.Column(0, Pose.Text(title, "bold", "wrap"), Pose.Text(detail, "small", "t2", "wrap"));
         words.VerticalAlignment = VerticalAlignment.Center;
         var row = new Button
         {

@@ -148,7 +148,7 @@ public sealed class ClubPickerScreen : Grid
         return fault == null && packFault == null;
     }
 
-    private DockPanel Head()
+    private Snug Head()
     {
         var back = new Button
         {
@@ -163,6 +163,7 @@ public sealed class ClubPickerScreen : Grid
             Classes = { compact ? "title" : "xl", "name" },
             Text = Translation.GetText("pick-a-club"),
             VerticalAlignment = VerticalAlignment.Center,
+            Margin = new Thickness(16, 0),
         };
         var regions = new Tabs
         {
@@ -191,12 +192,10 @@ public sealed class ClubPickerScreen : Grid
         };
         DockPanel.SetDock(back, Dock.Left);
         DockPanel.SetDock(right, Dock.Right);
-        title.Margin = new Thickness(16, 0);
-        return new DockPanel
+        return new Snug
         {
-            Height = compact ? 40 : 48,
+            Child = new DockPanel { Height = compact ? 40 : 48, Children = { back, right, title } },
             Margin = new Thickness(0, 0, 0, compact ? 14 : 20),
-            Children = { back, right, title },
         };
     }
 

@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
 
 namespace Zor.Desktop;
@@ -55,13 +54,22 @@ public sealed class WorldNewsScreen : GamePage
             message.Read = true;
         Hub.Frame.Refresh();
         double gap = FrameSizes.Of(compact).Gap;
-        var cards = new UniformGrid
+        // Each row is as high as its longest story.
+        var cards = new Grid
         {
-            Columns = Columns,
+            ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", Columns))),
             ColumnSpacing = gap,
             RowSpacing = gap,
         };
-        cards.Children.AddRange(stories.Skip(1).Select(message => Story(message, isLead: false, compact)));
+        foreach (var (place, message) in stories.Skip(1).Index())
+        {
+            if (place % Columns == 0)
+                cards.RowDefinitions.Add(new RowDefinition(GridLength.Auto));
+            var card = Story(message, isLead: false, compact);
+            Grid.SetRow(card, place / Columns);
+            Grid.SetColumn(card, place % Columns);
+            cards.Children.Add(card);
+        }
         return new ScrollViewer
         {
             Content = new StackPanel { Spacing = gap, Children = { Story(stories[0], isLead: true, compact), cards } },

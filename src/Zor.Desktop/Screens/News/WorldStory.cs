@@ -18,7 +18,7 @@ public abstract class WorldStory : Border
         (Hub, this.isLead, this.compact) = (hub, isLead, compact);
         Classes.Add("panel");
         ClipToBounds = true;
-        Height = (isLead, compact) switch
+        MinHeight = (isLead, compact) switch
         {
             (true, false) => 336,
             (true, true) => 196,
@@ -110,13 +110,13 @@ public abstract class WorldStory : Border
         var words = new StackPanel
         {
             Spacing = compact ? 6 : 14,
-            Margin = new Thickness(compact ? 20 : 40, 0, 0, 0),
+            Margin = new Thickness(compact ? 20 : 40, 12, 0, 12),
             VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
-                Line(TimeDateHelpers.FormatShortDateForVersion(message.Date), 1, "bold"),
-                Line(InboxRules.Plain(message.title), compact ? 2 : 3, compact ? "title" : "xl"),
-                Line(WordsOf(message), compact ? 3 : 4, compact ? "bold" : "sub"),
+                Line(TimeDateHelpers.FormatShortDateForVersion(message.Date), "bold"),
+                Line(InboxRules.Plain(message.title), compact ? "title" : "xl"),
+                Line(WordsOf(message), compact ? "bold" : "sub"),
             },
         };
         foreach (var line in words.Children.OfType<TextBlock>())
@@ -172,8 +172,8 @@ public abstract class WorldStory : Border
             Spacing = compact ? 2 : 6,
             Children =
             {
-                Line(InboxRules.Plain(message.title), compact ? 1 : 2, compact ? "sub" : "heading"),
-                Line(WordsOf(message), 3, compact ? "small" : "reading", "t2"),
+                Line(InboxRules.Plain(message.title), compact ? "sub" : "heading"),
+                Line(WordsOf(message), compact ? "small" : "reading", "t2"),
             },
         };
         return new DockPanel
@@ -198,15 +198,9 @@ public abstract class WorldStory : Border
             InboxRules.Plain(message.Text).Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
         );
 
-    private static TextBlock Line(string text, int lines, params string[] classes)
+    private static TextBlock Line(string text, params string[] classes)
     {
-        var line = new TextBlock
-        {
-            Text = text,
-            TextWrapping = TextWrapping.Wrap,
-            TextTrimming = TextTrimming.CharacterEllipsis,
-            MaxLines = lines,
-        };
+        var line = new TextBlock { Text = text, TextWrapping = TextWrapping.Wrap };
         line.Classes.AddRange(classes);
         return line;
     }

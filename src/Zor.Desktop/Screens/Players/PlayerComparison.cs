@@ -244,7 +244,7 @@ public sealed class PlayerComparison : Grid
                     VerticalAlignment = VerticalAlignment.Center,
                     Children =
                     {
-                        Value(valueOf(first), 0, TextAlignment.Left),
+                        Value(valueOf(first), 0, TextAlignment.Start),
                         new TextBlock
                         {
                             Classes = { "t2", "name" },
@@ -252,7 +252,7 @@ public sealed class PlayerComparison : Grid
                             VerticalAlignment = VerticalAlignment.Center,
                             [ColumnProperty] = 1,
                         },
-                        Value(valueOf(second), 2, TextAlignment.Right),
+                        Value(valueOf(second), 2, TextAlignment.End),
                     },
                 }
             );

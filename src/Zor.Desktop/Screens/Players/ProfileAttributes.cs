@@ -82,7 +82,7 @@ public sealed class ProfileAttributes : Grid
                 {
                     Classes = { "bold" },
                     Text = ((int)value).ToString(AppState.Culture),
-                    TextAlignment = Avalonia.Media.TextAlignment.Right,
+                    TextAlignment = Avalonia.Media.TextAlignment.End,
                     VerticalAlignment = VerticalAlignment.Center,
                     [ColumnProperty] = 2,
                 },

@@ -128,11 +128,10 @@ public sealed class CalendarCell : Button
         }
     }
 
-    private static TextBlock Words(string text, string look) =>
+    private static Snug Words(string text, string look) =>
         new()
         {
-            Classes = { "caption", look, "name" },
-            Text = text,
+            Child = Pose.Text(text, "caption", look, "name"),
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Bottom,
         };

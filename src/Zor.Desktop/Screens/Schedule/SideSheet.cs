@@ -82,12 +82,12 @@ public sealed class SideSheet : Border
         {
             Classes = { "small", "t3" },
             Text = Written.List(times),
-            TextAlignment = TextAlignment.Right,
+            TextAlignment = TextAlignment.End,
             VerticalAlignment = VerticalAlignment.Center,
             [Grid.ColumnProperty] = 3,
         };
         var rating = MatchRatings.Figure(hasPlayed ? played.performance : 0);
-        (rating.TextAlignment, rating.VerticalAlignment) = (TextAlignment.Right, VerticalAlignment.Center);
+        (rating.TextAlignment, rating.VerticalAlignment) = (TextAlignment.End, VerticalAlignment.Center);
         Grid.SetColumn(rating, 4);
         var position = new TextBlock
         {

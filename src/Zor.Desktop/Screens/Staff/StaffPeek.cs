@@ -68,7 +68,7 @@ public sealed class StaffPeek : Border
                 {
                     Classes = { "bold" },
                     Text = mark.ToString(AppState.Culture),
-                    TextAlignment = Avalonia.Media.TextAlignment.Right,
+                    TextAlignment = Avalonia.Media.TextAlignment.End,
                     VerticalAlignment = VerticalAlignment.Center,
                     [Grid.ColumnProperty] = 2,
                 },

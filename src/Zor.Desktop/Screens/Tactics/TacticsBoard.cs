@@ -148,7 +148,7 @@ public sealed class TacticsBoard : Panel
             {
                 Classes = { "bold", "name" },
                 Text = left,
-                TextAlignment = Avalonia.Media.TextAlignment.Right,
+                TextAlignment = Avalonia.Media.TextAlignment.End,
                 VerticalAlignment = VerticalAlignment.Center,
                 [DockPanel.DockProperty] = Dock.Right,
             }.Id("ChangesLeft");
@@ -206,7 +206,7 @@ public sealed class TacticsBoard : Panel
             Classes = { "neg", "bold", "name" },
             // A small window has no room for names; the men bear a mark on the pitch.
             Text = compact ? "" : words,
-            TextAlignment = Avalonia.Media.TextAlignment.Right,
+            TextAlignment = Avalonia.Media.TextAlignment.End,
             VerticalAlignment = VerticalAlignment.Center,
         }.Id("Missing");
         return new DockPanel { HorizontalSpacing = 12, Children = { replace, names } };

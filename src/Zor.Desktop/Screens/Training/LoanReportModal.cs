@@ -29,7 +29,7 @@ public class LoanReportModal : Border
             0,
             player => changes[player.Id],
             HorizontalAlignment.Right,
-            make: () => new TextBlock { TextAlignment = TextAlignment.Right }
+            make: () => new TextBlock { TextAlignment = TextAlignment.End }
         );
         var minutes = Columns.Number<PlayerView>(
             "Minutes",

@@ -14,7 +14,7 @@ public sealed class ProgressCell : DockPanel
     {
         Classes = { "bold" },
         Width = 48,
-        TextAlignment = TextAlignment.Right,
+        TextAlignment = TextAlignment.End,
         VerticalAlignment = VerticalAlignment.Center,
         [DockProperty] = Dock.Right,
     }.Id("Value");

@@ -34,7 +34,7 @@ public static class TrainingColumns
         1,
         player => player.Training!.Last,
         HorizontalAlignment.Right,
-        make: () => new TextBlock { TextAlignment = TextAlignment.Right }
+        make: () => new TextBlock { TextAlignment = TextAlignment.End }
     );
 
     private static readonly Column<PlayerView> Chemistry = Columns.Of<PlayerView, GainCell>(

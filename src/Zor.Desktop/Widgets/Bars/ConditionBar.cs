@@ -20,7 +20,7 @@ public class ConditionBar : DockPanel
     private readonly TextBlock number = new TextBlock
     {
         VerticalAlignment = VerticalAlignment.Center,
-        TextAlignment = Avalonia.Media.TextAlignment.Right,
+        TextAlignment = Avalonia.Media.TextAlignment.End,
         Width = 48,
     }.Id("Value");
 

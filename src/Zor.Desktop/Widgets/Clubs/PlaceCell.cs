@@ -13,7 +13,7 @@ public sealed class PlaceCell : StackPanel
     {
         FontWeight = FontWeight.ExtraBold,
         Width = 28,
-        TextAlignment = TextAlignment.Right,
+        TextAlignment = TextAlignment.End,
         VerticalAlignment = VerticalAlignment.Center,
     };
     private readonly GameIcon climbed = new() { Size = 20, Margin = new Thickness(8, 0, 0, 0) };

@@ -14,31 +14,40 @@ public class FixtureLine : ItemView<FixtureView>
         VerticalAlignment = VerticalAlignment.Center,
     };
     private readonly TextBlock opponent = new() { Classes = { "bold", "name" } },
-        place = new() { Classes = { "small", "t2", "name" } };
-    private readonly TextBlock score = new() { Classes = { "sub" }, HorizontalAlignment = HorizontalAlignment.Right },
-        competition = new() { Classes = { "small", "t3", "name" }, HorizontalAlignment = HorizontalAlignment.Right };
+        place = new() { Classes = { "small", "t2", "name" } },
+        competition = new() { Classes = { "small", "t3", "name" }, [Grid.ColumnProperty] = 1 };
+    private readonly TextBlock score = new() { Classes = { "sub" }, [Grid.ColumnProperty] = 1 };
     private readonly FormStrip result = new() { VerticalAlignment = VerticalAlignment.Center };
 
     public FixtureLine()
     {
-        var names = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { opponent, place } };
-        var end = new StackPanel
+        var words = new StackPanel
         {
             VerticalAlignment = VerticalAlignment.Center,
-            MaxWidth = 140,
-            Children = { score, competition },
+            Children =
+            {
+                Ends(opponent, score),
+                new Snug { Child = Ends(place, competition) },
+            },
+            [Grid.ColumnProperty] = 1,
         };
-        Grid.SetColumn(names, 1);
-        Grid.SetColumn(end, 2);
-        Grid.SetColumn(result, 3);
+        Grid.SetColumn(result, 2);
         Child = new Grid
         {
             Height = 54,
-            ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto,Auto"),
+            ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"),
             ColumnSpacing = 12,
-            Children = { badge, names, end, result },
+            Children = { badge, words, result },
         };
     }
+
+    private static Grid Ends(TextBlock left, TextBlock right) =>
+        new()
+        {
+            ColumnDefinitions = new ColumnDefinitions("*,Auto"),
+            ColumnSpacing = 12,
+            Children = { left, right },
+        };
 
     protected override void Fill(FixtureView item)
     {

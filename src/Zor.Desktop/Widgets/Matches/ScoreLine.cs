@@ -10,8 +10,8 @@ public class ScoreLine : ItemView<FixtureView>
 {
     private readonly Picture homeBadge = Badge(1),
         awayBadge = Badge(3);
-    private readonly TextBlock home = Words(0, TextAlignment.Right),
-        away = Words(4, TextAlignment.Left);
+    private readonly TextBlock home = Words(0, TextAlignment.End),
+        away = Words(4, TextAlignment.Start);
     private readonly TextBlock middle = new()
     {
         FontWeight = FontWeight.Bold,

@@ -5,16 +5,21 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>Puts its children side by side in the columns of a table.</summary>
+/// <summary>Puts its children side by side in the columns of a table. Texts that are wider than their columns get smaller letters.</summary>
 public class TableLine(ColumnLayout columns) : Panel
 {
+    private readonly double[] scales = new double[columns.Widths.Count];
+
     protected override Size MeasureOverride(Size availableSize)
     {
         double height = 0;
         for (int i = 0; i < Children.Count; i++)
         {
             Children[i].IsVisible = columns.Widths[i] > 0;
-            Children[i].Measure(new Size(columns.Widths[i], availableSize.Height));
+            if (Children[i] is TextBlock text)
+                scales[i] = Snug.Fit(text, columns.Widths[i]);
+            else
+                Children[i].Measure(new Size(columns.Widths[i], availableSize.Height));
             height = Math.Max(height, Children[i].DesiredSize.Height);
         }
         return new(double.IsFinite(availableSize.Width) ? availableSize.Width : 0, height);
@@ -28,7 +33,15 @@ public class TableLine(ColumnLayout columns) : Panel
             double width = columns.Widths[i];
             if (width <= 0)
                 continue;
-            Children[i].Arrange(new Rect(x, 0, width, finalSize.Height));
+            if (Children[i] is TextBlock text)
+            {
+                double height = text.DesiredSize.Height * scales[i];
+                Snug.Place(text, new Rect(x, (finalSize.Height - height) / 2, width, height), scales[i]);
+            }
+            else
+            {
+                Children[i].Arrange(new Rect(x, 0, width, finalSize.Height));
+            }
             x += width + ColumnLayout.Gap;
         }
         return finalSize;
@@ -41,9 +54,9 @@ public class TableLine(ColumnLayout columns) : Panel
         if (cell is TextBlock text)
             text.TextAlignment = align switch
             {
-                HorizontalAlignment.Left => TextAlignment.Left,
+                HorizontalAlignment.Left => TextAlignment.Start,
                 HorizontalAlignment.Center => TextAlignment.Center,
-                _ => TextAlignment.Right,
+                _ => TextAlignment.End,
             };
         else
             cell.HorizontalAlignment = align;

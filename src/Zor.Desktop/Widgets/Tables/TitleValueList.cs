@@ -46,7 +46,7 @@ public class TitleValueList : StackPanel
             Classes = { "bold", "name" },
             Text = fact.Value,
             Foreground = fact.Colour ?? Paint.Chalk,
-            TextAlignment = TextAlignment.Right,
+            TextAlignment = TextAlignment.End,
             VerticalAlignment = VerticalAlignment.Center,
         };
         Grid.SetColumn(value, 1);

@@ -22,7 +22,7 @@ public sealed class AbilityBars : UniformGrid
                 "name"
             );
             var number = Pose.Text(value.ToString("0", AppState.Culture), "bold");
-            number.TextAlignment = Avalonia.Media.TextAlignment.Right;
+            number.TextAlignment = Avalonia.Media.TextAlignment.End;
             var bar = new FillBar
             {
                 Height = 8,

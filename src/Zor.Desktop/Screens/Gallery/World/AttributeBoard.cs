@@ -76,14 +76,19 @@ public sealed class AttributeBoard(bool compact) : Grid
 
     private static Grid Line(TextBlock name, TextBlock value, TextBlock shown)
     {
-        value.TextAlignment = shown.TextAlignment = TextAlignment.Right;
+        value.TextAlignment = shown.TextAlignment = TextAlignment.End;
         SetColumn(value, 1);
         SetColumn(shown, 2);
         return new Grid
         {
             ColumnDefinitions = new ColumnDefinitions("*,32,46"),
             VerticalAlignment = VerticalAlignment.Center,
-            Children = { name, value, shown },
+            Children =
+            {
+                new Snug { Child = name, VerticalAlignment = VerticalAlignment.Center },
+                value,
+                shown,
+            },
         };
     }
 }

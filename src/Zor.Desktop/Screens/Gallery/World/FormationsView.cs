@@ -13,7 +13,7 @@ public sealed class FormationsView : UniformGrid
         ColumnSpacing = RowSpacing = 12;
         foreach (var formation in FormationData.Formations.Where(formation => formation.PosData.Length > 0))
         {
-            var name = Pose.Text(formation.Name, "small", "bold", "name");
+            var name = new Snug { Child = Pose.Text(formation.Name, "small", "bold", "name") };
             DockPanel.SetDock(name, Dock.Top);
             Children.Add(
                 new Border
