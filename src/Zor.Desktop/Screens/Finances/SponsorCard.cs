@@ -15,10 +15,7 @@ public sealed class SponsorCard : Border
         var line = new DockPanel
         {
             HorizontalSpacing = 6,
-            Children =
-            {
-                new Snug { Child = Pose.Text(Translation.GetText("amount-a-season", ("Amount", amount)), "bold", "name") },
-            },
+            Children = { new Snug { Child = Pose.Text(Translation.GetText("amount-a-season", ("Amount", amount)), "bold", "name") } },
         };
         if (isSigned)
             line.Children.Insert(
