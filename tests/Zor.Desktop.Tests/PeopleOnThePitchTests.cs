@@ -8,12 +8,13 @@ namespace Zor.Desktop.Tests;
 public class PeopleOnThePitchTests(ITestOutputHelper output)
 {
     [AvaloniaTheory]
-    [InlineData(mmTeamSkill.Excellent)]
-    [InlineData(mmTeamSkill.Good)]
-    [InlineData(mmTeamSkill.Terrible)]
-    public void NobodyLeavesThePitchRunsOnTheSpotOrStandsInAnother(mmTeamSkill skill)
+    [InlineData(mmTeamSkill.Excellent, false)]
+    [InlineData(mmTeamSkill.Good, true)]
+    [InlineData(mmTeamSkill.Terrible, false)]
+    public void NobodyLeavesThePitchRunsOnTheSpotOrStandsInAnother(mmTeamSkill skill, bool hasShootout)
     {
         var input = TestMatch.Create(5, ClipTable.BuiltIn, skill, skill);
+        input.fixture.penalties = hasShootout;
         (input.setup.periods.halfTime, input.setup.periods.fullTime) = (400, 800);
         var watch = new PitchWatch(input);
         watch.Watch();
@@ -76,6 +77,7 @@ public class PeopleOnThePitchTests(ITestOutputHelper output)
         output.WriteLine($"{watch}");
         Assert.True(watch.FurthestOut.Metres <= 3, $"{watch}");
         Assert.True(watch.LongestOnTheSpot.Seconds <= .5f, $"{watch}");
+        Assert.True(watch.ThroughTheBoards == 0, $"{watch}");
         Assert.True(watch.InOneAnother < .005f, $"{watch}");
         Assert.True(watch.MissedHeaders < .2f, $"{watch}");
     }

@@ -7,6 +7,7 @@ namespace Zor.Desktop.Tests;
 sealed class PitchWatch
 {
     private const float Frame = 1 / 30f,
+        Boards = 47.3f,
         Still = .1f,
         InEachOther = .4f,
         OnTheHead = .25f;
@@ -31,6 +32,9 @@ sealed class PitchWatch
     /// <summary>For how long somebody's legs ran at most while he stayed where he was, and when.</summary>
     public (float Seconds, string When) LongestOnTheSpot { get; private set; }
 
+    /// <summary>How often somebody was seen to leave the pitch beside the tunnel.</summary>
+    public int ThroughTheBoards { get; private set; }
+
     /// <summary>The share of open play in which two men stand in each other.</summary>
     public float InOneAnother => (float)closeLooks / looks;
 
@@ -39,7 +43,7 @@ sealed class PitchWatch
 
     public override string ToString() =>
         $"{FurthestOut.Metres:0.0} m out {FurthestOut.When}, {LongestOnTheSpot.Seconds:0.00} s on the spot {LongestOnTheSpot.When}, "
-        + $"{InOneAnother:0.00%} in one another, {MissedHeaders:0%} of {headers} headers missed";
+        + $"{ThroughTheBoards} looks through the boards, {InOneAnother:0.00%} in one another, {MissedHeaders:0%} of {headers} headers missed";
 
     public void Watch()
     {
@@ -48,9 +52,8 @@ sealed class PitchWatch
             play.Advance(Frame);
             scene.Advance(Frame);
             var state = play.Match.findStateAt(play.Live) ?? play.Match.Shown;
-            // On the way to the tunnel and back nobody plays.
-            if (state.engineState is >= engineStates.MATCH_END_DEPART and <= engineStates.KICKOFF_LINEUP_SHAKE)
-                continue;
+            // The way to the tunnel and back leads over the line.
+            bool isLeaving = state.engineState is >= engineStates.MATCH_END_DEPART and <= engineStates.KICKOFF_LINEUP_SHAKE;
             string when = $"after {play.Live:0} s in state {state.engineState}";
             foreach (var official in scene.Officials.OnThePitch)
             {
@@ -59,7 +62,7 @@ sealed class PitchWatch
                     MathF.Abs(place.X) - cSoccerEngine.pitchHalfLength,
                     MathF.Abs(place.Z) - cSoccerEngine.pitchHalfWidth
                 );
-                if (metres > FurthestOut.Metres)
+                if (!isLeaving && metres > FurthestOut.Metres)
                     FurthestOut = (metres, when);
                 LookAtLegs(official.Figure, place, when);
             }
@@ -69,6 +72,8 @@ sealed class PitchWatch
                 LookAtLegs(man.Figure, man.Place, when);
                 LookAtHeader(man);
             }
+            if (isLeaving)
+                ThroughTheBoards += men.Count(man => man.Place.Z > Boards && MathF.Abs(man.Place.X) > Tunnel.HalfWidth);
             if (state.engineState >= engineStates.MATCH_END)
                 continue;
             looks++;

@@ -66,6 +66,7 @@ public sealed class QuickMatchTests : IDisposable
                     .. match.yellow.Select(card => card.time),
                 ];
                 Assert.Equal(minutes.Length, minutes.Distinct().Count());
+                Assert.DoesNotContain(match.sub, sub => match.red.Exists(card => card.playerid == sub.playeroffid));
                 // Whoever is hurt goes off at once, and does nothing afterwards.
                 foreach (var hurt in match.injury.Where(hurt => !match.red.Exists(card => card.playerid == hurt.playerid)))
                 {

@@ -94,9 +94,11 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         int frames = 0;
         for (; !watched.HasFinishedMatch; frames++)
         {
+            float clock = watched.Clock;
             watched.Update(Frame);
             if (watched.Break == MatchBreak.None)
                 continue;
+            Assert.True(watched.Clock >= clock, "The clock stands in a break");
             breaks.Add(watched.Break);
             float held = watched.time;
             watched.Update(Frame);

@@ -46,7 +46,7 @@ public sealed class FlatMatchScene : IMatchScene
                 MatchSettings.PlayerNames == 2
                 || MatchSettings.PlayerNames == 1 && shown.State.engineState < engineStates.OUT_OF_PLAY && IsOnBall(man, shown.State)
             )
-                canvas.Sign(man.Place, man.Player.playerSetup.surName, new Vector(0, -canvas.Zoom * 1.1 - 16));
+                canvas.Sign(man.Place, man.Player.playerSetup.CalledName, new Vector(0, -canvas.Zoom * 1.1 - 16));
     }
 
     private static void DrawNotes(PitchCanvas canvas, WatchedMatch match)

@@ -219,6 +219,7 @@ public sealed partial class MatchPage : GamePage
         // While a goal is shown again the map would show what comes after it.
         map!.IsVisible = !isScene && scene is not FlatMatchScene && controller is { IsInReplay: false, HasFinishedMatch: false };
         skip!.IsVisible = controller.CurrentSkip != SkipReason.NONE;
+        Notice();
         pending.IsVisible = controller.match.squads[(int)controller.homeAway].hasPendingInstructions();
         bool isWaiting = notice.Child != null || tactics.Children.Count > 0 || controller.HasFinishedMatch;
         (speeds.IsVisible, end!.IsVisible) = (!isWaiting, !controller.HasFinishedMatch && tactics.Children.Count == 0);
@@ -241,7 +242,6 @@ public sealed partial class MatchPage : GamePage
         else
             commentary!.Refresh(seconds, speeds.Bounds.X - 16);
         caption!.Refresh(seconds);
-        Notice();
     }
 
     /// <summary>What is shown at its own pace may be seen otherwise than the rest.</summary>

@@ -46,14 +46,18 @@ public static class MatchStory
             events.Add(new MatchEvent(MatchResultWriter.Minute(clock), side == TeamID.HOME, kind, match.IdOf(side, number), detail, isOwn));
     }
 
-    /// <summary>Who has scored for a side, or into its own goal, and when; each man once.</summary>
+    /// <summary>Who has scored for a side, or into its own goal, and when; each man once, and none of them over two lines.</summary>
     public static string Scorers(SeController match, TeamID side) =>
-        Written.List(
+        string.Join(
+            " · ",
             Of(match)
                 .Where(entry => entry.Kind == MatchEventType.Goal && entry.IsHome == (side == TeamID.HOME))
                 .GroupBy(entry => (entry.PlayerID, entry.IsOwnGoal))
                 .Select(man =>
-                    $"{Game.playerData(man.Key.PlayerID).GetSurname(true)} {Written.List(man.Select(goal => goal.Minute))}{(man.Key.IsOwnGoal ? $" ({Translation.GetText("player-own-goals")})" : "")}"
+                    $"{Game.playerData(man.Key.PlayerID).GetSurname(true)} {Written.List(man.Select(goal => goal.Minute))}{(man.Key.IsOwnGoal ? $" ({Translation.GetText("player-own-goals")})" : "")}".Replace(
+                        ' ',
+                        '\u00A0'
+                    )
                 )
         );
 }

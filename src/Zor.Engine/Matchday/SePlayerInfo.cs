@@ -103,6 +103,12 @@ public sealed class SePlayerInfo
             workRate,
         ];
 
+    /// <summary>A team-mate has the same surname.</summary>
+    public bool isNamesake;
+
+    /// <summary>What people call him: the surname, or a longer name where that could be somebody else.</summary>
+    public string CalledName => isNamesake ? shortName : surName;
+
     public string shortName
     {
         get

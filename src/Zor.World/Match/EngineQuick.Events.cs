@@ -109,9 +109,31 @@ public static partial class EngineQuick
     {
         var game = Game.GetInstance();
         fixture.addRed(game.g_tm[side].lineup[place], minute);
+        TakeOffAnother(fixture, side, place);
         game.g_eq_tmstats[side].red[place] = 1;
         game.g_eq_tmstats[side].timefinish[place] = (short)minute;
         minutes[minute] |= EQ_CAT_EVENT_RED;
+    }
+
+    /// <summary>Whoever was to be taken off later is gone by then, so that a man of his line makes way, if there is one.</summary>
+    private static void TakeOffAnother(Fixture fixture, int side, int place)
+    {
+        var game = Game.GetInstance();
+        var (lineup, stats) = (game.g_tm[side].lineup, game.g_eq_tmstats[side]);
+        if (fixture.sub.Find(sub => sub.playeroffid == lineup[place]) is not { } change)
+            return;
+        int line = LineAt(place),
+            other = Enumerable
+                .Range(1, Team.Starters - 1)
+                .Where(man => stats.timefinish[man] == FullTime && stats.yellow[man] == 0)
+                .OrderBy(man => LineAt(man) != line)
+                .FirstOrDefault();
+        if (other == 0)
+            return;
+        change.playeroffid = lineup[other];
+        stats.timefinish[other] = (short)change.time;
+
+        int LineAt(int man) => LineOf(Game.playerData(lineup[man]).Position);
     }
 
     /// <summary>While the user has a club, only in his own country's matches.</summary>

@@ -24,6 +24,9 @@ sealed class MatchDirector
     /// <summary>A camera that stays on whatever happens.</summary>
     public CameraTypes? Fixed { get; set; }
 
+    /// <summary>The match is seen from where it runs by.</summary>
+    public bool IsQuick => cameras.currentCamType == CameraTypes.QUICK_MATCH;
+
     /// <param name="replay">What shows goals again, if anything does.</param>
     public Camera Advance(in MatchMoment now, IReadOnlyList<MatchMan> men, GoalReplay? replay, float seconds)
     {

@@ -235,7 +235,11 @@ public sealed class MatchScene : Scene
         circles.Advance(areShown: now is { Scene: eCutScene.None, IsBooking: false, Scorer: null } && Replay?.IsBusy != true);
         crowd.Advance(now);
         CheckFlares(now);
-        billboards.Advance(seconds, match.soccerEngine.host.picture.TimeScale == 1f && Replay?.IsBusy != true);
+        float pace = match.soccerEngine.host.picture.TimeScale;
+        if (director.IsQuick)
+            billboards.AdvanceQuickly(pace == 0 ? 0 : seconds);
+        else
+            billboards.Advance(seconds, pace == 1f && Replay?.IsBusy != true);
     }
 
     /// <summary>Runs are planned without regard to others; who would stand in another is seen a little beside him.</summary>

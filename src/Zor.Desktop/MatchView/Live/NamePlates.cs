@@ -21,7 +21,7 @@ sealed class NamePlates
         labels =
         [
             .. men.Select(man => new Label(
-                man.Player.playerSetup.surName,
+                man.Player.playerSetup.CalledName,
                 (man.Player.team.homeAway == TeamID.HOME ? colours.Home : colours.Away).Fill
             )),
         ];

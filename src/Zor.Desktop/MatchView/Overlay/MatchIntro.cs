@@ -116,7 +116,7 @@ public sealed class MatchIntro : Grid
                                 {
                                     Classes = { compact ? "caption" : "bold", "name" },
                                     MaxWidth = compact ? 62 : 106,
-                                    Text = player.surName,
+                                    Text = player.CalledName,
                                 },
                             },
                         },

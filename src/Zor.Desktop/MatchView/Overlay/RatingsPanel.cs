@@ -117,7 +117,7 @@ public sealed class RatingsPanel : MatchPanel
         {
             var stats = team.playerStats[place];
             number.Text = player.number.ToString(CultureInfo.InvariantCulture);
-            name.Text = player.surName;
+            name.Text = player.CalledName;
             rating.Text = team.RatingOf(place)?.ToString("0.0", AppState.Culture) ?? Columns.Missing;
             rating.Foreground = Bands.MatchRating(team.RatingOf(place));
             (condition.FillAmount, condition.Fill) = (stats.fitness / 100, Bands.Fitness(stats.fitness));

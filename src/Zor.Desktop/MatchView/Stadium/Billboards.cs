@@ -7,7 +7,8 @@ sealed class Billboards(SceneModel boards)
 {
     private const float TimeBetweenAds = 30,
         TimeToAnimate = 1,
-        TimeToScrollOnce = 20;
+        TimeToScrollOnce = 20,
+        QuickPace = 4;
 
     /// <summary>How far they have run after a part of the time: to either side, board by board, or not at all. Each ends where any other can begin.</summary>
     private static readonly Func<float, float>[] scrollingAnimCurves =
@@ -43,8 +44,20 @@ sealed class Billboards(SceneModel boards)
             offsetProgress += seconds / TimeToScrollOnce;
         if (offsetProgress >= 1)
             (offsetProgress, randomCurveIndex) = (0, Random.Shared.Next(scrollingAnimCurves.Length));
-        boards.Shift = new Vector2(scrollingAnimCurves[randomCurveIndex](offsetProgress), (shown + Smooth(progress)) / BoardSheet.Rows);
+        Show();
     }
+
+    /// <summary>Whoever lets a match run by sees its boards for seconds, so that they change more often, and at once.</summary>
+    public void AdvanceQuickly(float seconds)
+    {
+        secondsAdvertShownFor += seconds * QuickPace;
+        if (progress > 0 || secondsAdvertShownFor > TimeBetweenAds)
+            (shown, progress, secondsAdvertShownFor) = ((shown + 1) % BoardSheet.Rows, 0, 0);
+        Show();
+    }
+
+    private void Show() =>
+        boards.Shift = new Vector2(scrollingAnimCurves[randomCurveIndex](offsetProgress), (shown + Smooth(progress)) / BoardSheet.Rows);
 
     private static float Smooth(float part)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using ME;
 
 namespace Zor.Desktop;
 
@@ -12,6 +13,17 @@ static class Tunnel
         End = 50.2f,
         Height = 2.35f,
         Wall = .12f;
+
+    /// <summary>The match leads men straight to the dressing rooms; they are seen to go round the boards, in at the mouth.</summary>
+    /// <param name="to">Where he is going; who stays on this side of the boards goes his own way.</param>
+    public static v3d WayOff(v3d from, v3d at, v3d to)
+    {
+        const float room = HalfWidth - .4f;
+        if (to.vy > -Mouth)
+            return at;
+        float part = from.vy > -Mouth ? Math.Clamp((from.vy - at.vy) / (from.vy + Mouth), 0, 1) : 1;
+        return new v3d(float.Lerp(from.vx, Math.Clamp(at.vx, -room, room), part), at.vy, at.vz);
+    }
 
     public static IEnumerable<SceneModel> Create(Vector3 club)
     {

@@ -5,8 +5,8 @@ using ME;
 namespace Zor.Desktop;
 
 /// <summary>
-/// The instructions as a picture: where the side stands and presses, how wide and how hard it plays, which way it goes forward, and how it
-/// finishes; or else who leads it and who takes its set pieces from where.
+/// What one tab of the instructions says, as a picture: how wide, fast and boldly the side plays, which way it goes forward and how it
+/// finishes, or where it stands and presses and how hard it tackles; or else who leads it and who takes its set pieces from where.
 /// </summary>
 public sealed class InstructionPitch : Chart
 {
@@ -33,7 +33,8 @@ public sealed class InstructionPitch : Chart
 
     public (IBrush Fill, IBrush On)? KeeperShirt { get; set; }
 
-    public bool ShowsTakers
+    /// <summary>The tab that is open below.</summary>
+    public InstructionTab Tab
     {
         get;
         set
@@ -88,16 +89,24 @@ public sealed class InstructionPitch : Chart
         using var clip = context.PushClip(new RoundedRect(room, 4));
         context.FillRectangle(Paint.TurfRound, room);
         DrawLines(context, room);
-        if (ShowsTakers)
+        switch (Tab)
         {
-            using (context.PushOpacity(.45))
-                DrawMen(context, room);
-            DrawTakers(context, room);
-            return;
+            case InstructionTab.Takers:
+                using (context.PushOpacity(.45))
+                    DrawMen(context, room);
+                DrawTakers(context, room);
+                return;
+            case InstructionTab.General:
+                DrawPace(context, room);
+                break;
+            case InstructionTab.Attack:
+                DrawWays(context, room);
+                DrawFinish(context, room);
+                break;
+            case InstructionTab.Defence:
+                DrawZone(context, room);
+                break;
         }
-        DrawZone(context, room);
-        DrawWays(context, room);
-        DrawFinish(context, room);
         DrawMen(context, room);
     }
 
@@ -105,10 +114,10 @@ public sealed class InstructionPitch : Chart
     {
         var (fill, on) = Shirts ?? (Paint.Club, Paint.ClubOn);
         var (keeperFill, keeperOn) = KeeperShirt ?? (Paint.Ink, Paint.Chalk);
-        var tackles = shown.tacklingstyle.value switch
+        var tackles = (Tab, shown.tacklingstyle.value) switch
         {
-            Tactics.TacklingStyleHard => Paint.Warn,
-            Tactics.TacklingStyleAggressive => Paint.Neg,
+            (InstructionTab.Defence, Tactics.TacklingStyleHard) => Paint.Warn,
+            (InstructionTab.Defence, Tactics.TacklingStyleAggressive) => Paint.Neg,
             _ => Paint.Chalk,
         };
         foreach (var (place, number, isKeeper) in men)
@@ -156,7 +165,38 @@ public sealed class InstructionPitch : Chart
         }
     }
 
-    /// <summary>From the back line to where pressing begins, as wide as the side plays.</summary>
+    /// <summary>
+    /// As wide as the side plays. The bolder it is, the further forward it goes; the faster, the more heads its arrows have; and the more it
+    /// invents, the less straight they are.
+    /// </summary>
+    private void DrawPace(DrawingContext context, Rect room)
+    {
+        double inset =
+            shown.width.value switch
+            {
+                Tactics.WidthNarrow => .2,
+                Tactics.WidthNormal => .11,
+                _ => .04,
+            } * room.Height;
+        Shade(context, room.Deflate(new Thickness(0, inset)));
+        foreach (double y in new[] { inset, room.Height - inset })
+            context.DrawLine(Dashes, new Point(0, y), new Point(room.Width, y));
+        double bend = Math.Max(shown.creativity.value - Tactics.CreativityDisciplined, 0) * room.Height * .03,
+            tip = (.72 + (shown.mentality.value - Tactics.MentalityNormal) * .1) * room.Width,
+            beside = inset + .08 * room.Height;
+        foreach (double y in new[] { beside, room.Height / 2, room.Height - beside })
+            PitchArrow.Draw(
+                context,
+                Paint.Bib,
+                new Point(tip - .3 * room.Width, y),
+                new Point(tip, y),
+                bend,
+                shown.tempoid.value,
+                isEverybodys: true
+            );
+    }
+
+    /// <summary>From the back line to where pressing begins.</summary>
     private void DrawZone(DrawingContext context, Rect room)
     {
         double back =
@@ -173,18 +213,17 @@ public sealed class InstructionPitch : Chart
                 Tactics.PressingOwnHalf => .62,
                 _ => .84,
             } * room.Width;
-        double inset =
-            shown.width.value switch
-            {
-                Tactics.WidthNarrow => .2,
-                Tactics.WidthNormal => .11,
-                _ => .04,
-            } * room.Height;
-        using (context.PushOpacity(.14))
-            context.FillRectangle(Paint.Chalk, new Rect(back, inset, front - back, room.Height - 2 * inset));
-        var dashes = new Pen(Paint.Chalk, 2, new DashStyle([3, 2], 0));
+        Shade(context, new Rect(back, 0, front - back, room.Height));
         foreach (double x in new[] { back, front })
-            context.DrawLine(dashes, new Point(x, inset), new Point(x, room.Height - inset));
+            context.DrawLine(Dashes, new Point(x, 0), new Point(x, room.Height));
+    }
+
+    private static Pen Dashes => new(Paint.Chalk, 2, new DashStyle([3, 2], 0));
+
+    private static void Shade(DrawingContext context, Rect part)
+    {
+        using var faint = context.PushOpacity(.14);
+        context.FillRectangle(Paint.Chalk, part);
     }
 
     private static void DrawLines(DrawingContext context, Rect room)
@@ -200,7 +239,7 @@ public sealed class InstructionPitch : Chart
         context.DrawRectangle(null, pen, new Rect(room.Width - depth, (room.Height - box) / 2, depth + 2, box));
     }
 
-    /// <summary>The longer the passes, the longer the arrows; the faster the play, the more heads they have; the bolder it is, the less straight they are.</summary>
+    /// <summary>The longer the passes, the longer the arrows.</summary>
     private void DrawWays(DrawingContext context, Rect room)
     {
         byte style = shown.attackingstyle.value;
@@ -211,7 +250,6 @@ public sealed class InstructionPitch : Chart
             Tactics.PassingStyleDirect => [.34],
             _ => [.44],
         };
-        double bend = Math.Max(shown.creativity.value - Tactics.CreativityDisciplined, 0) * room.Height * .03;
         if (style is Tactics.AttackingStyleMixed or Tactics.AttackingStyleBothFlanks or Tactics.AttackingStyleLeftFlank)
             Passes(.08);
         if (style is Tactics.AttackingStyleMixed or Tactics.AttackingStyleBothFlanks or Tactics.AttackingStyleRightFlank)
@@ -230,8 +268,6 @@ public sealed class InstructionPitch : Chart
                     Paint.Bib,
                     new Point(tip - length * room.Width, at),
                     new Point(tip, at),
-                    bend,
-                    shown.tempoid.value,
                     isEverybodys: true
                 );
             }

@@ -32,7 +32,7 @@ public sealed class InstructionsPanel : DockPanel
     {
         foreach (TextKey key in new TextKey[] { "takers", "general", "tactics-attack", "tactics-defence", "presets" })
             tabs.Items.Add(new Tab { Content = Translation.GetText(key) });
-        tabs.SelectedIndex = 1;
+        Tab = InstructionTab.General;
         tabs.SelectionChanged += (_, _) => ShowTab();
         SetDock(picture, Dock.Top);
         SetDock(tabs, Dock.Top);
@@ -46,6 +46,13 @@ public sealed class InstructionsPanel : DockPanel
             },
         ]);
         Children.AddRange([picture, tabs, content]);
+    }
+
+    /// <summary>The one that is open.</summary>
+    public InstructionTab Tab
+    {
+        get => (InstructionTab)tabs.SelectedIndex;
+        set => tabs.SelectedIndex = (int)value;
     }
 
     private static cInstructions Instructions => TacticsController.Current.inst!;
@@ -72,7 +79,7 @@ public sealed class InstructionsPanel : DockPanel
         var before = Values();
         change();
         if (Values().Zip(before).ToList().FindIndex(tab => !tab.First.SequenceEqual(tab.Second)) is >= 0 and var changed)
-            tabs.SelectedIndex = changed + 1;
+            Tab = InstructionTab.General + changed;
 
         static List<List<byte>> Values() =>
             [
@@ -84,12 +91,12 @@ public sealed class InstructionsPanel : DockPanel
 
     private void ShowTab()
     {
-        pitch.ShowsTakers = tabs.SelectedIndex == 0;
-        content.Child = tabs.SelectedIndex switch
+        pitch.Tab = Tab;
+        content.Child = Tab switch
         {
-            0 => Rows([.. Takers.Select(Taker)]),
-            1 => Rows([.. InstructionRow.General.Select(Steps)]),
-            2 => Rows([
+            InstructionTab.Takers => Rows([.. Takers.Select(Taker)]),
+            InstructionTab.General => Rows([.. InstructionRow.General.Select(Steps)]),
+            InstructionTab.Attack => Rows([
                 .. InstructionRow.Attack.Select(Steps),
                 Switch(
                     "tactical-option-counter-attack",
@@ -98,7 +105,7 @@ public sealed class InstructionsPanel : DockPanel
                     isOn => Instructions.counterattack = isOn
                 ),
             ]),
-            3 => Rows([
+            InstructionTab.Defence => Rows([
                 .. InstructionRow.Defence.Select(Steps),
                 Switch(
                     "tactical-option-sweeper-keeper",

@@ -154,7 +154,8 @@ public sealed partial class cCommentary
             case engineStates.CORNER_PREPARE:
                 return Stoppage(state, "comm-cornerp-a-1");
             case engineStates.PENALTY_PREPARE:
-                return Plain(state, Draw(penalty));
+                // Several states go by until the kick, and the whistle goes once.
+                return Plain(state, state.prevEngineState == engineStates.PENALTY_PREPARE ? "" : Draw(penalty));
             case engineStates.FREE_KICK_PREPARE:
                 return Stoppage(state, "comm-fkp-a-1");
             case >= engineStates.YELLOW_CARD

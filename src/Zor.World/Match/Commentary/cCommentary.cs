@@ -54,5 +54,5 @@ public sealed partial class cCommentary(cMatch match)
     }
 
     private string NameOf(cPlayerID? player) =>
-        player is { playerNum: > 0 } known ? match.fixtureInfo.Side(known.team).players[known.playerNum]?.surName ?? "" : "";
+        player is { playerNum: > 0 } known ? match.fixtureInfo.Side(known.team).players[known.playerNum]?.CalledName ?? "" : "";
 }

@@ -24,15 +24,7 @@ public sealed partial class MatchEventManager
         PlayerOf(team, playerIndex) is { } player ? $"{player.foreName} {player.surName}".Trim() : "";
 
     /// <summary>The surname, or a longer name when a team-mate has the same.</summary>
-    public string GetSurname(TeamID team, int playerIndex)
-    {
-        if (PlayerOf(team, playerIndex) is not { } player)
-            return "";
-        bool shared = match
-            .fixtureInfo.Side(team)
-            .players.Any(other => other is not null && other != player && other.surName == player.surName);
-        return shared ? player.shortName : player.surName;
-    }
+    public string GetSurname(TeamID team, int playerIndex) => PlayerOf(team, playerIndex)?.CalledName ?? "";
 
     /// <summary>One side's figures, or the mean of both.</summary>
     private static float[] OfSides(TeamID team, Func<int, float[]> figures)

@@ -21,10 +21,16 @@ public sealed partial class SeController
     public float Clock =>
         match.simTimeToMatchTime(
             match.Shown.currentPeriod == Shootout ? match.periods[Shootout][periodVar.SIM_START]
-            // The next half begins with this moment, and until it does the clock stands where the last one ended.
-            : match.Shown.engineState == engineStates.HALF_END_DEPART ? MathF.BitDecrement(match.Shown.time)
-            : MathF.Min(time, endTime)
+            : match.Shown.engineState switch
+            {
+                >= engineStates.FIRST_HALF_END and <= engineStates.ET_SECOND_HALF_END => Whistle(match.Shown.currentPeriod),
+                // For the match the next half has begun, but not for those who watch it.
+                engineStates.HALF_END_DEPART or engineStates.HALF_END_DEPART_END => Whistle(match.Shown.currentPeriod - 1),
+                _ => MathF.Min(time, endTime),
+            }
         );
+
+    private float Whistle(int period) => match.periods[period][periodVar.END_MARK];
 
     public string ClockText => string.Create(CultureInfo.InvariantCulture, $"{(int)Clock / 60}:{(int)Clock % 60:00}");
 
@@ -50,7 +56,7 @@ public sealed partial class SeController
                     },
             };
 
-    public string NameOf(TeamID side, int number) => PlayerOf(side, number)?.surName ?? "";
+    public string NameOf(TeamID side, int number) => PlayerOf(side, number)?.CalledName ?? "";
 
     /// <summary>The player's id in the career.</summary>
     public int IdOf(TeamID side, int number) => PlayerOf(side, number)?.id ?? 0;
