@@ -8,6 +8,7 @@ sealed class PitchWatch
 {
     private const float Frame = 1 / 30f,
         Boards = 47.3f,
+        Stand = 50,
         Still = .1f,
         InEachOther = .4f,
         OnTheHead = .25f;
@@ -72,8 +73,8 @@ sealed class PitchWatch
                 LookAtLegs(man.Figure, man.Place, when);
                 LookAtHeader(man);
             }
-            if (isLeaving)
-                ThroughTheBoards += men.Count(man => man.Place.Z > Boards && MathF.Abs(man.Place.X) > Tunnel.HalfWidth);
+            if (state.engineState is engineStates.HALF_END_DEPART or engineStates.MATCH_END_DEPART)
+                ThroughTheBoards += men.Count(man => man.Place.Z is > Boards and < Stand && MathF.Abs(man.Place.X) > Tunnel.HalfWidth);
             if (state.engineState >= engineStates.MATCH_END)
                 continue;
             looks++;

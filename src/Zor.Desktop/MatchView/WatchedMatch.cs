@@ -55,6 +55,9 @@ public sealed class WatchedMatch
     /// <summary>What the user looks at in its analysis.</summary>
     public AnalysisChoices Analysis { get; }
 
+    /// <summary>The tab that the user has looked at last; he often comes back to it during a match.</summary>
+    public InstructionTab Instructions { get; set; } = InstructionTab.General;
+
     /// <summary>What a developer keeps of the match from now on.</summary>
     public MatchRecording? Recording { get; set; }
 

@@ -91,7 +91,13 @@ sealed class MatchMan
     public static v3d PlaceOf(cPlayer player, cState state, float time)
     {
         v3d at = player.newRun.positionAbs(time);
-        if (state.engineState is engineStates.HALF_END_DEPART or engineStates.MATCH_END_DEPART or engineStates.SENDING_OFF)
+        if (
+            state.engineState
+            is engineStates.HALF_END_DEPART
+                or engineStates.HALF_END_DEPART_END
+                or engineStates.MATCH_END_DEPART
+                or engineStates.SENDING_OFF
+        )
             return Tunnel.WayOff(player.newRun.positionAbs(state.time), at, player.newRun.positionAbs(state.nextStateTime));
         // Whoever fetches the ball from the stands is not seen to run through the boards.
         return state.engineState is >= engineStates.OUT_OF_PLAY and <= engineStates.TACTICS_CHANCE or engineStates.FREE_KICK_PREPARE

@@ -33,7 +33,11 @@ public sealed class InstructionsPanel : DockPanel
         foreach (TextKey key in new TextKey[] { "takers", "general", "tactics-attack", "tactics-defence", "presets" })
             tabs.Items.Add(new Tab { Content = Translation.GetText(key) });
         Tab = InstructionTab.General;
-        tabs.SelectionChanged += (_, _) => ShowTab();
+        tabs.SelectionChanged += (_, _) =>
+        {
+            ShowTab();
+            Turned?.Invoke(Tab);
+        };
         SetDock(picture, Dock.Top);
         SetDock(tabs, Dock.Top);
         picture.Children.AddRange([
@@ -47,6 +51,8 @@ public sealed class InstructionsPanel : DockPanel
         ]);
         Children.AddRange([picture, tabs, content]);
     }
+
+    public event Action<InstructionTab>? Turned;
 
     /// <summary>The one that is open.</summary>
     public InstructionTab Tab

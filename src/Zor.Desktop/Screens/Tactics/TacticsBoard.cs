@@ -34,6 +34,8 @@ public sealed class TacticsBoard : Panel
     {
         (this.match, this.watched) = (match, watched);
         var side = watched.Controller.homeAway;
+        Instructions.Tab = watched.Instructions;
+        Instructions.Turned += tab => watched.Instructions = tab;
         Instructions.Wear(watched.ShirtOf(side, isKeeper: false), watched.ShirtOf(side, isKeeper: true));
     }
 
