@@ -263,13 +263,7 @@ public sealed class InstructionPitch : Chart
             {
                 double at = (y + (y > .5 ? -row : row) * .1) * room.Height,
                     tip = room.Width * .93;
-                PitchArrow.Draw(
-                    context,
-                    Paint.Bib,
-                    new Point(tip - length * room.Width, at),
-                    new Point(tip, at),
-                    isEverybodys: true
-                );
+                PitchArrow.Draw(context, Paint.Bib, new Point(tip - length * room.Width, at), new Point(tip, at), isEverybodys: true);
             }
         }
     }

@@ -20,14 +20,15 @@ public sealed partial class SeController
     /// <summary>The match clock in seconds; it stands in breaks, in the shoot-out and when the match is over.</summary>
     public float Clock =>
         match.simTimeToMatchTime(
-            match.Shown.currentPeriod == Shootout ? match.periods[Shootout][periodVar.SIM_START]
-            : match.Shown.engineState switch
-            {
-                >= engineStates.FIRST_HALF_END and <= engineStates.ET_SECOND_HALF_END => Whistle(match.Shown.currentPeriod),
-                // For the match the next half has begun, but not for those who watch it.
-                engineStates.HALF_END_DEPART or engineStates.HALF_END_DEPART_END => Whistle(match.Shown.currentPeriod - 1),
-                _ => MathF.Min(time, endTime),
-            }
+            match.Shown.currentPeriod == Shootout
+                ? match.periods[Shootout][periodVar.SIM_START]
+                : match.Shown.engineState switch
+                {
+                    >= engineStates.FIRST_HALF_END and <= engineStates.ET_SECOND_HALF_END => Whistle(match.Shown.currentPeriod),
+                    // For the match the next half has begun, but not for those who watch it.
+                    engineStates.HALF_END_DEPART or engineStates.HALF_END_DEPART_END => Whistle(match.Shown.currentPeriod - 1),
+                    _ => MathF.Min(time, endTime),
+                }
         );
 
     private float Whistle(int period) => match.periods[period][periodVar.END_MARK];
