@@ -75,6 +75,37 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         List<string> Lines() => game.sqLiteService.careerTbl.SeasonCareerStatsForPlayerId(player.Id, season).ConvertAll(Told);
     }
 
+    /// <summary>The table of a season that is over is the one that there was, and its scorers are those of its matches.</summary>
+    [Fact]
+    public void ThePastCanBeLookedUp()
+    {
+        var club = game.CurrentManagedClub.Club;
+        new ContinueRun(game).To(new DateTime(2024, 6, 20));
+        Assert.Empty(PastSeason.Of(club.AssociationID));
+        var league = game.g_season.Leagues.Find(league => league.ClubID.Contains(club.ID))!;
+        short id = league.LeagueDataID;
+        var table = Enumerable.Range(0, league.NumClubs).Select(place => (league.GetClubAtPos(place), PointsAt(place))).ToList();
+        var (scorer, goals) = game
+            .g_PlayerData.Select(player => (player.Key, player.Value.CareerStats.CurrentLeagueStats(id)?.GetStat(StatType.Goal) ?? 0))
+            .MaxBy(player => player.Item2);
+        new ContinueRun(game).To(new DateTime(2024, 7, 3));
+        Store();
+        Load();
+        var past = Assert.Single(PastSeason.Of(club.AssociationID));
+        var places = past.TableOf(id);
+        Assert.Equal(table, places.ConvertAll(place => (place.Club, place.Figures!.Value.Points)));
+        Assert.Equal(places.Sum(place => place.Figures!.Value.For), places.Sum(place => place.Figures!.Value.Against));
+        Assert.Equal((SeasonEnding.Champions, SeasonEnding.Relegated), (places[0].Ending, places[^1].Ending));
+        Assert.Equal(places.Find(place => place.Club == club.ID), Assert.Single(PastSeason.OfClub(game.g_ClubData[club.ID])));
+        Assert.Equal(goals, PastSeason.PlayersOf(past.Id, CompetitionType.League, id)[scorer].GetStat(StatType.Goal));
+
+        int PointsAt(int place)
+        {
+            int at = league.ClubIX[place];
+            return 3 * league.GamesWon[at] + league.GamesDrawn[at];
+        }
+    }
+
     [Fact]
     public void InjuriesAndWishesComeBackAndWhoHasRecoveredStaysFit()
     {

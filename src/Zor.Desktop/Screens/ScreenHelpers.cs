@@ -57,7 +57,7 @@ public static class ScreenHelpers
         statistics
             .Take(most)
             .Select(entry => new StatsView(
-                PlayerViews.Briefly(Game.playerData(entry.Key)),
+                Player(entry.Key, entry.Value.ClubId),
                 entry.Value.TotalAppearances,
                 entry.Value.GetStat(StatType.MinutesPlayed),
                 entry.Value.GetStat(StatType.Goal),
@@ -68,4 +68,11 @@ public static class ScreenHelpers
                 (float)entry.Value.GetAveragePerformance(0)
             ))
             .ToArray();
+
+    /// <summary>With the club for which he did it, where that is one.</summary>
+    private static PlayerView Player(int id, short club)
+    {
+        var player = PlayerViews.Briefly(Game.playerData(id));
+        return player with { Club = Looks.KnownClub(club) ?? player.Club };
+    }
 }

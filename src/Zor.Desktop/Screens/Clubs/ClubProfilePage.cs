@@ -29,7 +29,7 @@ public sealed class ClubProfilePage : GamePage
         if (Game.clubData((Subject as ClubLineUp)?.ClubID ?? SubjectTeam ?? 0) is not { } club)
             return new EmptyNote { Title = Translation.GetText("no-such-club") };
         var body = new Decorator();
-        var names = new List<TextKey> { Overview, "squad", "schedule", "transfers", "stats", "trophies" };
+        var names = new List<TextKey> { Overview, "squad", "schedule", "transfers", "stats", "history" };
         if (club.squad.playerData.Count >= FullSquad)
             names.Insert(names.IndexOf("stats"), LineUps);
         if (!names.Contains(tab))
@@ -56,7 +56,7 @@ public sealed class ClubProfilePage : GamePage
                 "transfers" => new ClubTransfersPanel(club.ID, compact),
                 LineUps => new PredictedSideView(PredictedSide.OfClub(club), compact),
                 "stats" => new StatsSections(CompetitionStats.OfClub(club), 0, compact, isLow: true),
-                "trophies" => Trophies(club),
+                "history" => new ClubPastView(club, compact),
                 _ => new ClubOverview(club, compact),
             };
     }
@@ -78,16 +78,6 @@ public sealed class ClubProfilePage : GamePage
             .Id("TakeOver");
         (button.VerticalAlignment, button[DockPanel.DockProperty]) = (VerticalAlignment.Center, Dock.Right);
         return button;
-    }
-
-    private static Border Trophies(Club club)
-    {
-        var titles = WonTitle.OfClub(club.ID);
-        return new Border
-        {
-            Classes = { "panel" },
-            Child = titles.Count == 0 ? new EmptyNote { Title = Translation.GetText("no-trophies-yet") } : TitleRow.List(titles),
-        };
     }
 
     /// <summary>What it has played, the last match first, and what is to come.</summary>

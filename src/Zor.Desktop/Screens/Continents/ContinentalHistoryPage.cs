@@ -7,6 +7,7 @@ namespace Zor.Desktop;
 [Screen(Constants.CONTINENTALCUP_HISTORY_SCREEN), Screen(Constants.INTERNATIONALCUP_HISTORY_SCREEN)]
 public sealed class ContinentalHistoryPage : ContinentalPage
 {
+    private readonly SeasonChoices season = new();
     private bool showsAll;
 
     protected override Control Draw(Competition competition, bool compact)
@@ -32,19 +33,38 @@ public sealed class ContinentalHistoryPage : ContinentalPage
         };
         var choices = Choices(competition);
         choices.IsVisible = !showsAll;
+        if (competition.IsClubMode)
+            season.AddTo(choices, SeasonsOf(competition), Redraw);
+        else
+            season.Chosen = "";
         var head = new DockPanel { Children = { views, choices }, [DockPanel.DockProperty] = Dock.Top };
         Func<short, ClubLook?> lookOf = competition.IsInternationalMode ? Looks.KnownNation : Looks.KnownClub;
-        var kind = competition.IsInternationalMode ? TrophyKind.International : TrophyKind.Continental;
+        var trophy = new TrophyRecipe(
+            competition.IsInternationalMode ? TrophyKind.International : TrophyKind.Continental,
+            competition.ID
+        );
         return new DockPanel
         {
             VerticalSpacing = FrameSizes.Of(compact).Gap,
             Children =
             {
                 head,
-                showsAll
-                    ? new WinnersBoard(Offered(competition), lookOf, compact)
-                    : new HonoursView(competition.Honours, new TrophyRecipe(kind, competition.ID), lookOf, compact),
+                showsAll ? new WinnersBoard(Offered(competition), lookOf, compact)
+                : season.Chosen != ""
+                    ? new PastCupView(season.Chosen, CompetitionType.Continental, competition.ID, (WinnerOf(competition, season.Chosen), 0), trophy, compact)
+                : new HonoursView(competition.Honours, trophy, lookOf, compact),
             },
         };
     }
+
+    /// <summary>Those of the career that are over, the latest first.</summary>
+    private static List<string> SeasonsOf(Competition competition) =>
+        Game.GetInstance()
+            .g_season.seasonIdStringManager.seasonIdIndex.AsEnumerable()
+            .Reverse()
+            .Where(id => id != Season.GetCurrentSeasonID() && WinnerOf(competition, id) != 0)
+            .ToList();
+
+    private static short WinnerOf(Competition competition, string season) =>
+        competition.Honours.GetValueOrDefault((short)Season.GetEndYear(season));
 }

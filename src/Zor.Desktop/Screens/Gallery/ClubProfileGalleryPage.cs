@@ -10,7 +10,7 @@ public sealed class ClubProfileGalleryPage() : CareerPage("Another club", Consta
             new("squad", () => Choose(1)),
             new("line-up", () => Choose(4)),
             new("statistics", () => Choose(5)),
-            new("trophies", () => Choose(6)),
+            new("history", () => Choose(6)),
         ];
 
     protected override object? Subject =>

@@ -7,6 +7,15 @@ public sealed class CupGalleryPage() : CareerPage("Domestic cup", Constants.DOME
         [
             new("statistics", () => UI.GetInstance().ChangeScreen(Constants.DOMESTICCUP_STATS_SCREEN)),
             new("history", () => UI.GetInstance().ChangeScreen(Constants.DOMESTICCUP_HISTORY_SCREEN)),
+            new(
+                "last season",
+                () =>
+                {
+                    var hub = UI.GetInstance();
+                    hub.ChangeScreen(Constants.DOMESTICCUP_HISTORY_SCREEN);
+                    hub.Frame.Node<ChoiceBox>("SeasonChoice").Choose(1);
+                }
+            ),
         ];
 
     protected override object? Subject =>

@@ -69,7 +69,9 @@ public sealed class HonoursView : Grid
         Children.Add(part);
     }
 
-    private static Button Holders(short year, ClubLook? holder, TrophyRecipe trophy, bool compact)
+    /// <summary>The winner of a year in his colours.</summary>
+    /// <param name="more">Something else about that year.</param>
+    public static Button Holders(short year, ClubLook? holder, TrophyRecipe trophy, bool compact, string more = "")
     {
         var look = holder ?? ClubLook.None;
         var colours = ClubPaint.Of(look);
@@ -99,6 +101,16 @@ public sealed class HonoursView : Grid
                 },
             },
         };
+        if (more != "")
+            words.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "wrap" },
+                    Text = more,
+                    Foreground = colours.On,
+                    TextAlignment = Avalonia.Media.TextAlignment.Center,
+                }
+            );
         var button = new PitchButton(
             new PitchLines
             {

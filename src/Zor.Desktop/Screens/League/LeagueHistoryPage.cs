@@ -2,29 +2,49 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Who has won a league, and which of its players have won something this season.</summary>
+/// <summary>Who has won a league, and which of its players have won something this season; or one season of the past with its table.</summary>
 [Screen(Constants.LEAGUE_HISTORY_SCREEN)]
 public sealed class LeagueHistoryPage : LeagueGamePage
 {
+    private readonly SeasonChoices season = new();
+
+    protected override void OnOpened()
+    {
+        base.OnOpened();
+        if (Subject is not FinalPlace place)
+            return;
+        Choice = (int)place.League;
+        season.Chosen = place.Season;
+    }
+
     protected override Control Draw(ChosenLeague league, bool compact)
     {
+        var past = PastSeason.Of(league.AssocID);
         var choices = Choices(league);
+        season.AddTo(choices, past.ConvertAll(one => one.Id), Redraw);
         DockPanel.SetDock(choices, Dock.Top);
-        var awards = new LeagueAwardsPanel(league, compact);
         return new DockPanel
         {
             VerticalSpacing = FrameSizes.Of(compact).Gap,
             Children =
             {
                 choices,
-                new HonoursView(
-                    league.LeagueData.Honours,
-                    new TrophyRecipe(TrophyKind.League, league.LeagueDataID),
-                    Looks.KnownClub,
-                    compact,
-                    awards.IsVisible ? awards : null
-                ),
+                past.Find(one => one.Id == season.Chosen) is { } chosen
+                    ? new PastTableView(chosen, league.LeagueDataID, compact)
+                    : Champions(league, compact),
             },
         };
+    }
+
+    private static HonoursView Champions(ChosenLeague league, bool compact)
+    {
+        var awards = new LeagueAwardsPanel(league, compact);
+        return new HonoursView(
+            league.LeagueData.Honours,
+            new TrophyRecipe(TrophyKind.League, league.LeagueDataID),
+            Looks.KnownClub,
+            compact,
+            awards.IsVisible ? awards : null
+        );
     }
 }

@@ -11,6 +11,9 @@ public sealed class StatsSections : Grid
         LongList = 30,
         Columns = 3;
 
+    /// <summary>So high that three of them fill a page in a large window and two in a small one.</summary>
+    private const double RowOfPast = 46;
+
     /// <param name="fewest">Who has played less is not judged by his marks.</param>
     /// <param name="isLow">Something else takes a part of the page, and the rows are lower for it.</param>
     public StatsSections(Dictionary<int, StatContainer> all, int fewest, bool compact, bool isLow = false)
@@ -19,14 +22,27 @@ public sealed class StatsSections : Grid
             compact ? (isLow ? 39 : 46)
             : isLow ? 50
             : 78;
+        Fill(all, fewest, compact, rowHeight, Columns, CompetitionStats.Views.Count / Columns);
+    }
+
+    /// <summary>Of a season that is over: beside something else there is room for the most asked for.</summary>
+    public StatsSections(Dictionary<int, StatContainer> past, bool compact, int columns)
+    {
+        // Half a season makes a player who can be judged by his marks.
+        int fewest = past.Values.Select(player => player.TotalAppearances).DefaultIfEmpty().Max() / 2;
+        Fill(past, fewest, compact, RowOfPast, columns, compact ? 2 : 3);
+    }
+
+    private void Fill(Dictionary<int, StatContainer> all, int fewest, bool compact, double rowHeight, int columns, int rows)
+    {
         ColumnSpacing = RowSpacing = FrameSizes.Of(compact).Gap;
-        ColumnDefinitions = new ColumnDefinitions("*,*,*");
-        RowDefinitions = new RowDefinitions("*,*");
-        foreach (var (place, view) in CompetitionStats.Views.Index())
+        ColumnDefinitions = [.. Enumerable.Range(0, columns).Select(_ => new ColumnDefinition(1, GridUnitType.Star))];
+        RowDefinitions = [.. Enumerable.Range(0, rows).Select(_ => new RowDefinition(1, GridUnitType.Star))];
+        foreach (var (place, view) in CompetitionStats.Views.Take(columns * rows).Index())
         {
             var section = Section(all, view, fewest, compact, rowHeight);
-            SetColumn(section, place % Columns);
-            SetRow(section, place / Columns);
+            SetColumn(section, place % columns);
+            SetRow(section, place / columns);
             Children.Add(section);
         }
     }

@@ -4,6 +4,9 @@ namespace Zor.Desktop;
 /// <param name="Country">The code of the team's country.</param>
 public sealed record CareerSeason(ClubLook Team, string Country, string Season, SeasonHistory Results, int Trophies)
 {
+    /// <summary>In the league; null for countries, and for careers that are not open.</summary>
+    public int? Place { get; init; }
+
     /// <summary>The latest first.</summary>
     /// <param name="areCountries">He has led national teams.</param>
     public static IReadOnlyList<CareerSeason> Of(
@@ -53,6 +56,9 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
                 isFixed: true,
                 make: () => new Picture { Width = 24, Height = 16 }
             ),
+            .. all.Exists(season => season.Place != null)
+                ? new[] { Columns.Number<CareerSeason>("Place", "table-place", 44, season => season.Place, 0, look: "points") }
+                : [],
             Columns.Number<CareerSeason>("Win", "wins-short", 40, season => season.Results.Wins, 0),
             Columns.Number<CareerSeason>("Draws", "draws-short", 40, season => season.Results.Draws, 0),
             Columns.Number<CareerSeason>("Loss", "losses-short", 40, season => season.Results.Loses, 0),

@@ -41,10 +41,24 @@ public sealed class ManagerStatsScreen : GamePage
     private static Grid Seasons(bool compact)
     {
         double gap = FrameSizes.Of(compact).Gap;
-        var seasons = CareerSeason.Of(
-            Profile.CareerHistory.Values,
-            (job, season) => Profile.GetSeasonTrophyCount(job.ClubID, season.SeasonID)
-        );
+        var places = Profile
+            .CareerHistory.Keys.Select(club => Game.clubData((short)club))
+            .OfType<Club>()
+            .SelectMany(PastSeason.OfClub)
+            .ToDictionary(place => (place.Club, place.Season), place => place.Place);
+        if (Game.CurrentUserClubData is { } own && LeagueList.GetPlayedPosition(own.ID) is > 0 and var now)
+            places[(own.ID, ManagedTeamProfile.CurrentSeasonID)] = now;
+        List<CareerSeason> seasons =
+        [
+            .. CareerSeason
+                .Of(Profile.CareerHistory.Values, (job, season) => Profile.GetSeasonTrophyCount(job.ClubID, season.SeasonID))
+                .Select(season =>
+                    season with
+                    {
+                        Place = places.TryGetValue(((short)season.Team.Id, season.Season), out int place) ? place : null,
+                    }
+                ),
+        ];
         Control table = new Border { Classes = { "panel" }, Child = CareerSeason.Table(seasons, compact) };
         if (seasons.Count(season => season.Results.GamesPlayed > 0) > 1)
             table = new Grid
@@ -64,7 +78,7 @@ public sealed class ManagerStatsScreen : GamePage
     }
 
     /// <summary>How much of his matches he has won from season to season.</summary>
-    private static Border Course(IReadOnlyList<CareerSeason> seasons)
+    private static Border Course(IEnumerable<CareerSeason> seasons)
     {
         var played = seasons.Reverse().Where(season => season.Results.GamesPlayed > 0).ToList();
         var graph = new LineGraph

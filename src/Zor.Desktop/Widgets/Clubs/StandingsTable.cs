@@ -48,6 +48,10 @@ public class StandingsTable(bool areCountries = false) : Table<StandingView>(are
         ),
     ];
 
+    /// <summary>The columns of a table of the past; of old ones only the order may be known.</summary>
+    public static IReadOnlyList<Column<StandingView>> OfPast(bool hasFigures) =>
+        [.. Standings.Where(column => column.Id != "Form" && (hasFigures || column.Id is "Place" or "Club"))];
+
     private static readonly IReadOnlyList<Column<StandingView>> OfCountries =
     [
         .. Standings.Select(column => column.Id == "Club" ? column with { Heading = "country" } : column),

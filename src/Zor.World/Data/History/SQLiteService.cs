@@ -45,6 +45,8 @@ public sealed partial class SQLiteService
 
     public ClubMonthTbl clubMonthTbl { get; private set; } = null!;
 
+    public FinalTableTbl finalTableTbl { get; private set; } = null!;
+
     /// <summary>A career that is dropped takes with it what it has not saved.</summary>
     public void CloseConnection() => connection.Dispose();
 
@@ -99,6 +101,7 @@ public sealed partial class SQLiteService
         playerAwardTbl = new PlayerAwardTbl(connection);
         bestTeamAwardTbl = new BestTeamAwardTbl(connection);
         clubMonthTbl = new ClubMonthTbl(connection);
+        finalTableTbl = new FinalTableTbl(connection);
         CreateTables();
     }
 
@@ -114,5 +117,6 @@ public sealed partial class SQLiteService
         transferHistoryTbl.CreateTable();
         saveInfoTbl.CreateTable();
         clubMonthTbl.CreateTable();
+        finalTableTbl.CreateTable();
     }
 }

@@ -35,6 +35,7 @@ public partial class Season
         foreach (var (place, league) in leagues.Index())
         {
             WriteTable(league, log.Leagues[place]);
+            SQLiteService.Current.finalTableTbl.Add(FinalTableRec.Of(league, seasonId));
             if (place + 1 < leagues.Count)
                 WriteMoves(league, leagues[place + 1], log.Leagues[place], log.Leagues[place + 1], isUsers);
         }

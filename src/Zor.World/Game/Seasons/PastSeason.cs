@@ -1,0 +1,81 @@
+namespace Zor.World;
+
+/// <summary>A season of a country that is over: its tables, and what players did in it.</summary>
+public sealed class PastSeason
+{
+    private readonly int association;
+    private readonly SeasonLog log;
+
+    private PastSeason(int association, SeasonLog log) => (this.association, this.log) = (association, log);
+
+    public string Id => log.SeasonID;
+
+    /// <summary>Those of the career, the latest first. One whose matches are played stays the present one until the next begins.</summary>
+    public static List<PastSeason> Of(int association) =>
+        Game.GetInstance().g_association_seasonlog.TryGetValue(association, out var logs)
+            ?
+            [
+                .. logs.Where(log =>
+                        log.Leagues.Exists(league => league.AllLeaguePositions.Count > 0)
+                        && log.SeasonID != Association.GetCurrentSeasonID(association)
+                    )
+                    .Select(log => new PastSeason(association, log))
+                    .Reverse(),
+            ]
+            : [];
+
+    /// <summary>The places of a club in the leagues of its country, the latest first.</summary>
+    public static List<FinalPlace> OfClub(Club club) =>
+        Of(club.AssociationID).ConvertAll(season => season.PlaceOf(club.ID)).OfType<FinalPlace>().ToList();
+
+    /// <summary>What everybody did in a competition in a season that is over.</summary>
+    /// <param name="season">Countries whose years end in December find the season that was running elsewhere when theirs ended.</param>
+    public static Dictionary<int, StatContainer> PlayersOf(string season, CompetitionType type, int competition)
+    {
+        var ids = Game.GetInstance().g_season.seasonIdStringManager.seasonIdIndex;
+        int number = ids.IndexOf(season);
+        if (number < 0)
+            number = ids.FindIndex(id => Season.GetStartYear(id) == Season.GetEndYear(season));
+        return SQLiteService.Current.careerTbl.OfCompetition(number, type, competition);
+    }
+
+    public List<FinalPlace> TableOf(short league)
+    {
+        int division = Leagues.IndexOf(league);
+        var figures = SQLiteService.Current.finalTableTbl.Find(league, Id);
+        return division < 0 || division >= log.Leagues.Count
+            ? []
+            : log.Leagues[division].AllLeaguePositions.Select((club, place) => PlaceAt(division, club, place, figures)).ToList();
+    }
+
+    /// <summary>Null for a club that played elsewhere.</summary>
+    public FinalPlace? PlaceOf(short club)
+    {
+        int division = log.Leagues.FindIndex(league => league.AllLeaguePositions.Contains(club));
+        return division < 0 || division >= Leagues.Count
+            ? null
+            : PlaceAt(
+                division,
+                club,
+                log.Leagues[division].AllLeaguePositions.IndexOf(club),
+                SQLiteService.Current.finalTableTbl.Find(Leagues[division], Id)
+            );
+    }
+
+    /// <summary>0 where nobody is known to have lost the final.</summary>
+    public short RunnerUpOf(int cup) => log.CupRunnersUp.GetValueOrDefault(cup);
+
+    private List<short> Leagues => Association.GetAllLeagues(association).ConvertAll(league => league.LeagueDataID);
+
+    private FinalPlace PlaceAt(int division, short club, int place, FinalTableRec? figures)
+    {
+        var league = log.Leagues[division];
+        var ending =
+            league.RelegatedClubs.Contains(club) ? SeasonEnding.Relegated
+            : place == 0 ? SeasonEnding.Champions
+            // In the top division those are written down who may play abroad.
+            : division > 0 && league.PromotedClubs.Contains(club) ? SeasonEnding.Promoted
+            : SeasonEnding.Stays;
+        return new(Id, Leagues[division], club, place + 1, league.AllLeaguePositions.Count, ending, figures?.At(place));
+    }
+}
