@@ -39,10 +39,7 @@ public sealed class ContinentalHistoryPage : ContinentalPage
             season.Chosen = "";
         var head = new DockPanel { Children = { views, choices }, [DockPanel.DockProperty] = Dock.Top };
         Func<short, ClubLook?> lookOf = competition.IsInternationalMode ? Looks.KnownNation : Looks.KnownClub;
-        var trophy = new TrophyRecipe(
-            competition.IsInternationalMode ? TrophyKind.International : TrophyKind.Continental,
-            competition.ID
-        );
+        var trophy = new TrophyRecipe(competition.IsInternationalMode ? TrophyKind.International : TrophyKind.Continental, competition.ID);
         return new DockPanel
         {
             VerticalSpacing = FrameSizes.Of(compact).Gap,
@@ -51,7 +48,14 @@ public sealed class ContinentalHistoryPage : ContinentalPage
                 head,
                 showsAll ? new WinnersBoard(Offered(competition), lookOf, compact)
                 : season.Chosen != ""
-                    ? new PastCupView(season.Chosen, CompetitionType.Continental, competition.ID, (WinnerOf(competition, season.Chosen), 0), trophy, compact)
+                    ? new PastCupView(
+                        season.Chosen,
+                        CompetitionType.Continental,
+                        competition.ID,
+                        (WinnerOf(competition, season.Chosen), 0),
+                        trophy,
+                        compact
+                    )
                 : new HonoursView(competition.Honours, trophy, lookOf, compact),
             },
         };
