@@ -114,12 +114,12 @@ public sealed class MatchProcessingTests : IDisposable
 
     [Theory]
     [InlineData(CompetitionType.League, 5, false, 1, 1, 1, 1)]
-    [InlineData(CompetitionType.League, 6, false, 2, 1, 1, 0)]
+    [InlineData(CompetitionType.League, 6, false, 1, 1, 1, 0)]
     [InlineData(CompetitionType.League, 20, true, 0, 1, 0, 1)]
     [InlineData(CompetitionType.Friendly, 10, false, 2, 0, 2, 0)]
     [InlineData(CompetitionType.Friendly, 11, false, 3, 1, 0, 0)]
     [InlineData(CompetitionType.Cup, 11, false, 3, 1, 0, 0)]
-    public void StrongSidesRestTheirBestUnlessTheMatchIsBig(
+    public void FriendliesAndEarlyCupMatchesAreForEverybody(
         CompetitionType type,
         int difference,
         bool isBig,
@@ -134,6 +134,27 @@ public sealed class MatchProcessingTests : IDisposable
         Assert.Equal(((otherStrength, otherAim), (strength, aim)), Plans(match.GetPreMatchPlan(-difference, difference, isBig)));
 
         static ((int, int), (int, int)) Plans(Fixture.PreMatchPlan plan) => (plan.HomeTeam, plan.AwayTeam);
+    }
+
+    [Theory]
+    [InlineData(CompetitionType.Continental, 3, Team.PickRest)]
+    [InlineData(CompetitionType.Continental, 6, Team.PickNormal)]
+    [InlineData(CompetitionType.League, 3, Team.PickNormal)]
+    public void ASideIsSparedForAGreaterMatchSoon(CompetitionType next, int days, int strength)
+    {
+        world.Game.g_competitions[1] = new Competition();
+        var match = Plan(CompetitionType.League, 0, 2);
+        Plan(next, days, 3);
+        var plan = match.GetPreMatchPlan(0, 0, isBigMatch: false);
+        Assert.Equal((strength, Team.PickNormal), (plan.HomeTeam.Strength, plan.AwayTeam.Strength));
+
+        Fixture Plan(CompetitionType type, int day, short opponent)
+        {
+            var fixture = new Fixture { competitiontype = (int)type, CompetitionID = 1 };
+            fixture.SetTeams(1, opponent);
+            world.Game.g_season.Schedule.AddFixture(fixture, PlainWorld.Start.Date.AddDays(30 + day).AddHours(20));
+            return fixture;
+        }
     }
 
     /// <summary>Sides and crowd depend on the fixture alone, and preparing it leaves the career's chance alone.</summary>

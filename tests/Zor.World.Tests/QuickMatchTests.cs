@@ -23,11 +23,11 @@ public sealed class QuickMatchTests : IDisposable
     [Theory]
     [InlineData(
         12804,
-        "1-1 (1-4) 40:35/0 31:85/0 a40:11 a31:67 y7:57 s41:33>21 s76:9>27 s66:11>23 s70:83>71 s53:87>69 s44:81>75 i30:13/2/149 48%13/7/4 52%9/5/7 *1 2060328304"
+        "1-1 (1-4) 40:7/0 31:67/0 a40:17 a31:71 y7:57 s41:25>31 s76:9>33 s66:11>23 s70:75>81 s53:77>83 s44:69>87 i30:13/2/149 48%13/7/4 52%9/5/7 *7 2060328304"
     )]
     [InlineData(
         5767,
-        "3-1 (-1--1) 78:11/0 49:15/1 75:15/1 38:33/4 a78:17 y56:7 y70:13 y21:59 y68:87 y10:59 r21:59 s72:7>19 s50:33>21 s80:17>23 s51:57>69 s69:65>71 s62:63>75 i76:31/14/305 48%13/3/7 52%7/4/6 *15 767772951"
+        "3-1 (-1--1) 78:17/0 49:15/1 75:15/1 38:21/4 a78:37 y56:7 y70:13 y21:59 y68:77 y10:59 r21:59 s72:7>31 s50:25>37 s80:17>23 s51:57>81 s69:65>83 s62:63>87 i76:19/14/305 48%13/3/7 52%7/4/6 *15 767772951"
     )]
     public void OneSeedOneMatch(int seed, string expected)
     {
@@ -89,7 +89,7 @@ public sealed class QuickMatchTests : IDisposable
         Assert.True(forwards.Length > 1);
         double usual = CountGoals();
         stats.goal[forwards[0]] = 1;
-        Assert.InRange(CountGoals() / usual, 0.5, 0.65);
+        Assert.InRange(CountGoals() / usual, 0.49, 0.63);
         stats.goal[forwards[0]] = 0;
         foreach (int other in forwards[1..])
             stats.timefinish[other] = 0;

@@ -48,11 +48,11 @@ public sealed class TeamTests : IDisposable
         Assert.Equal(seed, world.Game.Random.GetSeed());
     }
 
-    [Theory]
-    [InlineData(Team.PickNormal, 3, 5)]
-    [InlineData(Team.PickRest, 5, 3)]
-    public void AFewOfTheBestRestByTheChanceOfTheDay(int strength, int budget, int oneIn)
+    [Fact]
+    public void AFewOfTheBestRestByTheChanceOfTheDay()
     {
+        int budget = 5;
+        const int oneIn = 3;
         var chance = new RNG(PlainWorld.Start.DayOfYear);
         var rested = club
             .squad.playerData.AsEnumerable()
@@ -64,10 +64,42 @@ public sealed class TeamTests : IDisposable
             .Select(player => player.Id)
             .ToList();
         var team = new Team { teamID = 1 };
-        team.PickClubTeam(0, strength);
+        team.PickClubTeam(0, Team.PickRest);
         Assert.Equal(0, budget);
         Assert.Empty(team.lineup.Intersect(rested));
         Assert.Equal(Places.Select(place => (int)place), team.lineup.Take(11).Select(id => Game.playerData(id).Position));
+    }
+
+    /// <summary>Two days after a match, in which everybody of the first side has played but one.</summary>
+    [Fact]
+    public void OtherwiseOnlyTiredMenRest()
+    {
+        var team = new Team { teamID = 1 };
+        team.PickClubTeam(0, Team.PickNormal, (int)CompetitionType.League, 1, false, false);
+        Assert.Equal(Enumerable.Range(11, 11), team.lineup.Take(11).Order());
+
+        var match = new Fixture { competitiontype = (int)CompetitionType.League, isPlayed = true };
+        match.SetTeams(1, 2);
+        match.InitPreMatch();
+        foreach (var (place, id) in Enumerable.Range(12, 9).Index())
+            match.tm1[place].Update(id, 0, 90, 6);
+        world.Game.g_season.Schedule.AddFixture(match, world.Game.CurrentDate.Date.AddDays(-2).AddHours(20));
+        team.PickClubTeam(0, Team.PickNormal, (int)CompetitionType.League, 1, false, false);
+        var rested = Enumerable.Range(11, 11).Except(team.lineup).ToList();
+        Assert.InRange(rested.Count, 1, 3);
+        Assert.All(rested, id => Assert.True(Game.playerData(id).Fitness < 89));
+        Assert.Contains(21, team.lineup);
+    }
+
+    /// <summary>The only centre-backs are strikers' equals in nothing: a full-back who sits on the bench goes first.</summary>
+    [Fact]
+    public void NobodyLeavesHisLineWhileSomebodyForItSitsOnTheBench()
+    {
+        foreach (int id in new[] { 13, 14, 33, 34, 53, 54 })
+            club.squad.RemovePlayer(id, eSquadAction.Ignore);
+        var team = new Team(1);
+        Assert.All(team.lineup[1..5], id => Assert.NotEqual(0, Game.playerData(id).Position & (int)PlayerPosition.Def));
+        Assert.Equal(18, team.lineup.Distinct().Count());
     }
 
     [Fact]

@@ -86,8 +86,17 @@ public sealed class TournamentTests : IDisposable
                 )
         );
 
+        // Who takes over a team that has done what was expected has to win a match with it.
+        var content = game.g_InternationalTeam[tournament.Cup.InCup[0]];
+        content.CurrentExpectation = InternationalTeam.CompetitionResult.GROUP;
+        Assert.Equal(
+            (tournament, (InternationalTeam.CompetitionResult)(int.Log2(tournament.Cup.InCup.Count) - 1)),
+            content.GoalOfNewManager()
+        );
+
         foreach (var match in calendar.Where(match => !match.IsPlayed))
             Play(match, isHomeWinner: true);
+        Assert.DoesNotContain(calendar, match => match.AwayTeamID == host);
         var final = calendar[^1];
         Assert.Equal(
             (ContinentalCompStatus.InternationalFinal, final.HomeTeamID, final.HomeTeamID),

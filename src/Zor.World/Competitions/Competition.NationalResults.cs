@@ -60,17 +60,31 @@ public partial class Competition
         {
             FirstRoundMatch(places.Winner).SetHomeTeamID(winner);
             FirstRoundMatch(places.RunnerUp).SetAwayTeamID(runnerUp);
+            LetHostsPlayAtHome(FirstRoundMatch(places.Winner));
+            LetHostsPlayAtHome(FirstRoundMatch(places.RunnerUp));
         }
         else
         {
-            FirstRoundMatch(places.Winner).SetHomeOrAwayTeamID(winner);
-            FirstRoundMatch(places.RunnerUp).SetHomeOrAwayTeamID(runnerUp);
+            Enter(FirstRoundMatch(places.Winner), winner);
+            Enter(FirstRoundMatch(places.RunnerUp), runnerUp);
         }
         Cup.InCup.AddRange([winner, runnerUp]);
         group.Finished = true;
         // A third place may still be good enough.
         for (int place = (CompetitionID)ID == CompetitionID.Euros ? 3 : 2; place < group.NumClubs; place++)
             Game.GetInstance().g_InternationalTeam[group.ClubAt(place)].ProcessCompRemoval(CompetitionResult.GROUP);
+    }
+
+    private void Enter(Fixture match, short team)
+    {
+        match.SetHomeOrAwayTeamID(team);
+        LetHostsPlayAtHome(match);
+    }
+
+    private void LetHostsPlayAtHome(Fixture match)
+    {
+        if (match.HomeTeamInitialised && match.AwayTeamID == HostAssociation)
+            match.SetTeams(match.AwayTeamID, match.HomeTeamID);
     }
 
     private Fixture FirstRoundMatch(int index) => Cup.Turn[index / MatchesOfTurn].Fixture[index % MatchesOfTurn];
@@ -93,7 +107,7 @@ public partial class Competition
             .ToList();
         foreach (short team in thirds.Take(BestThirds))
         {
-            OpenMatch(0)!.SetHomeOrAwayTeamID(team);
+            Enter(OpenMatch(0)!, team);
             Cup.InCup.Add(team);
         }
         foreach (short team in thirds.Skip(BestThirds))
@@ -116,7 +130,7 @@ public partial class Competition
     {
         if (OpenMatch(Cup.CurrentRound + 1) is not { } next)
             return;
-        next.SetHomeOrAwayTeamID(winner);
+        Enter(next, winner);
         Cup.InCup.Remove(loser);
         if (Game.IsUserCountry(winner))
             MessageManager.InternationalYouProgressToNextRound(ID, CountryData.GetName(winner));
@@ -139,10 +153,10 @@ public partial class Competition
         if (GetTurnTrackerForRound(Cup.CurrentRound + 1, ID) is not { } turns)
             return;
         if (turns.FirstTurnIndex < turns.LastTurnIndex)
-            Cup.Turn[turns.FirstTurnIndex].Fixture[0].SetHomeOrAwayTeamID(loser);
+            Enter(Cup.Turn[turns.FirstTurnIndex].Fixture[0], loser);
         var final = Cup.Turn[turns.LastTurnIndex].Fixture[0];
         final.finalCompetitionFixture = true;
-        final.SetHomeOrAwayTeamID(winner);
+        Enter(final, winner);
         Game.GetInstance().g_InternationalTeam[loser].ProcessCompRemoval(CompetitionResult.SEMI);
         if (!final.TeamsInitialised)
             return;

@@ -24,6 +24,15 @@ public partial class Competition
             ? new(round, round == 0 ? 0 : plan.LastTurns[round - 1] + 1, plan.LastTurns[round])
             : null;
 
+    /// <summary>What a team that is still in a tournament has for certain.</summary>
+    public InternationalTeam.CompetitionResult ReachedBy(short team)
+    {
+        if (!Cup.InCup.Contains(team))
+            return InternationalTeam.CompetitionResult.GROUP;
+        int won = Cup.Turn.SelectMany(turn => turn.Fixture).Count(match => match.IsPlayed && match.IsForSpecificTeam(team));
+        return (InternationalTeam.CompetitionResult)(Format.LastTurns.Length - won);
+    }
+
     /// <summary>The name of the tournament's plan among the game's files; null for other competitions.</summary>
     public static string? GetInternationalScheduleDatasourceFilename(int competitionID) =>
         tournaments.TryGetValue((CompetitionID)competitionID, out var plan) ? plan.Source : null;

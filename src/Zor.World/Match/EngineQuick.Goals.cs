@@ -6,6 +6,8 @@ public static partial class EngineQuick
     /// <summary>So that nothing is lost when a chance is divided.</summary>
     private const int Fineness = 100;
 
+    private const float AttentionOfAGoal = 0.8f;
+
     /// <summary>By <see cref="ePlayerPosition"/>.</summary>
     private static readonly int[] ShotChances = [0, DEFENDERSHOTCHANCE, MIDFIELDERSHOTCHANCE, ATTACKERSHOTCHANCE];
 
@@ -24,7 +26,7 @@ public static partial class EngineQuick
         return place;
 
         // A lone forward has both centre-backs on him, and who has scored is not left alone again.
-        int Attention(int scorer) => (forwards == 1 && IsForward(scorer) ? 2 : 1) * (4 + 3 * stats.goal[scorer]);
+        float Attention(int scorer) => (forwards == 1 && IsForward(scorer) ? 2 : 1) * (1 + AttentionOfAGoal * stats.goal[scorer]);
 
         bool IsForward(int of) => Game.playerData(team.lineup[of]).PrimaryRole == ePlayerPosition.Attacker;
     }
@@ -111,7 +113,7 @@ public static partial class EngineQuick
 
     /// <summary>One of those on the pitch, each as likely as his position and his rating make him.</summary>
     /// <param name="attention">By how much the opponents bring down the chance of a place.</param>
-    private static int Choose(Team team, int minute, int side, int[] chances, int without, Func<int, int> attention)
+    private static int Choose(Team team, int minute, int side, int[] chances, int without, Func<int, float> attention)
     {
         var game = Game.GetInstance();
         var stats = game.g_eq_tmstats[side];
@@ -120,8 +122,9 @@ public static partial class EngineQuick
         for (int place = 0; place < upTo.Length; place++)
         {
             if (place != without && stats.IsOnPitch(place, minute))
-                total +=
-                    Fineness * chances[(int)Game.playerData(team.lineup[place]).PrimaryRole] * team.plyrating[place] / attention(place);
+                total += (int)(
+                    Fineness * chances[(int)Game.playerData(team.lineup[place]).PrimaryRole] * team.plyrating[place] / attention(place)
+                );
             upTo[place] = total;
         }
         int draw = game.Random.GetRand();

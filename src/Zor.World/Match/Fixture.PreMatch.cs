@@ -6,6 +6,9 @@ public partial class Fixture
     private const int SeedFactor = 1234;
     private const int FarStronger = 11;
     private const int Stronger = 6;
+
+    /// <summary>How soon a greater match has to be for a side to be spared for it.</summary>
+    private const int DaysAhead = 4;
     private const int LastClubsOfACup = 5;
     private const int LastClubsOfAContinent = 9;
 
@@ -74,7 +77,7 @@ public partial class Fixture
 
     public bool IsAgainstRivals() => Game.clubData(HomeTeamID) is { } home && home.Rivals.Contains(AwayTeamID);
 
-    /// <summary>Whoever is much stronger rests some of his best; friendlies are for everybody.</summary>
+    /// <summary>Whoever has a greater match ahead rests some of his best; friendlies are for everybody.</summary>
     public PreMatchPlan GetPreMatchPlan(int homeRatingDiff, int awayRatingDiff, bool isBigMatch)
     {
         var type = (CompetitionType)competitiontype;
@@ -89,15 +92,31 @@ public partial class Fixture
         else if (isFriendly)
             Plan((Team.PickRest, Team.AimDraw), (Team.PickRest, Team.AimDraw));
         else if (homeRatingDiff >= Stronger)
-            Plan((Team.PickRest, Team.AimWin), (Team.PickNormal, Team.AimDraw));
+            Plan((StrengthOf(HomeTeamID), Team.AimWin), (StrengthOf(AwayTeamID), Team.AimDraw));
         else if (awayRatingDiff >= Stronger)
-            Plan((Team.PickNormal, Team.AimDraw), (Team.PickRest, Team.AimWin));
+            Plan((StrengthOf(HomeTeamID), Team.AimDraw), (StrengthOf(AwayTeamID), Team.AimWin));
         else
-            Plan((Team.PickNormal, Team.AimWin), (Team.PickNormal, Team.AimWin));
+            Plan((StrengthOf(HomeTeamID), Team.AimWin), (StrengthOf(AwayTeamID), Team.AimWin));
         return preMatchPlan;
 
         void Plan((int, int) home, (int, int) away) => (preMatchPlan.HomeTeam, preMatchPlan.AwayTeam) = (home, away);
+
+        int StrengthOf(short team) => HasGreaterMatchAhead(team) ? Team.PickRest : Team.PickNormal;
     }
+
+    private bool HasGreaterMatchAhead(short team) =>
+        Game.GetInstance()
+            .g_season.Schedule.Index.OfTeamBetween(team, (GameMode)MatchType, Time.AddHours(1), Time.Date.AddDays(DaysAhead + 1))
+            .Any(next => next.Greatness > Greatness);
+
+    private int Greatness =>
+        (CompetitionType)competitiontype switch
+        {
+            _ when IsBigMatch() => 3,
+            CompetitionType.Continental => 2,
+            CompetitionType.League => 1,
+            _ => 0,
+        };
 
     /// <summary>The user sees the numbers of his opponent's players.</summary>
     public void SetSquadNumbers()

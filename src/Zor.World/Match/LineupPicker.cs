@@ -40,17 +40,22 @@ internal sealed class LineupPicker
             };
     }
 
-    public void Pick(int strength, bool restKeeper, List<int> unfit)
+    /// <param name="isTired">Whether a man has just played, and sits out unless the side is to be its strongest.</param>
+    public void Pick(int strength, bool restKeeper, List<int> unfit, Predicate<PlayerData> isTired)
     {
-        PlaceStrongest(strength, restKeeper, unfit);
-        FillEmpty(byPosition: true);
-        FillEmpty(byPosition: false);
+        PlaceStrongest(strength, restKeeper, unfit, isTired);
+        foreach (var inPosition in new Func<int, int>[] { wanted => wanted, LineOf })
+        {
+            BringInFromBench(inPosition);
+            FillEmpty((place, player) => (inPosition(wanted[place]) & player.Position) != 0);
+        }
+        FillEmpty((place, player) => player.IsGoalKeeper == (place == 0));
         FillWithAnybody();
         Check();
     }
 
     /// <summary>The weakest of all candidates has no part in this.</summary>
-    private void PlaceStrongest(int strength, bool restKeeper, List<int> unfit)
+    private void PlaceStrongest(int strength, bool restKeeper, List<int> unfit, Predicate<PlayerData> isTired)
     {
         var (toRest, oneIn) = strength switch
         {
@@ -75,7 +80,8 @@ internal sealed class LineupPicker
             }
             else
             {
-                if (toRest > 0 && game.Random.GetRand() % oneIn == 0)
+                // The lot decides only where a side is spared.
+                if (toRest > 0 && (game.Random.GetRand() % oneIn == 0 && strength != Team.PickNormal || isTired(player)))
                 {
                     toRest--;
                     continue;
@@ -107,8 +113,37 @@ internal sealed class LineupPicker
         return possible;
     }
 
-    /// <summary>With the strongest who are left, first those who can play there, then anybody but keepers, who stand in goal alone.</summary>
-    private void FillEmpty(bool byPosition)
+    /// <summary>No place of the eleven goes to a man of another line while somebody for it sits on the bench.</summary>
+    /// <param name="inPosition">The positions, one of which he must play, by what the place asks for.</param>
+    private void BringInFromBench(Func<int, int> inPosition)
+    {
+        for (int place = 1; place < Math.Min(wanted.Length, BenchKeeper); place++)
+        {
+            if (lineup[place] != 0)
+                continue;
+            int best = -1;
+            for (int bench = BenchKeeper + 1; bench < wanted.Length; bench++)
+                if (
+                    lineup[bench] != 0
+                    && (best < 0 || ratings[bench] > ratings[best])
+                    && (Game.playerData(lineup[bench]).Position & inPosition(wanted[place])) != 0
+                )
+                    best = bench;
+            if (best < 0)
+                continue;
+            (lineup[place], ratings[place]) = (lineup[best], ratings[best]);
+            (lineup[best], ratings[best]) = (0, 0);
+        }
+    }
+
+    /// <summary>All positions of the rearmost line of some; goalkeepers stand alone.</summary>
+    private static int LineOf(int positions) =>
+        new[] { PlayerPosition.GK, PlayerPosition.Def, PlayerPosition.AnyMid, PlayerPosition.AnyFwd }
+            .Select(line => (int)line)
+            .FirstOrDefault(line => (line & positions) != 0);
+
+    /// <summary>With the strongest who are left and can play there.</summary>
+    private void FillEmpty(Func<int, PlayerData, bool> canPlay)
     {
         for (int place = 0; place < wanted.Length; place++)
         {
@@ -117,7 +152,7 @@ internal sealed class LineupPicker
             for (int i = candidates.Count - 1; i >= 0; i--)
             {
                 var player = candidates[i];
-                if (isPlaced[i] || !(byPosition ? (player.Position & wanted[place]) != 0 : player.IsGoalKeeper == (place == 0)))
+                if (isPlaced[i] || !canPlay(place, player))
                     continue;
                 Put(i, place);
                 break;

@@ -8,6 +8,10 @@ public sealed partial class Team
 {
     private const int PoorFitness = 69;
 
+    /// <summary>A man of another club has less than this only in the first days after a match.</summary>
+    private const int FreshFitness = 89;
+    private const int DaysOfTiredLegs = 3;
+
     public bool PickBestTeamIgnoreAvailability(Club club)
     {
         if (!CanSetBestTeamIgnoringAvailability(club.squad.players))
@@ -52,7 +56,7 @@ public sealed partial class Team
     public void PickTeamFromPlayerList(List<int> players, int formationId, int strength, bool restKeeper, List<int> unfitPlayers)
     {
         int seed = Chance.GetSeed();
-        Pick(players.ConvertAll(Game.playerData), formationId, strength, restKeeper, unfitPlayers);
+        Pick(players.ConvertAll(Game.playerData), formationId, strength, restKeeper, unfitPlayers, _ => false);
         Chance.SetSeed(seed);
     }
 
@@ -67,7 +71,20 @@ public sealed partial class Team
             foreach (var player in candidates)
                 if (player.Fitness <= PoorFitness)
                     unfit.Add(player.Id);
-        Pick(candidates, formationid, strength, compType == (int)CompetitionType.Cup || strength == PickRestAll, unfit);
+        bool hasJustPlayed =
+            !ignoreAvailability
+            && !Game.IsUserClub(teamID)
+            && Game.GetInstance()
+                .g_season.Schedule.MatchesAround(teamID, Game.GetInstance().CurrentDate, DaysOfTiredLegs)
+                .Any(match => match.IsPlayed);
+        Pick(
+            candidates,
+            formationid,
+            strength,
+            compType == (int)CompetitionType.Cup || strength == PickRestAll,
+            unfit,
+            player => hasJustPlayed && player.Fitness < FreshFitness
+        );
     }
 
     private List<PlayerData> Candidates(int compType, int compID, bool justFirstTeam, bool ignoreAvailability)
@@ -92,10 +109,17 @@ public sealed partial class Team
                 if (nation.CreateOrGetPlayer(player).Fitness <= PoorFitness)
                     unfit.Add(player.Id);
         }
-        team.Pick(candidates, formationid, strength, strength == PickRestAll, unfit);
+        team.Pick(candidates, formationid, strength, strength == PickRestAll, unfit, _ => false);
     }
 
-    private void Pick(List<PlayerData> candidates, int formationId, int strength, bool restKeeper, List<int> unfitPlayers)
+    private void Pick(
+        List<PlayerData> candidates,
+        int formationId,
+        int strength,
+        bool restKeeper,
+        List<int> unfitPlayers,
+        Predicate<PlayerData> isTired
+    )
     {
         Array.Clear(lineup);
         Array.Clear(plyrating);
@@ -104,6 +128,6 @@ public sealed partial class Team
             FormationHelperFactory.GetFormationHelper((byte)formationId).formationPositions,
             lineup,
             plyrating
-        ).Pick(strength, restKeeper, unfitPlayers);
+        ).Pick(strength, restKeeper, unfitPlayers, isTired);
     }
 }

@@ -4,14 +4,14 @@ namespace Zor.Desktop;
 public static class NationTexts
 {
     /// <summary>How far the team is expected to get in the tournament that it plays or waits for.</summary>
-    [TextFamily("international-expectation-", "win", "final", "semi", "quarter", "r16", "group", "none")]
-    public static string ExpectationOf(InternationalTeam team) =>
-        team.CurrentOrNextCompetition() is { } tournament
-            ? Translation.GetText(
-                $"international-expectation-{team.CurrentExpectation.ToString().ToLowerInvariant()}",
-                ("CompetitionName", tournament.PackName)
-            )
-            : Translation.GetText("no-current-comp");
+    public static string ExpectationOf(InternationalTeam team) => Text(team.CurrentOrNextCompetition(), team.CurrentExpectation);
+
+    /// <summary>What the team would ask of a manager who came now.</summary>
+    public static string GoalOfNewManager(InternationalTeam team)
+    {
+        var (tournament, result) = team.GoalOfNewManager();
+        return Text(tournament, result);
+    }
 
     /// <summary>Why a player may not come or go.</summary>
     public static string Reason(SquadErrorCode code) =>
@@ -33,4 +33,13 @@ public static class NationTexts
             SquadWarningCode.LowOnMidfielders => Translation.GetText("low-midfielders"),
             _ => Translation.GetText("low-forwards"),
         };
+
+    [TextFamily("international-expectation-", "win", "final", "semi", "quarter", "r16", "group", "none")]
+    private static string Text(Competition? tournament, InternationalTeam.CompetitionResult result) =>
+        tournament == null
+            ? Translation.GetText("no-current-comp")
+            : Translation.GetText(
+                $"international-expectation-{result.ToString().ToLowerInvariant()}",
+                ("CompetitionName", tournament.PackName)
+            );
 }

@@ -58,6 +58,9 @@ public sealed partial class AssistantManager
 
     internal bool IsFirstHalf => Sight.Match.Shown.currentPeriod == 0;
 
+    /// <inheritdoc cref="AssistantManager_PlayerFitness.FindChange"/>
+    internal (int Off, SePlayerInfo On)? FindChange() => fitness.FindChange();
+
     /// <summary>Looks at the match anew. Whoever shows it calls this once for each state that is shown.</summary>
     public void AdviceCheck()
     {

@@ -55,6 +55,16 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
         }
     }
 
+    /// <summary>The number of the man who has run most, and who could come on for him; nothing while all have enough left.</summary>
+    public (int Off, SePlayerInfo On)? FindChange()
+    {
+        var sight = manager.Sight;
+        foreach (var man in sight.MenOf(sight.Own).Where(man => man.Spent >= LongWay).OrderByDescending(man => man.Spent))
+            if (FindSub(man) is { } substitute)
+                return (man.Number, substitute);
+        return null;
+    }
+
     /// <summary>Who of the bench suits a man's place best; nobody when none of them does.</summary>
     public SePlayerInfo? FindSub(SeenMan outgoing)
     {

@@ -3,7 +3,28 @@ namespace Zor.World;
 /// <remarks>What happens to the user's side when he has gone.</remarks>
 public sealed partial class SeController
 {
+    /// <summary>By the match clock: when he first looks for tired men, and how long he waits after each change.</summary>
+    private const int FirstChange = 60 * 60,
+        TimeBetweenChanges = 8 * 60;
+
     private bool hasAssistantInCharge;
+    private float nextChange = FirstChange;
+
+    /// <summary>Sends on somebody fresh for the most tired man, as other clubs do. He comes when the ball is next out of play.</summary>
+    private void ReplaceTired()
+    {
+        if (Assistant.Sight.Clock < nextChange || Assistant.FindChange() is not var (off, on))
+            return;
+        nextChange = Assistant.Sight.Clock + TimeBetweenChanges;
+        var side = new MatchTactics(this);
+        int[] lineUp = side.Edited.lineUp;
+        int leaving = Array.FindIndex(lineUp, id => side.IndexOf(id) == off - 1),
+            coming = Array.IndexOf(lineUp, on.id);
+        if (side.IsPending || side.Refusal(leaving, coming) != null)
+            return;
+        (lineUp[leaving], lineUp[coming]) = (lineUp[coming], lineUp[leaving]);
+        side.Submit();
+    }
 
     /// <summary>Sends on whoever suits the place best of a man who can't go on.</summary>
     private void ReplaceInjured()

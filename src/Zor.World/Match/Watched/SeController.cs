@@ -151,6 +151,8 @@ public sealed partial class SeController : IMatchHost
         // Nobody is spoken to who does not watch.
         if (!isHurrying && !IsQuickPlay)
             Assistant?.AdviceCheck();
+        if (hasAssistantInCharge && state.engineState == engineStates.PLAYER_IN_CONTROL)
+            ReplaceTired();
         if (state.engineState == engineStates.GOAL)
             LiveDay?.UpdateOwn(matchStats);
     }

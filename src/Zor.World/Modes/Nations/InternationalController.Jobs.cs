@@ -22,7 +22,9 @@ public partial class InternationalController
         ManagerController.HiringScheduler.RemoveCountryLookingForManager(associationId);
         ManagedAssociation = new ManagedAssociation();
         ManagedAssociation.Init(associationId);
-        ManagerController.StartJob(user, World.Game.GetInternationalTeam(associationId)!);
+        var team = World.Game.GetInternationalTeam(associationId)!;
+        team.CurrentExpectation = team.GoalOfNewManager().Result;
+        ManagerController.StartJob(user, team);
         Game.g_season.Schedule.UpdateUnplayedFixtureDateForDisplayAndCustomer(Game.CurrentDate);
         Game.ManagedInternationalTeamProfile.AddNewCareerEntry(associationId);
     }

@@ -15,12 +15,26 @@ public partial class InternationalTeam
 
     /// <summary>Of those ahead the one that begins first.</summary>
     public Competition? CurrentOrNextCompetition() =>
-        CurrentCompetition()
-        ?? Game.GetInstance()
+        CurrentCompetition() ?? NextCompetition();
+
+    private Competition? NextCompetition() =>
+        Game.GetInstance()
             .g_competitions.Values.Where(competition =>
                 IsCompSuitable(competition) && competition.StartDate > Game.GetInstance().CurrentDate
             )
             .MinBy(competition => competition.StartDate);
+
+    /// <summary>By what a new manager would be judged: in a running tournament by more than the team has done without him, after it by the next one.</summary>
+    public (Competition? Tournament, CompetitionResult Result) GoalOfNewManager()
+    {
+        if (CurrentCompetition() is not { } running)
+            return (CurrentOrNextCompetition(), CurrentExpectation);
+        // Whoever has gone out has sent his players home before the end.
+        if (InternationalDutyEnd <= running.EndDate)
+            return (NextCompetition(), CurrentExpectation);
+        var reached = running.ReachedBy(AssociationID);
+        return (running, CurrentExpectation < reached ? CurrentExpectation : reached - 1);
+    }
 
     public bool CurrentlyInComp() => CurrentCompetition() != null;
 
