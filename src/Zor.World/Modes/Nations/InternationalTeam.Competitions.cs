@@ -14,8 +14,7 @@ public partial class InternationalTeam
     }
 
     /// <summary>Of those ahead the one that begins first.</summary>
-    public Competition? CurrentOrNextCompetition() =>
-        CurrentCompetition() ?? NextCompetition();
+    public Competition? CurrentOrNextCompetition() => CurrentCompetition() ?? NextCompetition();
 
     private Competition? NextCompetition() =>
         Game.GetInstance()
