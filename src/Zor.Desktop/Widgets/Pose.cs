@@ -90,7 +90,7 @@ public static class Pose
     }
 
     /// <summary>Words behind an icon.</summary>
-    public static StackPanel Marked(string icon, string text, IBrush? colour = null, params string[] classes)
+    public static DockPanel Marked(string icon, string text, IBrush? colour = null, params string[] classes)
     {
         var mark = new GameIcon
         {
@@ -100,9 +100,7 @@ public static class Pose
         };
         if (colour != null)
             mark.Foreground = colour;
-        var words = Text(text, classes);
-        words.VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
-        return Row(8, mark, words);
+        return new DockPanel { HorizontalSpacing = 8, Children = { mark, Label(text, classes) } };
     }
 
     /// <summary>Tabs that choose what stands in a body.</summary>
@@ -121,6 +119,10 @@ public static class Pose
         block.Classes.AddRange(classes);
         return block;
     }
+
+    /// <summary>A label of one line that gets smaller letters before any is cut.</summary>
+    public static Snug Label(string text, params string[] classes) =>
+        new() { Child = Text(text, [.. classes, "name"]), VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
 
     /// <summary>A button that does something.</summary>
     public static Button Button(string text, Action press, params string[] classes)

@@ -103,12 +103,7 @@ public sealed class CreateClubScreen : Grid
             Children =
             {
                 leave,
-                new TextBlock
-                {
-                    Classes = { compact ? "title" : "xl", "name" },
-                    Text = design.IsNew ? Translation.GetText("create-club-title") : Translation.GetText("option-edit-club"),
-                    VerticalAlignment = VerticalAlignment.Center,
-                },
+                Pose.Label(Translation.GetText(design.IsNew ? "create-club-title" : "option-edit-club"), compact ? "title" : "xl"),
             },
         };
         DockPanel.SetDock(head, Dock.Top);

@@ -169,9 +169,10 @@ public abstract class DealModal : Border
     protected void ShowOffer(string title, Control content, params Button[] buttons)
     {
         middle.Children.Clear();
-        var row = new DockPanel
+        var row = new TightRow
         {
-            HorizontalSpacing = 12,
+            IsFilled = true,
+            Spacing = 12,
             Margin = new Thickness(0, 12, 0, 4),
             [DockPanel.DockProperty] = Dock.Bottom,
         };

@@ -117,7 +117,7 @@ public sealed class BoardPanel : Border
                     Children =
                     {
                         now,
-                        new TextBlock { Classes = { "t2", "name" }, Text = title },
+                        Pose.Label(title, "t2"),
                     },
                 },
             },

@@ -178,7 +178,7 @@ public sealed class SeasonOverPanel : Border
                 {
                     Child = new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = title },
                 },
-                new TextBlock { Classes = { "small", "t2", "name" }, Text = note },
+                new TextBlock { Classes = { "small", "t2", "wrap" }, Text = note },
             },
         };
         return new Border

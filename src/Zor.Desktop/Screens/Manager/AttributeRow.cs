@@ -30,7 +30,7 @@ public sealed class AttributeRow : DockPanel
         var words = Pose.Column(
             3,
             Pose.Text(name, "bold", "name"),
-            Pose.Text(Translation.GetText(TextKey.Unchecked(attribute.Description)), "small", "t2", "name")
+            Pose.Label(Translation.GetText(TextKey.Unchecked(attribute.Description)), "small", "t2")
         );
         bar.IsVisible = minus.IsVisible = plus.IsVisible = attribute.MaxLevel > 0;
         words.Children.Add(bar);

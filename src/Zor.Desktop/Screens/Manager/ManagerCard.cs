@@ -25,13 +25,13 @@ public sealed class ManagerCard : Border
         rename.OnPress(() => UserProfileCreateModal.Open(startGame: false, changed));
 
         var name = Pose.Text(ManagerList.GetName(0), compact ? "heading" : "title", "clubOn", "name");
-        name.Margin = new Thickness(0, 0, 36, 0);
+        name.Margin = new Thickness(0, 0, 24, 0);
         string type = UserManagerProfileController.GetManagerTypeName(),
             badge = UserManagerReputation.GetCurrentBadgeName();
         var words = Pose.Column(
             compact ? 2 : 6,
             name,
-            Pose.Text(profile.CurManagerBadge == ManagerBadge.None || type == "" ? badge : $"{badge}: {type}", "clubOn", "name")
+            Pose.Label(profile.CurManagerBadge == ManagerBadge.None || type == "" ? badge : $"{badge}: {type}", "clubOn")
         );
         if (!compact && profile.CurManagerBadge != ManagerBadge.None)
             words.Children.Add(
@@ -41,7 +41,7 @@ public sealed class ManagerCard : Border
                     Margin = new Thickness(0, 12, 0, 0),
                 }
             );
-        words.VerticalAlignment = VerticalAlignment.Center;
+        (words.VerticalAlignment, words.Margin) = (VerticalAlignment.Center, new Thickness(0, 0, 12, 0));
         var face = new Picture(Looks.User(), compact ? 104 : 236) { VerticalAlignment = VerticalAlignment.Bottom };
         var look = Pose.Button(Translation.GetText("manager-change-look"), "small").Id("EditManagerBtn");
         look.HorizontalAlignment = HorizontalAlignment.Left;

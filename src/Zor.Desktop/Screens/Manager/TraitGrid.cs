@@ -102,14 +102,14 @@ public sealed class TraitGrid : Border
         return reset;
     }
 
-    private static StackPanel Count(string icon, string text) => Pose.Marked(icon, text, Paint.Gold, "bold");
+    private static DockPanel Count(string icon, string text) => Pose.Marked(icon, text, Paint.Gold, "bold");
 
     private static DockPanel NameOf(ManagerTrait trait, bool compact)
     {
         var words = new StackPanel
         {
             VerticalAlignment = VerticalAlignment.Center,
-            Children = { Pose.Text(Translation.GetText(TextKey.Unchecked(trait.TraitName)), "bold", "name") },
+            Children = { Pose.Label(Translation.GetText(TextKey.Unchecked(trait.TraitName)), "bold") },
         };
         if (!compact)
             words.Children.Add(Pose.Text(TraitTexts.Kind(trait), "caption", "name"));

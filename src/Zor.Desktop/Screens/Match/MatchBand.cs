@@ -29,5 +29,5 @@ public sealed class MatchBand : Border
         Child = new DockPanel { Children = { facts, tabs ?? new Panel() } };
     }
 
-    private static StackPanel Fact(string icon, string text) => Pose.Marked(icon, text, Paint.T2, "t2");
+    private static DockPanel Fact(string icon, string text) => Pose.Marked(icon, text, Paint.T2, "t2");
 }

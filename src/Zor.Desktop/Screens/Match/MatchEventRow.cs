@@ -30,12 +30,15 @@ public sealed class MatchEventRow : Border
         };
         if (entry.Detail != "")
             words.Children.Add(
-                new TextBlock
+                new Snug
                 {
-                    Classes = { "caption", "name" },
-                    FontWeight = FontWeight.Normal,
-                    Text = entry.Detail,
-                    TextAlignment = side,
+                    HorizontalAlignment = entry.IsHome ? HorizontalAlignment.Right : HorizontalAlignment.Left,
+                    Child = new TextBlock
+                    {
+                        Classes = { "caption", "name" },
+                        FontWeight = FontWeight.Normal,
+                        Text = entry.Detail,
+                    },
                 }
             );
         var minute = new TextBlock

@@ -30,7 +30,14 @@ public sealed class GoOnButton : Button
             Size = 30,
             [DockPanel.DockProperty] = Dock.Right,
         };
-        Content = new DockPanel { Children = { arrow, words } };
+        Content = new DockPanel
+        {
+            Children =
+            {
+                arrow,
+                new Snug { Child = words, VerticalAlignment = VerticalAlignment.Center },
+            },
+        };
         DockPanel.SetDock(this, Dock.Bottom);
         this.OnPress(press);
     }

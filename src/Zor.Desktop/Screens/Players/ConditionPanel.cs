@@ -53,7 +53,7 @@ public sealed class ConditionPanel : Decorator
 
     private DockPanel Line(string icon, BoostType kind, string value, double part, IBrush colour)
     {
-        var text = Pose.Column(0, Pose.Text(BoostLook.NameOf(kind), "bold"));
+        var text = Pose.Column(0, Pose.Label(BoostLook.NameOf(kind), "bold"));
         text.VerticalAlignment = VerticalAlignment.Center;
         if (!compact && !isBoosting)
             text.Children.Add(Pose.Text(value, "small", "t2"));
@@ -136,7 +136,7 @@ public sealed class ConditionPanel : Decorator
         return button;
     }
 
-    private DockPanel Answers()
+    private TightRow Answers()
     {
         var give = Pose.Button(
                 Translation.GetText("give-boosts", ("Number", plan.Pending.ToString(AppState.Culture))),
@@ -152,21 +152,13 @@ public sealed class ConditionPanel : Decorator
             .Id("ApplyBoosts");
         give.IsEnabled = plan.Pending > 0;
         var cancel = Pose.Button(Translation.GetText("cancel"), () => Turn(false), "small").Id("HideBoosts");
-        give[DockPanel.DockProperty] = cancel[DockPanel.DockProperty] = Dock.Right;
-        return new DockPanel
+        give.HorizontalAlignment = HorizontalAlignment.Stretch;
+        var free = Pose.Label(plan.Free > 0 ? Translation.GetText("one-boost-free") : BoostLook.Owned, "small", "t2");
+        return new TightRow
         {
-            HorizontalSpacing = 8,
-            Children =
-            {
-                give,
-                cancel,
-                new TextBlock
-                {
-                    Classes = { "small", "t2", "name" },
-                    Text = plan.Free > 0 ? Translation.GetText("one-boost-free") : BoostLook.Owned,
-                    VerticalAlignment = VerticalAlignment.Center,
-                },
-            },
+            IsFilled = true,
+            Spacing = 8,
+            Children = { free, cancel, give },
         };
     }
 

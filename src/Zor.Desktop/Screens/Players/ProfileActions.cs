@@ -149,5 +149,5 @@ public sealed class ProfileActions : StackPanel
         return button;
     }
 
-    private static StackPanel Line(TextKey key, string icon) => Pose.Marked(icon, Translation.GetText(key));
+    private static DockPanel Line(TextKey key, string icon) => Pose.Marked(icon, Translation.GetText(key));
 }

@@ -12,7 +12,8 @@ public sealed class ProfileOverview : Grid
         GoodMark = 8,
         UsualFacts = 5;
 
-    private const double Edge = 14;
+    private const double Edge = 14,
+        OpinionHeight = 76;
 
     private static readonly IReadOnlyList<Column<StatContainer>> Competitions =
     [
@@ -136,27 +137,19 @@ public sealed class ProfileOverview : Grid
     }
 
     /// <summary>What the assistant thinks of him, and of the user's own men the coach.</summary>
-    private StackPanel Opinions()
+    private ScrollViewer Opinions()
     {
-        var words = new StackPanel { Spacing = 4, [DockPanel.DockProperty] = Dock.Bottom };
+        var words = new StackPanel { Spacing = 4 };
         Say("assistant-says", string.Join(' ', AssistantManagerReport.CreateReport(player.Id).Values.SelectMany(lines => lines)));
         if (player.IsAtUserClub)
             Say("coach-says", $"{CoachReport.GetCurrentAbilityString(player)} {CoachReport.GetPotentialAbilityString(player)}");
-        return words;
+        var opinions = Scrolling(words);
+        // The graph above needs its room.
+        (opinions.MaxHeight, opinions[DockPanel.DockProperty]) = (OpinionHeight, Dock.Bottom);
+        return opinions;
 
-        void Say(TextKey key, string opinion)
-        {
-            var line = new TextBlock
-            {
-                Classes = { "small", "t2" },
-                Text = Translation.GetText(key, ("Words", opinion)),
-                TextWrapping = Avalonia.Media.TextWrapping.Wrap,
-                TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis,
-                MaxLines = 2,
-            };
-            ToolTip.SetTip(line, opinion);
-            words.Children.Add(line);
-        }
+        void Say(TextKey key, string opinion) =>
+            words.Children.Add(Pose.Text(Translation.GetText(key, ("Words", opinion)), "small", "t2", "wrap"));
     }
 
     /// <summary>Leagues far from the user's are not played match by match.</summary>

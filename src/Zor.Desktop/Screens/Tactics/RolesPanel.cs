@@ -33,6 +33,7 @@ public sealed class RolesPanel : DockPanel
             Classes = { "small", "t3", "wrap" },
             Text = RolesTranslationStore.GetPlayerRoleDescription(roles[chosen]),
         };
+        var words = Pose.Column(6, about);
         var picture = new RolePicture
         {
             Role = roles[chosen],
@@ -51,7 +52,8 @@ public sealed class RolesPanel : DockPanel
             }
         )
         {
-            Width = compact ? 150 : 210,
+            Width = compact ? double.NaN : 240,
+            HorizontalAlignment = HorizontalAlignment.Stretch,
             [DockProperty] = Dock.Right,
         };
         string usual = Helpers.GetPlayerDescriptionString(player.GetDescription());
@@ -61,13 +63,14 @@ public sealed class RolesPanel : DockPanel
             Children =
             {
                 new TextBlock { Classes = { "bold", "name" }, Text = player.GetSurname(true) },
-                new Snug
-                {
-                    Child = new TextBlock { Classes = { "small", "t3", "name" }, Text = usual },
-                },
+                Pose.Label(usual, "small", "t3"),
             },
         };
-        var head = new DockPanel { HorizontalSpacing = 10, Children = { new RatingHexagon(player.DisplayRating, 30), box, name } };
+        var head = new DockPanel { HorizontalSpacing = 10, Children = { new RatingHexagon(player.DisplayRating, 30), name } };
+        if (compact)
+            words.Children.Insert(0, box);
+        else
+            head.Children.Insert(1, box);
         return new Border
         {
             Background = place % 2 == 0 ? Paint.Stripe : null,
@@ -78,7 +81,7 @@ public sealed class RolesPanel : DockPanel
                 Children =
                 {
                     head,
-                    new DockPanel { HorizontalSpacing = 10, Children = { picture, about } },
+                    new DockPanel { HorizontalSpacing = 10, Children = { picture, words } },
                 },
             },
         };

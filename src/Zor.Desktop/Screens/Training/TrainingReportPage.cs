@@ -115,7 +115,7 @@ public sealed class TrainingReportPage : GamePage
                     Children =
                     {
                         new TextBlock { Classes = { "heading", "name" }, Text = view.ShortName },
-                        new TextBlock { Classes = { "small", "t3", "name" }, Text = Translation.GetText("training-best") },
+                        Pose.Label(Translation.GetText("training-best"), "small", "t3"),
                     },
                 },
             },

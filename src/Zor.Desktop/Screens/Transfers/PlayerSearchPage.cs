@@ -214,7 +214,7 @@ public sealed class PlayerSearchPage : GamePage
             Height = 64,
             Margin = new Thickness(16, 0),
             HorizontalSpacing = 12,
-            Children = { lists, byClub, field },
+            Children = { byClub, field, lists },
             [DockPanel.DockProperty] = Dock.Top,
         };
         if (!compact && !(tab == SearchTab.Found && teams.Count > 0))

@@ -132,7 +132,7 @@ public static class PlayerColumns
     public static Column<PlayerView> Wage { get; } = Columns.Money<PlayerView>("PlayerWages", "wages", 50, player => player.Wage, 4, "t2");
 
     public static Column<PlayerView> Status { get; } =
-        Columns.Text<PlayerView>(
+        Columns.Phrase<PlayerView>(
             "SquadStatus",
             "status",
             88,
@@ -155,7 +155,7 @@ public static class PlayerColumns
         );
 
     public static Column<PlayerView> Answer { get; } =
-        Columns.Text<PlayerView>(
+        Columns.Phrase<PlayerView>(
             "Answer",
             "would-join",
             170,
@@ -184,7 +184,7 @@ public static class PlayerColumns
     public static Column<PlayerView> Reds { get; } = Count("Red", "player-red-cards", StatType.Reds);
 
     public static Column<PlayerView> ContractLeft { get; } =
-        Columns.Text<PlayerView>(
+        Columns.Phrase<PlayerView>(
             "ContractYearsLeft",
             "contract-expiry",
             110,

@@ -14,12 +14,11 @@ public sealed class AbilityBars : UniformGrid
         Children.Clear();
         foreach (var (group, value) in attributes.groupedAttrs.Index())
         {
-            var name = Pose.Text(
+            var name = Pose.Label(
                 attributes.isKeeper
                     ? AttributesFunctions.GetAttributeName((GroupedGKAttributes)group)
                     : AttributesFunctions.GetAttributeName((GroupedOutfieldAttributes)group),
-                "t2",
-                "name"
+                "t2"
             );
             var number = Pose.Text(value.ToString("0", AppState.Culture), "bold");
             number.TextAlignment = Avalonia.Media.TextAlignment.End;

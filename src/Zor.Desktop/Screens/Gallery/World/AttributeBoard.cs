@@ -59,7 +59,7 @@ public sealed class AttributeBoard(bool compact) : Grid
                 : value < Weak ? Paint.T3
                 : Paint.Chalk;
             yield return Line(
-                Pose.Text(AttributesFunctions.GetAttributeName(id, attributes.isKeeper), "t2", "name"),
+                Pose.Label(AttributesFunctions.GetAttributeName(id, attributes.isKeeper), "t2"),
                 number,
                 Pose.Text(attributes.attrsDisplay[id].ToString("0", AppState.Culture), "bold")
             );
@@ -74,7 +74,7 @@ public sealed class AttributeBoard(bool compact) : Grid
             _ => AttributesFunctions.GetPhysicalAttributesDisplayOrder(isKeeper),
         };
 
-    private static Grid Line(TextBlock name, TextBlock value, TextBlock shown)
+    private static Grid Line(Control name, TextBlock value, TextBlock shown)
     {
         value.TextAlignment = shown.TextAlignment = TextAlignment.End;
         SetColumn(value, 1);

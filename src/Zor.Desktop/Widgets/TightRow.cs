@@ -1,0 +1,39 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>Tabs or buttons side by side. Where they need more room than there is, each gives up a part of its own, and its words get smaller.</summary>
+public class TightRow : StackPanel
+{
+    // Icons keep their width, so the others have to give up more than their part at first.
+    private const int Rounds = 3;
+
+    public TightRow() => Orientation = Orientation.Horizontal;
+
+    /// <summary>The last one takes the room that is left over.</summary>
+    public bool IsFilled { get; init; }
+
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        var wanted = base.MeasureOverride(availableSize);
+        for (int round = 0; round < Rounds && wanted.Width > availableSize.Width; round++)
+        {
+            double all = Children.Sum(child => child.DesiredSize.Width),
+                part = Math.Max(0, 1 - (wanted.Width - availableSize.Width) / all);
+            foreach (var child in Children)
+                child.Measure(new Size(child.DesiredSize.Width * part, availableSize.Height));
+            wanted = wanted.WithWidth(wanted.Width - all + Children.Sum(child => child.DesiredSize.Width));
+        }
+        return wanted;
+    }
+
+    protected override Size ArrangeOverride(Size finalSize)
+    {
+        var size = base.ArrangeOverride(finalSize);
+        if (IsFilled && Children.LastOrDefault() is { } last)
+            last.Arrange(last.Bounds.WithWidth(Math.Max(0, finalSize.Width - last.Bounds.X)));
+        return size;
+    }
+}
