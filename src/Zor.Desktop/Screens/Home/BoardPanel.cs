@@ -110,17 +110,7 @@ public sealed class BoardPanel : Border
             Spacing = compact ? 4 : 6,
             Margin = new Thickness(0, compact ? 0 : 4),
             VerticalAlignment = VerticalAlignment.Center,
-            Children =
-            {
-                new DockPanel
-                {
-                    Children =
-                    {
-                        now,
-                        Pose.Label(title, "t2"),
-                    },
-                },
-            },
+            Children = { new DockPanel { Children = { now, Pose.Label(title, "t2") } } },
         };
         ToolTip.SetTip(row, title);
         if (objective.Progress is { } part)
