@@ -25,7 +25,6 @@ public sealed class TopBar : Border
         Classes = { "name", "clubOn" },
         FontSize = 12,
         LineHeight = 16,
-        Opacity = .9,
     }.Id("Place");
     private readonly TextBlock page = new TextBlock
     {

@@ -13,11 +13,9 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
     /// <summary>How bright half a window may be in a design for the night.</summary>
     private const double Brightest = .7;
 
-    private static readonly SKColor Grey = Shade.Of("#6F8791");
-
     /// <param name="colours">The dearest first.</param>
     public static ClubTheme Of(params IEnumerable<SKColor> colours) =>
-        Of(colours.SelectMany(colour => new[] { colour, Raised(colour) }).Append(Grey).First(colour => !IsDull(colour)));
+        Of(colours.SelectMany(colour => new[] { colour, Raised(colour) }).Append(Shade.Grey).First(colour => !IsDull(colour)));
 
     private static ClubTheme Of(SKColor fill)
     {
@@ -35,12 +33,7 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
         Of([Shade.Of(club.Colour1), Shade.Of(club.Colour2), .. club.Nation == null ? [] : FlagBook.Colours(club.Nation)]);
 
     /// <summary>In a match nothing else will do than the colour of the shirt; only what a dark panel would swallow is lifted, and white is dimmed.</summary>
-    public static ClubTheme OfShirt(SKColor shirt)
-    {
-        while (Shade.Luminance(shirt) > Brightest)
-            shirt = Shade.Mix(shirt, Grey, .04);
-        return Of(Shade.Lift(shirt, Shade.Panel, LeastSeen));
-    }
+    public static ClubTheme OfShirt(SKColor shirt) => Of(Shade.Lift(Shade.Dim(shirt, Brightest), Shade.Panel, LeastSeen));
 
     /// <summary>Both sides of a match. Where the visitors' shirts have the hosts' colour as well, their second one tells them apart.</summary>
     public static (ClubTheme Home, ClubTheme Away) Pair(SKColor home, params ReadOnlySpan<SKColor> away)
@@ -51,7 +44,7 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
             if (OfShirt(colour) is var guests && Shade.Distance(hosts.Fill, guests.Fill) >= Alike)
                 return (hosts, guests);
         }
-        return (hosts, Of(Grey));
+        return (hosts, Of(Shade.Grey));
     }
 
     // Too dark for a panel, nearly white, or so near the accent that buttons would drown in it.

@@ -9,7 +9,8 @@ public static class Shade
         Chalk = Of("#F4F7F5"),
         Panel = Of("#121B1F"),
         Bib = Of("#DDF247"),
-        Gold = Of("#F2C94C");
+        Gold = Of("#F2C94C"),
+        Grey = Of("#6F8791");
 
     /// <summary>Reads a hex text with or without "#". Grey stands in for what is no colour, since records may hold none.</summary>
     public static SKColor Of(string? hex) =>
@@ -53,6 +54,14 @@ public static class Shade
     {
         for (var step = 0; step <= 24 && Contrast(colour, ground) < contrast; step++)
             colour = Lighter(colour, .08);
+        return colour;
+    }
+
+    /// <summary>Greys a colour in small steps until it is no brighter than asked for, so that it does not glare in the night.</summary>
+    public static SKColor Dim(SKColor colour, double luminance)
+    {
+        while (Luminance(colour) > luminance)
+            colour = Mix(colour, Grey, .04);
         return colour;
     }
 

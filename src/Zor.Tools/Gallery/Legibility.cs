@@ -28,6 +28,9 @@ public sealed class Legibility(Findings findings)
     /// <summary>Fewer points of a text are no letter: it lies under something else.</summary>
     private const int FewestPoints = 12;
 
+    /// <summary>A whole thing that is dimmed so much cannot be used now, as everybody sees.</summary>
+    private const double SwitchedOff = .5;
+
     private const double Large = 24,
         LargeWhenBold = 18.5;
 
@@ -45,24 +48,28 @@ public sealed class Legibility(Findings findings)
         if (bare == null)
             return;
         var (letters, ground) = (new Points(page), new Points(bare));
-        foreach (var text in texts.Where(text => text.IsEffectivelyEnabled))
-            Read(text, window, letters, ground);
+        var places = texts.ConvertAll(text => PlaceOf(text, Inspector.Letters(text), window, letters.Size));
+        foreach (var (i, text) in texts.Index())
+        {
+            if (text.IsEffectivelyEnabled && places[i] is { } place)
+                Read(text, place, places.OfType<PixelRect>().Where(other => other != place && other.Intersects(place)).ToList(), letters, ground);
+        }
         foreach (var button in shown.OfType<Button>().Where(button => button.IsEffectivelyEnabled && button.Classes.Contains("primary")))
             Find(button, window, ground);
     }
 
-    private void Read(TextBlock text, Window window, Points letters, Points ground)
+    /// <param name="others">Where letters may be those of another text.</param>
+    private void Read(TextBlock text, PixelRect place, List<PixelRect> others, Points letters, Points ground)
     {
-        if (text.Foreground is not ISolidColorBrush brush || PlaceOf(text, Inspector.Letters(text), window, letters.Size) is not { } place)
+        double dimmed = text.GetVisualAncestors().Aggregate(1.0, (all, part) => all * part.Opacity);
+        if (text.Foreground is not ISolidColorBrush brush || dimmed <= SwitchedOff)
             return;
-        double strength = brush.Color.A / 255.0 * brush.Opacity;
-        foreach (var part in text.GetSelfAndVisualAncestors())
-            strength *= part.Opacity;
+        double strength = brush.Color.A / 255.0 * brush.Opacity * text.Opacity * dimmed;
         var colour = brush.Color.ToSKColor();
         var behind = new Dictionary<SKColor, int>();
         for (int y = place.Y; y < place.Bottom; y++)
         for (int x = place.X; x < place.Right; x++)
-            if (letters[x, y] != ground[x, y])
+            if (letters[x, y] != ground[x, y] && !others.Exists(other => other.Contains(new PixelPoint(x, y))))
                 CollectionsMarshal.GetValueRefOrAddDefault(behind, ground[x, y], out _)++;
         double bound = text.FontSize >= Large || text.FontSize >= LargeWhenBold && text.FontWeight >= FontWeight.Bold ? LeastLarge : Least;
         int all = behind.Values.Sum(),

@@ -14,6 +14,9 @@ sealed partial class SolidModel(Vector3 corner, float unit) : Model(Nowhere)
     private const int Cells = 16,
         CellSize = 4;
 
+    /// <summary>Light falls on roofs from above, and would burn out brighter ones.</summary>
+    private const double BrightestRoof = .43;
+
     /// <summary>What was painted over something else has to lie a little higher.</summary>
     private const double Layer = .004,
         Proud = .012;
@@ -128,7 +131,8 @@ sealed partial class SolidModel(Vector3 corner, float unit) : Model(Nowhere)
                 );
             }
         }
-        Face(roof ?? colour, new(x, y, z + height), new(right, y, z + height), new(right, front, z + height), new(x, front, z + height));
+        var top = Shade.Dim(roof ?? colour, BrightestRoof);
+        Face(top, new(x, y, z + height), new(right, y, z + height), new(right, front, z + height), new(x, front, z + height));
     }
 
     public override void Lamp(double x, double y, double height)

@@ -77,7 +77,6 @@ public sealed class BalancePanel : Border
         };
         var words = new Border
         {
-            Background = Paint.Light,
             Padding = new Thickness(compact ? 16 : 24),
             Child = new DockPanel { Children = { head, amount } },
         };

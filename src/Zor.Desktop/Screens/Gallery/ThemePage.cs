@@ -423,7 +423,7 @@ public sealed class ThemePage : IGalleryPage
             {
                 Swatch(club.Name, Pose.Brush(theme.Fill), Pose.Brush(theme.On)),
                 Swatch("wash", Pose.Brush(theme.Wash), Paint.Chalk),
-                Swatch("text", Paint.Raise, Pose.Brush(theme.Text)),
+                Swatch("text", Paint.Panel, Pose.Brush(theme.Text)),
                 new Border { Height = 4, Background = Pose.Brush(theme.Line) },
             },
         };

@@ -20,7 +20,7 @@ public sealed class CalendarCell : Button
         Margin = new Thickness(compact ? 2 : 3);
         HorizontalAlignment = HorizontalAlignment.Stretch;
         VerticalAlignment = VerticalAlignment.Stretch;
-        Opacity = isOutside ? .7 : 1;
+        Opacity = isOutside ? .8 : 1;
         var number = new TextBlock { Classes = { "bold", isToday ? "bold" : "t2" }, Text = date.Day.ToString(AppState.Culture) };
         Parts.Margin = new Thickness(compact ? 6 : 10, compact ? 4 : 8);
         Parts.Children.Add(number);

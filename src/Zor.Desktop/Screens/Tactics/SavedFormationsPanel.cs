@@ -94,7 +94,7 @@ public sealed class SavedFormationsPanel : DockPanel
         if (kept != null || isNext)
             foreach (var line in Summary(kept?.Instructions ?? TacticsController.Current.inst!))
             {
-                line.Opacity = kept == null ? .5 : 1;
+                line.Opacity = kept == null ? .7 : 1;
                 all.Children.Add(line);
             }
         return new Border

@@ -41,7 +41,7 @@ public sealed class TieBox : Border
         {
             Classes = { "bare" },
             HorizontalAlignment = HorizontalAlignment.Stretch,
-            Opacity = isOut || club == null ? .6 : 1,
+            Opacity = isOut || club == null ? .75 : 1,
             Content = new DockPanel
             {
                 Height = isSmall ? 26 : 38,
