@@ -24,9 +24,9 @@ sealed partial class ForeignLetters
     {
         this.face = face;
         using var file = face.OpenStream(out int index);
-        byte[] bytes = new byte[file.Length];
-        _ = file.Read(bytes, bytes.Length);
-        using var blob = Blob.FromStream(new MemoryStream(bytes));
+        using var bytes = SKData.Create(file, file.Length);
+        // It needs a copy of its own: memory of ours moves while it still reads.
+        using var blob = new Blob(bytes.Data, (int)bytes.Size, MemoryMode.Duplicate);
         using var letters = new Face(blob, index);
         unitsPerEm = letters.UnitsPerEm;
         shapes = new Font(letters);
