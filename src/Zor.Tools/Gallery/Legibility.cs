@@ -25,8 +25,8 @@ public sealed class Legibility(Findings findings)
     /// <summary>The part of a text that may cross a line of the pitch or the edge of a picture.</summary>
     private const double Crossing = .15;
 
-    /// <summary>Fewer points of a text are no letter: it lies under something else.</summary>
-    private const int FewestPoints = 12;
+    /// <summary>Fewer points of a text are no letter: it lies under something else, or most of it.</summary>
+    private const int FewestPoints = 24;
 
     /// <summary>A whole thing that is dimmed so much cannot be used now, as everybody sees.</summary>
     private const double SwitchedOff = .5;

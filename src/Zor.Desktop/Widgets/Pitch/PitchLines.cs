@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
 using Avalonia.Skia;
+using SkiaSharp;
 
 namespace Zor.Desktop;
 
@@ -16,6 +17,9 @@ public class PitchLines : Control
     private const double Bright = .5;
 
     private const double InkStrength = .08;
+
+    /// <summary>How much words have to stand out from the ground, stripes included.</summary>
+    private const double Readable = 4.5;
 
     static PitchLines()
     {
@@ -90,32 +94,49 @@ public class PitchLines : Control
     public override void Render(DrawingContext context)
     {
         var (length, width) = Upright ? (Bounds.Height, Bounds.Width) : (Bounds.Width, Bounds.Height);
-        context.FillRectangle(Ground ?? Paint.None, new Rect(Bounds.Size));
-        if (AwayGround != null)
+        if (AwayGround == null)
         {
-            context.FillRectangle(AwayGround, new Rect(Bounds.Width / 2, 0, Bounds.Width / 2, Bounds.Height));
-            context.FillRectangle(Paint.Light, new Rect(Bounds.Size));
+            context.FillRectangle(Ground ?? Paint.None, new Rect(Bounds.Size));
+        }
+        else
+        {
+            var half = new Rect(0, 0, Bounds.Width / 2, Bounds.Height);
+            DrawLit(context, Ground, half);
+            DrawLit(context, AwayGround, half.Translate(new Vector(half.Width, 0)));
         }
         using var turn = context.PushTransform(Upright ? new Matrix(0, 1, -1, 0, width, 0) : Matrix.Identity);
-        if (AwayGround == null || IsBright(Ground) == IsBright(AwayGround))
+        if (AwayGround == null)
         {
-            DrawMarkings(context, length, width, IsBright(Ground));
+            DrawMarkings(context, length, width, Ground);
         }
         else
         {
             using (context.PushClip(new Rect(0, 0, length / 2, width)))
-                DrawMarkings(context, length, width, IsBright(Ground));
+                DrawMarkings(context, length, width, Ground);
             using (context.PushClip(new Rect(length / 2, 0, length / 2, width)))
-                DrawMarkings(context, length, width, IsBright(AwayGround));
+                DrawMarkings(context, length, width, AwayGround);
         }
     }
 
-    private static bool IsBright(IBrush? ground) =>
-        ground is ISolidColorBrush { Color.A: 255 } colour && Shade.Luminance(colour.Color.ToSKColor()) > Bright;
-
-    private void DrawMarkings(DrawingContext context, double length, double width, bool inInk)
+    /// <summary>Under floodlight, which is darker below: only light words can stand there.</summary>
+    private static void DrawLit(DrawingContext context, IBrush? ground, Rect half)
     {
-        var stripe = inInk
+        context.FillRectangle(ground ?? Paint.None, half);
+        if (ColourOf(ground) is { } colour && Shade.InkOn(colour) == Shade.Chalk)
+            context.FillRectangle(Paint.Light, half);
+    }
+
+    private static SKColor? ColourOf(IBrush? ground) =>
+        ground is ISolidColorBrush { Color.A: 255 } solid ? solid.Color.ToSKColor() : null;
+
+    private void DrawMarkings(DrawingContext context, double length, double width, IBrush? ground)
+    {
+        var colour = ColourOf(ground) ?? Shade.Panel;
+        bool inInk = Shade.Luminance(colour) > Bright,
+            isTooNear =
+                Shade.InkOn(colour) == Shade.Chalk
+                && Shade.Contrast(Shade.Chalk, Shade.Lighter(colour, StripeStrength)) < Readable;
+        var stripe = inInk || isTooNear
             ? new SolidColorBrush(Paint.Ink.Color, InkStrength / 2)
             : new SolidColorBrush(Paint.FormText.Color, StripeStrength);
         for (int i = 0; i < Stripes; i += 2)
