@@ -66,11 +66,13 @@ public sealed class Legibility(Findings findings)
             return;
         double strength = brush.Color.A / 255.0 * brush.Opacity * text.Opacity * dimmed;
         var colour = brush.Color.ToSKColor();
+        // Some bring a ground of their own, which goes with them.
+        SKColor? own = text.Background is ISolidColorBrush { Color.A: 255 } plate ? plate.Color.ToSKColor() : null;
         var behind = new Dictionary<SKColor, int>();
         for (int y = place.Y; y < place.Bottom; y++)
         for (int x = place.X; x < place.Right; x++)
             if (letters[x, y] != ground[x, y] && !others.Exists(other => other.Contains(new PixelPoint(x, y))))
-                CollectionsMarshal.GetValueRefOrAddDefault(behind, ground[x, y], out _)++;
+                CollectionsMarshal.GetValueRefOrAddDefault(behind, own ?? ground[x, y], out _)++;
         double bound = text.FontSize >= Large || text.FontSize >= LargeWhenBold && text.FontWeight >= FontWeight.Bold ? LeastLarge : Least;
         int all = behind.Values.Sum(),
             faint = behind.Where(point => ContrastOn(point.Key) < bound - Rounding).Sum(point => point.Value);
