@@ -52,7 +52,13 @@ public sealed class Legibility(Findings findings)
         foreach (var (i, text) in texts.Index())
         {
             if (text.IsEffectivelyEnabled && places[i] is { } place)
-                Read(text, place, places.OfType<PixelRect>().Where(other => other != place && other.Intersects(place)).ToList(), letters, ground);
+                Read(
+                    text,
+                    place,
+                    places.OfType<PixelRect>().Where(other => other != place && other.Intersects(place)).ToList(),
+                    letters,
+                    ground
+                );
         }
         foreach (var button in shown.OfType<Button>().Where(button => button.IsEffectivelyEnabled && button.Classes.Contains("primary")))
             Find(button, window, ground);

@@ -126,19 +126,17 @@ public class PitchLines : Control
             context.FillRectangle(Paint.Light, half);
     }
 
-    private static SKColor? ColourOf(IBrush? ground) =>
-        ground is ISolidColorBrush { Color.A: 255 } solid ? solid.Color.ToSKColor() : null;
+    private static SKColor? ColourOf(IBrush? ground) => ground is ISolidColorBrush { Color.A: 255 } solid ? solid.Color.ToSKColor() : null;
 
     private void DrawMarkings(DrawingContext context, double length, double width, IBrush? ground)
     {
         var colour = ColourOf(ground) ?? Shade.Panel;
         bool inInk = Shade.Luminance(colour) > Bright,
-            isTooNear =
-                Shade.InkOn(colour) == Shade.Chalk
-                && Shade.Contrast(Shade.Chalk, Shade.Lighter(colour, StripeStrength)) < Readable;
-        var stripe = inInk || isTooNear
-            ? new SolidColorBrush(Paint.Ink.Color, InkStrength / 2)
-            : new SolidColorBrush(Paint.FormText.Color, StripeStrength);
+            isTooNear = Shade.InkOn(colour) == Shade.Chalk && Shade.Contrast(Shade.Chalk, Shade.Lighter(colour, StripeStrength)) < Readable;
+        var stripe =
+            inInk || isTooNear
+                ? new SolidColorBrush(Paint.Ink.Color, InkStrength / 2)
+                : new SolidColorBrush(Paint.FormText.Color, StripeStrength);
         for (int i = 0; i < Stripes; i += 2)
             context.FillRectangle(stripe, new Rect(i * length / Stripes, 0, length / Stripes, width));
         var pen = new Pen(
