@@ -49,4 +49,16 @@ public class DeveloperTests
             window.Test.Settle();
         }
     }
+
+    [AvaloniaFact]
+    public void TheMemoryHoldsEveryPlayerAndItsLargestThingsFirst()
+    {
+        using var window = new CareerWindow();
+        CareerWindow.Begin();
+
+        var contents = MemoryContents.Take();
+
+        Assert.InRange(contents.Classes[nameof(PlayerData)].Count, Game.GetInstance().g_PlayerData.Count, int.MaxValue);
+        Assert.True(contents.Largest.Zip(contents.Largest.Skip(1)).All(pair => pair.First.Bytes >= pair.Second.Bytes));
+    }
 }

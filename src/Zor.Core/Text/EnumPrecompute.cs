@@ -9,4 +9,6 @@ public static class EnumPrecompute
     public const string TeamID_UNDEFINED = "UNDEFINED";
 
     public static readonly string[] TeamID_DATA = ["HOME", "AWAY", "BOTH"];
+
+    public static readonly string[] playerAction_DATA = ["NONE", "DIVING"];
 }

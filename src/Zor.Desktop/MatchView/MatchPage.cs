@@ -17,7 +17,8 @@ public sealed partial class MatchPage : GamePage
     /// <summary>So long the last steps and the camera need to come to rest in a match that is held.</summary>
     private const double Settling = 1.5;
 
-    private const int DeveloperPanel = 5;
+    private const int StatisticsPanel = 2,
+        DeveloperPanel = 5;
 
     private static readonly (TextKey, string)[] Panels =
     [
@@ -216,6 +217,7 @@ public sealed partial class MatchPage : GamePage
         // Nothing covers those whom a scene is about.
         bool isScene = intro.IsVisible || controller is { CutScene: not eCutScene.None, IsResultShown: false };
         left.IsVisible = tabs!.IsVisible = !isScene;
+        tabs.Offer(StatisticsPanel, !MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_STATS));
         // While a goal is shown again the map would show what comes after it.
         map!.IsVisible = !isScene && scene is not FlatMatchScene && controller is { IsInReplay: false, HasFinishedMatch: false };
         skip!.IsVisible = controller.CurrentSkip != SkipReason.NONE;

@@ -9,5 +9,7 @@ public static class EnumNames
     {
         public static string TeamID_ToString(TeamID val) =>
             val == TeamID.UNDEFINED ? EnumPrecompute.TeamID_UNDEFINED : EnumPrecompute.TeamID_DATA[(int)val];
+
+        public static string playerAction_ToString(playerAction val) => EnumPrecompute.playerAction_DATA[(int)val];
     }
 }

@@ -17,6 +17,15 @@ public sealed class cPlayerActions
         return false;
     }
 
+    /// <summary>What he is in the middle of.</summary>
+    public playerAction Current(float interval)
+    {
+        foreach (var a in actions)
+            if (a.actionStart <= interval && interval <= a.actionEnd)
+                return a.actionType;
+        return playerAction.NONE;
+    }
+
     /// <summary>Counts from a later state on; what is over by then goes.</summary>
     public void Advance(float interval)
     {

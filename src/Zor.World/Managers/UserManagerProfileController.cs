@@ -4,7 +4,21 @@ namespace Zor.World;
 public static partial class UserManagerProfileController
 {
     /// <summary>The catalogue of talents, by their ids.</summary>
-    public static List<ManagerTrait> StaticTraits => field ??= TuningFile.Parse<ManagerTraitList>("ManagerTraitsJson").ManagerTraits;
+    public static List<ManagerTrait> StaticTraits
+    {
+        get => field ??= ReadTraits();
+        private set;
+    }
+
+    /// <summary>Takes over what a developer has changed in their file, also for the traits that the user owns.</summary>
+    public static void RefreshTraits()
+    {
+        StaticTraits = ReadTraits();
+        foreach (var owned in Profile.UsersObtainedTraits)
+            (owned.LevelCount, owned.Levels) = (StaticTraits[owned.TraitID].LevelCount, StaticTraits[owned.TraitID].Levels);
+    }
+
+    private static List<ManagerTrait> ReadTraits() => TuningFile.Parse<ManagerTraitList>("ManagerTraitsJson").ManagerTraits;
 
     /// <summary>By <see cref="ManagerAttributes"/>.</summary>
     public static List<ManagerAttribute> StaticAttributes =>

@@ -69,6 +69,7 @@ public sealed class DebugPanel : MatchPanel
             On the ball {EnumPrecompute.TeamID_ToString(state.teamInPlay)} {state.playerOnBall}, next {EnumPrecompute.TeamID_ToString(
                 state.nextTeamInPlay
             )} {state.nextPlayerOnBall}
+            Keepers {string.Join(" and ", Controller.match.teams.Select(KeeperOf))}
             Ball {ball.vx:0.0} {ball.vy:0.0} {ball.vz:0.0}
             Events {Controller.Events.AllEvents.Count}
             Now {Tell(state.infoThen)}
@@ -77,6 +78,9 @@ public sealed class DebugPanel : MatchPanel
             """
         );
     }
+
+    private static string KeeperOf(cTeam team) =>
+        EnumPrecompute.playerAction_ToString(team.teamPos.GetValueOrDefault(1)?.playerActions.Current(0f) ?? playerAction.NONE);
 
     /// <summary>What stands in a record, without what is empty.</summary>
     private static string Tell(StateInfo? info) =>

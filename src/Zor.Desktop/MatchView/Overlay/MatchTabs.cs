@@ -32,6 +32,9 @@ public sealed class MatchTabs : Border
         chosen(Selected);
     }
 
+    /// <summary>Hides what the running match cannot show.</summary>
+    public void Offer(int index, bool isOffered) => tabs[index].Button.IsVisible = isOffered;
+
     private void Add(int index, string name, string icon)
     {
         var mark = new Border

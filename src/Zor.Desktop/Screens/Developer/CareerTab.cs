@@ -62,14 +62,45 @@ public sealed class CareerTab : DeveloperTab
                         ["is the user's", "picks itself"],
                         App.debugAutoPickTeam ? 1 : 0,
                         chosen => App.debugAutoPickTeam = chosen == 1
+                    ),
+                    new StepBar(
+                        "His matches",
+                        ["are decided at once", "are watched"],
+                        (int)(World.Game.LastUserClub?.MatchdayType ?? MatchdayType.Full3D),
+                        chosen => World.Game.LastUserClub?.MatchdayType = (MatchdayType)chosen
                     )
                 ),
+                Manager(),
                 Pose.Box(
                     "Save",
                     Do("Save now", () => InSlot(() => Hub.SaveCareer())),
                     Do("Calendar of all matches", () => Hub.ChangeScreen(Constants.SCHEDULE_DEBUG_SCREEN))
                 ),
             ]
+        );
+    }
+
+    private static Border Manager()
+    {
+        var profile = UserManagerProfileData.UserManagerProfile;
+        var level = Number($"{profile.ManagerLevel}");
+        return Pose.Box(
+            "Manager",
+            Line(
+                level,
+                Change(
+                    "Set his level",
+                    () =>
+                    {
+                        profile.ManagerLevel = Math.Clamp(Read(level), 0, UserManagerProfileController.MaxManagerLevels);
+                        Say("Manager level set", ToastKind.Good);
+                    }
+                )
+            ),
+            Line(
+                Do("Choose his type", () => ManagerSelectModal.Open(() => Hub.RedrawPage())),
+                Do("Rewards of the month", DailyLoginModal.Open)
+            )
         );
     }
 

@@ -21,6 +21,7 @@ public sealed class ChecksTab : DeveloperTab
             {
                 Do("Validate the career", () => Show("Findings", Validate())),
                 Do("Trial draws", () => Show("Trial draws", ValidateGameState.RunContinentalGroupDuplicateAssociationsTest(TrialDraws))),
+                Do("Season", () => Show("Season", ValidateGameState.DescribeSeason())),
                 Do("Groups", () => Show("Groups", Groups())),
                 Do("Rounds", () => Show("Rounds", Rounds())),
                 Do("Days with several competitions", () => Show("Days with several competitions", Clashes())),

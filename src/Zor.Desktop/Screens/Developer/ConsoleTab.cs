@@ -89,7 +89,9 @@ public sealed class ConsoleTab : DeveloperTab
     }
 
     private static string Concerns(int id) =>
-        string.Join('\n', PlayerConcernsDebugger.LookAt(World.Game.playerData(id)).Select(line => $"{line.Type} {line}"));
+        !Game.g_PlayerData.TryGetValue(id, out var player) ? "No player has this number."
+        : !player.HasClub ? $"{player.FullName} has no club, and nothing to worry about."
+        : string.Join('\n', PlayerConcernsDebugger.LookAt(player).Select(line => $"{line.Type} {line}"));
 
     private static string Snapshot()
     {

@@ -1,17 +1,32 @@
+using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A long table of plain words for developers, with a field that leaves only the rows with some words in them, and a button that copies them.</summary>
+/// <summary>A long table of plain words for developers, with a field that leaves only the rows with some words in them, and a button that copies them. A press on a heading orders them by it, another the other way round.</summary>
 public sealed class DataSheet : DockPanel
 {
     private const double Gap = 12;
+
+    /// <summary>Numbers by what they are worth, before all words.</summary>
+    private static readonly Comparer<string> comparer = Comparer<string>.Create(
+        (one, other) =>
+            (Worth(one), Worth(other)) switch
+            {
+                ({ } first, { } second) => first.CompareTo(second),
+                (null, null) => string.Compare(one, other, StringComparison.CurrentCulture),
+                (null, _) => 1,
+                _ => -1,
+            }
+    );
 
     private readonly RowList<string[]> list;
     private readonly TextBox filter = new() { Width = 240, PlaceholderText = "Only rows with" };
     private readonly double[] widths;
     private IReadOnlyList<string[]> rows = [];
+    private int? ordered;
+    private bool isDescending;
 
     /// <param name="columns">The headings with their widths; a width of 0 takes the room that is left.</param>
     public DataSheet(params (string Heading, double Width)[] columns)
@@ -28,8 +43,11 @@ public sealed class DataSheet : DockPanel
         var bar = Pose.Row(Gap, filter, copy);
         bar.Margin = new Thickness(0, 0, 0, 8);
         var heading = Cells(widths);
-        foreach (var (cell, (text, _)) in heading.Children.Zip(columns))
-            ((RichText)cell).Text = $"<b>{text}</b>";
+        foreach (var (at, cell) in heading.Children.Index())
+        {
+            ((RichText)cell).Text = $"<b>{columns[at].Heading}</b>";
+            cell.PointerPressed += (_, _) => Order(at);
+        }
         heading.Margin = new Thickness(12, 4);
         SetDock(bar, Dock.Top);
         SetDock(heading, Dock.Top);
@@ -48,14 +66,30 @@ public sealed class DataSheet : DockPanel
         }
     }
 
-    private IEnumerable<string[]> Shown =>
-        filter.Text is { Length: > 0 } words
-            ? rows.Where(row => Array.Exists(row, cell => cell.Contains(words, StringComparison.OrdinalIgnoreCase)))
-            : rows;
+    private IEnumerable<string[]> Shown
+    {
+        get
+        {
+            var shown = filter.Text is { Length: > 0 } words
+                ? rows.Where(row => Array.Exists(row, cell => cell.Contains(words, StringComparison.OrdinalIgnoreCase)))
+                : rows;
+            return ordered is not { } column ? shown
+                : isDescending ? shown.OrderByDescending(row => row[column], comparer)
+                : shown.OrderBy(row => row[column], comparer);
+        }
+    }
 
     /// <summary>A sheet with a single column.</summary>
     public static DataSheet OfLines(string heading, IEnumerable<string> lines) =>
         new((heading, 0)) { Rows = [.. lines.DefaultIfEmpty("None").Select(line => new[] { line })] };
+
+    private void Order(int column)
+    {
+        (isDescending, ordered) = (ordered == column && !isDescending, column);
+        Fill();
+    }
+
+    private static double? Worth(string text) => double.TryParse(text, CultureInfo.InvariantCulture, out double worth) ? worth : null;
 
     private void Fill() => list.ItemsSource = Shown.ToList();
 

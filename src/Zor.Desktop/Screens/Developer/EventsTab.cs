@@ -63,7 +63,8 @@ public sealed class EventsTab : DeveloperTab
         var lists = Pose.Row(
             12,
             Do("Under way", () => Show("Under way", Active())),
-            Do("Asked lately", () => Show("Asked lately", History())),
+            Do("Asked lately", () => Put(History())),
+            Do("Asked, by kind", () => Put(Kinds())),
             Do("Memories", () => Show("Memories", Memories())),
             Do("Moods that events have left", () => Show("Moods that events have left", Modifiers())),
             Do("Recent goals", () => Show("Recent goals", Goals()))
@@ -74,10 +75,12 @@ public sealed class EventsTab : DeveloperTab
         Show("Under way", Active());
         return new DockPanel { Children = { bar, shown } };
 
-        void Show(string heading, IEnumerable<string> lines)
+        void Show(string heading, IEnumerable<string> lines) => Put(DataSheet.OfLines(heading, lines));
+
+        void Put(Control sheet)
         {
             shown.Children.Clear();
-            shown.Children.Add(DataSheet.OfLines(heading, lines));
+            shown.Children.Add(sheet);
         }
     }
 
@@ -128,10 +131,37 @@ public sealed class EventsTab : DeveloperTab
             + (running.EventMessage == null ? ", thrown away" : "")
         );
 
-    private static IEnumerable<string> History() =>
-        Game.EventHistory.Select(asked =>
-            $"{World.Game.playerData(asked.PlayerID).FullName} | {asked.EventID} | {(asked.IsWaiting ? "waits" : Day(asked.StartDate))}"
-        );
+    private static DataSheet History() =>
+        new(("Player", 0), ("Id", 100), ("Event", 320), ("Begun", 160))
+        {
+            Rows =
+            [
+                .. Game.EventHistory.Select(asked =>
+                    new[]
+                    {
+                        World.Game.playerData(asked.PlayerID).FullName,
+                        $"{asked.PlayerID}",
+                        $"{asked.EventID}",
+                        asked.IsWaiting ? "waits" : asked.StartDate.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture),
+                    }
+                ),
+            ],
+        };
+
+    private static DataSheet Kinds() =>
+        new(("Event", 0), ("Times", 120))
+        {
+            Rows =
+            [
+                ["All", $"{Game.EventHistory.Count}"],
+                ["Under way", $"{Running.Count}"],
+                .. Game
+                    .EventHistory.CountBy(asked => $"{asked.EventID}")
+                    .OrderByDescending(kind => kind.Value)
+                    .ThenBy(kind => kind.Key, StringComparer.Ordinal)
+                    .Select(kind => new[] { kind.Key, $"{kind.Value}" }),
+            ],
+        };
 
     private static IEnumerable<string> Memories() =>
         from player in UserSquad

@@ -10,6 +10,20 @@ public sealed class LooksTab : DeveloperTab
         Hairs = 12,
         Beards = 6;
 
+    /// <summary>Skin, colour of the hair, hair and beard; each unlike the others at a glance.</summary>
+    private static readonly (string Name, byte[] Codes)[] readyMade =
+    [
+        ("Veteran", [2, 6, 3, 4]),
+        ("Schoolboy", [1, 4, 7, 1]),
+        ("Redhead", [1, 5, 5, 2]),
+        ("Blond winger", [2, 3, 9, 1]),
+        ("Bald stopper", [4, 1, 1, 5]),
+        ("Curls", [5, 1, 8, 3]),
+        ("Long hair", [3, 2, 11, 4]),
+        ("Dark and shaved", [6, 1, 2, 1]),
+        ("Full beard", [3, 1, 4, 6]),
+    ];
+
     public override string Name => "Looks";
 
     public override Control Draw()
@@ -21,7 +35,8 @@ public sealed class LooksTab : DeveloperTab
         var codes = new Panel();
         var views = Choice("Seen", Enum.GetNames<CreationCameraType>(), 0, at => room.View = (CreationCameraType)at);
         Show(0);
-        var side = Pose.Box("Footballer", Choice("Player", players.Select(one => one.ShortName), 0, Show), codes, views);
+        var looks = Choice("Ready-made", readyMade.Select(look => look.Name).Prepend("his own"), 0, Try);
+        var side = Pose.Box("Footballer", Choice("Player", players.Select(one => one.ShortName), 0, Show), looks, codes, views);
         DockPanel.SetDock(side, Dock.Left);
         side.Width = 360;
         return new DockPanel { Children = { side, stage } };
@@ -40,6 +55,16 @@ public sealed class LooksTab : DeveloperTab
                 )
             );
             Dress();
+        }
+
+        void Try(int at)
+        {
+            if (at == 0)
+                return;
+            byte[] look = readyMade[at - 1].Codes;
+            Game.IsChangedByDeveloper = true;
+            (player.SkinColour, player.HairColour, player.HairStyle, player.FacialHair) = (look[0], look[1], look[2], look[3]);
+            Show(players.IndexOf(player));
         }
 
         void Dress()

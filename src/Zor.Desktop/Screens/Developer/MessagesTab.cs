@@ -13,11 +13,12 @@ public sealed class MessagesTab : DeveloperTab
     public override Control Draw()
     {
         var editor = new Panel { Margin = new Avalonia.Thickness(24, 0, 0, 0) };
+        var letter = new Decorator();
         var list = new DataSheet(("Where", 260), ("Key", 300), ("Text", 0)) { Rows = Rows() };
         list.Chosen += row =>
         {
             editor.Children.Clear();
-            editor.Children.Add(Editor(row[1], list));
+            editor.Children.Add(Editor(row[1], list, text => letter.Child = Letter(row[1], text, () => letter.Child = null)));
         };
         var zulu = new CheckBox { Content = "Every known text reads \"zzz\"", IsChecked = Constants.ZULU_MODE }.Id("Zulu");
         zulu.IsCheckedChanged += (_, _) =>
@@ -30,7 +31,15 @@ public sealed class MessagesTab : DeveloperTab
         head.Margin = new Avalonia.Thickness(0, 0, 0, 12);
         DockPanel.SetDock(head, Dock.Top);
         DockPanel.SetDock(editor, Dock.Bottom);
-        return new DockPanel { Children = { head, editor, list } };
+        return new DockPanel
+        {
+            Children =
+            {
+                head,
+                editor,
+                new Panel { Children = { list, letter } },
+            },
+        };
     }
 
     private static string[][] Rows()
@@ -41,7 +50,26 @@ public sealed class MessagesTab : DeveloperTab
         return [.. TextPlaces.All.Select(row => own.ContainsKey(row[1]) ? row : [$"{Untranslated}: {row[0]}", row[1], row[2]])];
     }
 
-    private static Control Editor(string key, DataSheet list)
+    /// <summary>The message that a sentence belongs to, as the inbox shows it.</summary>
+    private static MessageDetails? Letter(string key, string text, Action close)
+    {
+        if (TextPlaces.TemplateOf(key) is not { } template)
+            return null;
+        var player = World.Game.clubData(World.Game.GetCurrentUserClubID())?.squad.playerData.FirstOrDefault();
+        string title = (template.TitleStrings.Find(one => one.value.Contains(key)) ?? template.TitleStrings.FirstOrDefault())?.value[0] ?? "";
+        var message = new Message
+        {
+            Date = Game.CurrentDate,
+            SubType = template.SubType,
+            title = TextPlaces.InContext(title, title == key ? text : Translation.GetText(TextKey.Unchecked(title))),
+            Text = TextPlaces.InContext(key, title == key ? "" : text),
+        };
+        if (template.SubType == MessageSubType.Player && player != null)
+            message.Player = new PlayerMessage { PlayerId = player.Id };
+        return new MessageDetails(Hub, message, compact: true, close, close);
+    }
+
+    private static Control Editor(string key, DataSheet list, Action<string> showLetter)
     {
         var preview = new RichText { Text = TextPlaces.InContext(key, Translation.GetText(TextKey.Unchecked(key))) };
         // A published game has no sources to write to.
@@ -62,6 +90,9 @@ public sealed class MessagesTab : DeveloperTab
             field,
             preview,
             Condition(key),
+            TextPlaces.TemplateOf(key) is { } template
+                ? Pose.Column(12, Pose.Text(Describe(template), "t2", "wrap"), Do("As the inbox shows it", () => showLetter(field.Text ?? "")))
+                : new Panel(),
             Do(
                 "Write it into the game's texts",
                 () =>
@@ -78,6 +109,11 @@ public sealed class MessagesTab : DeveloperTab
             )
         );
     }
+
+    private static string Describe(MessageTemplate template) =>
+        $"{template.TemplateID}: type {template.Type}, about a {template.SubType.ToString().ToLowerInvariant()}, {template.TitleStrings.Count} titles, "
+        + $"{template.TextStrings.Count} texts ({string.Join(", ", template.TextStrings.Select(wording => wording.key))}), "
+        + (template.HasResponses ? $"answers {string.Join(", ", template.Responses.Select(answer => answer.Text))}" : "no answers");
 
     /// <summary>When a line of the commentary is said. A press on a word asks for it, then for the contrary, then for neither, and the next match obeys.</summary>
     private static Control Condition(string key)

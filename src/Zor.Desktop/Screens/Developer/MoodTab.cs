@@ -41,9 +41,10 @@ public sealed class MoodTab : DeveloperTab
             LookAt(squad[0]);
         return new DockPanel { Children = { bar, shown } };
 
-        void LookAt(PlayerData one) => Show($"What moves {one.FullName}", PlayerConcernsDebugger.LookAt(one), withDate: false);
+        void LookAt(PlayerData one) =>
+            Show($"What moves {one.FullName}", PlayerConcernsDebugger.LookAt(one), withDate: false, [.. Memories(one)]);
 
-        void Show(string heading, IEnumerable<PlayerConcernChangeDebug> lines, bool withDate)
+        void Show(string heading, IEnumerable<PlayerConcernChangeDebug> lines, bool withDate, params Control[] more)
         {
             shown.Children.Clear();
             shown.Children.Add(
@@ -58,12 +59,23 @@ public sealed class MoodTab : DeveloperTab
                                 Text =
                                     $"{(withDate ? line.Date.ToString("yyyy-MM-dd HH:mm ", CultureInfo.InvariantCulture) : "")}<b>{line.Type}</b> {line}",
                             }),
+                            .. more,
                         ]
                     ),
                 }
             );
         }
     }
+
+    /// <summary>What events have left him with, broken promises among it.</summary>
+    private static IEnumerable<Control> Memories(PlayerData player) =>
+        (player.FindStatusInfo()?.Concerns.MoraleModifiers ?? []).Select(memory => new RichText
+        {
+            Text = string.Create(
+                CultureInfo.InvariantCulture,
+                $"<b>{memory.EventID}</b> <color={(memory.MoraleModifier < 0 ? "red" : "green")}>{memory.MoraleModifier}</color> until {memory.ExpiryDate:yyyy-MM-dd}: {memory.MoraleText}"
+            ),
+        });
 
     private static void WriteTables()
     {

@@ -20,7 +20,11 @@ public sealed class PeopleTab : DeveloperTab
         var shown = new Panel();
         var age = Number("17");
         var id = Number($"{LastProfile ?? (Game.CurrentUserClub != null ? UserSquad[0].Id : Game.g_PlayerData.Keys.First())}");
+        var (rating, potential) = (Number(""), Number(""));
+        (rating.PlaceholderText, potential.PlaceholderText) = ("Rating", "Potential");
+        (rating.Width, potential.Width) = (100, 100);
         var seasons = Number("5");
+        var weeks = Number("4");
         var bar = new WrapPanel
         {
             ItemSpacing = 12,
@@ -30,12 +34,25 @@ public sealed class PeopleTab : DeveloperTab
             {
                 Do("Squad next season", () => Show(Squad())),
                 Line(age, Do("Potentials at this age", () => Show(Potentials(Read(age))))),
-                Line(id, Do("Attributes of this player", () => Show(Attributes(Read(id))))),
+                Line(id, rating, potential, Do("Attributes of this player", () => Show(Attributes(Read(id), Read(rating), Read(potential))))),
                 Do("Newcomers", () => Show(Newcomers())),
                 Do("Try the population", () => Show(DataSheet.OfLines("Population", TryPopulation()))),
                 Line(seasons, Do("Train for so many seasons on a copy", () => Train(Read(seasons)))),
             },
         };
+        if (Game.CurrentUserClub != null)
+            bar.Children.AddRange([
+                Line(weeks, Change("Train for so many weeks today", () => TrainToday(Read(weeks)))),
+                new StepBar(
+                    "Grown players are taken to play",
+                    ["as they do", "little", "much"],
+                    Game.g_trainingManager.DebugYouthTraining,
+                    chosen => Game.g_trainingManager.DebugYouthTraining = chosen
+                )
+                {
+                    Width = 320,
+                },
+            ]);
         DockPanel.SetDock(bar, Dock.Top);
         Show(Game.CurrentUserClub != null ? Squad() : Newcomers());
         return new DockPanel { Children = { bar, shown } };
@@ -113,21 +130,21 @@ public sealed class PeopleTab : DeveloperTab
             ],
         };
 
-    /// <summary>With what one more point of rating would change.</summary>
-    private static Control Attributes(int id)
+    /// <summary>With what one more point of rating would change, and what a scout would name him for.</summary>
+    /// <param name="rating">0 for his own, as with the potential.</param>
+    private static Control Attributes(int id, int rating, int potential)
     {
         if (!Game.g_PlayerData.TryGetValue(id, out var player))
             return Pose.Text("No player has this number.", "t2");
-        var input = Attribs.GetPlayerDataObj(player);
-        var now = Attribs.SetAttributesForPlayer(input, new AttrOpts());
-        input = Attribs.GetPlayerDataObj(player);
-        input.rating++;
-        var better = Attribs.SetAttributesForPlayer(input, new AttrOpts());
+        (rating, potential) = (rating > 0 ? rating : player.StartRating, potential > 0 ? potential : player.SupposedPotential);
+        var now = With(rating);
+        var better = With(rating + 1);
         var top = (now.orderedAttrsVotes ?? [])
-            .Take(Attribs.GetNumberOfVotedAttributesToUse(player.SupposedPotential, now.desc))
+            .Take(Attribs.GetNumberOfVotedAttributesToUse(potential, now.desc))
             .Where(vote => vote.Rank > 0)
             .Select(vote => vote.Attribute)
             .ToHashSet();
+        double average = Math.Ceiling(now.attrs.Sum() / (now.isKeeper ? Attribs.allAttributesKeeper : Attribs.allAttributesOutfield).Length);
         byte[] order =
         [
             .. AttributesFunctions.GetTechnicalAttributesDisplayOrder(now.isKeeper),
@@ -135,10 +152,10 @@ public sealed class PeopleTab : DeveloperTab
             .. AttributesFunctions.GetPhysicalAttributesDisplayOrder(now.isKeeper),
         ];
         return new DataSheet(
-            ($"{player.ShortName}, {player.StartRating} of {player.SupposedPotential}", 0),
+            ($"{player.ShortName}, {rating} of {potential}", 0),
             ("Value", 90),
             ("One point better", 160),
-            ("Strength", 120)
+            ("Scout", 300)
         )
         {
             Rows =
@@ -149,11 +166,19 @@ public sealed class PeopleTab : DeveloperTab
                         AttributesFunctions.GetAttributeName(attribute, now.isKeeper),
                         Text(now.attrsDisplay[attribute]),
                         Against(better.attrsDisplay[attribute], now.attrsDisplay[attribute]),
-                        top.Contains(attribute) ? "yes" : "",
+                        now.attrs[attribute] < average ? "<color=red>NOT RECOMMENDED</color>"
+                            : $"<color=lime>RECOMMENDED {(top.Contains(attribute) ? "(Top attribute)" : "(Position Based)")}</color>",
                     }
                 ),
             ],
         };
+
+        PlayerAttributes With(int value)
+        {
+            var input = Attribs.GetPlayerDataObj(player);
+            (input.rating, input.potential) = (value, potential);
+            return Attribs.SetAttributesForPlayer(input, new AttrOpts());
+        }
     }
 
     private static DataSheet Newcomers() =>
@@ -207,6 +232,16 @@ public sealed class PeopleTab : DeveloperTab
 
         static string Verdict(string rule, IEnumerable<string> faults) =>
             $"{rule}: {(faults.Any() ? $"<color=red>FAIL</color> {string.Join(", ", faults)}" : "<color=lime>PASS</color>")}";
+    }
+
+    /// <summary>The calendar stands still meanwhile, so that no match is missed.</summary>
+    private static void TrainToday(int weeks)
+    {
+        var (today, last) = (Game.CurrentDate, Game.g_trainingManager.LastSessionDate);
+        for (int i = 0; i < weeks; i++)
+            TrainingSheet.TrainAWeek();
+        (Game.CurrentDate, Game.g_trainingManager.LastSessionDate) = (today, last);
+        Say($"The squad has trained for {weeks} weeks");
     }
 
     private static void Train(int seasons)

@@ -33,6 +33,12 @@ public static partial class TextPlaces
     private static string OtherPlace(string key) =>
         Array.Exists(otherCommentary, start => key.StartsWith(start, StringComparison.Ordinal)) ? "Commentary" : "Window";
 
+    /// <summary>The kind of message that a sentence belongs to, if any.</summary>
+    public static MessageTemplate? TemplateOf(string key) =>
+        Messages.MessageTemplatesList.FirstOrDefault(template =>
+            template.TextStrings.Concat(template.TitleStrings).Any(wording => wording.value.Contains(key))
+        );
+
     /// <summary>A sentence of a message among its neighbours, with names in its gaps.</summary>
     public static string InContext(string key, string text)
     {

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The figures that the game is balanced with: those of the running game change at once, those of the files under "content" with the next start.</summary>
+/// <summary>The figures that the game is balanced with: those of the running game change at once, the talents of managers too, those of the other files under "content" with the next start.</summary>
 public sealed class TuningTab : DeveloperTab
 {
     private static readonly DebugDataController[] classes =
@@ -30,9 +30,12 @@ public sealed class TuningTab : DeveloperTab
         void Show(int at)
         {
             shown.Children.Clear();
-            shown.Children.Add(at < classes.Length ? Live(classes[at]) : Stored(ContentFile.Of(files[at - classes.Length])));
+            shown.Children.Add(at < classes.Length ? Live(classes[at]) : Stored(files[at - classes.Length]));
         }
     }
+
+    private static DockPanel Stored(string name) =>
+        Stored(ContentFile.Of(name), name == "ManagerTraitsJson.json" ? UserManagerProfileController.RefreshTraits : () => { });
 
     private static DockPanel Live(DebugDataController config)
     {
@@ -79,7 +82,8 @@ public sealed class TuningTab : DeveloperTab
         }
     }
 
-    private static DockPanel Stored(ContentFile file)
+    /// <param name="written">Told after each change.</param>
+    private static DockPanel Stored(ContentFile file, Action written)
     {
         var (path, value) = (Pose.Text("Choose a row", "t2"), new TextBox { Width = 360 });
         path.VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
@@ -93,6 +97,8 @@ public sealed class TuningTab : DeveloperTab
                 () =>
                 {
                     string? fault = file.Write(path.Text!, value.Text ?? "");
+                    if (fault == null)
+                        written();
                     Say(fault ?? "Changes Exported", fault == null ? ToastKind.Good : ToastKind.Bad);
                     list.Rows = Rows();
                 }

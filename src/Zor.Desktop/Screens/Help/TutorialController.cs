@@ -54,6 +54,9 @@ public static class TutorialController
             ShowTutorial(screenID);
     }
 
+    /// <summary>For developers: what explains itself once does so each time.</summary>
+    public static bool DevelopmentTesting { get; set; }
+
     /// <summary>True once for each page that explains itself.</summary>
     public static bool ShowRequiredForAutomaticExecute(int screenID) => forcedScreenTutorials.Contains(screenID) && IsFirst(screenID);
 
@@ -102,6 +105,8 @@ public static class TutorialController
     /// <summary>A tutorial that is closed at once counts as shown, too.</summary>
     private static bool IsFirst(int number)
     {
+        if (DevelopmentTesting)
+            return true;
         if (!AreOn || Settings.HasKey(PrefLookupPrependKey + number))
             return false;
         Settings.SetInt(PrefLookupPrependKey + number, 1);

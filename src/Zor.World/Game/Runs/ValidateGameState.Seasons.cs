@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <remarks>What can be known of a season before it is played.</remarks>
 public sealed partial class ValidateGameState
 {
+    private const int MostClashesTold = 5;
+
     /// <summary>Kick-offs at midnight, and seasons that would begin before the last has ended.</summary>
     public void ValidateSeasons()
     {
@@ -29,18 +31,45 @@ public sealed partial class ValidateGameState
         {
             foreach (var competition in Game.g_competitions.Values.Where(IsDrawnInGroups))
             {
-                int passed = Enumerable.Range(0, runTimes).Count(_ => CheckNoAssociationsClashInCompetitionGroups(competition));
-                summary.Add($"{competition.Name}: trial draws passed: {passed}, fails: {runTimes - passed}");
+                var fails = Enumerable.Range(0, runTimes).Select(_ => DrawClashes(competition)).Where(clashes => clashes.Count > 0).ToList();
+                summary.Add($"{competition.Name}: trial draws passed: {runTimes - fails.Count}, fails: {fails.Count}");
+                summary.AddRange(fails.SelectMany(clashes => clashes).Distinct().Take(MostClashesTold));
             }
         });
         return summary;
     }
 
     /// <summary>One draw, with the clubs shuffled within their pots.</summary>
-    public static bool CheckNoAssociationsClashInCompetitionGroups(Competition competition) =>
-        competition
-            .DrawGroups([.. Competition.CreatePots(competition.ClubIDs).SelectMany(pot => pot)])
-            .TrueForAll(group => group.Select(Club.GetAssociationID).Distinct().Count() == group.Count);
+    /// <returns>The groups that hold two clubs of one country, with all their clubs.</returns>
+    private static List<string> DrawClashes(Competition competition) =>
+        [
+            .. competition
+                .DrawGroups([.. Competition.CreatePots(competition.ClubIDs).SelectMany(pot => pot)])
+                .Index()
+                .Where(group => group.Item.Select(Club.GetAssociationID).Distinct().Count() < group.Item.Count)
+                .Select(group =>
+                    $"Group {Helpers.GetCupGroupLetter(group.Index)}: {string.Join(", ", group.Item.Select(id => Club.GetName(id, false, false)))}"
+                ),
+        ];
+
+    /// <summary>What is still to come, and how long each league takes.</summary>
+    public static IEnumerable<string> DescribeSeason()
+    {
+        const int spareTurns = 3;
+        var schedule = Game.g_season.Schedule;
+        var matches = schedule.schedule.SelectMany(set => set.Fixtures).ToList();
+        return
+        [
+            $"Next match day: {schedule.UnplayedScheduleDate}",
+            $"Matches: {matches.Count}, of which {matches.Count(match => !match.IsPlayed)} unplayed",
+            .. Game.g_LeagueData.Values.Select(league =>
+            {
+                int turns = (league.NumTeams - 1) * league.NumRounds + spareTurns;
+                return $"{CountryData.GetName(league.AssociationID)}, {league.Name}: {league.NumTeams} teams, {league.NumRounds} rounds, "
+                    + $"{turns} turns, {turns + league.SeasonOneBreakLength} with the break";
+            }),
+        ];
+    }
 
     private static bool IsDrawnInGroups(Competition competition) =>
         competition is { IsClubMode: true, IsOfOneCountry: false, NumGroups: > 0 } && competition.ClubIDs.Count == competition.NumClubs;

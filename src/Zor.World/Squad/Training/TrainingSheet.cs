@@ -16,7 +16,9 @@ public static class TrainingSheet
         var club = Game.CurrentUserClubData!;
         var ratings = club.squad.playerData.ToDictionary(player => player, _ => new List<int>());
         string head =
-            $"Training Level: {Facilities.GetFacilityLevel(Facility.Training)}, Training days: {Text(TrainingConfig.IncreaseDaysAmount)}\n"
+            $"Training Level: {Facilities.GetFacilityLevel(Facility.Training)}, "
+            + $"Using manager slot: {Training.IsDrill(Game.g_trainingManager.ManagerTraitSession)}, "
+            + $"Training days: {Text(TrainingConfig.IncreaseDaysAmount)}\n"
             + "Player Name,Position,Start Age,Potential Age,Potential,Start Rating"
             + string.Concat(Enumerable.Range(1, seasons).Select(season => $",Season {season}"));
         for (int week = 0; week <= seasons * WeeksOfASeason; week++)
