@@ -38,6 +38,8 @@ public sealed class DecisionPanel : MatchPanel
             fills: true
         );
         ShowWeights("");
+        // In a match that is held nobody decides anew.
+        log.Listen();
         Refresh();
     }
 
