@@ -67,6 +67,9 @@ public sealed class WatchedMatch
     /// <summary>What they have drawn there.</summary>
     public IReadOnlyList<DebugLine> Lines { get; private set; } = [];
 
+    /// <summary>Whether they see where the camera keeps the ball.</summary>
+    public bool ShowsSafeZone { get; set; }
+
     /// <summary>Raised before each picture, for whoever draws on it.</summary>
     public event Action? Sketching;
 

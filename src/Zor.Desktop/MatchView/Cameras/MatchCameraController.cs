@@ -87,12 +87,13 @@ sealed class MatchCameraController
         return ball is { } kept ? Keep(camera, kept) : camera;
     }
 
+    /// <summary>The part of the picture that the ball does not leave. Above and below lie the score and the commentary.</summary>
+    internal const float KeptWide = .9f,
+        KeptHigh = .7f;
+
     /// <summary>A cameraman turns after whatever is about to leave his picture.</summary>
     internal static Camera Keep(in Camera camera, Vector3 kept)
     {
-        // Above and below lie the score and the commentary.
-        const float edge = .9f,
-            highEdge = .7f;
         var ahead = Vector3.Normalize(camera.Target - camera.Eye);
         var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, ahead));
         var up = Vector3.Cross(ahead, right);
@@ -101,8 +102,8 @@ sealed class MatchCameraController
         if (deep <= 1)
             return camera;
         float half = MathF.Tan(camera.Angle / 2 / Deg),
-            high = half * highEdge,
-            wide = half * edge * Camera.UsualAspect,
+            high = half * KeptHigh,
+            wide = half * KeptWide * Camera.UsualAspect,
             x = Vector3.Dot(way, right) / deep,
             y = Vector3.Dot(way, up) / deep;
         float overX = x - Math.Clamp(x, -wide, wide),

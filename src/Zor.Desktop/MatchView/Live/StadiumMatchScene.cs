@@ -8,6 +8,7 @@ public sealed class StadiumMatchScene : IMatchScene
     private readonly SceneHost host;
     private readonly MatchScene scene;
     private readonly ReplayCover cover;
+    private readonly SafeZone safeZone = new();
     private readonly GoalReplay replay;
 
     public StadiumMatchScene(WatchedMatch match, SceneHost host)
@@ -17,9 +18,10 @@ public sealed class StadiumMatchScene : IMatchScene
         scene = match.Stadium;
         cover = new ReplayCover(match.Home, match.Colours);
         replay.OnTransition += cover.Wipe;
+        View = new Panel { Children = { safeZone, cover } };
     }
 
-    public Control View => cover;
+    public Control View { get; }
 
     public void Show() => host.Show(scene);
 
@@ -33,6 +35,7 @@ public sealed class StadiumMatchScene : IMatchScene
         scene.Trophy = match.Controller.Trophy;
         scene.IsHurried = match.Controller is { timeScale: > 1, IsInReplay: false };
         scene.IsHeld = match.Controller.IsMatchPaused;
+        safeZone.IsVisible = match.ShowsSafeZone;
         cover.IsReplay = match.Controller.IsInReplay;
     }
 

@@ -35,6 +35,12 @@ public sealed class DebugPanel : MatchPanel
                     Array.IndexOf(Paces, debug.debugGameSpeed),
                     chosen => debug.debugGameSpeed = Paces[chosen]
                 ),
+                new StepBar(
+                    "Where the camera keeps the ball",
+                    ["hidden", "shown"],
+                    match.ShowsSafeZone ? 1 : 0,
+                    shown => match.ShowsSafeZone = shown == 1
+                ),
                 Choice("Fouls by the home side", debug.debugForceFouls[0], wanted => debug.debugForceFouls[0] = wanted),
                 Choice("Fouls by the visitors", debug.debugForceFouls[1], wanted => debug.debugForceFouls[1] = wanted),
                 Choice("Injuries", debug.debugForceInjuries, wanted => debug.debugForceInjuries = wanted),
