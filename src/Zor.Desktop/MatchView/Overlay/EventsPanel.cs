@@ -73,7 +73,8 @@ public sealed class EventsPanel : MatchPanel
         [.. Controller.Events.AllEvents.Where(happened => kind == 0 || happened.EventType == kinds[kind - 1])];
 
     /// <summary>The last one, until somebody steps back.</summary>
-    private Zor.World.MatchEvent? Shown => Chosen is { Count: > 0 } all ? all[place < 0 ? all.Count - 1 : Math.Min(place, all.Count - 1)] : null;
+    private Zor.World.MatchEvent? Shown =>
+        Chosen is { Count: > 0 } all ? all[place < 0 ? all.Count - 1 : Math.Min(place, all.Count - 1)] : null;
 
     public override void Refresh()
     {
@@ -115,10 +116,9 @@ public sealed class EventsPanel : MatchPanel
             return;
         foreach (var (side, number, at) in shown.Men)
             canvas.Dot(at, Match.PaintOf(side).Fill, side == shown.Team && number == shown.PlayerOnBall ? 6 : 4);
-        var trail = Controller.Events.BallPositions.Positions.Where(sample => MathF.Abs(sample.time - shown.Time) <= Trail).ToLookup(
-            sample => sample.time <= shown.Time,
-            sample => sample.Position
-        );
+        var trail = Controller
+            .Events.BallPositions.Positions.Where(sample => MathF.Abs(sample.time - shown.Time) <= Trail)
+            .ToLookup(sample => sample.time <= shown.Time, sample => sample.Position);
         canvas.Path([.. trail[true], shown.GetCorrectPosition(shown.BallPosition)], Paint.Info, 1.5, dashed: true);
         canvas.Path([shown.GetCorrectPosition(shown.BallPosition), .. trail[false]], Paint.Bib, 1.5, dashed: true);
         foreach (var (at, colour) in PlacesOf(shown))

@@ -138,9 +138,7 @@ public sealed class MemoryContents
     }
 
     private static string NameOf(Type type) =>
-        type.IsGenericType
-            ? $"{type.Name.Split('`')[0]}<{string.Join(", ", type.GetGenericArguments().Select(NameOf))}>"
-            : type.Name;
+        type.IsGenericType ? $"{type.Name.Split('`')[0]}<{string.Join(", ", type.GetGenericArguments().Select(NameOf))}>" : type.Name;
 
     /// <summary>The size of its fields, and those that can lead to other things.</summary>
     private static (long Size, FieldInfo[] Links) LayoutOf(Type type) =>

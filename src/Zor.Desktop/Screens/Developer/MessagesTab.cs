@@ -56,7 +56,8 @@ public sealed class MessagesTab : DeveloperTab
         if (TextPlaces.TemplateOf(key) is not { } template)
             return null;
         var player = World.Game.clubData(World.Game.GetCurrentUserClubID())?.squad.playerData.FirstOrDefault();
-        string title = (template.TitleStrings.Find(one => one.value.Contains(key)) ?? template.TitleStrings.FirstOrDefault())?.value[0] ?? "";
+        string title =
+            (template.TitleStrings.Find(one => one.value.Contains(key)) ?? template.TitleStrings.FirstOrDefault())?.value[0] ?? "";
         var message = new Message
         {
             Date = Game.CurrentDate,
@@ -91,7 +92,11 @@ public sealed class MessagesTab : DeveloperTab
             preview,
             Condition(key),
             TextPlaces.TemplateOf(key) is { } template
-                ? Pose.Column(12, Pose.Text(Describe(template), "t2", "wrap"), Do("As the inbox shows it", () => showLetter(field.Text ?? "")))
+                ? Pose.Column(
+                    12,
+                    Pose.Text(Describe(template), "t2", "wrap"),
+                    Do("As the inbox shows it", () => showLetter(field.Text ?? ""))
+                )
                 : new Panel(),
             Do(
                 "Write it into the game's texts",

@@ -34,7 +34,12 @@ public sealed class PeopleTab : DeveloperTab
             {
                 Do("Squad next season", () => Show(Squad())),
                 Line(age, Do("Potentials at this age", () => Show(Potentials(Read(age))))),
-                Line(id, rating, potential, Do("Attributes of this player", () => Show(Attributes(Read(id), Read(rating), Read(potential))))),
+                Line(
+                    id,
+                    rating,
+                    potential,
+                    Do("Attributes of this player", () => Show(Attributes(Read(id), Read(rating), Read(potential))))
+                ),
                 Do("Newcomers", () => Show(Newcomers())),
                 Do("Try the population", () => Show(DataSheet.OfLines("Population", TryPopulation()))),
                 Line(seasons, Do("Train for so many seasons on a copy", () => Train(Read(seasons)))),
@@ -144,19 +149,16 @@ public sealed class PeopleTab : DeveloperTab
             .Where(vote => vote.Rank > 0)
             .Select(vote => vote.Attribute)
             .ToHashSet();
-        double average = Math.Ceiling(now.attrs.Sum() / (now.isKeeper ? Attribs.allAttributesKeeper : Attribs.allAttributesOutfield).Length);
+        double average = Math.Ceiling(
+            now.attrs.Sum() / (now.isKeeper ? Attribs.allAttributesKeeper : Attribs.allAttributesOutfield).Length
+        );
         byte[] order =
         [
             .. AttributesFunctions.GetTechnicalAttributesDisplayOrder(now.isKeeper),
             .. AttributesFunctions.GetMentalAttributesDisplayOrder(now.isKeeper),
             .. AttributesFunctions.GetPhysicalAttributesDisplayOrder(now.isKeeper),
         ];
-        return new DataSheet(
-            ($"{player.ShortName}, {rating} of {potential}", 0),
-            ("Value", 90),
-            ("One point better", 160),
-            ("Scout", 300)
-        )
+        return new DataSheet(($"{player.ShortName}, {rating} of {potential}", 0), ("Value", 90), ("One point better", 160), ("Scout", 300))
         {
             Rows =
             [
@@ -166,7 +168,8 @@ public sealed class PeopleTab : DeveloperTab
                         AttributesFunctions.GetAttributeName(attribute, now.isKeeper),
                         Text(now.attrsDisplay[attribute]),
                         Against(better.attrsDisplay[attribute], now.attrsDisplay[attribute]),
-                        now.attrs[attribute] < average ? "<color=red>NOT RECOMMENDED</color>"
+                        now.attrs[attribute] < average
+                            ? "<color=red>NOT RECOMMENDED</color>"
                             : $"<color=lime>RECOMMENDED {(top.Contains(attribute) ? "(Top attribute)" : "(Position Based)")}</color>",
                     }
                 ),

@@ -15,7 +15,11 @@ public sealed class ProgramTab : DeveloperTab
         var contents = new Panel { Height = 380 };
         return Page(
             [
-                Pose.Box("Memory", memory, Do("Measure it", Measure), Do("Collect what nobody holds", () => Collect(Measure)),
+                Pose.Box(
+                    "Memory",
+                    memory,
+                    Do("Measure it", Measure),
+                    Do("Collect what nobody holds", () => Collect(Measure)),
                     Line(Do("What takes it, by class", () => Look(isSingle: false)), Do("The largest things", () => Look(isSingle: true))),
                     new StepBar(
                         "Over the running game",
@@ -112,7 +116,10 @@ public sealed class ProgramTab : DeveloperTab
         };
 
     private static DataSheet Largest(MemoryContents now) =>
-        new(("What", 0), ("Kb", 80)) { Rows = [.. now.Largest.Select(one => new[] { one.Name, $"{one.Bytes / MemoryValueConversion.OneKb}" })] };
+        new(("What", 0), ("Kb", 80))
+        {
+            Rows = [.. now.Largest.Select(one => new[] { one.Name, $"{one.Bytes / MemoryValueConversion.OneKb}" })],
+        };
 
     private static void Forget()
     {

@@ -31,7 +31,11 @@ public sealed partial class ValidateGameState
         {
             foreach (var competition in Game.g_competitions.Values.Where(IsDrawnInGroups))
             {
-                var fails = Enumerable.Range(0, runTimes).Select(_ => DrawClashes(competition)).Where(clashes => clashes.Count > 0).ToList();
+                var fails = Enumerable
+                    .Range(0, runTimes)
+                    .Select(_ => DrawClashes(competition))
+                    .Where(clashes => clashes.Count > 0)
+                    .ToList();
                 summary.Add($"{competition.Name}: trial draws passed: {runTimes - fails.Count}, fails: {fails.Count}");
                 summary.AddRange(fails.SelectMany(clashes => clashes).Distinct().Take(MostClashesTold));
             }
