@@ -214,7 +214,9 @@ public sealed class MatchScene : Scene
                     continue;
                 man.IsShown = true;
                 man.Advance(now, man.Player.playerNum == captain ? 0 : line++);
-                man.Figure.Model.IsShown = now.Scene != eCutScene.TeamMatchDetails;
+                // In the break everybody is inside, however late he has set off.
+                man.Figure.Model.IsShown =
+                    now.Scene != eCutScene.TeamMatchDetails && state.engineState != engineStates.HALF_END_DEPART_END;
             }
         }
         officials.Advance(now);
