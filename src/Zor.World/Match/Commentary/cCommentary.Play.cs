@@ -48,9 +48,8 @@ public sealed partial class cCommentary
     {
         if (state.prevEngineState == engineStates.HITTING_POST)
             return "comm-col-a-1";
-        // He may run through several states, and it is one run.
         if (state.teamInPlay == state.prevTeamInPlay)
-            return state.prevAction == actions.DRIBBLE && state.prevPlayerOnBall == state.playerOnBall ? "" : Draw(dribble);
+            return Draw(dribble);
         return state.playerOnBall == 1 ? "comm-on-a-1" : "comm-int-a-1";
     }
 

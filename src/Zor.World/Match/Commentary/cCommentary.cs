@@ -10,6 +10,7 @@ public sealed partial class cCommentary(cMatch match)
 {
     private readonly cRand rand = new(0);
     private float lastMatchTime;
+    private cPlayerID? runner;
 
     /// <summary>What the bar is to show from now on; nothing while it stays as it is.</summary>
     public cCommentaryRes? updateCommentary()
@@ -20,7 +21,18 @@ public sealed partial class cCommentary(cMatch match)
         lastMatchTime = state.time;
         rand.setSeed(state.seed);
         using (match.sim.At(state.time))
-            return Tell(Choose(state));
+            return Tell(OncePerRun(Choose(state)));
+    }
+
+    /// <summary>A man may run with the ball through many states, and it is one run as long as nothing else is told.</summary>
+    private CommentaryLine OncePerRun(CommentaryLine line)
+    {
+        bool isRun = dribble.Contains(line.Key);
+        if (isRun && line.Player1 == runner)
+            return line with { Key = "" };
+        if (line.Key != "")
+            runner = isRun ? line.Player1 : null;
+        return line;
     }
 
     /// <summary>One of the lines that fit an action, each as likely as the others.</summary>
