@@ -215,8 +215,7 @@ public sealed class MatchScene : Scene
                 man.IsShown = true;
                 man.Advance(now, man.Player.playerNum == captain ? 0 : line++);
                 // In the break everybody is inside, however late he has set off.
-                man.Figure.Model.IsShown =
-                    now.Scene != eCutScene.TeamMatchDetails && state.engineState != engineStates.HALF_END_DEPART_END;
+                man.Figure.Model.IsShown = now.Scene != eCutScene.TeamMatchDetails && state.engineState != engineStates.HALF_END_DEPART_END;
             }
         }
         officials.Advance(now);
