@@ -58,6 +58,24 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(Training.TrainingSession.PHYSICAL, game.g_trainingManager.Sessions[0]);
     }
 
+    /// <summary>No more is promised than comes, and in the end the forecast is what stands in the books.</summary>
+    [Fact]
+    public void TheSeasonBringsWhatWasForetold()
+    {
+        Foretell(new DateTime(2023, 8, 5), out double inSummer);
+        Foretell(new DateTime(2024, 1, 5), out double inWinter);
+        Foretell(new DateTime(2024, 6, 29), out double inTheEnd);
+        Assert.Equal(User.Balance - User.StartBalance, inTheEnd, User.Balance / 100);
+        Assert.InRange(inSummer / inTheEnd, .65, 1.1);
+        Assert.InRange(inWinter / inTheEnd, .65, 1.1);
+
+        void Foretell(DateTime day, out double result)
+        {
+            new ContinueRun(game).To(day);
+            result = new FinanceReport(null).Forecast.Result;
+        }
+    }
+
     [Fact]
     public void TheUserIsLedThroughHisMatchDay()
     {

@@ -106,8 +106,8 @@ public sealed class EconomyTests : IDisposable
 
         var months = report.Forecast.Months;
         Assert.Equal(12, months.Count);
-        Assert.Equal(report.Forecast.Income, months.Sum(month => month.Income), 0);
-        Assert.Equal(report.Forecast.Outgoings, months.Sum(month => month.Outgoings), 0);
+        Assert.Equal(report.Forecast.ToCome - report.Forecast.RestOfMonth, months.Skip(1).Sum(month => month.Result), 0);
+        Assert.Equal(report.Forecast.ToCome - 3_000_000, report.Forecast.Result, 0);
         Assert.Equal(1_200_000, months[1].Income - months[0].Income, 0);
         Assert.Contains(cup, report.PrizeMoneyDetail.ContinentalCompetitions);
         Assert.True(months[^1].Income - months[0].Income >= 5_000_000, "prizes are paid when the season ends");

@@ -5,8 +5,8 @@ public sealed partial class ManagedClub
     /// <summary>The profit of the season in percent of what was spent.</summary>
     public static double GetManagedClubPercentProfit()
     {
-        var report = new FinanceReport(null);
-        double spent = report.OutgoingsDetail.SeasonOutgoings;
-        return spent == 0 ? 0 : Math.Round((report.IncomeDetail.SeasonIncome - spent) / spent * 100, 2, MidpointRounding.AwayFromZero);
+        var season = new FinanceReport(null).Forecast;
+        double spent = season.Season.TotalOutgoings;
+        return spent == 0 ? 0 : Math.Round(season.Result / spent * 100, 2, MidpointRounding.AwayFromZero);
     }
 }

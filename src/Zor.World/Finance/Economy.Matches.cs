@@ -3,6 +3,9 @@ namespace Zor.World;
 public static partial class Economy
 {
     private const double SpentBesideTicket = 0.16;
+
+    /// <summary>One part in so many of the gate goes into the ground.</summary>
+    private const int ShareOfGround = 10;
     private const double ShareOfSeasonTickets = 20;
 
     /// <summary>Books a match of the user's club.</summary>
@@ -23,7 +26,7 @@ public static partial class Economy
             hospitality = Spent(price, attendance, FacilitiesConstants.CLUB_HOSPITALITY) / 100 * FinanceConfig.HospitalitySplit;
             gate = GateReceipts(price, attendance);
             other = price * attendance * 0.05;
-            ground = gate / 10;
+            ground = gate / ShareOfGround;
         }
         switch (competitiontype)
         {

@@ -43,6 +43,7 @@ public static partial class Economy
             TVRevenue = 2 * homeMatches * CalcWeeklyTvMoney(club, true),
             PrizeMoney = AwardPrizeMoney4League(GetPlaceForPrize(club), false),
             Sponsor = user.CurrentSponsor.ID == 0 ? 0 : user.CurrentSponsor.GetPerSeasonAmount(),
+            GroundMaintenance = GateReceipts(price, attendance) * homeMatches / ShareOfGround,
             OtherIncome = user.BalanceSheet.Sum(sheet => sheet.OtherIncome),
             OtherOutgoings = user.BalanceSheet.Sum(sheet => sheet.OtherOutgoings),
             TransfersOut = user.BalanceSheet.Sum(sheet => sheet.TransfersOut),

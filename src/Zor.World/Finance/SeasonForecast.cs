@@ -1,25 +1,27 @@
 namespace Zor.World;
 
-/// <summary>How the season of the user's club should end, and what each month of it has to do with that.</summary>
+/// <summary>How the season of the user's club should end: what is booked already, and what the rest of the year brings and costs as a rule.</summary>
 public sealed class SeasonForecast
 {
     private const int MonthsOfYear = 12;
 
-    private readonly BalanceSheet season;
+    /// <summary>So many match days' worth the shop and the boxes sell in the weeks of a season beside those.</summary>
+    private const double SalesBesideMatches = 42;
 
-    /// <param name="season">The whole season, as it should end.</param>
-    public SeasonForecast(Club club, ManagedClub user, BalanceSheet season)
+    /// <param name="plan">What a whole season brings and costs, without regard to what has happened.</param>
+    public SeasonForecast(Club club, ManagedClub user, BalanceSheet plan)
     {
-        this.season = season;
+        var today = Game.GetInstance().CurrentDate;
         var start = Association.GetSeasonStartDate(club.AssociationID, Association.GetCurrentSeasonID(club.AssociationID));
+        int now = MonthOf(today);
+        double leftOfMonth = 1 - today.Day / (double)DateTime.DaysInMonth(today.Year, today.Month);
         var matches = club
             .Schedule.FindAll(day => day.HomeTeamID == club.ID && day.Fixture?.competitiontype == (int)CompetitionType.League)
-            .ConvertAll(day => MonthOf(day.Date));
-        int lastMonth = matches.Count > 0 ? matches.Max() : MonthsOfYear - 1;
-        // What a match day brings comes with the matches; before they are drawn, evenly.
-        double fromMatches = season.GateReceipts + season.SeasonTicketReceipts + season.Merchandise + season.Hospitality + season.TVRevenue,
-            costs = season.UsualOutgoings - season.OtherOutgoings;
+            .ConvertAll(day => day.Date);
+        int lastMonth = matches.Count > 0 ? matches.Max(MonthOf) : MonthsOfYear - 1;
         bool isPaidAtOnce = user.CurrentSponsor.PaymentMethod == Sponsor.PaymentType.Annual;
+        user.BalanceSheet.ForEach(Season.AddSheet);
+        double prizes = Math.Max(0, plan.PrizeMoney - Season.PrizeMoney);
         Months =
         [
             .. Enumerable
@@ -27,34 +29,71 @@ public sealed class SeasonForecast
                 .Select(month =>
                 {
                     var booked = user.BalanceSheet.FindAll(sheet => MonthOf(sheet.Date) == month);
-                    double matchDays = matches.Count > 0
-                            ? matches.Count(played => played == month) / (double)matches.Count
-                            : 1.0 / MonthsOfYear,
-                        sponsor = !isPaidAtOnce ? season.Sponsor / MonthsOfYear
-                        : month == MonthOf(user.DateSponsorTaken) ? season.Sponsor
-                        : 0;
+                    var whole = PartOf(month, isWhole: true);
                     return new ForecastMonth(
                         start.AddMonths(month),
-                        fromMatches * matchDays
-                            + sponsor
-                            + (month == lastMonth ? season.PrizeMoney : 0)
-                            + booked.Sum(sheet => sheet.TransfersIn),
-                        costs / MonthsOfYear + booked.Sum(sheet => sheet.TransfersOut + sheet.OtherOutgoings),
-                        season.PlayerWages / MonthsOfYear
+                        whole.TotalIncome + booked.Sum(sheet => sheet.TransfersIn),
+                        whole.TotalOutgoings + booked.Sum(sheet => sheet.TransfersOut + sheet.OtherOutgoings),
+                        whole.PlayerWages
                     );
                 }),
         ];
+        // Nothing follows in books that are older than the season: it is the last one that they are about.
+        if (user.BalanceSheet.Count == 0 || user.BalanceSheet[0].Date < start.AddMonths(-1))
+            return;
+        var rest = PartOf(now, isWhole: false);
+        RestOfMonth = rest.TotalIncome - rest.TotalOutgoings;
+        for (int month = now + 1; month < MonthsOfYear; month++)
+            rest.AddSheet(PartOf(month, isWhole: true));
+        Season.AddSheet(rest);
+        ToCome = rest.TotalIncome - rest.TotalOutgoings;
 
         // Counted from the season's first month; a sponsor of another year pays in the same month of this one.
         int MonthOf(DateTime date) => (date.Month - start.Month + MonthsOfYear) % MonthsOfYear;
+
+        BalanceSheet PartOf(int month, bool isWhole)
+        {
+            double time = (isWhole ? 1 : leftOfMonth) / MonthsOfYear,
+                // What a match day brings comes with the matches; before they are drawn, evenly.
+                matchDays =
+                    matches.Count > 0
+                        ? matches.Count(day => MonthOf(day) == month && (isWhole || day > today)) / (double)matches.Count
+                        : time,
+                sales = matchDays + time * SalesBesideMatches / Math.Max(1, club.League.NumHomeMatches);
+            return new BalanceSheet
+            {
+                GateReceipts = plan.GateReceipts * matchDays,
+                Merchandise = plan.Merchandise * sales,
+                Hospitality = plan.Hospitality * sales,
+                TVRevenue = plan.TVRevenue * matchDays,
+                GroundMaintenance = plan.GroundMaintenance * matchDays,
+                Sponsor =
+                    !isPaidAtOnce ? plan.Sponsor * time
+                    : isWhole && month == MonthOf(user.DateSponsorTaken) ? plan.Sponsor
+                    : 0,
+                PrizeMoney = isWhole && month == lastMonth ? prizes : 0,
+                PlayerWages = plan.PlayerWages * time,
+                StaffWages = plan.StaffWages * time,
+                TrainingGround = plan.TrainingGround * time,
+                YouthAcademy = plan.YouthAcademy * time,
+                Administration = plan.Administration * time,
+                Overheads = plan.Overheads * time,
+            };
+        }
     }
 
+    /// <summary>What each month of a usual season brings, with the deals that were made in it.</summary>
     public IReadOnlyList<ForecastMonth> Months { get; }
 
-    /// <summary>All that is named among the kinds of income; what comes by chance is no part of a plan.</summary>
-    public double Income => season.TotalIncome - season.OtherIncome;
+    /// <summary>The books as they should look in the end.</summary>
+    public BalanceSheet Season { get; } = new();
 
-    public double Outgoings => season.TotalOutgoings;
+    /// <summary>What the season should have brought by then.</summary>
+    public double Result => Season.TotalIncome - Season.TotalOutgoings;
 
-    public double Result => Income - Outgoings;
+    /// <summary>The part of it that is still to come.</summary>
+    public double ToCome { get; }
+
+    /// <summary>The part of that which this month still brings.</summary>
+    public double RestOfMonth { get; }
 }

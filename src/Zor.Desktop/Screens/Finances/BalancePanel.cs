@@ -102,7 +102,7 @@ public sealed class BalancePanel : Border
             var (column, (title, amount)) in new (TextKey, double)[]
             {
                 ("start-balance", start),
-                ("profit-loss", end - start),
+                ("profit-loss", books.Report.Forecast.Result),
                 ("end-balance", end),
             }.Index()
         )

@@ -11,14 +11,14 @@ public sealed record ClubBooks(Club Club, ManagedClub User, ManagedClubProfile B
     public IReadOnlyList<ObjectiveView> Objectives { get; init; } =
         Board.ObjectivesList.ClubObjectives.ConvertAll(objective => new ObjectiveView(objective));
 
-    /// <summary>What each month that is left of the season should bring.</summary>
+    /// <summary>What should come in until the end of each month that is left of the season.</summary>
     public IEnumerable<double> MonthsToCome =>
         Report
             .Forecast.Months.Where(month => month.Start >= TimeDateHelpers.GetStartOfMonth(Today).AddMonths(1))
-            .Select(month => month.Result);
+            .Select((month, place) => month.Result + (place == 0 ? Report.Forecast.RestOfMonth : 0));
 
     /// <summary>What should be there when the season ends.</summary>
-    public double ExpectedBalance => User.Balance + MonthsToCome.Sum();
+    public double ExpectedBalance => User.Balance + Report.Forecast.ToCome;
 
     /// <summary>Those of the open career. Objectives are counted anew.</summary>
     public static ClubBooks Now()

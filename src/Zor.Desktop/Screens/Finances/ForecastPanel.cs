@@ -5,14 +5,14 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>What a whole season like this one brings and costs, by kinds. How it will really end, the balance tells.</summary>
+/// <summary>What the season should have brought and cost in the end, by kinds.</summary>
 public sealed class ForecastPanel : Border
 {
     public ForecastPanel(FinanceReport report, bool compact)
     {
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
-        var season = report.FullSeasonBalanceSheet[0];
+        var season = report.Forecast.Season;
         var table = new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "*,68,68" : "*,96,96"),
@@ -25,7 +25,7 @@ public sealed class ForecastPanel : Border
             Pose.Text(Translation.GetText("outgoings"), "caption")
         );
         Kind("ticket-revenue", season.SeasonTicketReceipts + season.GateReceipts, null);
-        Kind("commercial", season.TVRevenue + season.Merchandise + season.Hospitality + season.Sponsor, null);
+        Kind("commercial", season.TVRevenue + season.Merchandise + season.Hospitality + season.Sponsor + season.OtherIncome, null);
         Kind("prize-money", season.PrizeMoney, null);
         Kind("cash-injection", season.CashInjection, null);
         Kind("player-wages", null, season.PlayerWages);
@@ -34,11 +34,11 @@ public sealed class ForecastPanel : Border
         Kind("transfers", season.TransfersIn, season.TransfersOut);
         Line(
             Pose.Text(Translation.GetText("total"), "bold", "name"),
-            Money(report.Forecast.Income, "bold"),
-            Money(report.Forecast.Outgoings, "bold")
+            Money(season.TotalIncome, "bold"),
+            Money(season.TotalOutgoings, "bold")
         );
         double profit = report.Forecast.Result;
-        var result = Money(profit, "sub");
+        var result = Pose.Text(MonetaryHelpers.GetValueTextPrecise(profit, true), "sub");
         result.Foreground = profit > 0 ? Paint.Pos : Paint.Neg;
         Line(Pose.Text(Translation.GetText("profit-loss"), "bold", "name"), null, result);
 

@@ -47,10 +47,7 @@ public sealed class MonthBooksView : Border
         var whole = new BalanceSheet();
         foreach (var month in season.Months)
             whole.AddSheet(month);
-        var forecast = new BalanceSheet();
-        forecast.AddSheet(books.Report.FullSeasonBalanceSheet[0]);
-        // What comes by chance is no part of a plan.
-        forecast.OtherIncome = 0;
+        var forecast = books.Report.Forecast.Season;
         var first = isRunning ? books.Report.Forecast.Months[0].Start : season.Months[0].Date;
         var months = Enumerable.Range(0, MonthsOfYear).Select(number => first.AddMonths(number)).ToList();
         var booked = months.ConvertAll(start => season.Months.FirstOrDefault(month => SameMonth(month.Date, start)));

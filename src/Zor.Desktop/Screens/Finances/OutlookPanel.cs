@@ -12,7 +12,7 @@ public sealed class OutlookPanel : Border
         Classes.Add("padded");
         var (report, user) = (books.Report, books.User);
         double season = report.IncomeDetail.SeasonIncome - report.OutgoingsDetail.SeasonOutgoings,
-            forecast = books.ExpectedBalance - user.StartBalance;
+            forecast = report.Forecast.Result;
         var facts = new TitleValueList
         {
             RowHeight = compact ? 30 : 46,
@@ -20,7 +20,7 @@ public sealed class OutlookPanel : Border
             [
                 Result(Translation.GetText("this-week"), report.IncomeDetail.WeeklyIncome - report.OutgoingsDetail.WeeklyOutgoings),
                 Result(Translation.GetText("season-so-far"), season),
-                Result(Translation.GetText("season-forecast"), forecast),
+                new(Translation.GetText("season-forecast"), MonetaryHelpers.GetValueTextPrecise(forecast, true), Colour(forecast)),
                 new(Translation.GetText("wage-bill"), Translation.GetText("amount-a-week", ("Amount", Money(books.Club.PlayerWages)))),
                 new(Translation.GetText("ticket"), MonetaryHelpers.GetLongValueText(user.TicketPrice, true)),
                 new(
