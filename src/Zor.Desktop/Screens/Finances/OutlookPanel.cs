@@ -20,7 +20,7 @@ public sealed class OutlookPanel : Border
             [
                 Result(Translation.GetText("this-week"), report.IncomeDetail.WeeklyIncome - report.OutgoingsDetail.WeeklyOutgoings),
                 Result(Translation.GetText("season-so-far"), season),
-                new(Translation.GetText("season-forecast"), MonetaryHelpers.GetValueTextPrecise(forecast, true), Colour(forecast)),
+                Result(Translation.GetText("season-forecast"), forecast),
                 new(Translation.GetText("wage-bill"), Translation.GetText("amount-a-week", ("Amount", Money(books.Club.PlayerWages)))),
                 new(Translation.GetText("ticket"), MonetaryHelpers.GetLongValueText(user.TicketPrice, true)),
                 new(
@@ -45,7 +45,8 @@ public sealed class OutlookPanel : Border
         );
     }
 
-    private static Fact Result(string title, double amount) => new(title, Money(amount), Colour(amount));
+    private static Fact Result(string title, double amount) =>
+        new(title, MonetaryHelpers.GetValueTextPrecise(amount, true), Colour(amount));
 
     private static TextBlock Statement(TextKey key, double amount)
     {
