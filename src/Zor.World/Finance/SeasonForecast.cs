@@ -55,10 +55,9 @@ public sealed class SeasonForecast
         {
             double time = (isWhole ? 1 : leftOfMonth) / MonthsOfYear,
                 // What a match day brings comes with the matches; before they are drawn, evenly.
-                matchDays =
-                    matches.Count > 0
-                        ? matches.Count(day => MonthOf(day) == month && (isWhole || day > today)) / (double)matches.Count
-                        : time,
+                matchDays = matches.Count > 0
+                    ? matches.Count(day => MonthOf(day) == month && (isWhole || day > today)) / (double)matches.Count
+                    : time,
                 sales = matchDays + time * SalesBesideMatches / Math.Max(1, club.League.NumHomeMatches);
             return new BalanceSheet
             {
