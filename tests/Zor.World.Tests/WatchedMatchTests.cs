@@ -315,6 +315,16 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void AnAssistantLeftAloneSendsOnFreshMenInTheSecondHalf()
+    {
+        var match = Begin(2700f, 4);
+        match.PlayToEnd(isLeftAlone: true);
+        var changes = match.matchStats.teams[(int)match.homeAway].sub;
+        Assert.InRange(changes.Count, 2, 5);
+        Assert.All(changes, change => Assert.True(change.time > 3600f));
+    }
+
+    [Fact]
     public void AFinalIsWrittenDownForTheGroundOnWhichItWasPlayed()
     {
         var match = Begin();

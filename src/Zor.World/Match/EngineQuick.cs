@@ -7,9 +7,9 @@ namespace Zor.World;
 /// </remarks>
 public static partial class EngineQuick
 {
-    public const int DEFENDERSHOTCHANCE = 5;
-    public const int MIDFIELDERSHOTCHANCE = 11;
-    public const int ATTACKERSHOTCHANCE = 78;
+    public const int DEFENDERSHOTCHANCE = 8;
+    public const int MIDFIELDERSHOTCHANCE = 20;
+    public const int ATTACKERSHOTCHANCE = 140;
     public const int DEFENDERASSISTCHANCE = 14;
     public const int MIDFIELDERASSISTCHANCE = 40;
     public const int ATTACKERASSISTCHANCE = 60;
