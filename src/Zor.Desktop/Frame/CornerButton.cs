@@ -54,7 +54,15 @@ public class CornerButton : Button
             Children =
             {
                 End,
-                new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { word, next } },
+                new StackPanel
+                {
+                    VerticalAlignment = VerticalAlignment.Center,
+                    Children =
+                    {
+                        word,
+                        new Snug { Child = next },
+                    },
+                },
             },
         };
     }

@@ -3,6 +3,7 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Presenters;
+using Avalonia.Layout;
 using Avalonia.Media;
 using Avalonia.Media.TextFormatting;
 using Avalonia.VisualTree;
@@ -60,7 +61,9 @@ public sealed partial class Inspector(Findings findings, MadeUpLanguage? languag
         }
         double width = block.Bounds.Width - block.Padding.Left - block.Padding.Right,
             height = block.Bounds.Height - block.Padding.Top - block.Padding.Bottom;
-        if (block.TextTrimming == TextTrimming.None && layout.Width > width + Slack || layout.Height > height + Slack)
+        // A single line may be lower than its typeface asks for, as long as its letters are seen.
+        bool isTooLow = layout.TextLines.Count > 1 && layout.Height > height + Slack;
+        if (block.TextTrimming == TextTrimming.None && layout.Width > width + Slack || isTooLow)
             findings.Add($"cut off: \"{text}\"");
         else if (layout.TextLines.Any(line => line.HasCollapsed) && language?.Wrote(text) == true && !block.Classes.Contains("teaser"))
             findings.Add($"cut short: \"{text}\"");
@@ -89,7 +92,16 @@ public sealed partial class Inspector(Findings findings, MadeUpLanguage? languag
     internal static Rect Letters(TextBlock block)
     {
         var all = default(Rect);
-        double top = block.Padding.Top;
+        // What is higher than its place hangs over at both ends, or at the top.
+        double over = Math.Max(0, block.TextLayout.Height - block.Bounds.Height),
+            top =
+                block.Padding.Top
+                - block.VerticalAlignment switch
+                {
+                    VerticalAlignment.Center => over / 2,
+                    VerticalAlignment.Bottom => over,
+                    _ => 0,
+                };
         foreach (var line in block.TextLayout.TextLines)
         {
             double bottom = top + line.Height + line.OverhangAfter;

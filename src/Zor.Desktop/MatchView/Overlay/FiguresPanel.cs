@@ -52,10 +52,9 @@ public sealed class FiguresPanel : MatchPanel
         var list = new StackPanel { Spacing = compact ? 10 : 16, Margin = new Thickness(16, 4, 16, 8) };
         list.Children.Add(balance);
         list.Children.AddRange(bars);
-        Add(list);
         var more = Pose.Button(Translation.GetText("match-analysis"), analyse).Id("Analysis");
-        more.Margin = new Thickness(16, 8);
-        Add(more);
+        (more.Margin, more[DockPanel.DockProperty]) = (new Thickness(16, 8), Dock.Bottom);
+        Add(new DockPanel { Children = { more, new SnugBlock { Child = list } } }, fills: true);
         Refresh();
     }
 

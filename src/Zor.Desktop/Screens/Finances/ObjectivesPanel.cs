@@ -25,7 +25,7 @@ public sealed class ObjectivesPanel : Border
             list.RowDefinitions.Add(new RowDefinition(1, GridUnitType.Star));
             list.Children.Add(row);
         }
-        Child = list;
+        Child = new SnugBlock { Child = list };
     }
 
     private static StackPanel Row(ObjectiveView objective, bool compact)

@@ -21,7 +21,7 @@ public sealed class PrizesPanel : Border
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
         table = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto,Auto"), ColumnSpacing = compact ? 10 : 16 };
-        Child = isLong ? new ScrollViewer { Content = table } : table;
+        Child = isLong ? new ScrollViewer { Content = table } : new SnugBlock { Child = table };
         if (isLong)
             (table.RowSpacing, table.Margin) = (4, new Thickness(0, 0, 14, 0));
         var title = Pose.Text(Translation.GetText("prize-money"), "panelTitle", "name");

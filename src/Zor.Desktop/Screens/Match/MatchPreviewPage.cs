@@ -183,7 +183,13 @@ public sealed class MatchPreviewPage : GamePage
         return new Border
         {
             Classes = { "panel" },
-            Child = new StackPanel { Children = { Title("comparison"), bars, meetings, Title("men-to-watch"), Stars(teams, compact) } },
+            Child = new SnugBlock
+            {
+                Child = new StackPanel
+                {
+                    Children = { Title("comparison"), bars, meetings, Title("men-to-watch"), Stars(teams, compact) },
+                },
+            },
         };
 
         void Add(TextKey name, double left, double right, string format = "0") =>

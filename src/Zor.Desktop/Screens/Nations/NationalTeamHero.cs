@@ -16,7 +16,6 @@ public sealed class NationalTeamHero : Border
         var words = new StackPanel
         {
             Spacing = compact ? 8 : 18,
-            VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
                 new TextBlock
@@ -40,7 +39,7 @@ public sealed class NationalTeamHero : Border
         };
         if (team.CurrentOrNextCompetition() is { } tournament)
             line.Children.Add(Tournament(team, tournament, colours, compact));
-        line.Children.Add(words);
+        line.Children.Add(new SnugBlock { Child = words, VerticalAlignment = VerticalAlignment.Center });
         Child = new Panel
         {
             Children =

@@ -83,7 +83,7 @@ public sealed class ClubCalendar : Grid
             Child = new DockPanel { Children = { head, cells } },
         };
         Turn(0);
-        ColumnDefinitions = new ColumnDefinitions(compact ? "*,372" : "*,536");
+        ColumnDefinitions = new ColumnDefinitions(compact ? "*,388" : "*,536");
         ColumnSpacing = FrameSizes.Of(compact).Gap;
         Children.AddRange([calendar, season]);
 
