@@ -41,6 +41,7 @@ public sealed class PieceList : Border
         var row = new Button
         {
             Classes = { "row" },
+            Height = double.NaN,
             MinHeight = compact ? 48 : 56,
             Padding = new Thickness(16, 0),
             HorizontalAlignment = HorizontalAlignment.Stretch,
