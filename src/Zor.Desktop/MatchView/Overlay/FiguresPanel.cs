@@ -54,7 +54,17 @@ public sealed class FiguresPanel : MatchPanel
         list.Children.AddRange(bars);
         var more = Pose.Button(Translation.GetText("match-analysis"), analyse).Id("Analysis");
         (more.Margin, more[DockPanel.DockProperty]) = (new Thickness(16, 8), Dock.Bottom);
-        Add(new DockPanel { Children = { more, new SnugBlock { Child = list } } }, fills: true);
+        Add(
+            new DockPanel
+            {
+                Children =
+                {
+                    more,
+                    new SnugBlock { Child = list },
+                },
+            },
+            fills: true
+        );
         Refresh();
     }
 

@@ -185,10 +185,7 @@ public sealed class MatchPreviewPage : GamePage
             Classes = { "panel" },
             Child = new SnugBlock
             {
-                Child = new StackPanel
-                {
-                    Children = { Title("comparison"), bars, meetings, Title("men-to-watch"), Stars(teams, compact) },
-                },
+                Child = new StackPanel { Children = { Title("comparison"), bars, meetings, Title("men-to-watch"), Stars(teams, compact) } },
             },
         };
 
