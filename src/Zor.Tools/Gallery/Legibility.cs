@@ -23,7 +23,7 @@ public sealed class Legibility(Findings findings)
     private const double Rounding = .08;
 
     /// <summary>The part of a text that may cross a line of the pitch or the edge of a picture.</summary>
-    private const double Crossing = .15;
+    private const double Crossing = .25;
 
     /// <summary>Fewer points of a text are no letter: it lies under something else, or most of it.</summary>
     private const int FewestPoints = 24;
