@@ -88,6 +88,28 @@ public sealed class ScheduleTests : IDisposable
     }
 
     [Fact]
+    public void AFinalOfThePlayoffsLeavesRoomForThatOfTheCup()
+    {
+        Add(1, 2, Evening.AddDays(1), CompetitionType.Cup);
+        var final = Add(0, 0, Evening, CompetitionType.PromotionPlayoff);
+        final.finalCompetitionFixture = true;
+        final.SetTeams(3, 0);
+        final.SetTeams(3, 1);
+        Schedule.KeepRest(final);
+        Assert.Equal(Evening.AddDays(-2).Date, final.Time.Date);
+    }
+
+    [Fact]
+    public void WhatHasBeenPlayedStaysWhereItWas()
+    {
+        var played = Add(1, 2, Evening);
+        played.isPlayed = true;
+        Add(5, 6, Evening.AddDays(40));
+        Add(3, 1, Evening.AddDays(2), CompetitionType.Continental);
+        Assert.Equal(Evening, played.Time);
+    }
+
+    [Fact]
     public void WhereTheWeekIsFullOneFreeDayMustDo()
     {
         Add(5, 6, Evening.AddDays(40));

@@ -37,7 +37,7 @@ public partial class Schedule
         foreach (short club in fixture.TeamIDs)
         foreach (var other in MatchesAround(club, fixture.Time, DaysOfRest).ToList())
         {
-            var lesser = Importance(other) <= Importance(fixture) ? other : fixture;
+            var lesser = !other.IsPlayed && Importance(other) <= Importance(fixture) ? other : fixture;
             if (other != fixture && Counts(other) && Importance(lesser) < Importance(CompetitionType.Continental))
                 GiveRest(lesser);
         }
@@ -100,11 +100,16 @@ public partial class Schedule
             .ToList();
     }
 
-    /// <summary>A league ends for all its clubs on one day.</summary>
+    /// <summary>A league ends for all its clubs on one day, and the play-offs with a final, whose clubs nobody knows yet.</summary>
     private DateTime LastDayFor(Fixture match) =>
-        match.competitiontype == (int)CompetitionType.League
-            ? FixturesOfLeague(match.CompetitionID)[^1].Time.AddDays(1)
-            : DateTime.MaxValue;
+        (CompetitionType)match.competitiontype switch
+        {
+            CompetitionType.League => FixturesOfLeague(match.CompetitionID)[^1].Time.AddDays(1),
+            CompetitionType.PromotionPlayoff when !match.finalCompetitionFixture => Index
+                .OfCompetition(CompetitionType.PromotionPlayoff, match.CompetitionID)[^1]
+                .Time.AddDays(-1),
+            _ => DateTime.MaxValue,
+        };
 
     private bool IsDayOfCountries(DateTime day) =>
         SetsBetween(day.AddDays(-1), day.AddDays(2).AddTicks(-1)).Any(set => set.Fixtures.Exists(match => match.IsInternationalMode));

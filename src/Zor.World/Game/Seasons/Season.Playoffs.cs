@@ -44,6 +44,7 @@ public partial class Season
         };
         var day = legs[0].Time.AddDays(DaysToFinal).AddHours(-legs[0].Time.Hour);
         schedule.AddFixture(final, day.AddHours(day.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday ? 15 : 20));
+        legs.ForEach(schedule.KeepRest);
     }
 
     private static void FillRelegationPlayoffs(Schedule schedule, LeagueData league)
