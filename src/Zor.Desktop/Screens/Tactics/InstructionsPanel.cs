@@ -39,7 +39,6 @@ public sealed class InstructionsPanel : DockPanel
             Turned?.Invoke(Tab);
         };
         SetDock(picture, Dock.Top);
-        SetDock(tabs, Dock.Top);
         picture.Children.AddRange([
             pitch,
             new ToolTipButton(() => TutorialController.ShowTutorial(Constants.TACTICS_INSTRUCTIONS_SCREEN))
@@ -49,7 +48,7 @@ public sealed class InstructionsPanel : DockPanel
                 VerticalAlignment = VerticalAlignment.Top,
             },
         ]);
-        Children.AddRange([picture, tabs, content]);
+        Children.AddRange([picture, new Snug { Child = tabs, [DockProperty] = Dock.Top }, content]);
     }
 
     public event Action<InstructionTab>? Turned;
