@@ -2,7 +2,8 @@ namespace Zor.World;
 
 /// <summary>Something by which a fan judges whether he believes in a football world, however long it has lived.</summary>
 /// <param name="Least">The range in which the mean of many seasons should lie.</param>
-public sealed record WorldFigure(string Name, double Least, double Most, string Format = "0")
+/// <param name="Chance">How far outside a single season may lie by mere chance; half the range where nothing is said.</param>
+public sealed record WorldFigure(string Name, double Least, double Most, string Format = "0", double? Chance = null)
 {
     public static readonly WorldFigure GreatBoys = new("rated 85 and more at 16 to 20", 30, 70);
     public static readonly WorldFigure GreatYoungMen = new("rated 85 and more at 21 to 25", 480, 650);
@@ -16,7 +17,9 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
     public static readonly WorldFigure GoalsOfMidfielders = new("goals by midfielders, %", 28, 35);
     public static readonly WorldFigure GoalsOfDefenders = new("goals by defenders, %", 9, 15);
     public static readonly WorldFigure BestScorer = new("goals of a league's best scorer", 20, 34);
-    public static readonly WorldFigure UnheardOfScorers = new("best scorers with 35 goals, %", 0, 3.3, "0.0");
+
+    // One league in a season of eight or so is already 12.5 %.
+    public static readonly WorldFigure UnheardOfScorers = new("best scorers with 35 goals, %", 0, 3.3, "0.0", Chance: 15);
     public static readonly WorldFigure HatTricks = new("hat-tricks in 380 matches", 10, 15);
     public static readonly WorldFigure ShortRests = new("matches after one free day, %", 0, 3, "0.0");
 
@@ -42,7 +45,7 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
     /// <summary>Few seasons may lie further out than many, by mere chance.</summary>
     public bool IsInRange(double mean, int seasons)
     {
-        double slack = (Most - Least) / 2 / Math.Sqrt(seasons);
+        double slack = (Chance ?? (Most - Least) / 2) / Math.Sqrt(seasons);
         return mean >= Least - slack && mean <= Most + slack;
     }
 
