@@ -79,6 +79,21 @@ public sealed class BoostTests : IDisposable
         Assert.Equal((1, 0, 100), (given, CustomerDataController.Boosts, status.Fitness));
     }
 
+    [Fact]
+    public void AnInjuryComesBeforeChemistryAndThatBeforeMorale()
+    {
+        CustomerDataController.SetCurUserBoostAmount(4);
+        status.Fitness = 80;
+        player.ChangeMorale(-5);
+        world.Game.g_injuredPlayers.AddPlayerInjury(player.Id, world.Game.CurrentDate, world.Game.CurrentDate.AddDays(30), 112);
+        var plan = new BoostPlan();
+        plan.AddAll(player);
+        Assert.Equal(
+            (2, 2, 0),
+            (plan.CountOf(player, BoostType.Injury), plan.CountOf(player, BoostType.Chemistry), plan.CountOf(player, BoostType.Morale))
+        );
+    }
+
     private void Give(BoostType kind, int presses)
     {
         for (int press = 0; press < presses; press++)

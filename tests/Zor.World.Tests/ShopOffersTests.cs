@@ -69,7 +69,11 @@ public sealed class ShopOffersTests : IDisposable
     {
         var day = world.Game.CurrentDate.Date.AddDays(3).AddHours(15);
         Fixture[] matches = [Match(3, 4, day), Match(5, 6, day), Match(7, 8, day), Match(Own, 2, day)];
-        Assert.Equal(matches[..3], PredictorController.NextFixtures().OrderBy(match => match.HomeTeamID));
+        Match(3, 5, day.AddDays(7));
+        Match(4, 7, day.AddDays(7));
+        Match(6, 8, day.AddDays(7));
+        Assert.Equal(matches[..3], Days[0].Fixtures.OrderBy(match => match.HomeTeamID));
+        Assert.Equal([(MatchdayState.CanPredict, 3), (MatchdayState.WaitUntilCanPredict, 3)], Days.Select(day => (day.State, day.DaysLeft)));
         bool? answer = null;
         for (int time = 0; time < 2; time++)
             PredictorController.SubmitPredictions(
@@ -82,16 +86,21 @@ public sealed class ShopOffersTests : IDisposable
                 isTaken => answer = isTaken
             );
         Assert.False(answer);
-        Assert.Equal(MatchdayState.PredictedAwaitingResults, PredictorController.State);
-        Assert.Equal([matches[2], matches[0], matches[1]], PredictorController.FixturesOf(PredictorController.Latest!));
+        Assert.Equal(MatchdayState.PredictedAwaitingResults, Days[0].State);
+        Assert.Equal([matches[2], matches[0], matches[1]], Days[0].Fixtures);
 
         (matches[0].score, matches[0].isPlayed) = ([0, 2], true);
         (matches[1].score, matches[1].isPlayed) = ([1, 1], true);
         (matches[2].score, matches[2].isPlayed) = ([3, 1], true);
-        Assert.Equal(isPaid, PredictorController.State == MatchdayState.CanClaim);
+        Assert.Equal(isPaid ? MatchdayState.CanClaim : MatchdayState.PredictedAndLost, Days[0].State);
+        Assert.Equal((isPaid, isPaid ? 3 : 2), (PredictorController.HasPrize, Days[0].Right));
         for (int time = 0; time < 2; time++)
-            CustomerDataController.ClaimPredictionsPrize(PredictorController.Latest!, _ => { });
+            CustomerDataController.ClaimPredictionsPrize(Days[0].Made!, _ => { });
         Assert.Equal(isPaid ? 200 : 100, User.Credits);
+        Assert.Equal(isPaid ? MatchdayState.Claimed : MatchdayState.PredictedAndLost, Days[0].State);
+
+        world.Game.CurrentDate = day.AddDays(7);
+        Assert.Equal(MatchdayState.MissedPredictionWindow, Days[1].State);
     }
 
     /// <summary>A tournament comes before a later day of the league, and its knockout has no draws.</summary>
@@ -110,12 +119,14 @@ public sealed class ShopOffersTests : IDisposable
         };
         final.SetTeams(3, 4);
         world.Game.g_season.Schedule.AddFixture(final, final.Time);
-        Assert.Equal([final], PredictorController.NextFixtures());
+        Assert.Equal([final], Days[0].Fixtures);
         Assert.False(PredictorController.CanEndInDraw(final));
         PredictorController.SubmitPredictions(new Dictionary<Fixture, MatchResultType> { [final] = MatchResultType.Away }, Assert.True);
         (final.score, final.penalty, final.isPlayed) = ([1, 1], [3, 4], true);
-        Assert.Equal(MatchdayState.CanClaim, PredictorController.State);
+        Assert.Equal(MatchdayState.CanClaim, Days[0].State);
     }
+
+    private static List<PredictorMatchday> Days => PredictorController.GetMatchdays();
 
     private Fixture Match(short home, short away, DateTime time)
     {

@@ -101,7 +101,7 @@ public sealed partial class LocalGameServer
     private static JsonObject PayPrize(JsonObject request)
     {
         int day = (int)request["matchdayID"]!;
-        return Made(Save.saveUID, day) is { Claimed: false } made && PredictorController.IsRight(made)
+        return Made(Save.saveUID, day) is { } made && PredictorController.HasWon(made)
             ? new JsonObject { ["matchdayID"] = day, ["credits"] = Prices.PredictionPrize }
             : Refused();
     }

@@ -11,6 +11,7 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
             new("spotlight", () => ShopModalController.Open(Spotlight)),
             new("bundles", () => ShopModalController.Open(Bundles)),
             new("predictions", PredictorModal.Open),
+            new("predictions won", ShowPrize),
             new("boosts", () => ShopModalController.Open(Boosts)),
             new("cash", () => ShopModalController.Open(Cash)),
             new("daily login", DailyLoginModal.Open, 1.5),
@@ -24,6 +25,20 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
             new("community", () => PracticeOffers.Invite(() => { })),
             new("boosts missing", () => InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Boosts, 12)),
         ];
+
+    /// <summary>The last match day, foretold right.</summary>
+    private static void ShowPrize()
+    {
+        if (PredictorController.GetMatchdays().FindLast(played => played.Fixtures.All(fixture => fixture.IsPlayed)) is not { } day)
+            return;
+        var made = new MatchdayPredictions { SaveUid = Save.saveUID, Matchday = int.Parse($"{day.Date:yyyyMMdd}", AppState.Culture) };
+        foreach (var fixture in day.Fixtures)
+            made.Matches.Add(PredictorController.KeyOf(fixture), PredictorController.GetFixtureResult(fixture));
+        var predictions = CustomerDataController.CustomerDataHolder.Userdata.Predictions;
+        predictions.Add(made);
+        PredictorModal.Open();
+        predictions.Remove(made);
+    }
 
     /// <summary>There is a store for as long as the page is drawn.</summary>
     private static void Practise(Action draw)

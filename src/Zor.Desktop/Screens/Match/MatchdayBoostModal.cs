@@ -1,13 +1,20 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 
 namespace Zor.Desktop;
 
 /// <summary>Before his match the user can strengthen three of his starters for it. Then the match day goes on.</summary>
 public class MatchdayBoostModal : Border
 {
-    private const double Pause = .6;
+    /// <summary>In seconds: before the ratings rise, for one card to turn, and after the last boost.</summary>
+    private const double Pause = 1.25,
+        Turn = .4,
+        Farewell = 3;
+
+    /// <summary>When each card is turned over.</summary>
+    private static readonly double[] Reveals = [0, .6, 1.3];
 
     private static readonly ModalRow Row = new("Modals/PlayerBoostModal", "boost-before-match")
     {
@@ -72,6 +79,8 @@ public class MatchdayBoostModal : Border
             FaceSize = 208,
         };
         portrait.Show(UI.IsClubMode ? player : player.InColoursOf(Looks.Own()));
+        if (!Motion.Less)
+            TurnOver(portrait, Reveals[option]);
         var rating = new RatingHexagon(player.Rating, 48);
         Routines.Current.After(Pause, () => rating.CountTo(boost.GetBoostPlayerNewRatings()[option]), rating);
         var offer = new Button { HorizontalAlignment = HorizontalAlignment.Stretch }.Id($"ButtonBoost{option}");
@@ -100,11 +109,22 @@ public class MatchdayBoostModal : Border
                 },
             },
         };
+        // Who comes back with more boosts has had some of the three before.
+        if (boost.GetSelectedPreMatchBoostAmount(player.Id) > 0)
+            Complete();
         return Pose.Column(12, portrait, gain, foot);
 
         void Boosted()
         {
             AudioController.Instance.PlayPlayerBoostSound();
+            Complete();
+            Refresh();
+            if (offers.Count == 0)
+                Routines.Current.After(Farewell, ContinueFromModal, this);
+        }
+
+        void Complete()
+        {
             offers.Remove(offer);
             foot.Children.Clear();
             foot.Children.Add(
@@ -117,8 +137,23 @@ public class MatchdayBoostModal : Border
                     Text = Translation.GetText("boosted"),
                 }.Id("Completed")
             );
-            Refresh();
         }
+    }
+
+    /// <summary>A card that nobody has seen yet opens from its edge.</summary>
+    private void TurnOver(PlayerPortrait card, double wait)
+    {
+        var turn = new ScaleTransform(0, 1);
+        card.RenderTransform = turn;
+        Routines.Current.After(
+            wait,
+            () =>
+            {
+                AudioController.Instance.PlayScreenSwipe();
+                Routines.Current.Animate(Turn, Easing.In, part => turn.ScaleX = part, this);
+            },
+            this
+        );
     }
 
     private static Control Price() =>

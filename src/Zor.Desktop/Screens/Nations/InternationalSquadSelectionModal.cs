@@ -51,7 +51,14 @@ public class InternationalSquadSelectionModal : Border
         foot.Margin = new Thickness(0, 16, 0, 0);
         DockPanel.SetDock(foot, Dock.Bottom);
         var words = Pose.Text(
-            Translation.GetText("int-squadselect-instruct", ("Team Name", team.Name), ("Number", $"{InternationalTeam.MaxSquadSize}")),
+            Translation.GetText(
+                "int-squadselect-instruct",
+                ("Team Name", team.Name),
+                ("Number", $"{InternationalTeam.MaxSquadSize}"),
+                ("Keepers", $"{InternationalTeam.MinKeeperCount}"),
+                ("Injured", $"{ManagedAssociation.MaxSquadInjuries}"),
+                ("Banned", $"{ManagedAssociation.MaxSquadSuspensions}")
+            ),
             "t2",
             "wrap"
         );

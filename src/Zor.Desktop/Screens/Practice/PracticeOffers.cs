@@ -82,8 +82,14 @@ public static class PracticeOffers
         Poster.Open(
             SaleRow,
             Translation.GetText(offer.Header),
-            Translation.GetText("sale-description", ("Percent", $"{offer.Percent}")),
-            new ProductRecipe(ProductKind.Bundle, 4),
+            Translation.GetText(
+                "sale-description",
+                ("Product", ShopBundles.NameOf(offer.ProductID)),
+                ("Cost", $"{offer.Cost}"),
+                ("UsualCost", $"{offer.Bundle.Cost}"),
+                ("Days", $"{offer.DaysLeft}")
+            ),
+            ShopBundles.PictureOf(offer.ProductID),
             Poster.Buttons(
                 (Translation.GetText("not-now"), "CancelBtn", () => { }),
                 (Translation.GetText("go-to-shop"), "ConfirmBtn", () => ShopModalController.Open(ShopModalController.ScreenTypes.Bundles))

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>Asks once whether adverts may speak of the user's own club.</summary>
+/// <summary>Asks once whether adverts may speak of the user's own club. The settings can change the answer.</summary>
 public static class TermsModal
 {
     private const string Answer = "hasacceptedtargetedadsnew";
@@ -13,6 +13,8 @@ public static class TermsModal
         ClosesByPressBeside = false,
         ClosesByEscape = false,
     };
+
+    public static bool IsAccepted => Settings.GetString(Answer) == "1";
 
     public static void LaunchIfRequired()
     {
@@ -39,6 +41,11 @@ public static class TermsModal
     private static void AttemptToSendAcceptedDetails(bool accepted)
     {
         AnalyticsController.LogEvent("onboardingAdPersonalisation", accepted ? "agree" : "disagree");
+        SubmitTargetedAdsAccepted(accepted);
+    }
+
+    public static void SubmitTargetedAdsAccepted(bool accepted)
+    {
         Settings.SetString(Answer, accepted ? "1" : "0");
         CustomerDataController.CustomerDataHolder.Userdata.HasAcceptedTargetedAds = accepted;
         CustomerDataController.SaveUserManagerProfile();

@@ -66,6 +66,7 @@ public class SettingsModal : Border
         this.Node("BottomPanel/UserName").IsVisible = UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName != "";
 
         BindPractice();
+        BindAdverts();
         BindDataPack();
         Bind("Images", "display-images", Settings.ToggleImages, SettingsToggles.DrawImages);
         ToolTip.SetTip(this.Node("BottomPanel/Images"), Translation.GetText("display-images-tip"));
@@ -190,6 +191,36 @@ public class SettingsModal : Border
                 Translation.GetText("practice-store-enter")
             );
         };
+    }
+
+    /// <summary>What adverts may know is given at once, and taken back after a question.</summary>
+    private void BindAdverts()
+    {
+        var row = this.Node("BottomPanel/TermsOptIn");
+        row.IsVisible = OnlineServices.Adverts != null;
+        string name = Translation.GetText("targeted-adverts-settings");
+        row.Node<TextBlock>("Title").Text = name;
+        var button = row.Node<Switch>("Button");
+        AutomationProperties.SetName(button, name);
+        SettingsToggles.Draw(row, TermsModal.IsAccepted);
+        button.IsCheckedChanged += (_, _) =>
+        {
+            if (button.IsChecked == TermsModal.IsAccepted)
+                return;
+            if (!TermsModal.IsAccepted)
+            {
+                Change(true);
+                return;
+            }
+            button.IsChecked = true;
+            ModalController.Instance.ShowConfirmModal(name, Translation.GetText("targeted-adverts-confirm-sentence"), () => Change(false));
+        };
+
+        void Change(bool isAccepted)
+        {
+            TermsModal.SubmitTargetedAdsAccepted(isAccepted);
+            SettingsToggles.Draw(row, isAccepted);
+        }
     }
 
     /// <summary>An open career keeps the names that it began with.</summary>

@@ -9,11 +9,7 @@ public static class Earnings
     public static int Waiting =>
         (CustomerDataController.ServerTime >= CustomerDataController.GetFreePackEndTime() ? 1 : 0)
         + DailyLoginModal.Claimable.Count()
-        + (
-            Game.CurrentUserClub != null && PredictorController.Latest is { Claimed: false } made && PredictorController.IsRight(made)
-                ? 1
-                : 0
-        );
+        + (Game.CurrentUserClub != null && PredictorController.HasPrize ? 1 : 0);
 
     /// <param name="changed">Something was given, and what shows it is drawn anew.</param>
     public static List<ProductPanel> All(Action changed) =>
@@ -69,15 +65,15 @@ public static class Earnings
     /// <summary>Foretelling matches of the league.</summary>
     public static ProductPanel Predictions()
     {
-        var state = PredictorController.State;
+        var day = PredictorController.ChooseMatchday(PredictorController.GetMatchdays());
         var tile = new ProductPanel(
             new ProductRecipe(ProductKind.Slip),
             Translation.GetText("match-predictions"),
             Translation.GetText("predictions-text", ("Credits", $"{CustomerDataController.CustomerDataHolder.Metadata.PredictionPrize}"))
         );
-        if (state == MatchdayState.NothingToPredict)
+        if (day == null)
             return tile.Without(Translation.GetText("nothing-to-predict"));
-        string look = state switch
+        string look = day.State switch
         {
             MatchdayState.CanClaim => Translation.GetText("claim-reward"),
             MatchdayState.CanPredict => Translation.GetText("predict-now"),

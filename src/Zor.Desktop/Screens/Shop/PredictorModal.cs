@@ -1,83 +1,83 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
+using static Zor.World.MatchdayState;
 using static Zor.World.MatchResultType;
 
 namespace Zor.Desktop;
 
-/// <summary>The user foretells matches, sees how they end, and takes what he has won.</summary>
+/// <summary>The user looks through the match days, foretells the next one, sees how each has ended, and takes what he has won.</summary>
 public sealed class PredictorModal : Border
 {
+    private const double MatchHeight = 76;
+
     private static readonly ModalRow Row = new("Modals/PredictorModal", "match-predictions");
 
     private readonly Dictionary<Fixture, MatchResultType> chosen = [];
+    private List<PredictorMatchday> days = [];
+    private int shown;
 
     private static int Prize => CustomerDataController.CustomerDataHolder.Metadata.PredictionPrize;
 
-    public static void Open() => UI.Current?.Look(() => ModalController.Instance.Show<PredictorModal>(Row).DrawMatchday());
+    public static void Open() =>
+        UI.Current?.Look(() =>
+        {
+            var modal = ModalController.Instance.Show<PredictorModal>(Row);
+            modal.days = PredictorController.GetMatchdays();
+            if (PredictorController.ChooseMatchday(modal.days) is { } day)
+                modal.DrawMatchday(modal.days.IndexOf(day));
+            else
+                modal.Node<Panel>("BottomPanel").Children.Add(Pose.Text(Translation.GetText("nothing-to-predict"), "t2"));
+        });
 
-    private void DrawMatchday()
+    private void DrawMatchday(int index)
     {
-        var state = PredictorController.State;
-        var made = state is MatchdayState.PredictedAwaitingResults or MatchdayState.CanClaim ? PredictorController.Latest : null;
-        var fixtures = made == null ? PredictorController.NextFixtures() : PredictorController.FixturesOf(made);
+        shown = index;
         chosen.Clear();
+        var day = days[shown];
         var button = new Button
         {
             Classes = { "primary", "large" },
-            IsVisible = state is MatchdayState.CanPredict or MatchdayState.CanClaim,
-            IsEnabled = state == MatchdayState.CanClaim,
-            Content = Translation.GetText(state == MatchdayState.CanClaim ? "claim-reward" : "predictor-submit"),
+            IsEnabled = day.State == CanClaim,
+            Content = Translation.GetText(day.State == CanClaim ? "claim-reward" : "predictor-submit"),
             HorizontalAlignment = HorizontalAlignment.Right,
         }.Id("SubmitButton");
+        // It keeps its room, so that the dialog stays as it is from day to day.
+        if (day.State is not (CanPredict or CanClaim))
+            (button.Opacity, button.IsHitTestVisible) = (0, false);
         button.OnPress(() =>
         {
             button.IsEnabled = false;
-            if (state == MatchdayState.CanClaim)
-                Claim(made!);
+            if (day.State == CanClaim)
+                Claim(day.Made!);
             else
-                PredictorController.SubmitPredictions(
-                    fixtures.ToDictionary(fixture => fixture, fixture => chosen[fixture]),
-                    _ =>
-                    {
-                        ShopModalController.Refresh();
-                        UI.Current?.Look(DrawMatchday);
-                    }
-                );
+                Submit(day);
         });
-        var rows = Pose.Column(
+        var matches = Pose.Column(
             8,
-            [.. fixtures.Select(fixture => Match(fixture, made, () => button.IsEnabled = chosen.Count == fixtures.Count))]
+            [.. day.Fixtures.Select(fixture => Match(day, fixture, () => button.IsEnabled = chosen.Count == day.Fixtures.Count))]
         );
-        string text = state switch
-        {
-            MatchdayState.CanPredict => Translation.GetText(
-                "predict-all-results",
-                ("Date", TimeDateHelpers.FormatDayAndMonth(fixtures[0].Time)),
-                ("Credits", $"{Prize}")
-            ),
-            MatchdayState.PredictedAwaitingResults => Translation.GetText(
-                "awaiting-results",
-                ("Date", TimeDateHelpers.FormatDayAndMonth(fixtures[0].Time)),
-                ("Credits", $"{Prize}")
-            ),
-            MatchdayState.CanClaim => Translation.GetText("claim-your-prize", ("Credits", $"{Prize}")),
-            _ => Translation.GetText("nothing-to-predict"),
-        };
-        // Who has lost learns how close he was.
-        if (
-            state == MatchdayState.CanPredict
-            && PredictorController.Latest is { Claimed: false } lost
-            && PredictorController.CountRight(lost) is { } right
-        )
-            text = Written.Sentences(
-                Translation.GetText("last-predictions", ("Right", $"{right}"), ("Total", $"{lost.Matches.Count}")),
-                text
-            );
+        matches.MinHeight = PredictorController.MostFixtures * (MatchHeight + matches.Spacing) - matches.Spacing;
         var place = this.Node<Panel>("BottomPanel");
         place.Children.Clear();
-        place.Children.Add(Pose.Column(16, Pose.Text(text, "t2", "wrap"), rows, button));
+        place.Children.Add(Pose.Column(16, Turner(day), Pose.Text(Describe(day), "t2", "wrap"), matches, button));
     }
+
+    private void Submit(PredictorMatchday day) =>
+        PredictorController.SubmitPredictions(
+            day.Fixtures.ToDictionary(fixture => fixture, fixture => chosen[fixture]),
+            _ =>
+            {
+                ShopModalController.Refresh();
+                UI.Current?.Look(() =>
+                {
+                    days = PredictorController.GetMatchdays();
+                    DrawMatchday(Math.Min(shown, days.Count - 1));
+                });
+            }
+        );
 
     private void Claim(MatchdayPredictions made) =>
         CustomerDataController.ClaimPredictionsPrize(
@@ -91,16 +91,111 @@ public sealed class PredictorModal : Border
             }
         );
 
-    private Border Match(Fixture fixture, MatchdayPredictions? made, Action changed)
+    /// <summary>The day between its neighbours, and the time that is left.</summary>
+    private DockPanel Turner(PredictorMatchday day)
     {
-        var result = PredictorController.GetFixtureResult(fixture);
-        var foretold = made?.Matches.GetValueOrDefault(PredictorController.KeyOf(fixture), None) ?? None;
+        var date = Pose.Text(TimeDateHelpers.FormatDayAndMonth(day.Date), "heading");
+        date.MinWidth = 132;
+        date.TextAlignment = TextAlignment.Center;
+        date.VerticalAlignment = VerticalAlignment.Center;
+        var turner = Pose.Row(8, Arrow("ChevronLeft", "previous-page", -1), date, Arrow("ChevronRight", "next-page", 1));
+        DockPanel.SetDock(turner, Dock.Left);
+        string left = day.State switch
+        {
+            CanPredict => Translation.GetText("submission-deadline", ("Days", $"{day.DaysLeft}")),
+            WaitUntilCanPredict => Translation.GetText("predict-in", ("Days", $"{day.DaysLeft}")),
+            _ => "",
+        };
+        var time = Pose.Marked("ClockOutline", left, day.State == CanPredict ? Paint.Warn : Paint.T2, "bold");
+        time.HorizontalAlignment = HorizontalAlignment.Right;
+        time.IsVisible = left != "";
+        return new DockPanel { Children = { turner, time } };
+    }
+
+    /// <summary>Behind the last day comes the first.</summary>
+    private Button Arrow(string icon, TextKey name, int step)
+    {
+        var button = new Button
+        {
+            Classes = { "icon" },
+            Content = new GameIcon { Icon = icon, Size = 20 },
+            IsEnabled = days.Count > 1,
+        }.Id(icon);
+        AutomationProperties.SetName(button, Translation.GetText(name));
+        button.OnPress(() =>
+        {
+            UI.Current?.Look(() => DrawMatchday((shown + step + days.Count) % days.Count));
+            this.Node<Button>("BottomPanel/" + icon).Focus();
+        });
+        return button;
+    }
+
+    private static string Describe(PredictorMatchday day) =>
+        day.State switch
+        {
+            CanPredict => Translation.GetText(
+                "predict-all-results",
+                ("Date", TimeDateHelpers.FormatDayAndMonth(day.Date)),
+                ("Credits", $"{Prize}")
+            ),
+            PredictedAwaitingResults => Translation.GetText(
+                "awaiting-results",
+                ("Date", TimeDateHelpers.FormatDayAndMonth(day.Date)),
+                ("Credits", $"{Prize}")
+            ),
+            WaitUntilCanPredict => Translation.GetText("wait-until-can-predict", ("Date", TimeDateHelpers.FormatDayAndMonth(day.Opens))),
+            PredictedAndLost => Translation.GetText(
+                "better-luck-next-time-get-all",
+                ("Right", $"{day.Right}"),
+                ("Total", $"{day.Fixtures.Count}")
+            ),
+            CanClaim => Translation.GetText("claim-your-prize", ("Credits", $"{Prize}")),
+            Claimed => Translation.GetText("you-have-claimed-prize"),
+            _ => Translation.GetText("missed-predictions"),
+        };
+
+    private Border Match(PredictorMatchday day, Fixture fixture, Action changed)
+    {
+        var score = Pose.Text(Score(fixture), "heading");
+        score.MinWidth = 40;
+        score.TextAlignment = TextAlignment.Right;
+        var choice = Choice(day, fixture, changed);
+        var outcome = Outcome(day, fixture);
+        var content = new DockPanel { HorizontalSpacing = 16 };
+        foreach (var part in new Control[] { outcome, choice, score, Place(fixture) })
+        {
+            part.VerticalAlignment = VerticalAlignment.Center;
+            DockPanel.SetDock(part, Dock.Right);
+            content.Children.Add(part);
+        }
+        var sides = Pose.Column(4, Side(fixture, fixture.HomeTeamID), Side(fixture, fixture.AwayTeamID));
+        sides.VerticalAlignment = VerticalAlignment.Center;
+        content.Children.Add(sides);
+        return new Border
+        {
+            Classes = { "raise" },
+            CornerRadius = new CornerRadius(6),
+            Height = MatchHeight,
+            Padding = new Thickness(14, 0),
+            Child = content,
+        };
+    }
+
+    private static string Score(Fixture fixture) =>
+        !fixture.IsPlayed ? ""
+        : fixture.homePenalty < 0 ? $"{fixture.homeScore}–{fixture.awayScore}"
+        : $"{fixture.homeScore}–{fixture.awayScore} ({fixture.homePenalty}–{fixture.awayPenalty})";
+
+    private Tabs Choice(PredictorMatchday day, Fixture fixture, Action changed)
+    {
+        bool isOpen = day.State == CanPredict;
+        var foretold = day.GetPrediction(fixture);
         MatchResultType[] options = PredictorController.CanEndInDraw(fixture) ? [Home, Draw, Away] : [Home, Away];
         var choice = new Tabs
         {
             Classes = { "segments" },
             BeginsEmpty = true,
-            VerticalAlignment = VerticalAlignment.Center,
+            IsVisible = isOpen || foretold != None,
         }.Id("Options");
         foreach (var option in options)
             choice.Items.Add(
@@ -112,47 +207,69 @@ public sealed class PredictorModal : Border
                         Draw => Translation.GetText("draw-result"),
                         _ => Translation.GetText("away-result"),
                     },
-                    IsEnabled = made == null || option == foretold,
+                    IsEnabled = isOpen || option == foretold,
                 }
             );
         choice.SelectedIndex = Array.IndexOf(options, foretold);
         choice.SelectionChanged += (_, _) =>
         {
-            if (made != null || choice.SelectedIndex < 0)
+            if (!isOpen || choice.SelectedIndex < 0)
                 return;
             chosen[fixture] = options[choice.SelectedIndex];
             changed();
         };
-        var score = Pose.Text(
-            result == None ? "" : $"{fixture.homeScore}–{fixture.awayScore}",
-            "heading",
-            result == foretold ? "pos" : "neg"
-        );
-        score.VerticalAlignment = VerticalAlignment.Center;
-        score.Margin = new Thickness(0, 0, 16, 0);
-        DockPanel.SetDock(choice, Dock.Right);
-        DockPanel.SetDock(score, Dock.Right);
-        return new Border
-        {
-            Classes = { "raise" },
-            CornerRadius = new CornerRadius(6),
-            Padding = new Thickness(14, 10),
-            Child = new DockPanel
-            {
-                Children = { choice, score, Pose.Column(4, Side(fixture, fixture.HomeTeamID), Side(fixture, fixture.AwayTeamID)) },
-            },
-        };
+        return choice;
     }
 
-    private static StackPanel Side(Fixture fixture, short team) =>
-        Pose.Row(
-            10,
-            new Picture(Looks.Of(fixture.IsInternationalMode ? ImageType.International : ImageType.Club, team), 24),
-            new TextBlock
-            {
-                Classes = { "bold", "name" },
-                Text = fixture.GetTeamName(team),
-                VerticalAlignment = VerticalAlignment.Center,
-            }
+    /// <summary>Whether the user was right. Who has foretold nothing was not.</summary>
+    private static GameIcon Outcome(PredictorMatchday day, Fixture fixture)
+    {
+        bool isRight = PredictorController.GetFixtureResult(fixture) == day.GetPrediction(fixture);
+        var mark = new GameIcon
+        {
+            Icon = !fixture.IsPlayed ? "ClockOutline"
+                : isRight ? "Check"
+                : "Close",
+            Size = 22,
+            Foreground = !fixture.IsPlayed ? Paint.T3
+                : isRight ? Paint.Pos
+                : Paint.Neg,
+        }.Id("Outcome");
+        AutomationProperties.SetName(
+            mark,
+            !fixture.IsPlayed ? Translation.GetText("not-played-yet")
+                : isRight ? Translation.GetText("foretold-right")
+                : Translation.GetText("foretold-wrong")
         );
+        return mark;
+    }
+
+    /// <summary>Stage and kick-off, and the ground below.</summary>
+    private static StackPanel Place(Fixture fixture)
+    {
+        string stage =
+            fixture.StageName == "" ? fixture.CompetitionName
+            : fixture is { IsInternationalMode: true, Group: > 0 }
+                ? Translation.GetText("group-letter", ("Letter", $"{(char)fixture.Group}"))
+            : Translation.GetText(TextKey.Unchecked(fixture.StageName));
+        int ground = fixture.IsInternationalMode ? fixture.stadiumid : Club.GetStadiumDataID(fixture.HomeTeamID);
+        var place = Pose.Column(
+            4,
+            Pose.Text(Written.List([stage, TimeDateHelpers.FormatTimeOnly(fixture.Time)]), "small", "t2", "name"),
+            Pose.Text(StadiumData.GetName(ground), "small", "t2", "name")
+        );
+        place.Width = 190;
+        return place;
+    }
+
+    private static DockPanel Side(Fixture fixture, short team) =>
+        new()
+        {
+            HorizontalSpacing = 10,
+            Children =
+            {
+                new Picture(Looks.Of(fixture.IsInternationalMode ? ImageType.International : ImageType.Club, team), 24),
+                Pose.Label(fixture.GetTeamName(team), "bold"),
+            },
+        };
 }

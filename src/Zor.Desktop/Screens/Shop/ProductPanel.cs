@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 
 namespace Zor.Desktop;
 
@@ -58,9 +59,9 @@ public sealed class ProductPanel : Border
     /// <summary>Rewards fly from here.</summary>
     public Picture Picture { get; }
 
-    /// <summary>A button that says what the thing costs.</summary>
-    public ProductPanel ForCredits(string id, string name, int cost, Action press) =>
-        With(id, Price(cost), Translation.GetText("buy-for-credits", ("Product", name), ("Cost", Number(cost))), press);
+    /// <summary>A button that says what the thing costs, and what it costs at other times.</summary>
+    public ProductPanel ForCredits(string id, string name, int cost, Action press, int usualCost = 0) =>
+        With(id, Price(cost, usualCost), Translation.GetText("buy-for-credits", ("Product", name), ("Cost", Number(cost))), press);
 
     public ProductPanel With(string id, object content, string name, Action press, bool isPrimary = false)
     {
@@ -91,8 +92,15 @@ public sealed class ProductPanel : Border
         return this;
     }
 
-    public static StackPanel Price(int cost) =>
-        Pose.Row(
+    /// <param name="usualCost">Stands struck out beside a lower price.</param>
+    public static StackPanel Price(int cost, int usualCost = 0)
+    {
+        var usual = Pose.Text(Number(usualCost), "t3");
+        usual.TextDecorations = TextDecorations.Strikethrough;
+        usual.VerticalAlignment = VerticalAlignment.Center;
+        usual.Margin = new Thickness(4, 0, 0, 0);
+        usual.IsVisible = usualCost > cost;
+        return Pose.Row(
             6,
             new GameIcon
             {
@@ -101,8 +109,10 @@ public sealed class ProductPanel : Border
                 Foreground = Paint.Gold,
                 VerticalAlignment = VerticalAlignment.Center,
             },
-            new TextBlock { Text = Number(cost), VerticalAlignment = VerticalAlignment.Center }
+            new TextBlock { Text = Number(cost), VerticalAlignment = VerticalAlignment.Center },
+            usual
         );
+    }
 
     /// <summary>Products side by side, each as wide as the next.</summary>
     public static Grid Rows(int columns, params IReadOnlyList<Control> products)

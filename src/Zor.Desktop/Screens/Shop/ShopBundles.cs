@@ -33,24 +33,30 @@ public static class ShopBundles
                 offer.Bundle,
                 offer.OfferID,
                 offer.Cost,
-                Translation.GetText("percent-off", ("Offer", Translation.GetText(offer.Header)), ("Percent", $"{offer.Percent}"))
+                Translation.GetText("percent-off", ("Offer", Translation.GetText(offer.Header)), ("Percent", $"{offer.Percent}")),
+                "\n" + Translation.GetText("sale-ends", ("Days", $"{offer.DaysLeft}"))
             );
 
     [TextFamily("", "super-bundle", "mega-bundle", "champion-bundle", "ultimate-bundle")]
-    private static ProductPanel Bundle(string id, ZorBundle bundle, string productID, int cost, string banner)
+    public static string NameOf(string id) => Translation.GetText($"{id[(id.LastIndexOf('_') + 1)..]}-bundle");
+
+    public static ProductRecipe PictureOf(string id) => new(ProductKind.Bundle, Items.Bundles.IndexOf(id) + 1);
+
+    private static ProductPanel Bundle(string id, ZorBundle bundle, string productID, int cost, string banner, string note = "")
     {
-        string name = Translation.GetText($"{id[(id.LastIndexOf('_') + 1)..]}-bundle");
+        string name = NameOf(id);
         var tile = new ProductPanel(
-            new ProductRecipe(ProductKind.Bundle, Items.Bundles.IndexOf(id) + 1),
+            PictureOf(id),
             name,
-            Rewards.Describe(new DailyLoginRewardsContents { Boosts = bundle.Boosts, CashToAdd = bundle.Cash }),
+            Rewards.Describe(new DailyLoginRewardsContents { Boosts = bundle.Boosts, CashToAdd = bundle.Cash }) + note,
             banner
         );
         return tile.ForCredits(
             productID,
             name,
             cost,
-            () => ShopPurchase.Confirm(name, cost, () => ShopPurchase.Buy(productID, cost, tile.Picture))
+            () => ShopPurchase.Confirm(name, cost, () => ShopPurchase.Buy(productID, cost, tile.Picture)),
+            bundle.Cost
         );
     }
 }

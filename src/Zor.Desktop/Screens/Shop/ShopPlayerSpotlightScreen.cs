@@ -101,17 +101,13 @@ public static class ShopPlayerSpotlightScreen
         look.OnPress(() => Links.Player(player.Id));
         int full = SpotlightController.GetPlayerCost(player, discount: false),
             cost = SpotlightController.GetPlayerCost(player, discount: true);
-        var old = Pose.Text(full.ToString("N0", AppState.Culture), "t3");
-        old.TextDecorations = TextDecorations.Strikethrough;
-        old.VerticalAlignment = VerticalAlignment.Center;
-        old.IsVisible = full > cost;
         var buy = new Button
         {
             Height = PriceHeight,
             CornerRadius = default,
             HorizontalAlignment = HorizontalAlignment.Stretch,
             HorizontalContentAlignment = HorizontalAlignment.Center,
-            Content = Pose.Row(10, ProductPanel.Price(cost), old),
+            Content = ProductPanel.Price(cost, full),
         }.Id($"Player{player.Id}");
         AutomationProperties.SetName(
             buy,

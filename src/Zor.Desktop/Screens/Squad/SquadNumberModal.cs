@@ -13,7 +13,11 @@ public class SquadNumberModal : Border
 
     private static readonly ModalRow Row = new("Modals/SquadNumberModal", "squad-number-title");
 
-    private readonly PlayerTable waiting = new([PlayerColumns.Position, PlayerColumns.Name, PlayerColumns.Rating]) { IsDense = true };
+    private readonly PlayerTable waiting = new([PlayerColumns.Position, PlayerColumns.Name, PlayerColumns.Rating])
+    {
+        IsDense = true,
+        CanLetGo = true,
+    };
     private readonly UniformGrid shirts = new()
     {
         Columns = Across,

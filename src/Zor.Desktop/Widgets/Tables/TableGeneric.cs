@@ -82,6 +82,12 @@ public class Table<T> : Table
         set => list.Classes.Set("dense", value);
     }
 
+    /// <summary>A second press on the chosen row lets it go.</summary>
+    public bool CanLetGo
+    {
+        set => list.SelectionMode = value ? SelectionMode.Single | SelectionMode.Toggle : SelectionMode.Single;
+    }
+
     /// <summary>For tables of a few rows with pictures.</summary>
     public (double Least, double Most) RowHeights
     {

@@ -3,7 +3,8 @@ namespace Zor.World;
 /// <summary>One bundle that costs less today: that of a seasonal sale, or another one each day. It can be had once.</summary>
 /// <param name="Header">The key of its name.</param>
 /// <param name="ProductID">What is sold; <see cref="OfferID"/> buys it at this price.</param>
-public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bundle, int Percent)
+/// <param name="LastDay">The day with which it ends.</param>
+public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bundle, int Percent, DateTime LastDay)
 {
     public const string Ending = "_offer";
 
@@ -20,11 +21,14 @@ public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bu
             if (bundles.Count == 0 || CustomerDataController.HasTakenOfferOf(today))
                 return null;
             if (prices.SeasonalOffers.Find(sale => sale.IsOn(today)) is { } sale && bundles.TryGetValue(sale.ProductID, out var onSale))
-                return new SpecialOffer(TextKey.Unchecked(sale.Header), sale.ProductID, onSale, sale.Percent);
+                return new SpecialOffer(TextKey.Unchecked(sale.Header), sale.ProductID, onSale, sale.Percent, sale.LastDay(today));
             var (id, bundle) = bundles.GetAt(today.DayOfYear % bundles.Count);
-            return new SpecialOffer("offer-of-the-day", id, bundle, prices.DailyOfferPercent);
+            return new SpecialOffer("offer-of-the-day", id, bundle, prices.DailyOfferPercent, today);
         }
     }
+
+    /// <summary>Today included.</summary>
+    public int DaysLeft => (LastDay - CustomerDataController.ServerTime.Date).Days + 1;
 
     public string OfferID => ProductID + Ending;
 

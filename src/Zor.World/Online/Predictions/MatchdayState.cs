@@ -1,11 +1,15 @@
 namespace Zor.World;
 
-/// <summary>How it stands with the user's predictions.</summary>
+/// <summary>How it stands with the user's predictions for a match day.</summary>
 public enum MatchdayState
 {
-    /// <summary>No match day of the league lies ahead.</summary>
-    NothingToPredict,
     CanPredict,
+    MissedPredictionWindow,
+
+    /// <summary>The match day before has not begun.</summary>
+    WaitUntilCanPredict,
     PredictedAwaitingResults,
+    PredictedAndLost,
     CanClaim,
+    Claimed,
 }

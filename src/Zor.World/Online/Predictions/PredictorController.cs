@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zor.World;
 
 /// <summary>The user foretells the next match day of his league or of a tournament of national teams. All of it right brings credits, else nothing.</summary>
@@ -9,67 +7,49 @@ public static class PredictorController
 
     private const int FewestFixtures = 3;
 
-    /// <summary>What was foretold last in this career.</summary>
-    public static MatchdayPredictions? Latest =>
-        CustomerDataController.CustomerDataHolder.Userdata.Predictions.FindLast(made => made.SaveUid == Save.saveUID);
+    /// <summary>In days. The same two clubs meet later than that only in the next season.</summary>
+    private const int LongestDelay = 60;
 
-    public static MatchdayState State
+    /// <summary>Whether a prize waits to be taken.</summary>
+    public static bool HasPrize => Made.Any(HasWon);
+
+    private static IEnumerable<MatchdayPredictions> Made =>
+        CustomerDataController.CustomerDataHolder.Userdata.Predictions.Where(made => made.SaveUid == Save.saveUID);
+
+    /// <summary>All match days of the season, the earliest first. On each the closest matches are foretold.</summary>
+    public static List<PredictorMatchday> GetMatchdays()
     {
-        get
-        {
-            if (Latest is { Claimed: false } made && FixturesOf(made) is { Count: > 0 } fixtures)
-            {
-                if (IsRight(made))
-                    return MatchdayState.CanClaim;
-                // A match that was moved is waited for, unless all is lost anyway.
-                if (
-                    fixtures.TrueForAll(fixture => !fixture.IsPlayed || GetFixtureResult(fixture) == made.Matches[KeyOf(fixture)])
-                    && fixtures.Exists(fixture => !fixture.IsPlayed)
-                )
-                    return MatchdayState.PredictedAwaitingResults;
-            }
-            return NextFixtures().Count > 0 ? MatchdayState.CanPredict : MatchdayState.NothingToPredict;
-        }
-    }
-
-    /// <summary>The matches to foretell: those of the next day on which others meet, the closest first.</summary>
-    public static List<Fixture> NextFixtures() =>
-        Days(TournamentFixtures(), 1)
-            .Concat(Days(LeagueFixtures(), FewestFixtures))
-            .MinBy(matches => matches[0].Time.Date)
-            ?.OrderBy(Difference)
-            .Take(MostFixtures)
-            .ToList()
-        ?? [];
-
-    /// <summary>The matches that were foretold, in the order in which they were asked for. Those of a past season are gone.</summary>
-    public static List<Fixture> FixturesOf(MatchdayPredictions made)
-    {
-        var found = TournamentFixtures()
-            .Concat(LeagueFixtures())
-            .Where(fixture => DayOf(fixture.Time) >= made.Matchday && made.Matches.ContainsKey(KeyOf(fixture)))
-            .DistinctBy(KeyOf)
-            .OrderBy(fixture => made.Matches.IndexOf(KeyOf(fixture)))
+        var foretold = Made.Select(made => (Fixtures: FixturesOf(made), Made: (MatchdayPredictions?)made))
+            .Where(day => day.Fixtures.Count > 0)
             .ToList();
-        return found.Count == made.Matches.Count ? found : [];
+        var others = Days(TournamentFixtures(), 1)
+            .Concat(Days(LeagueFixtures(), FewestFixtures))
+            .DistinctBy(day => day[0].Time.Date)
+            .Where(day => !foretold.Exists(known => known.Made!.Matchday == DayOf(day[0].Time)))
+            .Select(day => (Fixtures: day.OrderBy(Difference).Take(MostFixtures).ToList(), Made: (MatchdayPredictions?)null));
+        List<PredictorMatchday> days = [];
+        foreach (var (fixtures, made) in foretold.Concat(others).OrderBy(day => day.Fixtures.Min(fixture => fixture.Time)))
+            days.Add(new PredictorMatchday(fixtures, made, days.Count > 0 ? days[^1].Date : DateTime.MinValue));
+        return days;
     }
+
+    /// <summary>The match day that the user wants to see first: one with a prize, else the next, else the last.</summary>
+    public static PredictorMatchday? ChooseMatchday(List<PredictorMatchday> days) =>
+        days.Find(day => day.State == MatchdayState.CanClaim)
+        ?? days.Find(day => day.Date > Game.GetInstance().CurrentDate.Date)
+        ?? days.LastOrDefault();
+
+    /// <summary>Whether every match has ended as foretold, and the prize is not taken yet.</summary>
+    public static bool HasWon(MatchdayPredictions made) =>
+        !made.Claimed
+        && FixturesOf(made) is { Count: > 0 } fixtures
+        && new PredictorMatchday(fixtures, made, default).State == MatchdayState.CanClaim;
 
     public static MatchResultType GetFixtureResult(Fixture fixture) =>
         !fixture.IsPlayed ? MatchResultType.None
         : fixture.homeActualScore == fixture.awayActualScore ? MatchResultType.Draw
         : fixture.homeActualScore > fixture.awayActualScore ? MatchResultType.Home
         : MatchResultType.Away;
-
-    /// <summary>Whether every match has ended as foretold.</summary>
-    public static bool IsRight(MatchdayPredictions made) =>
-        FixturesOf(made) is { Count: > 0 } fixtures
-        && fixtures.TrueForAll(fixture => GetFixtureResult(fixture) == made.Matches[KeyOf(fixture)]);
-
-    /// <summary>How many matches have ended as foretold, once all are played.</summary>
-    public static int? CountRight(MatchdayPredictions made) =>
-        FixturesOf(made) is { Count: > 0 } fixtures && fixtures.TrueForAll(fixture => fixture.IsPlayed)
-            ? fixtures.Count(fixture => GetFixtureResult(fixture) == made.Matches[KeyOf(fixture)])
-            : null;
 
     /// <summary>Hands in what the user foretells. A match day is foretold once.</summary>
     public static void SubmitPredictions(IReadOnlyDictionary<Fixture, MatchResultType> results, Action<bool> handler)
@@ -86,21 +66,30 @@ public static class PredictorController
 
     public static bool CanEndInDraw(Fixture fixture) => !FixtureHelperFactory.GetFixtureHelper(fixture).IsTieBreakerRequired;
 
-    private static int DayOf(DateTime time) =>
-        int.Parse(time.ToString("yyyyMMdd", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
+    private static int DayOf(DateTime time) => time.Year * 10000 + time.Month * 100 + time.Day;
 
-    /// <summary>The first day to come on which enough of the matches are played, as a list of none or one.</summary>
-    private static IEnumerable<List<Fixture>> Days(IEnumerable<Fixture> fixtures, int fewest)
+    /// <summary>The matches that were foretold, in the order in which they were asked for. Those of a past season are gone.</summary>
+    private static List<Fixture> FixturesOf(MatchdayPredictions made)
     {
-        var today = Game.GetInstance().CurrentDate.Date;
-        return fixtures
-            .Where(fixture => !fixture.IsPlayed && fixture.TeamsInitialised && !fixture.IsUserTeamInvolved && fixture.Time.Date > today)
+        var day = new DateTime(made.Matchday / 10000, made.Matchday / 100 % 100, made.Matchday % 100);
+        var found = TournamentFixtures()
+            .Concat(LeagueFixtures())
+            .Where(fixture =>
+                fixture.Time >= day && fixture.Time < day.AddDays(LongestDelay) && made.Matches.ContainsKey(KeyOf(fixture))
+            )
+            .DistinctBy(KeyOf)
+            .OrderBy(fixture => made.Matches.IndexOf(KeyOf(fixture)))
+            .ToList();
+        return found.Count == made.Matches.Count ? found : [];
+    }
+
+    /// <summary>The days on which enough matches of others are played.</summary>
+    private static IEnumerable<List<Fixture>> Days(IEnumerable<Fixture> fixtures, int fewest) =>
+        fixtures
+            .Where(fixture => fixture.TeamsInitialised && !fixture.IsUserTeamInvolved)
             .GroupBy(fixture => fixture.Time.Date)
             .Where(day => day.Count() >= fewest)
-            .OrderBy(day => day.Key)
-            .Take(1)
             .Select(day => day.ToList());
-    }
 
     private static int Difference(Fixture fixture) =>
         fixture.IsInternationalMode

@@ -4,6 +4,16 @@ namespace Zor.World;
 /// <param name="isForOne">Whoever looks after one man alone has a boost free each day.</param>
 public sealed class BoostPlan(bool isForOne = false)
 {
+    /// <summary>What a man needs first when there are too few boosts for all.</summary>
+    private static readonly BoostType[] ByNeed =
+    [
+        BoostType.Injury,
+        BoostType.Fitness,
+        BoostType.Chemistry,
+        BoostType.Morale,
+        BoostType.Suspension,
+    ];
+
     private readonly Dictionary<(PlayerData Player, BoostType Kind), int> chosen = [];
 
     public int Pending => chosen.Values.Sum();
@@ -41,7 +51,7 @@ public sealed class BoostPlan(bool isForOne = false)
     /// <summary>All that a player can use, as far as the user's boosts go.</summary>
     public void AddAll(PlayerData player)
     {
-        foreach (var kind in PlayerBoosts.KindsFor(player))
+        foreach (var kind in ByNeed.Intersect(PlayerBoosts.KindsFor(player)))
         {
             int more = Math.Min(PlayerBoosts.NeededBy(player, kind) - CountOf(player, kind), Available);
             if (more > 0)
