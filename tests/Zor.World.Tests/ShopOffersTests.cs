@@ -73,7 +73,10 @@ public sealed class ShopOffersTests : IDisposable
         Match(4, 7, day.AddDays(7));
         Match(6, 8, day.AddDays(7));
         Assert.Equal(matches[..3], Days[0].Fixtures.OrderBy(match => match.HomeTeamID));
-        Assert.Equal([(MatchdayState.CanPredict, 3), (MatchdayState.WaitUntilCanPredict, 3)], Days.Select(day => (day.State, day.DaysLeft)));
+        Assert.Equal(
+            [(MatchdayState.CanPredict, 3), (MatchdayState.WaitUntilCanPredict, 3)],
+            Days.Select(day => (day.State, day.DaysLeft))
+        );
         bool? answer = null;
         for (int time = 0; time < 2; time++)
             PredictorController.SubmitPredictions(

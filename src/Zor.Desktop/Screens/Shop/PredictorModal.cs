@@ -227,11 +227,13 @@ public sealed class PredictorModal : Border
         bool isRight = PredictorController.GetFixtureResult(fixture) == day.GetPrediction(fixture);
         var mark = new GameIcon
         {
-            Icon = !fixture.IsPlayed ? "ClockOutline"
+            Icon =
+                !fixture.IsPlayed ? "ClockOutline"
                 : isRight ? "Check"
                 : "Close",
             Size = 22,
-            Foreground = !fixture.IsPlayed ? Paint.T3
+            Foreground =
+                !fixture.IsPlayed ? Paint.T3
                 : isRight ? Paint.Pos
                 : Paint.Neg,
         }.Id("Outcome");

@@ -21,8 +21,7 @@ public sealed class SeasonalShopOfferData
     public int Percent { get; set; }
 
     /// <summary>The last day of the sale that is on.</summary>
-    public DateTime LastDay(DateTime today) =>
-        DateTime.ParseExact($"{today.Year}-{To}", "yyyy-" + DayFormat, CultureInfo.InvariantCulture);
+    public DateTime LastDay(DateTime today) => DateTime.ParseExact($"{today.Year}-{To}", "yyyy-" + DayFormat, CultureInfo.InvariantCulture);
 
     public bool IsOn(DateTime today)
     {

@@ -74,9 +74,7 @@ public static class PredictorController
         var day = new DateTime(made.Matchday / 10000, made.Matchday / 100 % 100, made.Matchday % 100);
         var found = TournamentFixtures()
             .Concat(LeagueFixtures())
-            .Where(fixture =>
-                fixture.Time >= day && fixture.Time < day.AddDays(LongestDelay) && made.Matches.ContainsKey(KeyOf(fixture))
-            )
+            .Where(fixture => fixture.Time >= day && fixture.Time < day.AddDays(LongestDelay) && made.Matches.ContainsKey(KeyOf(fixture)))
             .DistinctBy(KeyOf)
             .OrderBy(fixture => made.Matches.IndexOf(KeyOf(fixture)))
             .ToList();

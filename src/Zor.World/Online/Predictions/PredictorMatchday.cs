@@ -23,7 +23,8 @@ public sealed record PredictorMatchday(IReadOnlyList<Fixture> Fixtures, Matchday
     }
 
     /// <summary>How many matches have ended as foretold.</summary>
-    public int Right => Fixtures.Count(fixture => fixture.IsPlayed && PredictorController.GetFixtureResult(fixture) == GetPrediction(fixture));
+    public int Right =>
+        Fixtures.Count(fixture => fixture.IsPlayed && PredictorController.GetFixtureResult(fixture) == GetPrediction(fixture));
 
     /// <summary>Until the predictions open, or else until they close.</summary>
     public int DaysLeft => ((Today < Opens ? Opens : Date) - Today).Days;
