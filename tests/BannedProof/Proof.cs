@@ -58,6 +58,8 @@ internal static class Proof
         _ = DateTime.Today;
         _ = DateTimeOffset.Now;
         _ = DateTimeOffset.UtcNow;
+        _ = Avalonia.Media.TextAlignment.Left;
+        _ = Avalonia.Media.TextAlignment.Right;
         // end
     }
 }

@@ -109,14 +109,13 @@ public class OfficialsTests
             Assert.Equal(colour.ToSkia(), sheet.Outfit.Shirt);
             Assert.Equal(isHome ? kits.homeSponsor : kits.awaySponsor, sheet.Outfit.Sponsor);
         }
-        // The bars are in the colours of the shirts, but for what would vanish on a dark ground.
+        // The bars are in the colours of the shirts, but for what would vanish on a dark ground; guests who look like their hosts get their second colour.
         var (home, away) = ClubPaint.Pair(kits);
-        foreach (var (paint, shirt) in new[] { (home, kits.homeColour1), (away, kits.awayColour1) })
-            Assert.InRange(
-                FixtureKitHelper.ColorDelta(new(paint.Fill.Color.R / 255f, paint.Fill.Color.G / 255f, paint.Fill.Color.B / 255f), shirt),
-                0,
-                25
-            );
+        Assert.InRange(Distance(home, kits.homeColour1), 0, 25);
+        Assert.InRange(Math.Min(Distance(away, kits.awayColour1), Distance(away, kits.awayColour2)), 0, 25);
+
+        static double Distance(ClubPaint paint, Colour shirt) =>
+            FixtureKitHelper.ColorDelta(new(paint.Fill.Color.R / 255f, paint.Fill.Color.G / 255f, paint.Fill.Color.B / 255f), shirt);
     }
 
     /// <summary>Short ones, in which as much happens a minute as in any other.</summary>

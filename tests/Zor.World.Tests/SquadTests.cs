@@ -170,7 +170,8 @@ public sealed class SquadTests : IDisposable
         var ranked = club.squad.playerData.OrderByDescending(player => player.RatingQuick).ToList();
         Assert.Equal(30, statuses.Count);
         Assert.All(ranked.Take(3), player => Assert.Equal(ePlayerSquadStatus.KeyPlayer, statuses[player.Id]));
-        Assert.Equal(4, statuses.Values.Count(status => status == ePlayerSquadStatus.FirstTeam));
+        // Four, and the goalkeeper of the eleven.
+        Assert.Equal(5, statuses.Values.Count(status => status == ePlayerSquadStatus.FirstTeam));
         Assert.DoesNotContain(ranked.Where(player => player.IsGoalKeeper), player => statuses[player.Id] == ePlayerSquadStatus.Rotation);
         Assert.Equal(ePlayerSquadStatus.HotProspect, statuses[boy.Id]);
         Assert.Equal(2, statuses.Values.Count(status => status == ePlayerSquadStatus.Youngster));
