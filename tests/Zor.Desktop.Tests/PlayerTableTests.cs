@@ -37,6 +37,39 @@ public class PlayerTableTests
     }
 
     [AvaloniaFact]
+    public void AnAttributeBringsTheBestFirstAndIsUnknownOfMenWhomNobodyHasSeen()
+    {
+        float?[] values = [40, 70, null];
+        var men = SampleSquad
+            .Many(3)
+            .Zip(
+                values,
+                (man, value) =>
+                    man with
+                    {
+                        Attributes =
+                            value is { } all
+                                ? new()
+                                {
+                                    attrs = [],
+                                    attrsDisplay = [.. Enumerable.Repeat(all, 30)],
+                                    groupedAttrs = [],
+                                    desc = 0,
+                                    isKeeper = false,
+                                }
+                                : null,
+                    }
+            )
+            .ToArray();
+        var table = new PlayerTable(AttributeColumns.Physical) { Items = men };
+        using var window = new TestWindow(table);
+        table.Node<Button>("Attribute4").Press();
+        window.Settle();
+        Assert.Equal((men[1], men[2]), (table.Order[0], table.Order[2]));
+        Assert.Equal(5, table.GetVisualDescendants().OfType<TextBlock>().Count(cell => cell.Text == "??"));
+    }
+
+    [AvaloniaFact]
     public void OnlyRowsInViewExistAndAnEmptyTableSaysSo()
     {
         var table = new PlayerTable { Items = SampleSquad.Many(1000) };

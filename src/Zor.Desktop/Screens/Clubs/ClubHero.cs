@@ -38,7 +38,7 @@ public sealed class ClubHero : Border
                     {
                         VerticalAlignment = VerticalAlignment.Center,
                     },
-                    Line(Written.List([CountryData.GetName(club.AssociationID), Standing(club)]), compact)
+                    Line(Home(club), compact)
                 ),
                 new ManagerLine(ManagerLine.Of(club.ID), colours.On, compact),
                 new StackPanel
@@ -91,6 +91,9 @@ public sealed class ClubHero : Border
             },
         };
     }
+
+    /// <summary>Its country, its league and its place there.</summary>
+    public static string Home(Club club) => Written.List([CountryData.GetName(club.AssociationID), Standing(club)]);
 
     private static string Standing(Club club)
     {

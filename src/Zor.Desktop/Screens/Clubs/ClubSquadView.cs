@@ -28,6 +28,9 @@ public sealed class ClubSquadView : Border
         ),
         ("stats", PlayerColumns.Season),
         ("contract", PlayerColumns.Contracts),
+        ("attr-type-technical", AttributeColumns.Technical),
+        ("attr-type-physical", AttributeColumns.Physical),
+        ("mental", AttributeColumns.Mental),
     ];
 
     private readonly Club club;
@@ -57,7 +60,9 @@ public sealed class ClubSquadView : Border
             tab = (SquadTab)Math.Max(0, tabs.SelectedIndex);
             UI.GetInstance().Look(Fill);
         };
-        var options = new OptionsBar { VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right };
+        var options = new OptionsBar { VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id(
+            "SquadOptions"
+        );
         options.Add(
             Translation.GetText("squad-columns"),
             Contents.Select(entry => new ChoiceView(Translation.GetText(entry.Name), Icon: "ViewGridOutline")),

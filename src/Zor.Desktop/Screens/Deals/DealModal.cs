@@ -227,6 +227,20 @@ public abstract class DealModal : Border
             Child = new RichText { Text = words, FontSize = 15 }.Id("Saying"),
         };
 
+    /// <summary>What he is worth and what binds him, for talks whose figures are all about the offer.</summary>
+    protected static FigureStrip Terms(PlayerData player) =>
+        new(
+            [
+                new(Translation.GetText("Squad-Value"), Short(player.Value)),
+                new(Translation.GetText("wages"), player.HasClub ? Short(player.Contract.Wage) : Columns.Missing),
+                new(
+                    Translation.GetText("contract"),
+                    player.HasClub ? TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate) : Columns.Missing
+                ),
+            ],
+            "bold"
+        );
+
     /// <summary>One thing that can be agreed on.</summary>
     /// <param name="note">What the other side thinks of it.</param>
     protected static Grid Term(string name, Control note, Control editor, Control? mark = null)

@@ -65,17 +65,7 @@ public class OfferContractModal : DealModal
         (player, talks) = (about, begun);
         bool isOwn = talks.Mode == PlayerSquadStatus.Mode.OwnPlayer;
         pad.Keys.SetMaximumValue(talks.HighestWage);
-        var now = Note(
-            isOwn
-                ? Translation.GetText(
-                    "contract-now",
-                    ("Wage", MonetaryHelpers.GetValueText(player.Contract.Wage, true)),
-                    ("Date", TimeDateHelpers.Write(player.Contract.ExpiryDate, "MMMM yyyy"))
-                )
-            : player.IsFreeAgent ? Translation.GetText("free-agent-note")
-            : Translation.GetText("contract-at", ("Club", Club.GetName(player.ClubId, false, false)))
-        );
-        ShowPlayer(player, patience, now);
+        ShowPlayer(player, [Terms(player), patience, .. player.IsFreeAgent ? [Note(Translation.GetText("free-agent-note"))] : Array.Empty<Control>()]);
         Say(Opening(isOwn));
 
         var status = new SquadStatusDropdown();

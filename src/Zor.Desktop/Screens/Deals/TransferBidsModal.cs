@@ -44,7 +44,7 @@ public class TransferBidsModal : DealModal
     private void SetupModal(PlayerData player)
     {
         auction = new LiveBidController(player);
-        ShowPlayer(player, new ClubStrip(auction.InterestedClubs));
+        ShowPlayer(player, Terms(player), new ClubStrip(auction.InterestedClubs));
         string attitude = Translation.GetText(
             player.IsTransferListed ? "transfer-outgoing-interest4" : "transfer-outgoing-interest1",
             Names

@@ -8,7 +8,7 @@ namespace Zor.Desktop;
 /// <summary>Every attribute of a player, in its three groups.</summary>
 public sealed class ProfileAttributes : Grid
 {
-    private const float Strong = 80,
+    internal const float Strong = 80,
         Fair = 60;
 
     private readonly bool isWellKnown;

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
 
@@ -15,10 +16,11 @@ public sealed partial class ModalController
         var table = new Table<OpponentView>([
             Columns.Of<OpponentView, Picture>(
                 "Country",
-                "",
-                24,
+                "Squad-Nat",
+                40,
                 (cell, club) => cell.Recipe = new FlagRecipe(club.Country),
                 0,
+                club => club.Country,
                 isFixed: true,
                 make: () => new Picture { Width = 21, Height = 14 }
             ),
@@ -47,17 +49,63 @@ public sealed partial class ModalController
             Items = all,
         };
         table.OnRowPress<OpponentView>(club => clubSelectedClick((short)club.Club.Id));
-        modal.Node<Panel>("BottomPanel").Children.Add(table);
+        int country = 0,
+            league = 0;
         var search = modal.Node<TextBox>("Search");
         search.PlaceholderText = Translation.GetText("picker-find");
-        search.TextChanged += (_, _) =>
+        search.TextChanged += (_, _) => Fill();
+        var leagues = new Decorator { Child = Leagues() };
+        var countries = SearchEditors.OneOf(
+            "country",
+            [.. all.Select(club => club.CountryId).Distinct().OrderBy(CountryData.GetName, StringComparer.Create(AppState.Culture, true))],
+            ChoiceView.Country,
+            country,
+            id =>
+            {
+                (country, league) = (id, 0);
+                leagues.Child = Leagues();
+                Fill();
+            }
+        );
+        var places = SearchEditors.Pair(SearchEditors.Named("country", Wide(countries)), SearchEditors.Named("league", leagues));
+        (places.Margin, places[DockPanel.DockProperty]) = (new Thickness(24, 0, 24, 12), Dock.Top);
+        modal.Node<Panel>("BottomPanel").Children.Add(new DockPanel { Children = { places, table } });
+        search.Focus();
+
+        // A league means little before its country is known.
+        ChoiceBox Leagues()
+        {
+            var box = SearchEditors.OneOf(
+                "league",
+                [.. all.Where(club => club.CountryId == country).Select(club => club.LeagueId).Distinct().Order()],
+                id => LeagueData.GetName(id),
+                league,
+                id =>
+                {
+                    league = id;
+                    Fill();
+                }
+            );
+            box.IsEnabled = country > 0;
+            return Wide(box);
+        }
+
+        void Fill()
         {
             string wanted = Helpers.RemoveDiacritics(search.Text?.Trim() ?? "");
             table.Items = Array.FindAll(
                 all,
-                club => Helpers.RemoveDiacritics(club.Club.Name).Contains(wanted, StringComparison.CurrentCultureIgnoreCase)
+                club =>
+                    (country == 0 || club.CountryId == country)
+                    && (league == 0 || club.LeagueId == league)
+                    && Helpers.RemoveDiacritics(club.Club.Name).Contains(wanted, StringComparison.CurrentCultureIgnoreCase)
             );
-        };
-        search.Focus();
+        }
+
+        static ChoiceBox Wide(ChoiceBox box)
+        {
+            (box.Width, box.HorizontalAlignment) = (double.NaN, HorizontalAlignment.Stretch);
+            return box;
+        }
     }
 }

@@ -187,29 +187,14 @@ public sealed class PlayerPeek : Border
         return graph;
     }
 
-    private static Grid Season(PlayerView player)
+    private static FigureStrip Season(PlayerView player)
     {
         var season = player.Season!;
-        var grid = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*,Auto") };
-        (TextKey Key, string Value)[] figures =
-        [
-            ("Squad-Apps", season.TotalAppearances.ToString(AppState.Culture)),
-            ("Squad-GoalsScored", season.GetStat(StatType.Goal).ToString(AppState.Culture)),
-            ("Squad-Assists", season.GetStat(StatType.Assist).ToString(AppState.Culture)),
-            ("Squad-AvgPerformance", player.Average?.ToString("0.0", AppState.Culture) ?? Columns.Missing),
-        ];
-        foreach (var (column, (key, value)) in figures.Index())
-            grid.Children.Add(
-                new StackPanel
-                {
-                    Children =
-                    {
-                        new TextBlock { Classes = { "heading" }, Text = value },
-                        new TextBlock { Classes = { "caption", "t3" }, Text = Translation.GetText(key) },
-                    },
-                    [Grid.ColumnProperty] = column,
-                }
-            );
-        return grid;
+        return new([
+            new(Translation.GetText("Squad-Apps"), season.TotalAppearances.ToString(AppState.Culture)),
+            new(Translation.GetText("Squad-GoalsScored"), season.GetStat(StatType.Goal).ToString(AppState.Culture)),
+            new(Translation.GetText("Squad-Assists"), season.GetStat(StatType.Assist).ToString(AppState.Culture)),
+            new(Translation.GetText("Squad-AvgPerformance"), player.Average?.ToString("0.0", AppState.Culture) ?? Columns.Missing),
+        ]);
     }
 }

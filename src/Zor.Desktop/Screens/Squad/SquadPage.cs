@@ -13,6 +13,9 @@ public sealed class SquadPage : GamePage
         ("general", PlayerColumns.Squad),
         ("stats", PlayerColumns.Season),
         ("contract", PlayerColumns.Contracts),
+        ("attr-type-technical", AttributeColumns.Technical),
+        ("attr-type-physical", AttributeColumns.Physical),
+        ("mental", AttributeColumns.Mental),
     ];
 
     private static readonly (TextKey Name, PlayerPosition Positions)[] Lines =
@@ -27,11 +30,17 @@ public sealed class SquadPage : GamePage
     private readonly Decorator peek = new();
 
     // A table keeps its order and its chosen row while the page is away.
-    private readonly Dictionary<int, PlayerTable> tables = [];
+    private readonly Dictionary<IReadOnlyList<Column<PlayerView>>, PlayerTable> tables = [];
     private SquadTab tab;
     private int content;
     private int line;
     private int chosen;
+
+    /// <summary>Keepers by themselves are judged by what only they do.</summary>
+    private IReadOnlyList<Column<PlayerView>> ShownColumns =>
+        Contents[content].Columns is var columns && columns == AttributeColumns.Technical && Lines[line].Positions == PlayerPosition.GK
+            ? AttributeColumns.Keeping
+            : columns;
 
     protected override Control Draw(bool compact)
     {
@@ -64,9 +73,9 @@ public sealed class SquadPage : GamePage
 
     private PlayerTable Table()
     {
-        if (!tables.TryGetValue(content, out var table))
+        if (!tables.TryGetValue(ShownColumns, out var table))
         {
-            tables[content] = table = new PlayerTable(Contents[content].Columns);
+            tables[ShownColumns] = table = new PlayerTable(ShownColumns);
             table.Chosen += player =>
             {
                 if (player != null && player.Id != chosen)

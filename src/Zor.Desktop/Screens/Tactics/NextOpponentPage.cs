@@ -72,8 +72,45 @@ public sealed class NextOpponentPage : GamePage
                 },
                 [DockPanel.DockProperty] = Dock.Top,
             };
-            return new DockPanel { Children = { head, eleven }, [Grid.ColumnProperty] = isOwn ? 0 : 1 };
+            var facts = new Snug
+            {
+                Child = Facts(team.Id, isOwn),
+                HorizontalAlignment = HorizontalAlignment.Left,
+                Margin = new Thickness(0, 0, 0, 8),
+                [DockPanel.DockProperty] = Dock.Top,
+            };
+            return new DockPanel { Children = { head, facts, eleven }, [Grid.ColumnProperty] = isOwn ? 0 : 1 };
         }
+    }
+
+    /// <summary>How strong and how rich a side is, and where the opponent comes from.</summary>
+    /// <param name="side">Below 0 for a country.</param>
+    private static StackPanel Facts(int side, bool isOwn)
+    {
+        if (side < 0)
+            return Pose.Row(
+                8,
+                new StarTag("team-strength", stars => Helpers.CalculateStarRating(stars, Game.GetInternationalTeam(-side)!.Squad.Top15AverageRating))
+            );
+        var club = Game.clubData((short)side)!;
+        var facts = Pose.Row(
+            8,
+            new StarTag("team-strength", stars => Helpers.calculateStarRating(stars, club)),
+            new StarTag("finances", stars => Helpers.calculateFiananceStarRating(stars, club.ID))
+        );
+        if (isOwn)
+            return facts;
+        var home = Pose.Text(ClubHero.Home(club), "t2");
+        home.VerticalAlignment = VerticalAlignment.Center;
+        facts.Children.AddRange([
+            new Picture(new FlagRecipe(CountryData.GetCode(club.AssociationID)), 21, 14)
+            {
+                VerticalAlignment = VerticalAlignment.Center,
+                Margin = new Thickness(8, 0, 0, 0),
+            },
+            home,
+        ]);
+        return facts;
     }
 
     private static TextBlock Line(string text, string size)

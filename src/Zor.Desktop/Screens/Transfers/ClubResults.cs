@@ -45,10 +45,23 @@ public sealed class ClubResults : Border
         },
     ];
 
-    public ClubResults(IEnumerable<FoundTeam> teams)
+    /// <summary>The league stands below the name.</summary>
+    private static readonly IReadOnlyList<Column<FoundTeam>> Narrow =
+    [
+        .. Shown
+            .Where(column => column.Id != "League")
+            .Select(column =>
+                column.Id == "Club" ? column with { Make = () => new TeamCell(), Fill = (cell, team) => ((TeamCell)cell).Show(team) } : column
+            ),
+    ];
+
+    /// <param name="isNarrow">In a column beside the players.</param>
+    public ClubResults(IEnumerable<FoundTeam> teams, bool isNarrow = false)
     {
         Classes.Add("panel");
-        var table = new Table<FoundTeam>(Shown) { Items = [.. teams], IsDense = true };
+        var table = new Table<FoundTeam>(isNarrow ? Narrow : Shown) { Items = [.. teams], IsDense = !isNarrow };
+        if (isNarrow)
+            table.RowHeights = (48, 48);
         table.NoData.Title = Translation.GetText("gn-No-Results");
         table.OnRowPress<FoundTeam>(team => UI.Current?.OpenClub(team.Look.Id));
         Child = new DockPanel
@@ -65,5 +78,22 @@ public sealed class ClubResults : Border
                 table,
             },
         };
+    }
+
+    private sealed class TeamCell : DockPanel
+    {
+        private readonly Picture badge = new() { Width = 30, Height = 30, VerticalAlignment = VerticalAlignment.Center };
+        private readonly TextBlock name = new() { Classes = { "bold", "name" } },
+            league = new() { Classes = { "small", "t2", "name" } };
+
+        public TeamCell()
+        {
+            HorizontalSpacing = 10;
+            var words = Pose.Column(0, name, league);
+            words.VerticalAlignment = VerticalAlignment.Center;
+            Children.AddRange([badge, words]);
+        }
+
+        public void Show(FoundTeam team) => (badge.Recipe, name.Text, league.Text) = (team.Look.Badge, team.Look.Name, team.League);
     }
 }

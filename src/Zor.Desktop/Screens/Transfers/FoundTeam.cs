@@ -7,9 +7,19 @@ public sealed record FoundTeam(ClubLook Look, string Country, string League, lon
 {
     private const int BestFifteen = 15;
 
-    /// <summary>Countries first, and of each kind the strongest.</summary>
+    /// <summary>Clubs first, and of each kind the strongest.</summary>
+    /// <param name="most">So many clubs; countries are few.</param>
     public static List<FoundTeam> Find(string words, int most) =>
         [
+            .. PlayerSearch
+                .SearchClubs(words)
+                .Take(most)
+                .Select(club => new FoundTeam(
+                    Looks.Club(club.ID),
+                    CountryData.GetCode(club.AssociationID),
+                    LeagueData.GetName(club.LeagueID),
+                    club.GetTopFifteenTeamDisplayRating(BestFifteen)
+                )),
             .. PlayerSearch
                 .SearchCountries(words)
                 .Select(team => new FoundTeam(
@@ -17,18 +27,6 @@ public sealed record FoundTeam(ClubLook Look, string Country, string League, lon
                     CountryData.GetCode(team.AssociationID),
                     Translation.GetText("national-team"),
                     team.Squad.Top15AverageRating
-                ))
-                .Concat(
-                    PlayerSearch
-                        .SearchClubs(words)
-                        .Take(most)
-                        .Select(club => new FoundTeam(
-                            Looks.Club(club.ID),
-                            CountryData.GetCode(club.AssociationID),
-                            LeagueData.GetName(club.LeagueID),
-                            club.GetTopFifteenTeamDisplayRating(BestFifteen)
-                        ))
-                )
-                .Take(most),
+                )),
         ];
 }

@@ -110,7 +110,7 @@ public sealed class PlayerSearchPage : GamePage
         );
         if (hasClubs)
         {
-            var list = new ClubResults(teams);
+            var list = new ClubResults(teams, isNarrow: !compact);
             if (compact)
             {
                 list.Height = 176;

@@ -22,6 +22,7 @@ public sealed class PositionPicker : Panel
 
     private readonly List<(PlayerPosition Position, Button Button)> places = [];
     private readonly List<PlayerPosition> chosen;
+    private readonly Button any;
     private readonly int most;
 
     /// <param name="chosen">Changes with every press.</param>
@@ -45,6 +46,9 @@ public sealed class PositionPicker : Panel
                 cells.Children.Add(Place(position));
             rows.Children.Add(cells);
         }
+        // Beside the keeper, who does not leave by a second press.
+        any = Choice(Translation.GetText("any"), chosen.Clear).Id("Any");
+        ((UniformGrid)rows.Children[^1]).Children.Add(any);
         Children.AddRange([
             new Border
             {
@@ -67,6 +71,7 @@ public sealed class PositionPicker : Panel
 
     public void Show()
     {
+        any.Classes.Set("chosen", chosen.Count == 0);
         foreach (var (position, button) in places)
             button.Classes.Set("chosen", chosen.Contains(position));
     }
@@ -87,7 +92,23 @@ public sealed class PositionPicker : Panel
 
     private Button Place(PlayerPosition position)
     {
-        string name = Helpers.GetSpacedPositionString((int)position);
+        var button = Choice(
+                Helpers.GetSpacedPositionString((int)position),
+                () =>
+                {
+                    Toggle(chosen, position);
+                    if (chosen.Count > most)
+                        chosen.RemoveAt(0);
+                }
+            )
+            .Id(position.ToString());
+        ToolTip.SetTip(button, Translation.GetText("glossary-letters"));
+        places.Add((position, button));
+        return button;
+    }
+
+    private Button Choice(string name, Action choose)
+    {
         var button = new Button
         {
             Classes = { "choice", "small" },
@@ -96,18 +117,14 @@ public sealed class PositionPicker : Panel
             Height = double.NaN,
             HorizontalAlignment = HorizontalAlignment.Stretch,
             VerticalAlignment = VerticalAlignment.Stretch,
-        }.Id(position.ToString());
+        };
         AutomationProperties.SetName(button, name);
-        ToolTip.SetTip(button, Translation.GetText("glossary-letters"));
         button.OnPress(() =>
         {
-            Toggle(chosen, position);
-            if (chosen.Count > most)
-                chosen.RemoveAt(0);
+            choose();
             Show();
             Changed?.Invoke();
         });
-        places.Add((position, button));
         return button;
     }
 }

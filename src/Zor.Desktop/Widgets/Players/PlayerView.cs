@@ -79,6 +79,9 @@ public sealed record PlayerView
     /// <summary>What he has done for his club this season, where somebody asked for it.</summary>
     public StatContainer? Season { get; init; }
 
+    /// <summary>None while nobody has scouted him, or where nobody asked for them.</summary>
+    public PlayerAttributes? Attributes { get; init; }
+
     /// <summary>What he learns in training, where somebody asked for it.</summary>
     public TrainingProgress? Training { get; init; }
 

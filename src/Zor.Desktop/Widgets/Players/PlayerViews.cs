@@ -87,6 +87,7 @@ public static class PlayerViews
             Chemistry = player.FindStatusInfo()?.Cohesion.Total,
             Average = season.TotalAppearances > 0 ? season.GetAveragePerformance(0) : null,
             Season = season,
+            Attributes = IsWellKnown(player) ? Attribs.GetAttributesForDisplay(player) : null,
             ContractEnd = player.HasClub ? player.Contract.ExpiryDate : null,
             Tags = PlayerTags.Of(player),
         };

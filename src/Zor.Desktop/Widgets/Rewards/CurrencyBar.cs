@@ -110,7 +110,7 @@ public class CurrencyBar : StackPanel
     private void Write(double money, double coins, double bottles)
     {
         shown = (money, coins, bottles);
-        Write(cash, MonetaryHelpers.GetValueText(money, true), MonetaryHelpers.GetLongValueText(Cash, true));
+        Write(cash, MonetaryHelpers.GetValueTextPrecise(money, true), MonetaryHelpers.GetLongValueText(Cash, true));
         Write(credits, Math.Round(coins).ToString("N0", AppState.Culture), null);
         Write(boosts, Math.Round(bottles).ToString("N0", AppState.Culture), null);
     }
