@@ -47,17 +47,16 @@ public class PlayerTableTests
                 (man, value) =>
                     man with
                     {
-                        Attributes =
-                            value is { } all
-                                ? new()
-                                {
-                                    attrs = [],
-                                    attrsDisplay = [.. Enumerable.Repeat(all, 30)],
-                                    groupedAttrs = [],
-                                    desc = 0,
-                                    isKeeper = false,
-                                }
-                                : null,
+                        Attributes = value is { } all
+                            ? new()
+                            {
+                                attrs = [],
+                                attrsDisplay = [.. Enumerable.Repeat(all, 30)],
+                                groupedAttrs = [],
+                                desc = 0,
+                                isKeeper = false,
+                            }
+                            : null,
                     }
             )
             .ToArray();

@@ -65,7 +65,10 @@ public class OfferContractModal : DealModal
         (player, talks) = (about, begun);
         bool isOwn = talks.Mode == PlayerSquadStatus.Mode.OwnPlayer;
         pad.Keys.SetMaximumValue(talks.HighestWage);
-        ShowPlayer(player, [Terms(player), patience, .. player.IsFreeAgent ? [Note(Translation.GetText("free-agent-note"))] : Array.Empty<Control>()]);
+        ShowPlayer(
+            player,
+            [Terms(player), patience, .. player.IsFreeAgent ? [Note(Translation.GetText("free-agent-note"))] : Array.Empty<Control>()]
+        );
         Say(Opening(isOwn));
 
         var status = new SquadStatusDropdown();

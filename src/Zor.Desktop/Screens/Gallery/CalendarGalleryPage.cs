@@ -7,7 +7,11 @@ public sealed class CalendarGalleryPage() : CareerPage("Season of a club", Const
         [
             new(
                 "friendly",
-                () => ModalController.Instance.ShowClubPickerToSelectOpponent(UserFriendlies.Opponents(Game.GetCurrentUserClubID(), []), _ => { })
+                () =>
+                    ModalController.Instance.ShowClubPickerToSelectOpponent(
+                        UserFriendlies.Opponents(Game.GetCurrentUserClubID(), []),
+                        _ => { }
+                    )
             ),
         ];
 }

@@ -90,7 +90,10 @@ public sealed class NextOpponentPage : GamePage
         if (side < 0)
             return Pose.Row(
                 8,
-                new StarTag("team-strength", stars => Helpers.CalculateStarRating(stars, Game.GetInternationalTeam(-side)!.Squad.Top15AverageRating))
+                new StarTag(
+                    "team-strength",
+                    stars => Helpers.CalculateStarRating(stars, Game.GetInternationalTeam(-side)!.Squad.Top15AverageRating)
+                )
             );
         var club = Game.clubData((short)side)!;
         var facts = Pose.Row(

@@ -51,7 +51,13 @@ public sealed class ClubResults : Border
         .. Shown
             .Where(column => column.Id != "League")
             .Select(column =>
-                column.Id == "Club" ? column with { Make = () => new TeamCell(), Fill = (cell, team) => ((TeamCell)cell).Show(team) } : column
+                column.Id == "Club"
+                    ? column with
+                    {
+                        Make = () => new TeamCell(),
+                        Fill = (cell, team) => ((TeamCell)cell).Show(team),
+                    }
+                    : column
             ),
     ];
 
@@ -82,7 +88,12 @@ public sealed class ClubResults : Border
 
     private sealed class TeamCell : DockPanel
     {
-        private readonly Picture badge = new() { Width = 30, Height = 30, VerticalAlignment = VerticalAlignment.Center };
+        private readonly Picture badge = new()
+        {
+            Width = 30,
+            Height = 30,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         private readonly TextBlock name = new() { Classes = { "bold", "name" } },
             league = new() { Classes = { "small", "t2", "name" } };
 

@@ -12,7 +12,9 @@ public sealed class FigureStrip : Grid
         foreach (var (column, figure) in figures.Index())
         {
             // The last ends at the edge, as wide as it is.
-            ColumnDefinitions.Add(new ColumnDefinition(column < figures.Count - 1 ? new GridLength(1, GridUnitType.Star) : GridLength.Auto));
+            ColumnDefinitions.Add(
+                new ColumnDefinition(column < figures.Count - 1 ? new GridLength(1, GridUnitType.Star) : GridLength.Auto)
+            );
             Children.Add(
                 new StackPanel
                 {
