@@ -25,8 +25,22 @@ public sealed class CupRoundsTests
         for (int turn = 0; turn < 4; turn++)
             cup.Turn.Add(new Turn { Fixture = [new Fixture { isPlayed = turn < played }] });
         Assert.Equal((reached, legs), (CupRounds.Reached(cup), CupRounds.TurnsOf(cup, reached).Count));
-        Assert.Equal(played == 4 ? 7 : 0, CupRounds.WinnerOf(cup, 2));
-        Assert.Equal(0, CupRounds.WinnerOf(cup, 1));
+        Assert.Equal(played == 4 ? 7 : 0, CupRounds.WinnerOf(cup));
+    }
+
+    /// <summary>By the number of ties in each round.</summary>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(0, 8, 4, 2, 1)]
+    [InlineData(2, 32, 16, 8, 4, 2, 1)]
+    [InlineData(1, 2, 4, 2, 1)]
+    [InlineData(1, 4, 4, 2, 1)]
+    public void TheRoadToTheFinalBeginsWhereNobodyJoinsAnyMore(int start, params int[] ties)
+    {
+        var cup = new Cup { NumRounds = (byte)ties.Length };
+        foreach (int count in ties)
+            cup.Turn.Add(new Turn { Fixture = [.. Enumerable.Range(0, count).Select(_ => new Fixture())] });
+        Assert.Equal(start, CupRounds.StartOfRoad(cup));
     }
 
     /// <summary>There is a cup with the number 0. It isn't shown before the user asks for it.</summary>

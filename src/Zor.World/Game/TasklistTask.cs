@@ -6,40 +6,61 @@ public sealed class TasklistTask
     // csharpier-ignore
     private static readonly Dictionary<TaskType, (string Icon, TextKey Label)> looks = new()
     {
-        [TaskType.ScoutReturned] = ("IconImages/icon_scout", "scout-report"),
-        [TaskType.ScoutAvailable] = ("IconImages/icon_scout", "scout-assign"),
-        [TaskType.TrainingAvailable] = ("IconImages/icon_training", "training"),
-        [TaskType.FacilityUpgradeComplete] = ("IconImages/icon_upgrade_complete", "facilities"),
-        [TaskType.YouthIntake] = ("IconImages/icon_youth", "youth"),
-        [TaskType.SignSponsor] = ("IconImages/icon_club_zone", "sponsor"),
+        [TaskType.ScoutReturned] = ("IconImages/icon_scout", "task-scout-returned"),
+        [TaskType.ScoutAvailable] = ("IconImages/icon_scout", "task-scout"),
+        [TaskType.TrainingAvailable] = ("IconImages/icon_training", "task-training"),
+        [TaskType.FacilityUpgradeComplete] = ("IconImages/icon_upgrade_complete", "task-facility"),
+        [TaskType.YouthIntake] = ("IconImages/icon_youth", "task-youth"),
+        [TaskType.SignSponsor] = ("IconImages/icon_club_zone", "task-sponsor"),
         [TaskType.MoraleChange] = ("IconImages/icon_moralechange", "Squad-Morale"),
         [TaskType.PlayerMessageResponse] = ("IconImages/icon_concern_change", "message-modal-title"),
         [TaskType.PlayerAnnouncement] = ("IconImages/icon_player_retire", "retired"),
         [TaskType.PlayerRandomIncident] = ("IconImages/icon_player_random_incident", "incident"),
-        [TaskType.MediaQuestion] = ("IconImages/icon_player_media", "media"),
-        [TaskType.TransferOffer] = ("IconImages/icon_transfers", "transfer-bid"),
+        [TaskType.MediaQuestion] = ("IconImages/icon_player_media", "task-media"),
+        [TaskType.TransferOffer] = ("IconImages/icon_transfers", "task-bid"),
         [TaskType.TransferBidAccepted] = ("IconImages/icon_transfers_accepted", "bid-accepted"),
-        [TaskType.ContractNegotiation] = ("IconImages/icon_transfers", "contract"),
+        [TaskType.ContractNegotiation] = ("IconImages/icon_transfers", "task-contract"),
         [TaskType.Suspension] = ("IconImages/Inbox_Suspension", "suspension"),
         [TaskType.Injury] = ("IconImages/Inbox_Injured", "injury"),
         [TaskType.KeyPlayerLeft] = ("IconImages/icon_player_retire", "player-left-club"),
-        [TaskType.BoardConfidenceChange] = ("IconImages/icon_manager", "board"),
-        [TaskType.ObjectiveComplete] = ("IconImages/icon_manager_tick", "objectives"),
-        [TaskType.ObjectiveReminder] = ("IconImages/icon_manager", "objectives"),
+        [TaskType.BoardConfidenceChange] = ("IconImages/icon_manager", "task-board"),
+        [TaskType.ObjectiveComplete] = ("IconImages/icon_manager_tick", "task-aim-reached"),
+        [TaskType.ObjectiveReminder] = ("IconImages/icon_manager", "task-aim-open"),
         [TaskType.NewJobsAvailable] = ("IconImages/icon_manager", "msg-job-offer-title"),
         [TaskType.CompProgression] = ("IconImages/icon_comp_complete", "competitions"),
-        [TaskType.CompRoundProgression] = ("IconImages/icon_comp_prog", "competitions"),
-        [TaskType.CompCompletion] = ("IconImages/icon_comp_complete", "competitions"),
-        [TaskType.TeamMonthAward] = ("IconImages/icon_player_award", "award-totm"),
-        [TaskType.PlayerMonthAward] = ("IconImages/icon_player_award", "award-potm"),
-        [TaskType.NxGen] = ("IconImages/icon_league", "wonderkids"),
-        [TaskType.Goal50] = ("IconImages/icon_league", "top50"),
-        [TaskType.ManagerPointsAvailable] = ("IconImages/icon_manager_points", "manager-points"),
-        [TaskType.ManagerLevelUp] = ("IconImages/icon_manager_level_up", "manager-level"),
-        [TaskType.LowFinances] = ("IconImages/icon_finances", "faq-8-t"),
-        [TaskType.LoanOffer] = ("IconImages/icon_transfers", "loan-bid"),
+        [TaskType.CompRoundProgression] = ("IconImages/icon_comp_prog", "task-round"),
+        [TaskType.CompCompletion] = ("IconImages/icon_comp_complete", "task-trophy"),
+        [TaskType.TeamMonthAward] = ("IconImages/icon_player_award", "task-team-of-month"),
+        [TaskType.PlayerMonthAward] = ("IconImages/icon_player_award", "task-player-of-month"),
+        [TaskType.NxGen] = ("IconImages/icon_league", "task-wonderkids"),
+        [TaskType.Goal50] = ("IconImages/icon_league", "task-top50"),
+        [TaskType.ManagerPointsAvailable] = ("IconImages/icon_manager_points", "task-points"),
+        [TaskType.ManagerLevelUp] = ("IconImages/icon_manager_level_up", "task-level"),
+        [TaskType.LowFinances] = ("IconImages/icon_finances", "task-money"),
+        [TaskType.LoanOffer] = ("IconImages/icon_transfers", "task-loan-bid"),
         [TaskType.RandomGameEvent] = ("IconImages/icon_inbox", "event"),
-        [TaskType.LoanReport] = ("IconImages/icon_loan_response", "loan-report"),
+        [TaskType.LoanReport] = ("IconImages/icon_loan_response", "task-loan-report"),
+    };
+
+    /// <summary>Why they wait, or what they lead to. Of the others the message tells that came with them.</summary>
+    private static readonly Dictionary<TaskType, TextKey> notes = new()
+    {
+        [TaskType.ScoutReturned] = "task-scout-returned-note",
+        [TaskType.ScoutAvailable] = "task-scout-note",
+        [TaskType.TrainingAvailable] = "task-training-note",
+        [TaskType.FacilityUpgradeComplete] = "task-facility-note",
+        [TaskType.YouthIntake] = "task-youth-note",
+        [TaskType.SignSponsor] = "task-sponsor-note",
+        [TaskType.ContractNegotiation] = "task-contract-note",
+        [TaskType.BoardConfidenceChange] = "task-board-note",
+        [TaskType.ObjectiveComplete] = "task-aim-reached-note",
+        [TaskType.ObjectiveReminder] = "task-aim-open-note",
+        [TaskType.TeamMonthAward] = "task-team-of-month-note",
+        [TaskType.NxGen] = "task-wonderkids-note",
+        [TaskType.Goal50] = "task-top50-note",
+        [TaskType.ManagerPointsAvailable] = "task-points-note",
+        [TaskType.ManagerLevelUp] = "task-level-note",
+        [TaskType.LowFinances] = "task-money-note",
     };
 
     public TasklistTask() { }
@@ -70,4 +91,7 @@ public sealed class TasklistTask
     public static string? GetImagePath(TaskType type) => looks.TryGetValue(type, out var look) ? look.Icon : null;
 
     public static string GetTaskLabel(TaskType type) => looks.TryGetValue(type, out var look) ? Translation.GetText(look.Label) : "";
+
+    /// <summary>Empty for those that came with a message.</summary>
+    public static string GetTaskNote(TaskType type) => notes.TryGetValue(type, out var note) ? Translation.GetText(note) : "";
 }

@@ -150,58 +150,13 @@ public sealed class ContinentalTablePage : ContinentalPage
         return legs;
     }
 
-    /// <summary>With the trophy beside it once it is won.</summary>
-    private static Border Knockout(Competition competition, bool compact)
-    {
-        var content = new DockPanel
-        {
-            Margin = new Thickness(compact ? 12 : 20),
-            HorizontalSpacing = compact ? 12 : 24,
-            Children = { new KnockoutBracket(KnockoutRounds.Of(competition), compact) },
-        };
-        if (competition.Winner is not 0 and var winner)
-            content.Children.Insert(0, Winner(competition, winner, compact));
-        return new Border { Classes = { "panel" }, Child = content };
-    }
-
-    private static StackPanel Winner(Competition competition, short club, bool compact)
-    {
-        double size = compact ? 120 : 220;
-        var look = Looks.Team(club, competition.Mode)!;
-        var name = new Button
-        {
-            Classes = { "bare" },
-            HorizontalAlignment = HorizontalAlignment.Center,
-            Content = new TextBlock
-            {
-                Classes = { compact ? "sub" : "heading", "wrap" },
-                Text = look.Name,
-                TextAlignment = Avalonia.Media.TextAlignment.Center,
-            },
-        };
-        Hub.LinkToClub(name, look.Id);
-        return new StackPanel
-        {
-            Width = size,
-            Spacing = 8,
-            VerticalAlignment = VerticalAlignment.Center,
-            [DockPanel.DockProperty] = Dock.Right,
-            Children =
-            {
-                new Picture(
-                    competition.IsInternationalMode
-                        ? TrophyImageController.GetInternationalTrophyImage(competition.ID)
-                        : TrophyImageController.GetContiTrophyImage(competition.ID),
-                    size
-                ),
-                new TextBlock
-                {
-                    Classes = { "t2" },
-                    Text = Translation.GetText("cup-winner"),
-                    HorizontalAlignment = HorizontalAlignment.Center,
-                },
-                name,
-            },
-        };
-    }
+    private static KnockoutPanel Knockout(Competition competition, bool compact) =>
+        new(
+            KnockoutRounds.Of(competition),
+            competition.IsInternationalMode
+                ? TrophyImageController.GetInternationalTrophyImage(competition.ID)
+                : TrophyImageController.GetContiTrophyImage(competition.ID),
+            Looks.Team(competition.Winner, competition.Mode),
+            compact
+        );
 }

@@ -78,6 +78,10 @@ public static class KnockoutRounds
         return ordered;
     }
 
+    /// <summary>The ties of a round in which the legs of each stand in the same place of their turns.</summary>
+    public static List<List<Fixture>> TiesOf(List<Turn> legs) =>
+        legs[0].Fixture.Select((_, tie) => legs.ConvertAll(leg => leg.Fixture[tie])).ToList();
+
     /// <summary>The legs of each tie of each round that is drawn.</summary>
     private static List<List<List<Fixture>>> Legs(Competition competition)
     {

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>How far the board trusts the user, and what it asks of him.</summary>
+/// <summary>How far the board trusts the user, and what he has to reach for it first.</summary>
 public sealed class BoardPanel : Border
 {
     public BoardPanel(UI hub, bool compact)
@@ -21,10 +21,9 @@ public sealed class BoardPanel : Border
             [DockPanel.DockProperty] = Dock.Right,
         }.Id("BoardBtn");
         hub.Link(more, Constants.BOARD_SCREEN, hides: true);
-        var head = new StackPanel
+        var lines = new StackPanel
         {
             Spacing = compact ? 6 : 10,
-            [DockPanel.DockProperty] = Dock.Top,
             Children =
             {
                 new DockPanel
@@ -56,7 +55,7 @@ public sealed class BoardPanel : Border
             },
         };
         if (ClubSacking.IsUserInDanger)
-            head.Children.Add(
+            lines.Children.Add(
                 new TextBlock
                 {
                     Classes = { "small", "neg", "wrap" },
@@ -69,34 +68,14 @@ public sealed class BoardPanel : Border
                     ),
                 }
             );
-        var objectives = profile
+        var urgent = profile
             .AllObjectives.Where(objective => !objective.Completed && !objective.Failed)
-            .Take(compact ? 3 : 4)
-            .Select(objective => new ObjectiveView(objective))
-            .ToList();
-        var list = new FittingLines { Margin = new Thickness(0, 8, 0, 0) };
-        foreach (var objective in objectives)
-        {
-            // The board may ask the same for this season and for the seasons after.
-            string title =
-                compact && objective.IsLong && objectives.Exists(other => !other.IsLong && other.Title == objective.Title)
-                    ? Translation.GetText("objective-until", ("Objective", objective.Title), ("Deadline", objective.LastDay))
-                    : objective.Title;
-            list.Children.Add(Row(objective, title, compact));
-        }
-        Child = new DockPanel
-        {
-            Children =
-            {
-                head,
-                objectives.Count > 0
-                    ? list
-                    : new EmptyNote { Title = Translation.GetText("no-objectives-yet") },
-            },
-        };
+            .MinBy(objective => objective.EndSeasonID);
+        lines.Children.Add(urgent == null ? Pose.Label(Translation.GetText("no-objectives-yet"), "t2") : Row(new ObjectiveView(urgent)));
+        Child = lines;
     }
 
-    private static StackPanel Row(ObjectiveView objective, string title, bool compact)
+    private static DockPanel Row(ObjectiveView objective)
     {
         var now = new TextBlock
         {
@@ -105,18 +84,8 @@ public sealed class BoardPanel : Border
             Margin = new Thickness(12, 0, 0, 0),
             [DockPanel.DockProperty] = Dock.Right,
         };
-        var row = new StackPanel
-        {
-            Spacing = compact ? 4 : 6,
-            Margin = new Thickness(0, compact ? 0 : 4),
-            VerticalAlignment = VerticalAlignment.Center,
-            Children = { new DockPanel { Children = { now, Pose.Label(title, "t2") } } },
-        };
-        ToolTip.SetTip(row, title);
-        if (objective.Progress is { } part)
-            row.Children.Add(new FillBar { FillAmount = part, Fill = part >= 1 ? Paint.Pos : Paint.ClubLine });
-        if (!compact)
-            row.Children.Add(objective.Deadline());
+        var row = new DockPanel { Children = { now, Pose.Label(objective.Title, "t2") } };
+        ToolTip.SetTip(row, objective.Title);
         return row;
     }
 }

@@ -30,12 +30,8 @@ public sealed class FacilitiesPanel : Grid
         Add(Facility.ClubZone, BuildingKind.ClubZone, Constants.CLUBZONE_UPGRADE_SCREEN);
     }
 
-    /// <summary>A small card has room for the day alone, beside the crane in its picture.</summary>
-    private string Opening(DateTime date)
-    {
-        string day = TimeDateHelpers.FormatDayAndMonth(date);
-        return compact ? day : Translation.GetText("opens-on", ("Date", day));
-    }
+    /// <summary>The day alone, beside the crane in the picture.</summary>
+    private static string Opening(DateTime date) => TimeDateHelpers.FormatDayAndMonth(date);
 
     private void Add(Facility facility, BuildingKind kind, int screen)
     {
@@ -56,36 +52,29 @@ public sealed class FacilitiesPanel : Grid
 
     private Button Card(BuildingRecipe building, string name, string note, int? level, int screen)
     {
-        var words = new StackPanel
-        {
-            Spacing = compact ? 0 : 4,
-            [DockPanel.DockProperty] = Dock.Bottom,
-            Children =
-            {
-                new Snug
-                {
-                    Child = new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = name },
-                },
-                new TextBlock { Classes = { "small", building.IsGrowing ? "warn" : "t2", "name" }, Text = note },
-            },
-        };
-        if (!compact)
-            words.Children.Add(
+        var state = new DockPanel { HorizontalSpacing = 8 };
+        if (!compact && level is { } reached)
+            state.Children.Add(
                 new LevelPips
                 {
-                    Reached = level ?? 0,
+                    Reached = reached,
                     MarksNext = building.IsGrowing,
-                    PipWidth = 9,
-                    HorizontalAlignment = HorizontalAlignment.Left,
-                    Opacity = level == null ? 0 : 1,
+                    PipWidth = 6,
+                    VerticalAlignment = VerticalAlignment.Center,
+                    [DockPanel.DockProperty] = Dock.Right,
                 }
             );
+        state.Children.Add(Pose.Label(note, "small", building.IsGrowing ? "warn" : "t2"));
+        var words = Pose.Column(compact ? 0 : 4, Pose.Label(name, compact ? "bold" : "sub"), state);
+        words.Margin = new Thickness(compact ? 8 : 14, 0);
+        DockPanel.SetDock(words, Dock.Bottom);
         var card = new Button
         {
             Classes = { "bare", "card" },
             HorizontalAlignment = HorizontalAlignment.Stretch,
             VerticalAlignment = VerticalAlignment.Stretch,
-            Padding = compact ? new Thickness(8, 6) : new Thickness(14, 12),
+            // The picture reaches from edge to edge.
+            Padding = new Thickness(0, compact ? 2 : 6, 0, compact ? 6 : 12),
             Content = new DockPanel
             {
                 Children =

@@ -27,30 +27,30 @@ public sealed class HomePage : GamePage
             );
         if (EditClub.IsPossible)
             next = new Panel { Children = { next, EditClub.Mark(Hub) } };
-        double room = compact ? 308 : 456;
-        (next.Height, next[DockPanel.DockProperty]) = (room, Dock.Top);
+        (next.Height, next[DockPanel.DockProperty]) = (compact ? 308 : 456, Dock.Top);
         var spotlight = new SpotlightPanel(Hub, compact) { Height = compact ? 128 : 196, [DockPanel.DockProperty] = Dock.Bottom };
         var left = new DockPanel { VerticalSpacing = gap, Children = { next, spotlight, new FacilitiesPanel(Hub, compact) } };
         // Above a newcomer's guide a small window has room for the buildings alone.
         double all = next.Height + spotlight.Height + LeastBuildings + 2 * gap;
         left.SizeChanged += (_, size) => spotlight.IsVisible = size.NewSize.Height >= all;
 
-        // Beside the next match: what waits, and as much of the table as there is room for, which is the user with his neighbours at least.
-        var top = new DockPanel { VerticalSpacing = gap };
-        double height = Math.Min(TasklistPanel.HeightOf(tasks.Count, compact), room - gap - HomeTablePanel.LeastHeight(compact));
-        room -= height + gap;
-        top.Children.Add(new TasklistPanel(Hub, tasks, compact) { Height = height, [DockPanel.DockProperty] = Dock.Top });
-        if (Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league)
-            top.Children.Add(new HomeTablePanel(Hub, league, club, room, compact));
+        // What waits has as much room as it needs, and the table takes the rest, which is the user with his neighbours at least.
         var right = new Grid
         {
-            RowDefinitions = new RowDefinitions(compact ? "308,*,Auto" : "456,*,Auto"),
+            RowDefinitions =
+            {
+                new RowDefinition(100, GridUnitType.Star) { MaxHeight = TasklistPanel.HeightOf(tasks.Count, compact) },
+                new RowDefinition(1, GridUnitType.Star) { MinHeight = HomeTablePanel.LeastHeight(compact) },
+                new RowDefinition(GridLength.Auto),
+                new RowDefinition(GridLength.Auto),
+            },
             RowSpacing = gap,
             Children =
             {
-                top,
-                new BoardPanel(Hub, compact) { [Grid.RowProperty] = 1 },
-                new ManagerStrip(Hub, compact) { [Grid.RowProperty] = 2 },
+                new TasklistPanel(Hub, tasks, compact),
+                Table(club, compact),
+                new BoardPanel(Hub, compact) { [Grid.RowProperty] = 2 },
+                new ManagerStrip(Hub, compact) { [Grid.RowProperty] = 3 },
             },
             [Grid.ColumnProperty] = 1,
         };
@@ -69,5 +69,15 @@ public sealed class HomePage : GamePage
                 page,
             },
         };
+    }
+
+    /// <summary>Has as many rows as its place has room for.</summary>
+    private static Decorator Table(short club, bool compact)
+    {
+        var place = new Decorator { [Grid.RowProperty] = 1 };
+        if (Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league)
+            place.SizeChanged += (_, size) =>
+                Hub.Look(() => place.Child = new HomeTablePanel(Hub, league, club, size.NewSize.Height, compact));
+        return place;
     }
 }

@@ -7,6 +7,8 @@ namespace Zor.Desktop;
 /// <summary>What waits for the user; each row leads to the page where it is dealt with.</summary>
 public sealed class TasklistPanel : Border
 {
+    private const int InSight = 6;
+
     public TasklistPanel(UI hub, IReadOnlyList<TasklistTask> tasks, bool compact)
     {
         Classes.Add("panel");
@@ -59,10 +61,11 @@ public sealed class TasklistPanel : Border
         };
     }
 
-    /// <summary>What so many tasks need; where there are none, a line says so.</summary>
-    public static double HeightOf(int tasks, bool compact) => HeadHeight(compact) + Math.Max(tasks, 1) * RowHeight(compact);
+    /// <summary>What so many tasks need, of which the last may have to be scrolled to; where there are none, a line says so.</summary>
+    public static double HeightOf(int tasks, bool compact) =>
+        HeadHeight(compact) + Math.Clamp(tasks, 1, compact ? InSight - 1 : InSight) * RowHeight(compact);
 
-    private static double RowHeight(bool compact) => compact ? 44 : 56;
+    private static double RowHeight(bool compact) => compact ? 48 : 68;
 
     private static double HeadHeight(bool compact) => compact ? 40 : 48;
 
@@ -103,6 +106,13 @@ public sealed class TasklistPanel : Border
         return messages.Find(message => !message.Read) ?? messages.FirstOrDefault();
     }
 
+    /// <summary>What the message says with which it came, or why it waits.</summary>
+    private static string NoteOf(TasklistTask task) =>
+        TasklistManager.TypeHasInboxMessage(task.Type)
+        && Game.GetInstance().CurrentManagedClub.messages.Find(message => message.Id == task.OptionalData) is { } message
+            ? InboxRules.Plain(message.title)
+            : TasklistTask.GetTaskNote(task.Type);
+
     private static Button Row(UI hub, TasklistTask task, bool compact)
     {
         var arrow = new GameIcon
@@ -120,6 +130,12 @@ public sealed class TasklistPanel : Border
             Foreground = Paint.Warn,
             VerticalAlignment = VerticalAlignment.Center,
         };
+        var words = Pose.Column(
+            compact ? 0 : 2,
+            Pose.Label(TasklistTask.GetTaskLabel(task.Type), "bold"),
+            Pose.Label(NoteOf(task), "small", "t2")
+        );
+        words.VerticalAlignment = VerticalAlignment.Center;
         var button = new Button
         {
             Classes = { "bare", "row" },
@@ -130,21 +146,7 @@ public sealed class TasklistPanel : Border
                 BorderBrush = Paint.Raise,
                 BorderThickness = new Thickness(0, 1, 0, 0),
                 Padding = new Thickness(16, 0),
-                Child = new DockPanel
-                {
-                    HorizontalSpacing = 14,
-                    Children =
-                    {
-                        arrow,
-                        icon,
-                        new TextBlock
-                        {
-                            Classes = { "bold", "name" },
-                            Text = TasklistTask.GetTaskLabel(task.Type),
-                            VerticalAlignment = VerticalAlignment.Center,
-                        },
-                    },
-                },
+                Child = new DockPanel { HorizontalSpacing = 14, Children = { arrow, icon, words } },
             },
         }.Id("Task" + task.Type);
         button.OnPress(() =>

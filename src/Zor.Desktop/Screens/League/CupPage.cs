@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>A domestic cup round by round.</summary>
+/// <summary>A domestic cup: its early rounds one by one, and the road to the final as a bracket.</summary>
 [Screen(Constants.DOMESTICCUP_SCHEDULE_SCREEN)]
 public sealed class CupPage : CupGamePage
 {
@@ -29,25 +29,41 @@ public sealed class CupPage : CupGamePage
 
     protected override Control Draw(Cup cup, bool compact)
     {
-        int current = round >= 0 && round < cup.NumRounds ? round : CupRounds.Reached(cup);
+        int road = CupRounds.StartOfRoad(cup),
+            current = Math.Min(round >= 0 && round < cup.NumRounds ? round : CupRounds.Reached(cup), road);
         var choices = Choices(cup);
-        choices
-            .Add(
-                Translation.GetText("choose-round"),
-                Enumerable.Range(0, cup.NumRounds).Select(number => new ChoiceView(cup.GetRoundName(number))),
-                index =>
-                {
-                    round = index;
-                    Redraw();
-                },
-                current
-            )
-            .Width = 200;
-        var page = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { choices } };
-        if (CupRounds.WinnerOf(cup, current) is > 0 and var winner)
-            page.Children.Add(Winner(cup, winner));
-        page.Children.Add(Rounds(cup, current, compact));
-        return page;
+        if (road > 0)
+            choices
+                .Add(
+                    Translation.GetText("choose-round"),
+                    Enumerable
+                        .Range(0, road)
+                        .Select(number => new ChoiceView(cup.GetRoundName(number)))
+                        .Append(new ChoiceView(Translation.GetText("road-to-final"))),
+                    index =>
+                    {
+                        round = index;
+                        Redraw();
+                    },
+                    current
+                )
+                .Width = 200;
+        return new DockPanel
+        {
+            VerticalSpacing = FrameSizes.Of(compact).Gap,
+            Children =
+            {
+                choices,
+                current < road
+                    ? Rounds(cup, current, road, compact)
+                    : new KnockoutPanel(
+                        CupRounds.Road(cup),
+                        TrophyImageController.GetCupTrophyImage(CupData.GetCupData(cup.CupDataID)!),
+                        Looks.Team(CupRounds.WinnerOf(cup), GameMode.Club),
+                        compact
+                    ),
+            },
+        };
     }
 
     protected override void Choose(Cup cup)
@@ -56,45 +72,11 @@ public sealed class CupPage : CupGamePage
         base.Choose(cup);
     }
 
-    private static Border Winner(Cup cup, short club)
+    /// <summary>The chosen round between the one before and the one after, as long as they have more ties than a bracket.</summary>
+    private static Grid Rounds(Cup cup, int current, int road, bool compact)
     {
-        var name = new Button
-        {
-            Classes = { "bare" },
-            Content = new TextBlock { Classes = { "title" }, Text = Club.GetName(club, false, false) },
-        };
-        Hub.LinkToClub(name, club);
-        return new Border
-        {
-            Classes = { "panel" },
-            Padding = new Thickness(20, 12),
-            [DockPanel.DockProperty] = Dock.Top,
-            Child = new StackPanel
-            {
-                Orientation = Orientation.Horizontal,
-                Spacing = 16,
-                Children =
-                {
-                    new Picture(TrophyImageController.GetCupTrophyImage(CupData.GetCupData(cup.CupDataID)!), 72),
-                    new StackPanel
-                    {
-                        VerticalAlignment = VerticalAlignment.Center,
-                        Children =
-                        {
-                            new TextBlock { Classes = { "t2" }, Text = Translation.GetText("cup-winner") },
-                            name,
-                        },
-                    },
-                },
-            },
-        };
-    }
-
-    /// <summary>The chosen round between the one before and the one after.</summary>
-    private static Grid Rounds(Cup cup, int current, bool compact)
-    {
-        int shown = Math.Min(compact ? InSight - 1 : InSight, cup.NumRounds),
-            start = Math.Clamp(current - 1, 0, cup.NumRounds - shown);
+        int shown = Math.Min(compact ? InSight - 1 : InSight, road),
+            start = Math.Clamp(current - 1, 0, road - shown);
         var columns = new Grid { ColumnSpacing = FrameSizes.Of(compact).Gap };
         for (int column = 0; column < shown; column++)
         {

@@ -11,6 +11,39 @@ public static class CupRounds
     public static List<Turn> TurnsOf(Cup cup, int round) =>
         cup.Turn.Where((_, turn) => Cup.GetRoundNumFromTurnIx(cup, turn) == round).ToList();
 
-    /// <summary>Whoever has won the cup belongs to its last round; 0 for all other rounds.</summary>
-    public static short WinnerOf(Cup cup, int round) => round == cup.NumRounds - 1 && cup.InCup is [var winner] ? winner : (short)0;
+    /// <summary>The round with which the road to the final begins: from there on nobody joins, and a bracket has room for all ties.</summary>
+    public static int StartOfRoad(Cup cup)
+    {
+        int start = cup.NumRounds;
+        for (int ties = 1; start > 0 && ties <= KnockoutRounds.MostTies; ties *= 2)
+        {
+            if (TurnsOf(cup, start - 1) is not [{ Fixture: var matches }, ..] || matches.Count != ties)
+                break;
+            start--;
+        }
+        return start;
+    }
+
+    /// <summary>The rounds of the road to the final, with those that are still to be drawn.</summary>
+    public static List<KnockoutRound> Road(Cup cup)
+    {
+        int start = StartOfRoad(cup);
+        var legs = Enumerable.Range(start, cup.NumRounds - start).Select(round => TurnsOf(cup, round)).ToList();
+        return
+        [
+            .. KnockoutRounds
+                .InOrder(legs.ConvertAll(KnockoutRounds.TiesOf))
+                .Select(
+                    (ties, place) =>
+                        new KnockoutRound(
+                            cup.GetRoundName(start + place),
+                            Written.List(legs[place].Select(turn => TimeDateHelpers.FormatDayAndMonth(turn.Date))),
+                            ties.ConvertAll(tie => KnockoutRounds.ViewOf(tie, GameMode.Club, cup.InCup))
+                        )
+                ),
+        ];
+    }
+
+    /// <summary>0 while more than one club is left.</summary>
+    public static short WinnerOf(Cup cup) => cup.InCup is [var winner] ? winner : (short)0;
 }

@@ -14,7 +14,7 @@ public static class PlayoffRounds
     public static List<KnockoutRound> Of(MLSPlayoffs playoffs)
     {
         var drawn = KnockoutRounds.InOrder([
-            .. playoffs.RoundTurnsDictionary.Where(round => round.Key > 0).Select(round => TiesOf(round.Value.turnList)),
+            .. playoffs.RoundTurnsDictionary.Where(round => round.Key > 0).Select(round => KnockoutRounds.TiesOf(round.Value.turnList)),
         ]);
         var shown = drawn.Select(
             (round, place) =>
@@ -32,10 +32,6 @@ public static class PlayoffRounds
             );
         return [.. shown, .. ahead];
     }
-
-    /// <summary>The legs of each tie stand in the same place of their turns.</summary>
-    private static List<List<Fixture>> TiesOf(List<Turn> legs) =>
-        legs[0].Fixture.Select((_, tie) => legs.ConvertAll(leg => leg.Fixture[tie])).ToList();
 
     private static string Days(IEnumerable<DateTime> days) => Written.List(days.Select(TimeDateHelpers.FormatDayAndMonth));
 }

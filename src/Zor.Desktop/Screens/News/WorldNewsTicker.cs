@@ -8,7 +8,7 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The headlines of the last days run past in one line, once when the page opens and again under the pointer. A press opens the news.</summary>
+/// <summary>The headlines of the last days in one line, which stands until the pointer makes it run past. A press opens the news.</summary>
 public sealed class WorldNewsTicker : Button
 {
     public const double TickerHeight = 36;
@@ -57,20 +57,9 @@ public sealed class WorldNewsTicker : Button
 
     protected override Type StyleKeyOverride => typeof(Button);
 
-    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
-    {
-        base.OnAttachedToVisualTree(e);
-        Run();
-    }
-
     protected override void OnPointerEntered(PointerEventArgs e)
     {
         base.OnPointerEntered(e);
-        Run();
-    }
-
-    private void Run()
-    {
         if (!Motion.Less && run is not { IsRunning: true })
             run = Routines.Current.Start(Scroll(), this);
     }

@@ -41,7 +41,8 @@ public sealed class TieBox : Border
         {
             Classes = { "bare" },
             HorizontalAlignment = HorizontalAlignment.Stretch,
-            Opacity = isOut || club == null ? .75 : 1,
+            // On the club's colour paler words would be hard to read.
+            Opacity = (isOut || club == null) && !tie.IsOwn ? .75 : 1,
             Content = new DockPanel
             {
                 Height = isSmall ? 26 : 38,
