@@ -72,6 +72,17 @@ public sealed class ClubOverview : Grid
     {
         string seats = Club.GetStadiumSize(club.ID).ToString("N0", AppState.Culture),
             fans = club.FanbaseToday.ToString("N0", AppState.Culture);
+        return
+        [
+            .. SquadFigures(team),
+            new(StadiumData.GetName(Club.GetStadiumDataID(club.ID)), Translation.GetText("count-seats", ("Count", seats))),
+            new(Translation.GetText("fanbase"), fans),
+        ];
+    }
+
+    /// <summary>How many men a team has, how old and how good they are, and what they are worth.</summary>
+    public static Fact[] SquadFigures(List<PlayerData> team)
+    {
         long count = team.Count,
             value = team.Sum(player => (long)player.Value);
         return
@@ -81,8 +92,6 @@ public sealed class ClubOverview : Grid
             new(Translation.GetText("average-rating"), Average(team.Sum(player => (long)player.DisplayRating))),
             new(Translation.GetText("average-value"), count > 0 ? MonetaryHelpers.GetValueText(value / count, true) : Columns.Missing),
             new(Translation.GetText("total-value"), count > 0 ? MonetaryHelpers.GetValueText(value, true) : Columns.Missing),
-            new(StadiumData.GetName(Club.GetStadiumDataID(club.ID)), Translation.GetText("count-seats", ("Count", seats))),
-            new(Translation.GetText("fanbase"), fans),
         ];
 
         string Average(long sum) => count > 0 ? (sum / count).ToString(AppState.Culture) : Columns.Missing;

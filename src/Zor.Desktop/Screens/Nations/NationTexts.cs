@@ -6,6 +6,13 @@ public static class NationTexts
     /// <summary>How far the team is expected to get in the tournament that it plays or waits for.</summary>
     public static string ExpectationOf(InternationalTeam team) => Text(team.CurrentOrNextCompetition(), team.CurrentExpectation);
 
+    /// <summary>Where a tournament is played, once that is known, and its first day.</summary>
+    public static string HostAndStart(Competition tournament)
+    {
+        string start = TimeDateHelpers.Write(tournament.StartDate, "d MMMM yyyy");
+        return tournament.HostAssociation > 0 ? Written.List([CountryData.GetName(tournament.HostAssociation), start]) : start;
+    }
+
     /// <summary>What the team would ask of a manager who came now.</summary>
     public static string GoalOfNewManager(InternationalTeam team)
     {

@@ -24,10 +24,11 @@ public sealed class NationalTeamHero : Border
                     Text = CountryData.GetName(team.AssociationID),
                     Foreground = colours.On,
                 },
-                new StarTag("team-strength", stars => Helpers.CalculateStarRating(stars, team.Squad.Top15AverageRating))
-                {
-                    HorizontalAlignment = HorizontalAlignment.Left,
-                },
+                Pose.Row(
+                    16,
+                    new StarTag("team-strength", stars => Helpers.CalculateStarRating(stars, team.Squad.Top15AverageRating)),
+                    new ManagerLine(ManagerLine.Of(-team.AssociationID), colours.On, compact) { VerticalAlignment = VerticalAlignment.Center }
+                ),
             },
         };
         double badge = compact ? 84 : 140;
@@ -76,6 +77,12 @@ public sealed class NationalTeamHero : Border
                 {
                     Classes = { "small", "name" },
                     Text = NationTexts.ExpectationOf(team),
+                    Foreground = colours.On,
+                },
+                new TextBlock
+                {
+                    Classes = { "small", "name" },
+                    Text = NationTexts.HostAndStart(tournament),
                     Foreground = colours.On,
                 },
             },

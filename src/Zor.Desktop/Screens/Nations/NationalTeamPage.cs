@@ -52,7 +52,7 @@ public sealed class NationalTeamPage : GamePage
         };
     }
 
-    private static Grid Overview(InternationalTeam team, bool compact)
+    private static DockPanel Overview(InternationalTeam team, bool compact)
     {
         double gap = FrameSizes.Of(compact).Gap;
         var squad = new PlayerTable(columns)
@@ -61,7 +61,18 @@ public sealed class NationalTeamPage : GamePage
             IsDense = true,
         };
         squad.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
-        return new Grid
+        string seats = StadiumData.GetSize(team.StadiumID).ToString("N0", AppState.Culture);
+        var figures = new Border
+        {
+            Classes = { "panel" },
+            Padding = new Thickness(16, compact ? 6 : 12),
+            Child = new FigureStrip([
+                .. ClubOverview.SquadFigures(team.Squad.playerData),
+                new(StadiumData.GetName(team.StadiumID), Translation.GetText("count-seats", ("Count", seats))),
+            ]),
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        var lists = new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "*,380" : "*,560"),
             ColumnSpacing = gap,
@@ -76,6 +87,7 @@ public sealed class NationalTeamPage : GamePage
                 },
             },
         };
+        return new DockPanel { VerticalSpacing = gap, Children = { figures, lists } };
     }
 
     /// <summary>The trophies of the country, if it has any, over its matches.</summary>
