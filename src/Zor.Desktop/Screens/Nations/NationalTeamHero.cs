@@ -27,7 +27,10 @@ public sealed class NationalTeamHero : Border
                 Pose.Row(
                     16,
                     new StarTag("team-strength", stars => Helpers.CalculateStarRating(stars, team.Squad.Top15AverageRating)),
-                    new ManagerLine(ManagerLine.Of(-team.AssociationID), colours.On, compact) { VerticalAlignment = VerticalAlignment.Center }
+                    new ManagerLine(ManagerLine.Of(-team.AssociationID), colours.On, compact)
+                    {
+                        VerticalAlignment = VerticalAlignment.Center,
+                    }
                 ),
             },
         };
