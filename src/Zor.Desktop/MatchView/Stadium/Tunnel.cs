@@ -18,7 +18,8 @@ static class Tunnel
     /// <param name="to">Where he is going; who stays on this side of the boards goes his own way.</param>
     public static v3d WayOff(v3d from, v3d at, v3d to)
     {
-        const float room = HalfWidth - .4f;
+        // Who makes way for another needs half a metre more.
+        const float room = HalfWidth - .8f;
         if (to.vy > -Mouth)
             return at;
         float part = from.vy > -Mouth ? Math.Clamp((from.vy - at.vy) / (from.vy + Mouth), 0, 1) : 1;
