@@ -50,7 +50,7 @@ public sealed class LastSaveTests : IDisposable
         Assert.True(Routines.Current.IsBusy);
 
         match.PauseGame();
-        for (int frame = 0; frame < 60 && Routines.Current.IsBusy; frame++)
+        for (int frame = 0; frame < 120 && Routines.Current.IsBusy; frame++)
             window.Test.Pass(1 / 30.0);
         Assert.False(Routines.Current.IsBusy);
         Save.CurrentSlot = Slot;

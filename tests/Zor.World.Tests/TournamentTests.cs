@@ -104,7 +104,7 @@ public sealed class TournamentTests : IDisposable
         );
         Assert.DoesNotContain(
             tournament.ClubIDs,
-            team => game.g_InternationalTeam[team].InternationalDutyEnd > game.CurrentDate.AddDays(1)
+            team => game.g_InternationalTeam[team].InternationalDutyEnd > game.CurrentDate.Date.AddDays(2)
         );
 
         // In the year after it the calendar forgets it.

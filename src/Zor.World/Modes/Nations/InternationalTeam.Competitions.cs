@@ -39,10 +39,11 @@ public partial class InternationalTeam
 
     public bool IsCompSuitable(Competition competition) => competition.IsInternationalMode && competition.ClubIDs.Contains(AssociationID);
 
-    /// <summary>The team has gone out, or won: tomorrow its players are back at their clubs.</summary>
+    /// <summary>The team has gone out, or won: tomorrow its players travel home, and the day after they can play for their clubs.</summary>
     public void ProcessCompRemoval(CompetitionResult result)
     {
         Manager?.CompEndCheck(result);
-        InternationalDutyEnd = SquadSelectionLockedEnd = Game.GetInstance().CurrentDate.AddDays(1);
+        var today = Game.GetInstance().CurrentDate;
+        (SquadSelectionLockedEnd, InternationalDutyEnd) = (today.AddDays(1), today.Date.AddDays(2));
     }
 }
