@@ -54,6 +54,8 @@ public sealed class Snug : Decorator
     {
         label.RenderTransformOrigin = RelativePoint.TopLeft;
         label.RenderTransform = scale < 1 ? new ScaleTransform(scale, scale) : null;
-        label.Arrange(new Rect(place.Position, place.Size / scale));
+        // What is taller than its place stands out above and below alike, and is not cut.
+        double height = Math.Max(place.Height, label.DesiredSize.Height * scale);
+        label.Arrange(new Rect(place.X, place.Center.Y - height / 2, place.Width / scale, height / scale));
     }
 }

@@ -27,7 +27,18 @@ public sealed class TraitGrid : Border
         };
         grid.RowDefinitions.Add(new RowDefinition(compact ? 62 : 116, GridUnitType.Pixel));
         var reset = Reset();
-        Put(new DockPanel { Children = { reset, Head(profile, compact) } }, 0, 0);
+        Put(
+            new DockPanel
+            {
+                Children =
+                {
+                    reset,
+                    new SnugBlock { Child = Head(profile, compact), VerticalAlignment = VerticalAlignment.Center },
+                },
+            },
+            0,
+            0
+        );
         for (int badge = 1; badge <= UserManagerReputation.ManagerBadgeLevels.Length; badge++)
             Put(Badge((ManagerBadge)badge, profile, compact), 0, badge);
 

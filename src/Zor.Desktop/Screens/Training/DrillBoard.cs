@@ -28,6 +28,9 @@ public sealed class DrillBoard : DragDropController
     {
         Classes = { "small", "bold" },
         Text = Translation.GetText("set-drills"),
+        // Its line is set for Latin letters.
+        Margin = new Thickness(0, -4),
+        VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
         IsHitTestVisible = false,
     };
     private readonly DrillTile[] tiles;

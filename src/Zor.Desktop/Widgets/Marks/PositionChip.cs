@@ -13,6 +13,8 @@ public class PositionChip : Border
     private readonly TextBlock text = new()
     {
         TextTrimming = TextTrimming.CharacterEllipsis,
+        // Tall letters may use the edges of the chip.
+        Margin = new Thickness(0, -4),
         FontSize = 12,
         FontWeight = FontWeight.SemiBold,
         HorizontalAlignment = HorizontalAlignment.Center,
