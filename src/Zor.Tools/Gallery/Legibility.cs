@@ -37,8 +37,11 @@ public sealed class Legibility(Findings findings)
     /// <param name="drawAgain">Takes the page's picture as it is by then.</param>
     public void Look(Window window, WriteableBitmap page, Func<WriteableBitmap?> drawAgain)
     {
-        // What lies behind a dialog is dimmed on purpose.
-        Visual front = (window.Content as Stage)?.Modals.Children.LastOrDefault(modal => modal.IsVisible) ?? (Visual)window;
+        // What lies behind a dialog is dimmed on purpose, and what lies around an explanation is in its shadow.
+        Visual front =
+            (window.Content as Stage)?.Modals.Children.LastOrDefault(modal => modal.IsVisible)
+            ?? window.GetVisualDescendants().OfType<InfoTooltipDisplay>().LastOrDefault(explanation => explanation.IsEffectivelyVisible)
+            ?? (Visual)window;
         var shown = front.GetVisualDescendants().OfType<Control>().Where(control => control.IsEffectivelyVisible).ToList();
         var texts = shown.OfType<TextBlock>().ToList();
         // An animation's value lies over all others and leaves them as they are.
