@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
@@ -132,5 +133,72 @@ public class InputTests
         for (frames = 0; bar.previousAmount != 100; frames++)
             Routines.Current.Frame(1 / 240.0);
         Assert.InRange(frames, 180, 200);
+    }
+
+    // How far page 1 of 3 is dragged, as wide as 1000, and which page comes.
+    [AvaloniaTheory]
+    [InlineData(1, -100, 1)]
+    [InlineData(1, -101, 2)]
+    [InlineData(1, 101, 0)]
+    [InlineData(0, 400, 0)]
+    [InlineData(2, -400, 2)]
+    public void PagesAreDragged(int from, double by, int to)
+    {
+        var pages = Pages(out int[] pressed);
+        using var window = new TestWindow(pages);
+        pages.LerpToPage(from);
+        window.Pass(2);
+        var start = pages.TranslatePoint(new Point(500, 100), window.Window)!.Value;
+        window.Window.MouseDown(start, MouseButton.Left);
+        window.Window.MouseMove(start + new Point(by / 2, 0));
+        window.Window.MouseMove(start + new Point(by, 0));
+        window.Window.MouseUp(start + new Point(by, 0), MouseButton.Left);
+        window.Pass(2);
+        Assert.Equal((to, 0), (pages.CurrentPage, pressed.Sum()));
+        window.Click(start);
+        Assert.Equal(1, pressed[to]);
+    }
+
+    [AvaloniaFact]
+    public void PagesMoveOnWhileNobodyIsThere()
+    {
+        var pages = Pages(out _);
+        using var window = new TestWindow(pages);
+        List<int> seen = [];
+        void Tick()
+        {
+            pages.NextScreenAutomatic();
+            window.Pass(2);
+            seen.Add(pages.CurrentPage);
+        }
+        for (int i = 0; i < 3; i++)
+            Tick();
+        window.Window.MouseMove(pages.TranslatePoint(new Point(500, 100), window.Window)!.Value);
+        Tick();
+        window.Window.MouseMove(new Point(1900, 1000));
+        Motion.Less = true;
+        Tick();
+        Motion.Less = false;
+        Tick();
+        Assert.Equal([1, 2, 0, 0, 0, 1], seen);
+    }
+
+    private static ScrollSnapRect Pages(out int[] pressed)
+    {
+        int[] presses = pressed = new int[3];
+        return new ScrollSnapRect(
+            Enumerable
+                .Range(0, 3)
+                .Select(page => Pose.Button($"{page}", () => presses[page]++))
+                .Select(button =>
+                {
+                    (button.Width, button.Height) = (1000, 200);
+                    return button;
+                })
+        )
+        {
+            Width = 1000,
+            Height = 240,
+        };
     }
 }

@@ -191,7 +191,15 @@ public sealed class InputPage : IGalleryPage
         )
             group.Screens.Add(new Border { Classes = { "raise", "padded" }, Child = Pose.Text(page, "sub") });
         group.SetupScreens(1);
-        return Pose.Box("Screens side by side", tabs, group);
+        var pages = new ScrollSnapRect(
+            ((ReadOnlySpan<string>)["Drag it", "Or press a dot", "Or wait ten seconds"])
+                .ToArray()
+                .Select(page => new Border { Classes = { "raise", "padded" }, Child = Pose.Text(page, "sub") })
+        )
+        {
+            Height = 96,
+        };
+        return Pose.Box("Screens side by side", tabs, group, pages);
     }
 
     private static Control Instructions() =>

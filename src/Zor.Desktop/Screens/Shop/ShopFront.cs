@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
@@ -7,18 +8,23 @@ public static class ShopFront
 {
     private const double SmallCards = 136;
 
+    private const int SecondsForEach = 10;
+
     public static Control Draw()
     {
         Action refresh = ShopModalController.Refresh;
         if (Game.CurrentUserClub == null)
             return ProductPanel.Rows(3, Earnings.FreePack(refresh), Earnings.DailyRewards(), Earnings.NextLevel());
-        var spotlight = Pose.Column(
-            8,
-            Pose.Text(Translation.GetText("spotlight"), "heading"),
-            ShopPlayerSpotlightScreen.Cards(SpotlightRow.Main, SmallCards)
-        );
-        spotlight.Margin = new Avalonia.Thickness(0, 16, 0, 0);
-        DockPanel.SetDock(spotlight, Dock.Bottom);
+        var spotlight = new ScrollSnapRect(
+            [Players("spotlight", SpotlightRow.Main), Players("youth-spotlight", SpotlightRow.Youth)],
+            SecondsForEach
+        )
+        {
+            Margin = new Avalonia.Thickness(0, 16, 0, 0),
+            [DockPanel.DockProperty] = Dock.Bottom,
+        };
+        (spotlight.Dots.HorizontalAlignment, spotlight.Dots.VerticalAlignment) = (HorizontalAlignment.Right, VerticalAlignment.Top);
+        spotlight.Dots.Margin = new Avalonia.Thickness(0, 0, -8, 0);
         return new DockPanel
         {
             Children =
@@ -34,4 +40,7 @@ public static class ShopFront
             },
         };
     }
+
+    private static StackPanel Players(TextKey title, SpotlightRow row) =>
+        Pose.Column(8, Pose.Text(Translation.GetText(title), "heading"), ShopPlayerSpotlightScreen.Cards(row, SmallCards));
 }
