@@ -87,6 +87,31 @@ public sealed class AdvertTests : IDisposable
         Assert.False(AdsController.ShouldShowInterstitial());
     }
 
+    /// <summary>The lower price is also the one that is paid.</summary>
+    [Theory]
+    [InlineData("zor24_bundle_mega", "", 160, 130)]
+    [InlineData("zor24_bundle_super", "", 90, 90)]
+    [InlineData("zor24_bundle_mega", "closed", 160, 160)]
+    public void WhatASaleNamesCostsLessWhileItIsOpen(string bundle, string state, int usual, int now)
+    {
+        var user = CustomerDataController.CustomerDataHolder.Userdata;
+        var time = CustomerDataController.ServerTime;
+        // Today's offer has been taken, so that it lowers nothing.
+        user.PurchasedShopItems.Add(new PurchasedShopItem { PurchaseDate = time.ToTimestamp() });
+        user.Credits = 1000;
+        OnlineServices.RemoteConfig = new RemoteConfig
+        {
+            SaleMegaBundle = true,
+            SaleEndTime = time.AddHours(state == "closed" ? -1 : 1).ToTimestamp(),
+        };
+        var items = CustomerDataController.CustomerDataHolder.Metadata.InGameItems;
+        Assert.Equal(usual, items.Find(bundle)!.Cost);
+        var offer = SpecialOffer.Of(bundle);
+        Assert.Equal(now, offer?.Cost ?? usual);
+        CustomerDataController.BuyNonIapItem(offer?.OfferID ?? bundle, Assert.True);
+        Assert.Equal(1000 - now, user.Credits);
+    }
+
     private sealed class Adverts : IAdverts
     {
         public int Shown { get; private set; }

@@ -157,17 +157,18 @@ public sealed class RuntimeErrorHandler
         errorsForSubmitBugModal.AddRange(
             ServerSettings.ErrorsReportBugModalToggleList.Where(text => text != "").Except(errorsForSubmitBugModal)
         );
-        ShoutAboutAllErrors |= ServerSettings.ForceErrorModal;
         hasSetupErrorConfigFromServer = true;
     }
+
+    private bool IsEveryErrorAsked => ShoutAboutAllErrors || ServerSettings?.ForceErrorModal == true;
 
     private bool ShouldHandleError(string condition, string stackTrace) =>
         condition != lastErrorCondition
         && !Matches(errorsToIgnore, condition, stackTrace)
-        && (ShoutAboutAllErrors || numAutomatedErrorsThisSession < MaxAutomatedErrorsPerSession);
+        && (IsEveryErrorAsked || numAutomatedErrorsThisSession < MaxAutomatedErrorsPerSession);
 
     private bool IsErrorForSubmitBugModal(string condition, string stackTrace) =>
-        ShoutAboutAllErrors
+        IsEveryErrorAsked
             ? !Matches(errorsForSilentSubmissionOnly, condition, stackTrace)
             : Matches(errorsForSubmitBugModal, condition, stackTrace);
 

@@ -3,10 +3,6 @@ namespace Zor.Desktop;
 /// <summary>Knows how good pictures in 3D shall be: as the machine can, until the player says otherwise.</summary>
 public static class SceneController
 {
-    /// <summary>Megabytes of memory from which a machine is worth more than the lowest level, and the highest.</summary>
-    private const int GraphicsLowMemoryUpperThreshold = 3000,
-        GraphicsMediumMemoryUpperThreshold = 8000;
-
     private const long Megabyte = 1 << 20;
 
     /// <summary>Raised when another level is in force.</summary>
@@ -40,7 +36,7 @@ public static class SceneController
 
     /// <param name="memory">In megabytes.</param>
     public static QualityLevel LevelFor(long memory) =>
-        memory < GraphicsLowMemoryUpperThreshold ? QualityLevel.LOW
-        : memory < GraphicsMediumMemoryUpperThreshold ? QualityLevel.MEDIUM
+        memory < RemoteConfig.Now.GraphicsLowMemoryUpperThreshold ? QualityLevel.LOW
+        : memory < RemoteConfig.Now.GraphicsMediumMemoryUpperThreshold ? QualityLevel.MEDIUM
         : QualityLevel.HIGH;
 }

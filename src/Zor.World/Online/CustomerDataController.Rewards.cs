@@ -8,7 +8,7 @@ namespace Zor.World;
 public static partial class CustomerDataController
 {
     /// <summary>For the first match that a user has played.</summary>
-    public const string NewUserReward = "zor24_newuser_reward";
+    public static string NewUserReward => RemoteConfig.Now.NewUserRewardID;
 
     /// <summary>Whether the calendar of the month has something new.</summary>
     public static bool IsDailyLoginDue => ServerTime.ToTimestamp() > User.NextAvailableDailyLoginReward;
@@ -110,7 +110,7 @@ public static partial class CustomerDataController
             {
                 TakeBalances(reply["updatedvalues"]!.AsObject(), productID);
                 AddCash((long)reply["Cash"]!);
-                if (productID.EndsWith(SpecialOffer.Ending, StringComparison.Ordinal))
+                if (productID == SpecialOffer.Current?.OfferID)
                     User.PurchasedShopItems.Add(
                         new PurchasedShopItem { PurchaseDate = ServerTime.ToTimestamp(), PurchasedItemID = productID }
                     );

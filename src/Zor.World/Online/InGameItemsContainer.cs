@@ -17,7 +17,10 @@ public sealed class InGameItemsContainer
     {
         if (Boosts.TryGetValue(productID, out var pack))
             return new ZorBundle { Boosts = pack.Boosts, Cost = pack.Cost };
-        if (SpecialOffer.Current is { } offer && offer.OfferID == productID)
+        if (
+            productID.EndsWith(SpecialOffer.Ending, StringComparison.Ordinal)
+            && SpecialOffer.Of(productID[..^SpecialOffer.Ending.Length]) is { } offer
+        )
             return new ZorBundle
             {
                 Boosts = offer.Bundle.Boosts,

@@ -10,4 +10,5 @@ public enum ProductKind
     Calendar,
     Bundle,
     Slip,
+    Folders,
 }

@@ -78,6 +78,9 @@ public sealed record ProductRecipe(ProductKind Kind, int Size = 1) : PictureReci
             case ProductKind.Slip:
                 DrawSlip(sketch, width, height);
                 break;
+            case ProductKind.Folders:
+                DrawFolders(sketch, width, height);
+                break;
             default:
                 using (sketch.Place(0, height * .04))
                     new ProductRecipe(ProductKind.Cash, Size + 1).Draw(canvas, width * .68f, height * .88f);
@@ -301,5 +304,24 @@ public sealed record ProductRecipe(ProductKind Kind, int Size = 1) : PictureReci
             if (option == 0)
                 sketch.Fill(Invariant($"M17 {y + 3}h15v2.400h-15ZM17 {y + 7.5}h11v2.400h-11Z"), Shade.Of("#8A8775"));
         }
+    }
+
+    /// <summary>One for each career that can be kept, in the colours of as many clubs.</summary>
+    private void DrawFolders(Sketch sketch, float width, float height)
+    {
+        string[] clubs = ["#C63F52", "#1F7A4D", "#3D6FB4", "#E0A92E", "#7A4FA3"];
+        int count = Math.Clamp(Size, 1, clubs.Length);
+        double step = 15;
+        using var box = sketch.Fit(-8, -4, 92 + (count - 1) * step, 84 + (count - 1) * step * .5, width, height);
+        for (int folder = 0; folder < count; folder++)
+            using (sketch.Place((count - 1 - folder) * step, folder * step * .5))
+            {
+                sketch.Fill("M4 12H80V76H4Z", SKColors.Black, .25);
+                sketch.Fill("M0 4Q0 0 4 0H26L34 8H72Q76 8 76 12V70H0Z", Shade.Darker(Shade.Of("#E3C58A"), .2));
+                sketch.Fill("M5 12H71V30H5Z", Shade.Of("#F2EFDF"));
+                sketch.Fill("M0 20H76V68Q76 72 72 72H4Q0 72 0 68Z", Shade.Of("#E3C58A"));
+                sketch.Fill("M26 30H50V46Q50 56 38 62Q26 56 26 46Z", Shade.Of(clubs[folder]));
+                sketch.Fill("M38 30H50V46Q50 56 38 62Z", SKColors.Black, .14);
+            }
     }
 }

@@ -18,6 +18,8 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
             new("free pack", () => BonusModal.OpenFreePack(() => { }), 2.9),
             new("credits missing", () => InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Credits, 500)),
             new("practice store", () => Practise(() => ShopModalController.Open(Gold))),
+            new("practice front", () => Practise(() => ShopModalController.Open(Front))),
+            new("sale", () => Practise(() => ShopModalController.Open(Gold), isSale: true)),
             new("save slots", () => Practise(() => ShopModalController.Open(SaveSlots))),
             new("club store", () => Practise(() => ShopModalController.Open(ClubStore))),
             new("advert", () => Practise(() => OnlineServices.Adverts!.Show(() => { })), 2),
@@ -41,9 +43,14 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
     }
 
     /// <summary>There is a store for as long as the page is drawn.</summary>
-    private static void Practise(Action draw)
+    private static void Practise(Action draw, bool isSale = false)
     {
         OnlineServices.RemoteConfig = RemoteConfig.Fetch("");
+        if (isSale)
+            (OnlineServices.RemoteConfig.AllGoldSale, OnlineServices.RemoteConfig.SaleEndTime) = (
+                true,
+                CustomerDataController.ServerTime.AddDays(6).ToTimestamp()
+            );
         (OnlineServices.Store, OnlineServices.Adverts, OnlineServices.SignIn) = (new PracticeStore(), new HouseAdverts(), new Visitor());
         draw();
         (OnlineServices.Store, OnlineServices.Adverts, OnlineServices.SignIn) = (null, null, null);

@@ -9,6 +9,7 @@ public static class PracticeMode
     private const string SettingsFile = "settings.json";
     private const string Events = "events.jsonl";
     private const string Remote = "remote.json";
+    private const string ClearedImages = "ClearSavedImagesPlayerPref";
     private const int FirstSlots = 3;
 
     private static string? usualFolder;
@@ -60,6 +61,19 @@ public static class PracticeMode
         OnlineServices.Analytics = null;
         OnlineServices.SignIn = null;
         OnlineServices.RemoteConfig = null;
+        if (RuntimeErrorHandler.GetInstance() is { } errors)
+            errors.ServerSettings = null;
+    }
+
+    /// <summary>Does what is due once, at the start.</summary>
+    private static void Obey(RemoteConfig config)
+    {
+        if (RuntimeErrorHandler.GetInstance() is { } errors)
+            errors.ServerSettings = new ServerErrorSettings([], [], config.ForceErrorModal);
+        if ((int)config.ClearSavedImagesCount <= Settings.GetInt(ClearedImages))
+            return;
+        ImageController.Instance.DeleteImageCacheDirectories();
+        Settings.SetInt(ClearedImages, (int)config.ClearSavedImagesCount);
     }
 
     private static void LeaveForGood()
@@ -108,7 +122,7 @@ public static class PracticeMode
         OnlineServices.Notifier = new WindowNotifier();
         OnlineServices.Analytics = new AnalyticsFile(DataFolder.PathOf(Events));
         OnlineServices.SignIn = new LocalSignIn();
-        OnlineServices.RemoteConfig = RemoteConfig.Fetch(DataFolder.PathOf(Remote));
+        Obey(OnlineServices.RemoteConfig = RemoteConfig.Fetch(DataFolder.PathOf(Remote)));
         Settings.SetInt(Constants.PREFS_SESSIONS, Settings.GetInt(Constants.PREFS_SESSIONS) + 1);
         // Here more places for careers are for sale.
         if (Settings.GetInt(Constants.PREFS_SERVER_SAVE_SLOTS) == 0)

@@ -14,9 +14,11 @@ public static class PracticeOffers
     {
         if (OnlineServices.RemoteConfig is not { } config || OnlineServices.Store is not { } store)
             return;
-        if (config.PromotionObject.IsDue(matches))
-            Promote(config.PromotionObject);
-        else if (config.SaleModalObject.IsDue(matches) || config.SpecialOfferModalObject.IsDue(matches))
+        if (config.PromotionObject is { Promotions.Count: > 0 } promotion && promotion.IsDue(matches))
+            Promote(promotion);
+        else if (config.SaleObject.SaleActive && config.IsSaleOpen && config.SaleModalObject.IsDue(matches))
+            Announce(config.SaleObject);
+        else if (config.SpecialOfferModalObject.IsDue(matches))
             OfferBundle();
         else if (config.VIPModalObject.IsDue(matches) && !CustomerDataController.CustomerDataHolder.Userdata.VIP)
             StoreProducts.OfferEdition(store);
@@ -73,6 +75,28 @@ public static class PracticeOffers
                 "academy" => "youth",
                 _ => "competitions",
             }
+        );
+
+    private static void Announce(SaleData sale) =>
+        Poster.Open(
+            SaleRow,
+            Translation.GetText(TextKey.Unchecked(sale.Header)),
+            Written.Sentences(
+                Translation.GetText(TextKey.Unchecked(sale.Description)),
+                sale.ShowTimer ? Translation.GetText("sale-ends-sentence", ("Days", $"{StoreProducts.SaleDaysLeft}")) : ""
+            ),
+            StoreProducts.PictureOf(sale.ProductImage),
+            Poster.Buttons(
+                (Translation.GetText("not-now"), "CancelBtn", () => { }),
+                (
+                    Translation.GetText("go-to-shop"),
+                    "ConfirmBtn",
+                    () =>
+                        ShopModalController.Open(
+                            Enum.TryParse(sale.ShopDestination, ignoreCase: true, out ShopModalController.ScreenTypes page) ? page : default
+                        )
+                )
+            )
         );
 
     private static void OfferBundle()

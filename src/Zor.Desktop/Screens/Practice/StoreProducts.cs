@@ -15,7 +15,7 @@ public static class StoreProducts
 
     public static Control Credits(IStore store)
     {
-        List<Control> tiles = [.. ShopProducts.Of(ProductType.Gold).Select(id => Tile(store, id))];
+        List<Control> tiles = Tiles(store, config => config.GoldScreenConfig.Items, ProductType.Gold);
         if (OnlineServices.Adverts != null)
             tiles.Add(FreeCredits());
         return Page(CreditColumns, tiles);
@@ -23,11 +23,44 @@ public static class StoreProducts
 
     /// <summary>Places for careers, and the editions of the game that bring some.</summary>
     public static Control Slots(IStore store) =>
-        Page(SlotColumns, [.. ShopProducts.Of(ProductType.Saves, ProductType.AdFree, ProductType.VIP).Select(id => Tile(store, id))]);
+        Page(
+            SlotColumns,
+            Tiles(
+                store,
+                config => config.SavesScreenConfig.Items.Concat(config.VIPScreenConfig.VIPItems),
+                ProductType.Saves,
+                ProductType.AdFree,
+                ProductType.VIP
+            )
+        );
 
     /// <summary>Badges and kits, ready to be worn by a club of the user's own.</summary>
     public static Control Looks(IStore store) =>
-        Page(LookColumns, [.. ShopProducts.Of(ProductType.ClubStore).Select(id => Tile(store, id))]);
+        Page(
+            LookColumns,
+            Tiles(
+                store,
+                config =>
+                    config
+                        .ClubStoreScreenConfig.Items.Select(item => item.ProductID)
+                        .Append(config.ClubStoreScreenConfig.BundlePanelProductID)
+                        .Select(id => new ShopScreenItem { ProductID = id }),
+                ProductType.ClubStore
+            )
+        );
+
+    /// <summary>Whether the user has it already and needs no other.</summary>
+    public static bool IsOwned(string productID)
+    {
+        var user = CustomerDataController.CustomerDataHolder.Userdata;
+        return ShopProducts.Find(productID) switch
+        {
+            { Type: ProductType.VIP } => user.VIP,
+            { Type: ProductType.AdFree } => user.IsAdFree,
+            { Type: ProductType.ClubStore } product => !product.Looks.Except(user.Looks).Any(),
+            _ => false,
+        };
+    }
 
     /// <summary>What a product is called, such as "100 credits".</summary>
     public static string NameOf(string productID) =>
@@ -114,35 +147,56 @@ public static class StoreProducts
         return new DockPanel { Children = { note, ProductPanel.Rows(columns, tiles) } };
     }
 
-    private static ProductPanel Tile(IStore store, string productID)
+    private static List<Control> Tiles(
+        IStore store,
+        Func<RemoteConfig, IEnumerable<ShopScreenItem>> page,
+        params ProductType[] types
+    ) => [.. ShopProducts.Shown(page, ShopProducts.Of(types)).Select(item => Tile(store, item))];
+
+    /// <summary>In a sale, with the usual price beside the lower one, and the day on which it ends.</summary>
+    public static ProductPanel Tile(IStore store, ShopScreenItem item)
     {
+        string productID = item.ProductID;
         var product = ShopProducts.Find(productID)!;
-        bool isEdition = product.Type is ProductType.AdFree or ProductType.VIP;
-        int size = ShopProducts.Of(product.Type).IndexOf(productID) + 1;
+        bool isOwned = IsOwned(productID),
+            isOnSale = !isOwned && RemoteConfig.Now.IsOnSale(productID, product.Type);
+        var notes = new List<string>();
+        if (product.Type is ProductType.AdFree or ProductType.VIP)
+            notes.Add(Describe(product));
+        if (isOnSale)
+            notes.Add(Translation.GetText("sale-ends", ("Days", $"{SaleDaysLeft}")));
         var tile = new ProductPanel(
-            product.Type switch
-            {
-                ProductType.Gold => new ProductRecipe(ProductKind.Credits, size),
-                ProductType.Saves => new ProductRecipe(ProductKind.Slip),
-                ProductType.ClubStore when product.Looks is [var only] => new BadgeRecipe(WorldCupShopModal.LookOf(Bundle(only))),
-                _ => new ProductRecipe(ProductKind.Gift),
-            },
+            PictureOf(item.Image == "" ? productID : item.Image),
             NameOf(productID),
-            isEdition ? Describe(product) : ""
+            string.Join('\n', notes),
+            isOnSale ? Translation.GetText("sale") : StoreBanner.Of(item)
         );
-        var user = CustomerDataController.CustomerDataHolder.Userdata;
-        bool isOwned = product.Type switch
-        {
-            ProductType.VIP => user.VIP,
-            ProductType.AdFree => user.IsAdFree,
-            ProductType.ClubStore => !product.Looks.Except(user.Looks).Any(),
-            _ => false,
-        };
         if (isOwned)
             return tile.Without(Translation.GetText("owned"));
-        string price = store.PriceOf(productID);
-        return tile.With(productID, price, $"{NameOf(productID)}: {price}", () => Buy(store, productID, tile.Picture));
+        string sold = isOnSale ? productID + SpecialOffer.Ending : productID,
+            price = store.PriceOf(sold);
+        return tile.With(
+            productID,
+            isOnSale ? ProductPanel.Reduced(Pose.Text(price), store.PriceOf(productID)) : price,
+            $"{NameOf(productID)}: {price}",
+            () => Buy(store, sold, tile.Picture)
+        );
     }
+
+    /// <summary>Today included.</summary>
+    public static int SaleDaysLeft => (RemoteConfig.Now.SaleEnd.Date - CustomerDataController.ServerTime.Date).Days + 1;
+
+    public static PictureRecipe PictureOf(string productID) =>
+        ShopProducts.Find(productID) switch
+        {
+            { Type: ProductType.Gold } => new ProductRecipe(ProductKind.Credits, ShopProducts.Of(ProductType.Gold).IndexOf(productID) + 1),
+            { Type: ProductType.Saves } places => new ProductRecipe(ProductKind.Folders, places.SaveSlots),
+            { Type: ProductType.ClubStore, Looks: [var only] } => new BadgeRecipe(WorldCupShopModal.LookOf(Bundle(only))),
+            null when CustomerDataController.CustomerDataHolder.Metadata.InGameItems.Bundles.ContainsKey(productID) => ShopBundles.PictureOf(
+                productID
+            ),
+            _ => new ProductRecipe(ProductKind.Gift),
+        };
 
     private static ProductPanel FreeCredits()
     {

@@ -5,6 +5,11 @@ public sealed class SavedCareer : LoadingPage
 {
     public static void Open(int slot)
     {
+        if (RemoteConfig.Now.DisableLoading)
+        {
+            Helpers.ShowToast(Translation.GetText("loading-disabled"), ToastKind.Bad);
+            return;
+        }
         var page = new SavedCareer();
         ModalController.Instance.CloseAllModals();
         Stage.Current!.Page.Show(page, from: 1);

@@ -93,25 +93,31 @@ public sealed class ProductPanel : Border
     }
 
     /// <param name="usualCost">Stands struck out beside a lower price.</param>
-    public static StackPanel Price(int cost, int usualCost = 0)
+    public static StackPanel Price(int cost, int usualCost = 0) =>
+        Reduced(
+            Pose.Row(
+                6,
+                new GameIcon
+                {
+                    Icon = "CircleMultiple",
+                    Size = 16,
+                    Foreground = Paint.Gold,
+                    VerticalAlignment = VerticalAlignment.Center,
+                },
+                new TextBlock { Text = Number(cost), VerticalAlignment = VerticalAlignment.Center }
+            ),
+            usualCost > cost ? Number(usualCost) : ""
+        );
+
+    /// <summary>A price, and struck out beside it what the thing costs at other times.</summary>
+    public static StackPanel Reduced(Control price, string usualPrice)
     {
-        var usual = Pose.Text(Number(usualCost), "t3");
+        var usual = Pose.Text(usualPrice, "t3");
         usual.TextDecorations = TextDecorations.Strikethrough;
         usual.VerticalAlignment = VerticalAlignment.Center;
         usual.Margin = new Thickness(4, 0, 0, 0);
-        usual.IsVisible = usualCost > cost;
-        return Pose.Row(
-            6,
-            new GameIcon
-            {
-                Icon = "CircleMultiple",
-                Size = 16,
-                Foreground = Paint.Gold,
-                VerticalAlignment = VerticalAlignment.Center,
-            },
-            new TextBlock { Text = Number(cost), VerticalAlignment = VerticalAlignment.Center },
-            usual
-        );
+        usual.IsVisible = usualPrice != "";
+        return Pose.Row(6, price, usual);
     }
 
     /// <summary>Products side by side, each as wide as the next.</summary>
@@ -136,7 +142,7 @@ public sealed class ProductPanel : Border
     }
 
     /// <summary>Pictures side by side are equally high, however much there is to say.</summary>
-    private static void AlignWords(List<ProductPanel> products)
+    public static void AlignWords(List<ProductPanel> products)
     {
         foreach (var product in products)
             product.words.SizeChanged += (_, _) =>

@@ -9,15 +9,17 @@ public static class ShopBundles
 
     public static Control Draw()
     {
-        var offer = SpecialOffer.Current;
-        return ProductPanel.Rows(
-            Items.Bundles.Count,
-            [
-                .. Items.Bundles.Keys.Select(id =>
-                    offer?.ProductID == id ? Offer(offer) : Bundle(id, Items.Bundles[id], id, Items.Bundles[id].Cost, "")
+        List<Control> tiles =
+        [
+            .. ShopProducts
+                .Shown(config => config.BundlesScreenConfig.Items, Items.Bundles.Keys)
+                .Select(item =>
+                    SpecialOffer.Of(item.ProductID) is { } offer
+                        ? Offer(offer)
+                        : Bundle(item.ProductID, Items.Bundles[item.ProductID], item.ProductID, Items.Bundles[item.ProductID].Cost, StoreBanner.Of(item))
                 ),
-            ]
-        );
+        ];
+        return ProductPanel.Rows(tiles.Count, tiles);
     }
 
     /// <summary>What costs less today, or that the user has had it.</summary>

@@ -18,24 +18,23 @@ public static class ShopFront
         var spotlight = new ScrollSnapRect(
             [Players("spotlight", SpotlightRow.Main), Players("youth-spotlight", SpotlightRow.Youth)],
             SecondsForEach
-        )
-        {
-            Margin = new Avalonia.Thickness(0, 16, 0, 0),
-            [DockPanel.DockProperty] = Dock.Bottom,
-        };
+        );
         (spotlight.Dots.HorizontalAlignment, spotlight.Dots.VerticalAlignment) = (HorizontalAlignment.Right, VerticalAlignment.Top);
         spotlight.Dots.Margin = new Avalonia.Thickness(0, 0, -8, 0);
+        var slots = OnlineServices.Store is { } store ? StoreFront.Slots(store, spotlight) : spotlight;
+        slots.Margin = new Avalonia.Thickness(0, 16, 0, 0);
+        DockPanel.SetDock(slots, Dock.Bottom);
         return new DockPanel
         {
             Children =
             {
-                spotlight,
+                slots,
                 ProductPanel.Rows(
                     4,
                     Earnings.FreePack(refresh),
                     Earnings.DailyRewards(),
                     Earnings.Predictions(),
-                    ShopBundles.Offer(SpecialOffer.Current)
+                    StoreFront.Offer()
                 ),
             },
         };

@@ -10,11 +10,19 @@ public static class ShopPacks
 
     private static InGameItemsContainer Items => CustomerDataController.CustomerDataHolder.Metadata.InGameItems;
 
-    public static Control Boosts() => ProductPanel.Rows(BoostColumns, [.. Items.Boosts.Keys.Select(BoostPack)]);
+    public static Control Boosts() => ProductPanel.Rows(BoostColumns, [
+                .. ShopProducts
+                    .Shown(config => config.BoostsScreenConfig.Items, Items.Boosts.Keys)
+                    .Select(item => BoostPack(item.ProductID, StoreBanner.Of(item))),
+            ]);
 
-    public static Control Cash() => ProductPanel.Rows(CashColumns, [.. Items.Cash.Keys.Select(CashPack)]);
+    public static Control Cash() => ProductPanel.Rows(CashColumns, [
+                .. ShopProducts
+                    .Shown(config => config.CashScreenConfig.Items, Items.Cash.Keys)
+                    .Select(item => CashPack(item.ProductID, StoreBanner.Of(item))),
+            ]);
 
-    public static Control BoostPack(string productID)
+    public static Control BoostPack(string productID, string banner = "")
     {
         var pack = Items.Boosts[productID];
         int size = Items.Boosts.IndexOf(productID) + 1;
@@ -22,11 +30,13 @@ public static class ShopPacks
         var tile = new ProductPanel(
             new ProductRecipe(ProductKind.Boosts, size),
             name,
-            banner: Banner(
-                size == Items.Boosts.Count,
-                (double)pack.Boosts / pack.Cost,
-                Items.Boosts.Values.Select(any => (double)any.Boosts / any.Cost)
-            )
+            banner: banner != ""
+                ? banner
+                : Banner(
+                    size == Items.Boosts.Count,
+                    (double)pack.Boosts / pack.Cost,
+                    Items.Boosts.Values.Select(any => (double)any.Boosts / any.Cost)
+                )
         );
         return tile.ForCredits(
             productID,
@@ -36,7 +46,7 @@ public static class ShopPacks
         );
     }
 
-    public static Control CashPack(string productID)
+    public static Control CashPack(string productID, string banner = "")
     {
         var pack = Items.Cash[productID];
         int size = Items.Cash.IndexOf(productID) + 1;
@@ -44,7 +54,7 @@ public static class ShopPacks
         var tile = new ProductPanel(
             new ProductRecipe(ProductKind.Cash, size),
             name,
-            banner: Banner(size == Items.Cash.Count, PerCredit(pack), Items.Cash.Values.Select(PerCredit))
+            banner: banner != "" ? banner : Banner(size == Items.Cash.Count, PerCredit(pack), Items.Cash.Values.Select(PerCredit))
         );
         return tile.ForCredits(productID, name, pack.Cost, () => ShopPurchase.Confirm(name, pack.Cost, () => BuyCash(pack, tile)));
     }

@@ -8,7 +8,9 @@ public static class ContextualOfferData
     /// <summary>In some months the user gets a hint.</summary>
     public static void TriggerOffer()
     {
-        if (AccountChance.Now().Int(100) < CustomerDataController.CustomerDataHolder.Metadata.MonthlyHintPercent)
+        int percent =
+            OnlineServices.RemoteConfig?.ContextualOfferOccurrenceRate ?? CustomerDataController.CustomerDataHolder.Metadata.MonthlyHintPercent;
+        if (AccountChance.Now().Int(100) < percent)
             Shell.Current.ShowModal(GameModal.ContextualOffer);
     }
 

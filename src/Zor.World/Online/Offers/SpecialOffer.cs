@@ -27,6 +27,17 @@ public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bu
         }
     }
 
+    /// <summary>A bundle for less than usual, because it is today's offer or because there is a sale.</summary>
+    public static SpecialOffer? Of(string productID)
+    {
+        if (Current is { } today && today.ProductID == productID)
+            return today;
+        var prices = CustomerDataController.CustomerDataHolder.Metadata;
+        return RemoteConfig.Now.IsOnSale(productID, null) && prices.InGameItems.Bundles.TryGetValue(productID, out var bundle)
+            ? new SpecialOffer("sale", productID, bundle, prices.DailyOfferPercent, RemoteConfig.Now.SaleEnd.Date)
+            : null;
+    }
+
     /// <summary>Today included.</summary>
     public int DaysLeft => (LastDay - CustomerDataController.ServerTime.Date).Days + 1;
 

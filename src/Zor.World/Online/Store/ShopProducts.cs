@@ -11,6 +11,12 @@ public static class ShopProducts
     public static List<string> Of(params ProductType[] types) =>
         [.. Store.Where(entry => types.Contains(entry.Value.Type) && !IsVariant(entry.Key)).Select(entry => entry.Key)];
 
+    /// <summary>What a page shows of the products that there are: all of them, unless a service has chosen.</summary>
+    public static IEnumerable<ShopScreenItem> Shown(Func<RemoteConfig, IEnumerable<ShopScreenItem>> page, ICollection<string> all) =>
+        OnlineServices.RemoteConfig is { } config
+            ? page(config).Where(item => all.Contains(item.ProductID))
+            : all.Select(id => new ShopScreenItem { ProductID = id });
+
     /// <summary>What an id stands for now; null for one that is not sold.</summary>
     public static StoreProduct? Find(string productID)
     {

@@ -1,0 +1,14 @@
+namespace Zor.World;
+
+/// <summary>Things that take turns in one place.</summary>
+public sealed class CarouselData
+{
+    public CarouselData() { }
+
+    internal CarouselData(int seconds, params string[] products) =>
+        (SkipDurationSeconds, Items) = (seconds, [.. products.Select(id => new ShopScreenItem { ProductID = id })]);
+
+    public List<ShopScreenItem> Items { get; set; } = [];
+
+    public int SkipDurationSeconds { get; set; }
+}

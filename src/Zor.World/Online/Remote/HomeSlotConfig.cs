@@ -1,0 +1,14 @@
+namespace Zor.World;
+
+/// <summary>One place on the first page of the shop, in which several things can take turns.</summary>
+public sealed class HomeSlotConfig
+{
+    public HomeSlotConfig() { }
+
+    internal HomeSlotConfig(string productID) => Items = [new ShopScreenItem { ProductID = productID }];
+
+    /// <summary>Seconds for each of them.</summary>
+    public int DisplayInterval { get; set; } = 3;
+
+    public List<ShopScreenItem> Items { get; set; } = [];
+}
