@@ -38,7 +38,9 @@ public static class Program
         config.AddCommand<ManagersVerb>("managers").WithDescription("List the managers of all clubs and those without one");
         config.AddCommand<MatchVerb>("match").WithDescription("Play matches of the engine and check them");
         config.AddCommand<MessagesVerb>("messages").WithDescription("Send every message of the game once and list those that fail");
-        config.AddCommand<RemoteVerb>("remote").WithDescription("List the values by which services could steer the game, and what they say");
+        config
+            .AddCommand<RemoteVerb>("remote")
+            .WithDescription("List the values by which services could steer the game, and what they say");
         config.AddCommand<RngVerb>("rng").WithDescription("Print draws of the seeded generator");
         config.AddCommand<SimVerb>("sim").WithDescription("Play seasons of a new career and look for faults");
         config

@@ -20,7 +20,9 @@ public static partial class Player
 
     private static double Credits(double value) =>
         RemoteConfig.Now.PlayerCreditCostMultiplier
-        * Math.Pow(BestClubRating / (double)Game.CurrentUserClubData!.AverageRating, 4) * value / ValueOfACredit;
+        * Math.Pow(BestClubRating / (double)Game.CurrentUserClubData!.AverageRating, 4)
+        * value
+        / ValueOfACredit;
 
     private static int ToStep(double credits) => (int)Math.Round(credits / Step) * Step;
 }

@@ -147,11 +147,8 @@ public static class StoreProducts
         return new DockPanel { Children = { note, ProductPanel.Rows(columns, tiles) } };
     }
 
-    private static List<Control> Tiles(
-        IStore store,
-        Func<RemoteConfig, IEnumerable<ShopScreenItem>> page,
-        params ProductType[] types
-    ) => [.. ShopProducts.Shown(page, ShopProducts.Of(types)).Select(item => Tile(store, item))];
+    private static List<Control> Tiles(IStore store, Func<RemoteConfig, IEnumerable<ShopScreenItem>> page, params ProductType[] types) =>
+        [.. ShopProducts.Shown(page, ShopProducts.Of(types)).Select(item => Tile(store, item))];
 
     /// <summary>In a sale, with the usual price beside the lower one, and the day on which it ends.</summary>
     public static ProductPanel Tile(IStore store, ShopScreenItem item)
@@ -192,9 +189,8 @@ public static class StoreProducts
             { Type: ProductType.Gold } => new ProductRecipe(ProductKind.Credits, ShopProducts.Of(ProductType.Gold).IndexOf(productID) + 1),
             { Type: ProductType.Saves } places => new ProductRecipe(ProductKind.Folders, places.SaveSlots),
             { Type: ProductType.ClubStore, Looks: [var only] } => new BadgeRecipe(WorldCupShopModal.LookOf(Bundle(only))),
-            null when CustomerDataController.CustomerDataHolder.Metadata.InGameItems.Bundles.ContainsKey(productID) => ShopBundles.PictureOf(
-                productID
-            ),
+            null when CustomerDataController.CustomerDataHolder.Metadata.InGameItems.Bundles.ContainsKey(productID) =>
+                ShopBundles.PictureOf(productID),
             _ => new ProductRecipe(ProductKind.Gift),
         };
 

@@ -16,7 +16,13 @@ public static class ShopBundles
                 .Select(item =>
                     SpecialOffer.Of(item.ProductID) is { } offer
                         ? Offer(offer)
-                        : Bundle(item.ProductID, Items.Bundles[item.ProductID], item.ProductID, Items.Bundles[item.ProductID].Cost, StoreBanner.Of(item))
+                        : Bundle(
+                            item.ProductID,
+                            Items.Bundles[item.ProductID],
+                            item.ProductID,
+                            Items.Bundles[item.ProductID].Cost,
+                            StoreBanner.Of(item)
+                        )
                 ),
         ];
         return ProductPanel.Rows(tiles.Count, tiles);

@@ -29,13 +29,7 @@ public static class ShopFront
             Children =
             {
                 slots,
-                ProductPanel.Rows(
-                    4,
-                    Earnings.FreePack(refresh),
-                    Earnings.DailyRewards(),
-                    Earnings.Predictions(),
-                    StoreFront.Offer()
-                ),
+                ProductPanel.Rows(4, Earnings.FreePack(refresh), Earnings.DailyRewards(), Earnings.Predictions(), StoreFront.Offer()),
             },
         };
     }

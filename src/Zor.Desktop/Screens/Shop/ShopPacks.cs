@@ -10,17 +10,25 @@ public static class ShopPacks
 
     private static InGameItemsContainer Items => CustomerDataController.CustomerDataHolder.Metadata.InGameItems;
 
-    public static Control Boosts() => ProductPanel.Rows(BoostColumns, [
+    public static Control Boosts() =>
+        ProductPanel.Rows(
+            BoostColumns,
+            [
                 .. ShopProducts
                     .Shown(config => config.BoostsScreenConfig.Items, Items.Boosts.Keys)
                     .Select(item => BoostPack(item.ProductID, StoreBanner.Of(item))),
-            ]);
+            ]
+        );
 
-    public static Control Cash() => ProductPanel.Rows(CashColumns, [
+    public static Control Cash() =>
+        ProductPanel.Rows(
+            CashColumns,
+            [
                 .. ShopProducts
                     .Shown(config => config.CashScreenConfig.Items, Items.Cash.Keys)
                     .Select(item => CashPack(item.ProductID, StoreBanner.Of(item))),
-            ]);
+            ]
+        );
 
     public static Control BoostPack(string productID, string banner = "")
     {

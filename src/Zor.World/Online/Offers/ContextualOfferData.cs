@@ -9,7 +9,8 @@ public static class ContextualOfferData
     public static void TriggerOffer()
     {
         int percent =
-            OnlineServices.RemoteConfig?.ContextualOfferOccurrenceRate ?? CustomerDataController.CustomerDataHolder.Metadata.MonthlyHintPercent;
+            OnlineServices.RemoteConfig?.ContextualOfferOccurrenceRate
+            ?? CustomerDataController.CustomerDataHolder.Metadata.MonthlyHintPercent;
         if (AccountChance.Now().Int(100) < percent)
             Shell.Current.ShowModal(GameModal.ContextualOffer);
     }

@@ -9,11 +9,11 @@ public sealed class ClubStoreScreenLayout
     public bool BundleOnSale { get; set; } = true;
 
     public List<ClubStoreItem> Items { get; set; } =
-        [
-            .. new[] { "norhaven", "kessara", "solmere", "tamorra", "ilvane", "brevonia", "ombria", "quellaria" }.Select(
-                country => new ClubStoreItem { ProductID = $"zor23_kits_{country}" }
-            ),
-        ];
+    [
+        .. new[] { "norhaven", "kessara", "solmere", "tamorra", "ilvane", "brevonia", "ombria", "quellaria" }.Select(
+            country => new ClubStoreItem { ProductID = $"zor23_kits_{country}" }
+        ),
+    ];
 
     public bool IsOnSale(string productID) =>
         productID == BundlePanelProductID ? BundleOnSale : Items.Exists(item => item.ProductID == productID && item.OnSale);

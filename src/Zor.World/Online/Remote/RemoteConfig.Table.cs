@@ -74,7 +74,12 @@ public sealed partial class RemoteConfig
 
     [Description("Places for careers, and what stands on them")]
     public ShopScreenConfig SavesScreenConfig { get; set; } =
-        new(("zor24_saves_1", "", ""), ("zor24_saves_3", "6%", "sale"), ("zor24_saves_5", "10%", ""), ("zor24_saves_10", "50%", "best-value"));
+        new(
+            ("zor24_saves_1", "", ""),
+            ("zor24_saves_3", "6%", "sale"),
+            ("zor24_saves_5", "10%", ""),
+            ("zor24_saves_10", "50%", "best-value")
+        );
 
     [Description("Badges and kits for clubs of the user's own, and which of them cost less")]
     public ClubStoreScreenLayout ClubStoreScreenConfig { get; set; } = new();

@@ -68,8 +68,7 @@ public sealed partial class RemoteConfig
         );
 
     /// <summary>Both ends belong to the sale.</summary>
-    public bool IsSaleOpen =>
-        CustomerDataController.ServerTime.ToTimestamp() is var now && SaleStartTime <= now && now <= SaleEndTime;
+    public bool IsSaleOpen => CustomerDataController.ServerTime.ToTimestamp() is var now && SaleStartTime <= now && now <= SaleEndTime;
 
     public DateTime SaleEnd => CustomerDataController.ToDateTime(SaleEndTime);
 }

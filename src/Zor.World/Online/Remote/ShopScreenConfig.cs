@@ -6,8 +6,7 @@ public sealed class ShopScreenConfig
     public ShopScreenConfig() { }
 
     internal ShopScreenConfig(params (string ProductID, string ExtraAmount, string InfoBanner)[] items) =>
-        Items =
-        [
+        Items = [
             .. items.Select(item => new ShopScreenItem
             {
                 ProductID = item.ProductID,

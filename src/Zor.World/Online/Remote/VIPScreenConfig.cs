@@ -4,5 +4,5 @@ namespace Zor.World;
 public sealed class VIPScreenConfig
 {
     public List<ShopScreenItem> VIPItems { get; set; } =
-        [new() { ProductID = "zor24_vip_bronze" }, new() { ProductID = "zor24_vip_silver" }, new() { ProductID = "zor24_vip_gold" }];
+    [new() { ProductID = "zor24_vip_bronze" }, new() { ProductID = "zor24_vip_silver" }, new() { ProductID = "zor24_vip_gold" }];
 }
