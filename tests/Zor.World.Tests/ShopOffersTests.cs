@@ -129,6 +129,43 @@ public sealed class ShopOffersTests : IDisposable
         Assert.Equal(MatchdayState.CanClaim, Days[0].State);
     }
 
+    /// <summary>The club gets less than a pack says when it is weak, and a user can only buy what he can pay.</summary>
+    [Fact]
+    public void ThePackForAPoorClubIsTheSmallestThatIsEnough()
+    {
+        var items = CustomerDataController.CustomerDataHolder.Metadata.InGameItems;
+        double second = Shop.GetCashAmount(items.Cash["zor24_cash_2"].Cash);
+        User.Credits = 99;
+        Assert.InRange(second, 1, items.Cash["zor24_cash_1"].Cash - 1);
+        Assert.Equal("zor24_cash_2", items.GetRecommendedCashProduct(second));
+        Assert.Null(items.GetRecommendedCashProduct(second + 1));
+        User.Credits = 1000;
+        Assert.Equal("zor24_cash_3", items.GetRecommendedCashProduct(second + 1));
+    }
+
+    /// <summary>Once for each tournament, in the two weeks before it.</summary>
+    [Fact]
+    public void TheUserSaysWhoWinsATournament()
+    {
+        var today = world.Game.CurrentDate;
+        var euros = new Competition
+        {
+            ID = (int)CompetitionID.Euros,
+            Mode = GameMode.International,
+            StartDate = today.AddDays(15),
+        };
+        world.Game.g_competitions[euros.ID] = euros;
+        Assert.Null(WinnerPrediction.Due);
+        world.Game.CurrentDate = today.AddDays(2);
+        Assert.Same(euros, WinnerPrediction.Due);
+        WinnerPrediction.Ask(euros);
+        Assert.Null(WinnerPrediction.Due);
+        Assert.Equal([WinnerPrediction.Pick(euros, 1)!.ID], User.Looks);
+        euros.StartDate = euros.StartDate.AddYears(4);
+        world.Game.CurrentDate = euros.StartDate.AddDays(-1);
+        Assert.Same(euros, WinnerPrediction.Due);
+    }
+
     private static List<PredictorMatchday> Days => PredictorController.GetMatchdays();
 
     private Fixture Match(short home, short away, DateTime time)

@@ -35,6 +35,8 @@ public sealed class HomeModals
             BonusModal.OpenStarterPack();
         else if (CustomerDataController.IsDailyLoginDue)
             DailyLoginModal.Open();
+        else if (WinnerPrediction.Due is { } tournament)
+            hub.Look(() => WorldCupPredictionWinnerModal.Open(tournament));
         else if (Game.CurrentUserClub != null && nextSpotlight != SpotlightController.NextChange)
         {
             nextSpotlight = SpotlightController.NextChange;

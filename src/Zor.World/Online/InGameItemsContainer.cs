@@ -34,11 +34,9 @@ public sealed class InGameItemsContainer
     public string GetRecommendedBoostProduct(int boostsNeeded) =>
         Boosts.FirstOrDefault(pack => pack.Value.Boosts >= boostsNeeded, Boosts.Last()).Key;
 
-    /// <summary>The pack to offer to a user whose club lacks money: of those that he can pay the largest that is enough, or else the largest.</summary>
-    public (string ProductID, ZorCash Product)? GetRecommendedCashProduct(double amountNeeded)
-    {
-        var affordable = Cash.Reverse().Where(pack => pack.Value.Cost <= CustomerDataController.Credits).ToList();
-        var (id, product) = affordable.FirstOrDefault(pack => pack.Value.Cash >= amountNeeded, affordable.FirstOrDefault());
-        return product == null ? null : (id, product);
-    }
+    /// <summary>The smallest pack that brings a club the money it lacks and that its manager can pay; null when none does.</summary>
+    public string? GetRecommendedCashProduct(double amountNeeded) =>
+        Cash.FirstOrDefault(pack =>
+            CustomerDataController.HasEnoughCredits(pack.Value.Cost) && Shop.GetCashAmount(pack.Value.Cash) >= amountNeeded
+        ).Key;
 }

@@ -46,6 +46,9 @@ public sealed class UserDataContainer
 
     public List<MatchdayPredictions> Predictions { get; set; } = [];
 
+    /// <summary>The country that he has said will win, by career and tournament; 0 when he has said nothing.</summary>
+    public Dictionary<string, short> WinnersPicked { get; set; } = [];
+
     /// <summary>When each kind of free help was last taken.</summary>
     public Dictionary<FreeHelp.Kind, long> FreeHelp { get; set; } = [];
 

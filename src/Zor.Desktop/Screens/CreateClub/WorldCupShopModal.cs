@@ -77,7 +77,6 @@ public sealed class WorldCupShopModal : Border
     {
         foreach (var button in teams.Children.OfType<Button>())
             button.Classes.Set("chosen", button.Tag == offer);
-        var look = LookOf(offer);
         string name = CountryOf(offer);
         bool isOwned = CaCWorldCupBundleData.IsOwned(offer);
         var go = Pose.Button(
@@ -92,31 +91,7 @@ public sealed class WorldCupShopModal : Border
         go.HorizontalAlignment = HorizontalAlignment.Right;
         bundle.Child = Pose.Column(
             16,
-            new Border
-            {
-                CornerRadius = new CornerRadius(6),
-                ClipToBounds = true,
-                Height = 280,
-                Child = new Panel
-                {
-                    Children =
-                    {
-                        new PitchLines { Ground = ClubPaint.Of(look).Fill, Stripes = 10 },
-                        new UniformGrid
-                        {
-                            Rows = 1,
-                            Margin = new Thickness(16),
-                            ColumnSpacing = 12,
-                            Children =
-                            {
-                                new Picture { Recipe = new KitRecipe(look, KitKind.Home, Front: true) },
-                                new Picture { Recipe = new BadgeRecipe(look) },
-                                new Picture { Recipe = new KitRecipe(look, KitKind.Away, Front: true) },
-                            },
-                        },
-                    },
-                },
-            },
+            Wardrobe(LookOf(offer)),
             Pose.Text(Translation.GetText("premium-kits-text", ("Country", name)), "reading", "wrap"),
             go
         );
@@ -130,6 +105,34 @@ public sealed class WorldCupShopModal : Border
             worn();
         }
     }
+
+    /// <summary>Both kits, and the badge between them.</summary>
+    public static Border Wardrobe(ClubLook look) =>
+        new()
+        {
+            CornerRadius = new CornerRadius(6),
+            ClipToBounds = true,
+            Height = 280,
+            Child = new Panel
+            {
+                Children =
+                {
+                    new PitchLines { Ground = ClubPaint.Of(look).Fill, Stripes = 10 },
+                    new UniformGrid
+                    {
+                        Rows = 1,
+                        Margin = new Thickness(16),
+                        ColumnSpacing = 12,
+                        Children =
+                        {
+                            new Picture { Recipe = new KitRecipe(look, KitKind.Home, Front: true) },
+                            new Picture { Recipe = new BadgeRecipe(look) },
+                            new Picture { Recipe = new KitRecipe(look, KitKind.Away, Front: true) },
+                        },
+                    },
+                },
+            },
+        };
 
     public static string CountryOf(CacWorldCupBundle offer) => Translation.GetText(TextKey.Unchecked(offer.Country));
 

@@ -61,6 +61,7 @@ public sealed class UpgradePage : SitePage
             return Pose.Column(
                 12,
                 Pose.Text(Translation.GetText("money-missing", ("Amount", Money(missing))), "warn", "wrap"),
+                new MoneyFromShop(cost.Value, Redraw),
                 Build(next, isEnabled: false)
             );
         if (!isAsked)

@@ -12,6 +12,16 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
             new("bundles", () => ShopModalController.Open(Bundles)),
             new("predictions", PredictorModal.Open),
             new("predictions won", ShowPrize),
+            new("tournament", () => WorldCupPredictionWinnerModal.Open(Game.GetInstance().g_competitions[(int)CompetitionID.Euros])),
+            new(
+                "tournament thanks",
+                () =>
+                    WorldCupRewardUnlockModal.Open(
+                        CountryData.GetName(Game.CurrentUserClubData!.AssociationID),
+                        CaCWorldCupBundleData.GetCacWorldCupBundles().WorldCupBundles[0]
+                    )
+            ),
+            new("money missing", () => InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Cash, 141_000_000)),
             new("boosts", () => ShopModalController.Open(Boosts)),
             new("cash", () => ShopModalController.Open(Cash)),
             new("daily login", DailyLoginModal.Open, 1.5),

@@ -142,8 +142,10 @@ public sealed class PiecePanel : Border
             balance >= cost
         );
         content.Children.Add(button);
-        if (balance < cost)
-            Tell(Translation.GetText("ground-too-dear", ("Balance", Money(balance)), ("Amount", Money(cost - balance))));
+        if (balance >= cost)
+            return;
+        Tell(Translation.GetText("ground-too-dear", ("Balance", Money(balance)), ("Amount", Money(cost - balance))));
+        content.Children.Add(new MoneyFromShop(cost, () => look(level)));
     }
 
     private static Button Arrow(string icon, TextKey name, Action press, Dock dock)

@@ -14,10 +14,18 @@ public static class ContextualShopOffer
         switch (offers.RandomElement())
         {
             case ContextualOffer.LowCashHighOutgoings:
+                string pack = ContextualOfferData.RecommendedCash!;
                 Show(
-                    Translation.GetText("contextual-offer-cash-outgoings"),
+                    Translation.GetText("contextual-offer-cash-outgoings", ("Amount", ShopPacks.NameOfCash(pack))),
                     Translation.GetText("visit-shop"),
-                    () => ShopModalController.Open(ShopModalController.ScreenTypes.Cash)
+                    () => ShopPacks.OfferCash(pack)
+                );
+                break;
+            case ContextualOffer.CaCHighCredits:
+                Show(
+                    Translation.GetText("contextual-offer-credit-cac"),
+                    Translation.GetText("visit-club-store"),
+                    () => EditClub.Open(UI.GetInstance())
                 );
                 break;
             case ContextualOffer.HighCashLowFacilities:

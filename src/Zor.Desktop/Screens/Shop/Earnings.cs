@@ -36,7 +36,7 @@ public static class Earnings
             );
         }
         if (CustomerDataController.ServerTime < next)
-            return tile.Without(Translation.GetText("next-pack-at", ("Time", next.ToLocalTime().ToString("t", AppState.Culture))));
+            return tile.Without(new Countdown("next-pack-in", next, changed));
         string open = Translation.GetText("open-now");
         return tile.With("FreePackOpen", open, open, () => BonusModal.OpenFreePack(changed), isPrimary: true);
     }

@@ -44,12 +44,14 @@ public sealed class InsufficientBoostCreditModal : Border
         base.OnAttachedToVisualTree(e);
         CustomerDataController.OnCreditBalanceChanged += DrawLater;
         CustomerDataController.OnBoostsBalanceChanged += DrawLater;
+        ManagedClub.OnCashBalanceChanged += DrawLater;
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         CustomerDataController.OnCreditBalanceChanged -= DrawLater;
         CustomerDataController.OnBoostsBalanceChanged -= DrawLater;
+        ManagedClub.OnCashBalanceChanged -= DrawLater;
         base.OnDetachedFromVisualTree(e);
     }
 
@@ -69,7 +71,7 @@ public sealed class InsufficientBoostCreditModal : Border
         if (currencyType == CurrencyType.Boosts && missing > 0)
             products.Add(ShopPacks.BoostPack(Items.GetRecommendedBoostProduct((int)missing)));
         if (currencyType == CurrencyType.Cash && missing > 0 && Items.GetRecommendedCashProduct(missing) is { } pack)
-            products.Add(ShopPacks.CashPack(pack.ProductID));
+            products.Add(ShopPacks.CashPack(pack));
         products.AddRange(Earnings.All(Draw).Take(MostProducts - products.Count));
         var place = this.Node<Panel>("BottomPanel/ItemPanel");
         place.Children.Clear();

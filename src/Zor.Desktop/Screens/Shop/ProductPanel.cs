@@ -81,9 +81,11 @@ public sealed class ProductPanel : Border
     }
 
     /// <summary>Says in the place of the button why there is none.</summary>
-    public ProductPanel Without(string reason)
+    public ProductPanel Without(string reason) => Without(new TextBlock { Text = reason });
+
+    public ProductPanel Without(TextBlock words)
     {
-        var words = Pose.Text(reason, "small", "t3", "wrap");
+        words.Classes.AddRange(["small", "t3", "wrap"]);
         words.Height = 40;
         words.Padding = new Thickness(0, 10, 0, 0);
         words.Margin = new Thickness(14, 12, 14, 14);

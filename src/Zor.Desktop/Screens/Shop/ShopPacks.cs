@@ -54,11 +54,21 @@ public static class ShopPacks
         );
     }
 
+    /// <summary>The sum that the user's club gets.</summary>
+    public static string NameOfCash(string productID) => MonetaryHelpers.GetValueText(Shop.GetCashAmount(Items.Cash[productID].Cash), true);
+
+    /// <summary>Leads to a pack of money and asks at once whether it is wanted.</summary>
+    public static void OfferCash(string productID)
+    {
+        ShopModalController.Open(ShopModalController.ScreenTypes.Cash);
+        ModalController.Instance.Top?.TryNode<Button>($"ScreenContainer/{productID}")?.Press();
+    }
+
     public static Control CashPack(string productID, string banner = "")
     {
         var pack = Items.Cash[productID];
         int size = Items.Cash.IndexOf(productID) + 1;
-        string name = MonetaryHelpers.GetValueText(Shop.GetCashAmount(pack.Cash), true);
+        string name = NameOfCash(productID);
         var tile = new ProductPanel(
             new ProductRecipe(ProductKind.Cash, size),
             name,

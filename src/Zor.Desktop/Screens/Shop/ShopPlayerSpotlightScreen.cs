@@ -46,13 +46,12 @@ public static class ShopPlayerSpotlightScreen
                 () => SpotlightController.PurchaseRefresh(row, ShopModalController.Refresh)
             )
         );
-        var change = Pose.Text(
-            Translation.GetText("new-players-at", ("Time", SpotlightController.NextChange.ToLocalTime().ToString("t", AppState.Culture))),
-            "small",
-            "t3"
-        );
-        change.VerticalAlignment = VerticalAlignment.Center;
-        change.Margin = new Thickness(12, 2, 0, 0);
+        var change = new Countdown("new-players-in", SpotlightController.NextChange, ShopModalController.Refresh)
+        {
+            Classes = { "small", "t3" },
+            VerticalAlignment = VerticalAlignment.Center,
+            Margin = new Thickness(12, 2, 0, 0),
+        };
         return Pose.Column(8, new DockPanel { Children = { refresh, Pose.Text(title, "heading"), change } }, Cards(row));
     }
 

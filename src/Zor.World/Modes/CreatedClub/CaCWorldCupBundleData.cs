@@ -21,5 +21,14 @@ public static class CaCWorldCupBundleData
             }
         );
 
+    /// <summary>Gives the user the next one that he does not have; null when he has all.</summary>
+    public static CacWorldCupBundle? GiveNext()
+    {
+        var next = GetCacWorldCupBundles().WorldCupBundles.Find(bundle => !IsOwned(bundle));
+        if (next != null)
+            Owned.Add(next.ID);
+        return next;
+    }
+
     private static List<string> Owned => CustomerDataController.CustomerDataHolder.Userdata.Looks;
 }

@@ -6,6 +6,9 @@ public enum ContextualOffer
     /// <summary>The next week costs more than the club has.</summary>
     LowCashHighOutgoings,
 
+    /// <summary>There are credits for a badge and kits that the user's own club could wear.</summary>
+    CaCHighCredits,
+
     /// <summary>A facility could grow, and nobody builds.</summary>
     HighCashLowFacilities,
 

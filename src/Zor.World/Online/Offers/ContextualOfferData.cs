@@ -3,7 +3,8 @@ namespace Zor.World;
 /// <summary>Offers that fit what has just happened in a career.</summary>
 public static class ContextualOfferData
 {
-    private const int RatingGain = 5;
+    private const int HighCreditThreshold = 1250,
+        RatingGain = 5;
 
     /// <summary>In some months the user gets a hint.</summary>
     public static void TriggerOffer()
@@ -23,12 +24,17 @@ public static class ContextualOfferData
             return offers;
         if (RecommendedCash != null)
             offers.Add(ContextualOffer.LowCashHighOutgoings);
+        if (Game.GetInstance().IsCreateClubSave && CustomerDataController.HasEnoughCredits(HighCreditThreshold) && HasLooksToBuy)
+            offers.Add(ContextualOffer.CaCHighCredits);
         if (CanBuild())
             offers.Add(ContextualOffer.HighCashLowFacilities);
-        if (HasBetterPlayer())
+        if (CustomerDataController.HasEnoughCredits(HighCreditThreshold) && HasBetterPlayer())
             offers.Add(ContextualOffer.HighCreditsLowTeamRating);
         return offers;
     }
+
+    private static bool HasLooksToBuy =>
+        CaCWorldCupBundleData.GetCacWorldCupBundles().WorldCupBundles.Exists(bundle => !CaCWorldCupBundleData.IsOwned(bundle));
 
     /// <summary>The pack of money that covers the next week, where the club itself cannot.</summary>
     public static string? RecommendedCash
@@ -37,9 +43,7 @@ public static class ContextualOfferData
         {
             var club = Game.GetInstance().CurrentManagedClub;
             double missing = new FinanceReport(null).OutgoingsDetail.WeeklyOutgoings - club.Balance;
-            return missing > 0
-                ? CustomerDataController.CustomerDataHolder.Metadata.InGameItems.GetRecommendedCashProduct(missing)?.ProductID
-                : null;
+            return missing > 0 ? CustomerDataController.CustomerDataHolder.Metadata.InGameItems.GetRecommendedCashProduct(missing) : null;
         }
     }
 

@@ -1,0 +1,51 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Says how long something still takes, second by second, and what to do once it is over.</summary>
+public sealed class Countdown : TextBlock
+{
+    private readonly TextKey text;
+    private readonly DateTime end;
+    private readonly Action over;
+    private readonly GameTimer clock;
+
+    /// <param name="text">Has a place for the {Time}.</param>
+    /// <param name="end">By the clock of the account.</param>
+    public Countdown(TextKey text, DateTime end, Action over)
+    {
+        (this.text, this.end, this.over) = (text, end, over);
+        clock = new GameTimer(TimeSpan.FromSeconds(1), Tick);
+        Show(end - CustomerDataController.ServerTime);
+    }
+
+    protected override Type StyleKeyOverride => typeof(TextBlock);
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        clock.Start();
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        clock.Stop();
+        base.OnDetachedFromVisualTree(e);
+    }
+
+    private void Tick()
+    {
+        var left = end - CustomerDataController.ServerTime;
+        if (left > TimeSpan.Zero)
+        {
+            Show(left);
+            return;
+        }
+        clock.Stop();
+        over();
+    }
+
+    private void Show(TimeSpan left) =>
+        Text = Translation.GetText(text, ("Time", left.ToString(left.TotalHours < 1 ? @"mm\:ss" : @"h\:mm\:ss", AppState.Culture)));
+}
