@@ -36,7 +36,7 @@ public sealed class CareerTests : IDisposable
         Assert.True(first.IsPlayed);
         Assert.True(hasStayedAtHome);
         // Somebody may want to talk to the user in between.
-        Assert.Equal("4 19 14 34 209 35 19 4", string.Join(' ', seen.Where(screen => screen != Constants.INBOX_SCREEN)));
+        Assert.Equal("34 209 35 19 4", string.Join(' ', seen.Where(screen => screen != Constants.INBOX_SCREEN)));
         // The way back leads past the match that is over.
         Assert.Equal("4 35", backFromReport);
     }

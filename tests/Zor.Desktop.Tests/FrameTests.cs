@@ -291,10 +291,11 @@ public sealed class FrameTests : IDisposable
     [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "to Saturday 17:00")]
     [InlineData(FlowPosition.Off, Home, false, 200, "Continue", "to Monday")]
     [InlineData(FlowPosition.Off, Home, true, 20, "Respond", "A message waits")]
-    [InlineData(FlowPosition.Tactics, Constants.TACTICS_SCREEN, true, 0, "Continue", "to the match")]
-    [InlineData(FlowPosition.Fixtures, Home, false, 0, "Continue", "to the day's matches")]
-    [InlineData(FlowPosition.Fixtures, Constants.MATCHDAY_RESULTS_SCREEN, false, 0, "Continue", "to the line-up")]
-    [InlineData(FlowPosition.Fixtures, Constants.MATCHDAY_RESULTS_SCREEN, false, 20, "Continue", "to the other results")]
+    [InlineData(FlowPosition.Tactics, Constants.TACTICS_SCREEN, true, 0, "Continue", "to the preview")]
+    [InlineData(FlowPosition.TypeSelectA, Home, false, 0, "Continue", "to the preview")]
+    [InlineData(FlowPosition.TypeSelectA, Preview, false, 0, "Continue", "to the match")]
+    [InlineData(FlowPosition.Fixtures, Home, false, 0, "Continue", "to the preview")]
+    [InlineData(FlowPosition.Fixtures, Home, false, 20, "Continue", "to the other results")]
     [InlineData(FlowPosition.BringUptodate, Home, false, 0, "Continue", "to the other results")]
     public void ContinueSaysWhereItLeads(FlowPosition flow, int screen, bool isAnswerWanted, int hoursToMatch, string text, string next)
     {

@@ -323,7 +323,7 @@ public sealed class MonthOfPlayTests : IDisposable
         for (int press = 0; press < 60 && (game.CurrentDate.Date == today || game.Matchday.FlowPosition != FlowPosition.Off); press++)
         {
             career.Continue(hub);
-            if (Window.Modals.FindModal("PlayerBoostModal") != null)
+            if (hub.Frame.FindShown("ButtonBoost0") != null)
                 BoostForTheMatch();
         }
         hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
@@ -343,7 +343,6 @@ public sealed class MonthOfPlayTests : IDisposable
         Press("ButtonBoost1");
         Assert.Equal(had - cost - MatchdayBoost.Cost, User.Boosts);
         matchesBoosted++;
-        Press("ConfirmBtn");
     }
 
     /// <summary>Leaves nothing in memory, and reads account and career as a new process would.</summary>

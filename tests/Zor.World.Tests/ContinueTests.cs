@@ -81,8 +81,8 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     {
         var match = GoToMatchDay();
         int before = Game.CurrentUserClubData!.NumberOfGamesPlayedThisSeason;
-        PressUntilShown(pages: 6);
-        Assert.Equal([4, 19, 14, 34, 35, 19], screens);
+        PressUntilShown(pages: 3);
+        Assert.Equal([34, 35, 19], screens);
         Assert.True(match.IsPlayed);
         Assert.NotEqual(0, match.manofmatch);
         Assert.Equal(match.Time.AddHours(2), game.CurrentDate);
@@ -97,13 +97,14 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     public void TheLineUpThatTheUserSubmitsIsTheOneThatPlays()
     {
         var match = GoToMatchDay();
-        Press(times: 3);
-        Assert.Equal(Constants.TACTICS_SCREEN, screens[^1]);
+        Press(times: 1);
         int starter = User.currentTactics.lineUp[9],
             substitute = User.currentTactics.lineUp[14];
         Assert.True(TacticsController.SwapPlayer(9, 14));
         TacticsController.SetFormationID(3);
-        Press(times: 3);
+        game.Continue(Constants.TACTICS_SCREEN);
+        Press(times: 1);
+        Assert.Equal([34, 34, 35], screens);
         var side = match.fixtureClubs![match.HomeTeamID == User.ClubID ? 0 : 1];
         Assert.Equal((substitute, starter, 3), (side.playerFixtureData[9].Id, side.playerFixtureData[14].Id, side.formationId));
     }
@@ -112,12 +113,12 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     public void AnInjuredPlayerKeepsTheUserAtHisTactics()
     {
         var match = GoToMatchDay();
-        Press(times: 3);
+        Press(times: 1);
         int hurt = User.currentTactics.lineUp[5];
         game.g_injuredPlayers.AddPlayerInjury(hurt, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
         toasts.Clear();
         Press(times: 2);
-        Assert.Equal([4, 19, 14, 14, 14], screens);
+        Assert.Equal([34, 14, 14], screens);
         Assert.Equal(FlowPosition.Tactics, game.Matchday.FlowPosition);
         Assert.All(
             toasts,

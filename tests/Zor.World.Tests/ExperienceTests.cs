@@ -228,7 +228,7 @@ public sealed class ExperienceTests : IDisposable
         CustomerDataController.SetCurUserBoostAmount(3);
         boost.BoostButtonClicked(1, MatchdayBoost.Cost, () => { });
         boost.BoostButtonClicked(2, MatchdayBoost.Cost, () => Assert.Fail("He has only one boost left."));
-        Assert.Equal((1, true), (CustomerDataController.Boosts, boost.ReshowBoost));
+        Assert.Equal(1, CustomerDataController.Boosts);
         Assert.Single(boost.GetBoostPlayerOptions(), player => boost.GetSelectedPreMatchBoostAmount(player) > 0);
         Assert.Equal(
             (7f, rating + (int)Math.Ceiling(rating * .07)),

@@ -83,15 +83,13 @@ public sealed class WindowShell : IShell
         if (modal == GameModal.SquadNumbers)
             Post(() =>
                 UI.Current?.WhenFree(() =>
-                    SquadNumberModal.Open(lineup: [.. TacticsController.WithoutNumber], saved: UI.Current.RedrawPage)
+                    SquadNumberModal.Open(lineup: [.. TacticsController.WithoutNumber], saved: UI.Current.GoOnWithNumbers)
                 )
             );
         else if (modal is GameModal.Sacked)
             Post(() => UI.Current?.Look(SackedModal.Open));
         else if (modal is GameModal.Experience)
             Post(() => UI.Current?.WhenFree(UI.Current.TeachManager));
-        else if (subject is MatchdayBoost boost)
-            Post(() => UI.Current?.WhenFree(() => MatchdayBoostModal.Open(boost)));
         else if (modal is GameModal.InvestorObjectives)
             Post(() => UI.Current?.Look(InvestorObjectiveScreen.Open));
         else if (modal is GameModal.GameOver)

@@ -22,18 +22,13 @@ public sealed record ContinueState(string Text, string Next)
             FlowPosition.Off when isSquadWanted => new(Translation.GetText("respond"), Translation.GetText("continue-squad")),
             FlowPosition.Off or FlowPosition.Finish or FlowPosition.Breakout => new(Translation.GetText("continue"), To(now, match)),
             FlowPosition.BringUptodate => new(Translation.GetText("continue"), Translation.GetText("continue-results")),
-            FlowPosition.Fixtures when screen != Constants.MATCHDAY_RESULTS_SCREEN => new(
-                Translation.GetText("continue"),
-                Translation.GetText("continue-fixtures")
-            ),
             // Others play on days without a match of the user, too.
             FlowPosition.Fixtures when match != now => new(Translation.GetText("continue"), Translation.GetText("continue-results")),
-            FlowPosition.Fixtures => new(Translation.GetText("continue"), Translation.GetText("continue-line-up")),
-            FlowPosition.Tactics when screen != Constants.TACTICS_SCREEN => new(
+            _ when screen == Constants.MATCH_PREVIEW_SCREEEN => new(
                 Translation.GetText("continue"),
-                Translation.GetText("continue-line-up")
+                Translation.GetText("continue-match")
             ),
-            _ => new(Translation.GetText("continue"), Translation.GetText("continue-match")),
+            _ => new(Translation.GetText("continue"), Translation.GetText("continue-preview")),
         };
 
     private static string To(DateTime now, DateTime match)

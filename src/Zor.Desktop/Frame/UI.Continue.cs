@@ -93,6 +93,14 @@ public sealed partial class UI
             LevelupModal.Open(() => _ = Core.Background.Watch(ContinueButtonClick()));
     }
 
+    /// <summary>The match day has waited for nothing else.</summary>
+    public void GoOnWithNumbers()
+    {
+        RedrawPage();
+        if (!TacticsController.WithoutNumber.Any())
+            _ = Core.Background.Watch(Proceed());
+    }
+
     /// <summary>False where a match day stopped for a page that does not exist, or the calendar for a question that was answered without the user.</summary>
     private bool IsSomethingToSee((DateTime, FlowPosition) before, int page)
     {

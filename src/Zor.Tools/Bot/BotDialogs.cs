@@ -52,7 +52,6 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
             "JobOffersModal" => driver.TryClick("CloseBtn"),
             "PreSeasonCompModal" => before == 0 && driver.TryClick("FreeInvitations"),
             "InvestorModal" => driver.TryClick($"InvestorPanel{before % 3 + 1}") && driver.TryClick("ConfirmButton"),
-            "PlayerBoostModal" => before == 0 && driver.TryClick("ButtonBoost0"),
             _ => false,
         };
         if (!isDone)

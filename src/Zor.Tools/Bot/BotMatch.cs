@@ -32,6 +32,7 @@ public sealed class BotMatch(Driver driver, BotReport report, BotPlan plan)
             Game.debugForceResults = driver.Look(() => Game.GetInstance().g_matchday_nextfix is { IsInternationalMode: true })
                 ? Game.DebugForceResults.WIN
                 : Game.DebugForceResults.OFF;
+        driver.TryClick("ButtonBoost0");
         driver.Click(IsWatched ? "ContinueBtn" : "QuickPlay");
         driver.WaitFor(() => UI.Current is { IsBusy: false });
         driver.Settle();

@@ -24,7 +24,7 @@ public partial class Matchday
         Draw = 2,
     }
 
-    /// <summary>The day's next step. Each screen that the user needs stops the calendar, and the next press goes on from there.</summary>
+    /// <summary>The day's next step. What the user has to see stops the calendar, and the next press goes on from there.</summary>
     /// <returns>Whether the match day has taken this hour.</returns>
     public bool Process()
     {
@@ -33,13 +33,11 @@ public partial class Matchday
             case FlowPosition.Off:
                 return BeginDay();
             case FlowPosition.Fixtures:
-                ShowFixtures();
+                FollowMatches();
                 return true;
             case FlowPosition.Tactics:
-                CheckTactics();
-                return true;
             case FlowPosition.TypeSelectA:
-                ShowPreview();
+                GoToMatch();
                 return true;
             case FlowPosition.MatchDay:
                 FlowMatchDay();
@@ -82,7 +80,11 @@ public partial class Matchday
             Calendar.EnsureUpToDate();
             return false;
         }
-        Loop.PauseMatchDay(fixtureNow: RegrabFixture());
+        if (RegrabFixture())
+            // He has not seen yet what this match asks of him, whichever page he comes from.
+            Loop.Page = -1;
+        else
+            Loop.DelayGameLoopForMatchdayFixturesScreen();
         return true;
     }
 
@@ -93,85 +95,63 @@ public partial class Matchday
             Shell.Mode = own.IsInternationalMode ? GameMode.International : GameMode.Club;
     }
 
-    private void ShowFixtures()
+    /// <summary>The user's own match, or else those of all others.</summary>
+    private void FollowMatches()
     {
-        TurnToOwnMatch();
-        if (Loop.Page != Constants.MATCHDAY_RESULTS_SCREEN)
-        {
-            Loop.PauseGameLoopForMatchdayFixturesScreen();
-            return;
-        }
         if (Game.g_matchday_nextfix == null && !RegrabFixture())
-        {
-            FlowPosition = FlowPosition.BringUptodate;
             FlowBringUptodate();
-            return;
-        }
-        FlowPosition = FlowPosition.Tactics;
-        CheckTactics();
+        else
+            GoToMatch();
     }
 
-    private void CheckTactics()
+    /// <summary>The preview comes first, and the match with the next press from there. Only a side that cannot play as it stands leads to the line-up.</summary>
+    private void GoToMatch()
     {
         RegrabFixture();
-        if (Loop.Page != Constants.TACTICS_SCREEN)
-        {
-            Loop.PauseGameLoop(Constants.TACTICS_SCREEN);
-            return;
-        }
-        if (!IsAutomatic && GetTacticsResults() is { success: false } fault)
-        {
-            if (fault.reason == NoSquadNumber)
-            {
-                Loop.PauseGameLoopForMatchdaySquadNumberModal();
-                return;
-            }
-            Helpers.ShowToast(fault.reason, ToastKind.Bad);
-            Loop.PauseGameLoop(Constants.TACTICS_SCREEN);
-            return;
-        }
-        FlowPosition = FlowPosition.MatchDay;
-        if (World.Game.LastUserClub!.MatchdayType == MatchdayType.Full3D)
-        {
-            if (MatchdayBoost.CanBeOffered && Game.App.matchdayBoost?.ReshowBoost != false)
-            {
-                FlowPosition = ProcessBoost();
-                return;
-            }
-            FlowPosition = FlowPosition.TypeSelectA;
-        }
-        ShowPreview();
-    }
-
-    /// <summary>After the offer the user passes his tactics once more.</summary>
-    private static FlowPosition ProcessBoost()
-    {
-        var offer = Game.App.matchdayBoost ??= new MatchdayBoost();
-        if (!offer.FillPlayerOptions())
-            return FlowPosition.TypeSelectA;
-        Loop.PauseGameLoopForPreMatchBoostModal(offer);
-        return FlowPosition.Tactics;
-    }
-
-    private void ShowPreview()
-    {
-        RegrabFixture();
-        if (!IsAutomatic && !GetTacticsResults().success)
+        TurnToOwnMatch();
+        if (!IsAutomatic && !IsSideReady())
         {
             FlowPosition = FlowPosition.Tactics;
-            CheckTactics();
             return;
         }
+        FlowPosition = FlowPosition.TypeSelectA;
         if (Loop.Page != Constants.MATCH_PREVIEW_SCREEEN)
         {
             Game.EnsureCareerEntry();
+            OfferBoosts();
             Game.g_matchday_nextfix!.PreFixture(Game.CurrentDate);
             Loop.PauseGameLoopForMatchdayPreviewScreen();
             return;
         }
-        SaveSeed = Game.Random.GetSeed();
-        Game.g_fixtureTime = Game.CurrentDate;
         FlowPosition = FlowPosition.MatchDay;
         FlowMatchDay();
+    }
+
+    /// <summary>Whatever keeps the user's side from playing is shown to him where he can change it.</summary>
+    private static bool IsSideReady()
+    {
+        bool isMended = TacticsController.AutoPickIfInvalid();
+        var (isReady, reason) = GetTacticsResults();
+        if (isReady && (!isMended || Loop.Page == Constants.TACTICS_SCREEN))
+            return true;
+        if (reason == NoSquadNumber)
+        {
+            Loop.PauseGameLoopForMatchdaySquadNumberModal();
+            return false;
+        }
+        Helpers.ShowToast(isReady ? Translation.GetText("line-up-mended") : reason, isReady ? ToastKind.News : ToastKind.Bad);
+        Loop.PauseGameLoop(Constants.TACTICS_SCREEN);
+        return false;
+    }
+
+    /// <summary>Three starters, for as long as the match is ahead. Nobody is asked to pay with what he does not have.</summary>
+    private static void OfferBoosts()
+    {
+        if (World.Game.LastUserClub!.MatchdayType != MatchdayType.Full3D)
+            return;
+        if (Game.App.matchdayBoost == null && !MatchdayBoost.CanBeOffered)
+            return;
+        var offer = Game.App.matchdayBoost ?? new MatchdayBoost();
+        Game.App.matchdayBoost = offer.FillPlayerOptions() ? offer : null;
     }
 }

@@ -16,21 +16,21 @@ public sealed class MatchdayBoost
     private readonly byte[] playerNewRating = new byte[NUM_PLAYER_OPTIONS];
     private readonly bool[] selectedPlayer = new bool[NUM_PLAYER_OPTIONS];
 
-    /// <summary>The user wanted more than he could pay for; he gets the offer again once he can.</summary>
-    public bool ReshowBoost { get; set; }
-
     /// <summary>Nobody is asked to pay with what he does not have.</summary>
     public static bool CanBeOffered => IsFree || CustomerDataController.Boosts >= Cost;
 
     /// <summary>Whether the next man costs nothing.</summary>
     public static bool IsFree => FreeHelp.IsAvailable(FreeHelp.Kind.Match);
 
-    /// <summary>Chooses players, unless there are too few of them.</summary>
+    /// <summary>Chooses players, unless there are too few of them. Whoever has lost his place since then makes room for another, unless he is strengthened already.</summary>
     public bool FillPlayerOptions()
     {
         var choices = GetPlayerChoices();
         if (choices.Count(id => id > 0) < NUM_PLAYER_OPTIONS)
             return false;
+        for (int option = 0; option < NUM_PLAYER_OPTIONS; option++)
+            if (!selectedPlayer[option] && !choices.Contains(playerOptions[option]))
+                playerOptions[option] = 0;
         int percentage = UserManagerProfileController.UserHasTrait(ManagerTraitArea.PreMatchBoost)
             ? (int)UserManagerProfileController.ApplyTrait(ManagerTraitArea.PreMatchBoost, UsualPercentage)
             : UsualPercentage;
@@ -69,9 +69,7 @@ public sealed class MatchdayBoost
 
     /// <summary>Strengthens one of the three for boosts.</summary>
     /// <param name="boosted">Runs once it is paid.</param>
-    public void BoostButtonClicked(int index, int boostAmount, Action boosted)
-    {
-        ReshowBoost = CustomerDataController.Boosts < boostAmount;
+    public void BoostButtonClicked(int index, int boostAmount, Action boosted) =>
         CustomerDataController.ConsumeItem(
             boostAmount,
             0,
@@ -82,7 +80,6 @@ public sealed class MatchdayBoost
                 boosted();
             }
         );
-    }
 
     /// <summary>Strengthens one of the three for nothing, once a day.</summary>
     public void TakeFreeBoost(int index, Action boosted) =>

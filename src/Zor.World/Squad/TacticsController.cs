@@ -64,8 +64,10 @@ public static partial class TacticsController
         (int)MathF.Round(LineUp.Take(Team.Starters).Sum(id => id > 0 ? CohesionOf(Game.playerData(id)) : 0) / (float)Team.Starters);
 
     /// <summary>Repairs what no side can play with: men who have left, a formation without places, no keeper in goal, an empty place, or one man in two.</summary>
-    public static void AutoPickIfInvalid()
+    /// <returns>Whether there was anything to repair.</returns>
+    public static bool AutoPickIfInvalid()
     {
+        int[] before = [.. LineUp];
         if (Country is { } country)
         {
             // Whoever was sent home has left his place to somebody; where nobody is left for it, the side is picked anew.
@@ -92,6 +94,7 @@ public static partial class TacticsController
             Debug.LogError($"TacticsController: {fault}, calling AutoPick");
             AutoPickTeam();
         }
+        return !before.SequenceEqual(LineUp);
     }
 
     /// <summary>Keepers change places only with keepers, except beside the pitch.</summary>
@@ -127,7 +130,10 @@ public static partial class TacticsController
         return true;
     }
 
-    /// <summary>How badly a man suits a place of the formation: 0 is natural to him, from 15 on he is lost there.</summary>
+    /// <summary>From here on a man is lost in a place of the formation.</summary>
+    public const int Lost = 15;
+
+    /// <summary>How badly a man suits a place of the formation: 0 is natural to him.</summary>
     public static int GetOutOfPosition(PlayerData player, int place) => Team.OutOfPosition(player, Instructions.formationid, place);
 
     /// <summary>Those of the line-up who cannot play before they have a number.</summary>

@@ -23,7 +23,6 @@ public sealed class ManagerGalleryPage() : CareerPage("Manager", Constants.MANAG
             new("attributes", () => With(Experienced(), () => ManagerAttributeModal.Open(() => { }))),
             new("match", () => With(Experienced(), ShowMatch), 3),
             new("level", () => With(Experienced(), () => LevelupModal.Celebrate(11)), 2),
-            new("boost", () => With(Experienced(), ShowBoost), 2),
             new("type", () => ManagerSelectModal.Open(() => { })),
             new("names of the world", () => DataPackModal.Open()),
             new("new pack", () => CreateDataPackModal.Open(() => { })),
@@ -46,14 +45,6 @@ public sealed class ManagerGalleryPage() : CareerPage("Manager", Constants.MANAG
             .Select(day => day.Fixture!)
             .MaxBy(match => match.GetGoalDifferenceForClub(club) + (match.AwayTeamID == club ? 2 : 0));
         LevelupModal.Open(() => { });
-    }
-
-    private static void ShowBoost()
-    {
-        var boost = new MatchdayBoost();
-        boost.FillPlayerOptions();
-        boost.AwardPreMatchBoost(0);
-        MatchdayBoostModal.Open(boost);
     }
 
     private static UserManagerProfile Experienced()

@@ -9,7 +9,11 @@ public sealed class MatchPreviewGalleryPage() : CareerPage("Match preview", Cons
         {
             var game = Game.GetInstance();
             game.g_matchday_nextfix = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture;
-            game.g_matchday_nextfix?.PreFixture(game.g_matchday_nextfix.Time);
+            // A mail of the day before the match would lead Continue elsewhere.
+            game.Matchday.FlowPosition = FlowPosition.TypeSelectA;
+            game.App.matchdayBoost = new MatchdayBoost();
+            game.App.matchdayBoost.FillPlayerOptions();
+            game.App.matchdayBoost.AwardPreMatchBoost(0);
             return null;
         }
     }

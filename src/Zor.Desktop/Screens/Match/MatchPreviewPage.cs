@@ -1,66 +1,120 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The last look before kick-off: both clubs over the whole window, the two elevens as they will run out, and what speaks for whom.</summary>
-[Screen(Constants.MATCH_PREVIEW_SCREEEN, IsFullWindow = true)]
+/// <summary>The last look before kick-off: both clubs, the two elevens as they will run out, what speaks for whom, a word for three of the user's men, and who else plays today.</summary>
+[Screen(Constants.MATCH_PREVIEW_SCREEEN)]
 public sealed class MatchPreviewPage : GamePage
 {
     private const int Starters = 11;
+    private const float Tired = 75;
+
+    private int view;
+
+    /// <summary>Whoever comes back from elsewhere may have changed his side there.</summary>
+    protected override void OnOpened() => Game.GetInstance().g_matchday_nextfix?.PreFixture(Game.GetInstance().CurrentDate);
 
     protected override Control Draw(bool compact)
     {
         var game = Game.GetInstance();
-        if (game.g_matchday_nextfix is not { TeamsInitialised: true } fixture)
+        if (game.g_matchday_nextfix is not { TeamsInitialised: true, IsPlayed: false } fixture)
             return new EmptyNote { Title = Translation.GetText("no-match-today") }.With(Translation.GetText("back"), Hub.BackButton);
         var view = FixtureViews.Of(fixture);
         var (hosts, guests) = ClubPaint.Pair(view.Home!, view.Away!);
+        double gap = FrameSizes.Of(compact).Gap;
+        var top = new Border
+        {
+            CornerRadius = new CornerRadius(6),
+            ClipToBounds = true,
+            Child = new StackPanel { Children = { Hero(fixture, view, compact), new MatchBand(fixture, QuickPlay(compact), compact) } },
+            [DockPanel.DockProperty] = Dock.Top,
+        };
+        var comparison = Comparison(fixture, game.g_tm, hosts, guests, compact);
+        var matches = Matches(fixture);
+        var word = game.App.matchdayBoost is { } offer && !fixture.IsPlayed ? new WordBeforeMatch(offer, compact, Redraw) : null;
+        var columns = new Grid { ColumnSpacing = gap };
+        Add("*", Eleven(game.g_tm[0], compact));
+        if (compact)
+        {
+            Add("332", Below(word, Views(comparison, matches), gap));
+        }
+        else
+        {
+            Add("340", Panel(comparison));
+        }
+        Add("*", Eleven(game.g_tm[1], compact));
+        if (!compact)
+            Add("372", Below(word, Pose.Listed("matches-today", matches), gap));
+        return new DockPanel { VerticalSpacing = gap, Children = { top, columns } };
+
+        void Add(string width, Control column)
+        {
+            Grid.SetColumn(column, columns.ColumnDefinitions.Count);
+            columns.ColumnDefinitions.Add(new ColumnDefinition(GridLength.Parse(width)));
+            columns.Children.Add(column);
+        }
+    }
+
+    private static MatchHero Hero(Fixture fixture, FixtureView view, bool compact)
+    {
         var time = new StackPanel
         {
-            Spacing = compact ? 0 : 4,
+            Spacing = compact ? 0 : 2,
             Children =
             {
-                Centred(TimeDateHelpers.FormatDayAndMonth(fixture.Time), "bold", "t2"),
-                Centred(TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "xl" : "display"),
+                Centred(TimeDateHelpers.FormatDayAndMonth(fixture.Time), compact ? "small" : "bold", "t2"),
+                Centred(TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "title" : "xl"),
             },
         };
         if (MatchTexts.Tie(fixture) is { } tie)
             time.Children.Add(Centred(tie, "small", "t2"));
-        var hero = new MatchHero(
+        return new MatchHero(
             view,
             time,
             (Standing(view.Home!), Standing(view.Away!)),
-            compact ? 170 : 304,
-            compact ? 90 : 160,
-            isNarrow: compact,
+            compact ? 124 : 216,
+            compact ? 68 : 112,
+            isNarrow: true,
             (ManagerLine.Of(view.Home!.Id), ManagerLine.Of(view.Away!.Id))
-        )
-        {
-            [DockPanel.DockProperty] = Dock.Top,
-        };
+        );
+    }
 
-        var sides = new Grid
-        {
-            ColumnDefinitions = new ColumnDefinitions(compact ? "*,252,*" : "*,424,*"),
-            ColumnSpacing = FrameSizes.Of(compact).Gap,
-            Margin = compact ? new Thickness(16, 12, 16, 16) : new Thickness(24, 20, 24, 24),
-        };
-        sides.Children.Add(Eleven(game.g_tm[0], compact));
-        sides.Children.Add(Comparison(fixture, game.g_tm, hosts, guests, compact));
-        sides.Children.Add(Eleven(game.g_tm[1], compact));
-        for (int column = 0; column < 3; column++)
-            Grid.SetColumn(sides.Children[column], column);
-        return new DockPanel
-        {
-            Children =
-            {
-                hero,
-                new MatchBand(fixture, QuickPlay(compact), compact) { [DockPanel.DockProperty] = Dock.Top },
-                sides,
-            },
-        };
+    private static Border Panel(Control content) => new() { Classes = { "panel" }, Child = content };
+
+    private static Control Below(Control? word, Control rest, double gap)
+    {
+        if (word == null)
+            return rest;
+        DockPanel.SetDock(word, Dock.Top);
+        return new DockPanel { VerticalSpacing = gap, Children = { word, rest } };
+    }
+
+    /// <summary>Where there is no room for both.</summary>
+    private Border Views(Control comparison, Control matches)
+    {
+        var body = new Decorator();
+        var tabs = Pose.Views(
+            body,
+            [Translation.GetText("comparison"), Translation.GetText("matches-today")],
+            view,
+            chosen => (view = chosen) == 0 ? comparison : matches
+        );
+        DockPanel.SetDock(tabs, Dock.Top);
+        return Panel(new DockPanel { Children = { tabs, body } });
+    }
+
+    /// <summary>Who else plays on this day.</summary>
+    private static MatchList Matches(Fixture own)
+    {
+        var game = Game.GetInstance();
+        var day = game.g_season.Schedule.getFixtureSetsForDateDay(own.Time).SelectMany(set => set.Fixtures);
+        var groups = MatchdayGroups.Of(day, game.ManagedClubCountryID, Club.GetLeagueDataId(Game.GetCurrentUserClubID()));
+        return new MatchList(
+            groups.OrderByDescending(group => group.Fixtures.Contains(own)).SelectMany(group => group.Lines)
+        );
     }
 
     /// <summary>Continue leads to a match that is watched; this lets it run by.</summary>
@@ -70,7 +124,7 @@ public sealed class MatchPreviewPage : GamePage
         var button = new Button
         {
             Classes = { "small" },
-            Margin = new Thickness(compact ? 6 : 14, 0),
+            Margin = new Thickness(6, 0),
             HorizontalAlignment = HorizontalAlignment.Left,
             VerticalAlignment = VerticalAlignment.Center,
             Content = Pose.Marked("FastForward", Translation.GetText("quick-play")),
@@ -92,6 +146,9 @@ public sealed class MatchPreviewPage : GamePage
 
     private static Border Eleven(Team team, bool compact)
     {
+        bool isOwn = team.teamID == Game.GetInstance().g_matchday_nextfix!.UserTeamID;
+        // Five in a line stand close together.
+        bool isTight = PlayedFormations.PlacesOf(team.formationid).GroupBy(place => place.pos[1]).Any(line => line.Count() > 4);
         var tokens = team
             .lineup.Where(id => id > 0)
             .Take(Starters + 7)
@@ -102,17 +159,43 @@ public sealed class MatchPreviewPage : GamePage
                     return new MatchToken(
                         player,
                         Looks.Player(player, team.IsInternationalMode),
-                        new RatingHexagon(RatingOf(player), compact ? 20 : 26),
-                        [],
-                        compact ? 32
-                            : place < Starters ? 52
-                            : 44,
-                        isOnPitch: place < Starters
+                        new RatingHexagon(RatingOf(player), compact ? 20 : 24),
+                        isOwn ? Worries(player, place, compact) : [],
+                        compact ? 30
+                            : place < Starters ? 46
+                            : 36,
+                        isOnPitch: place < Starters,
+                        widestName: compact && isTight ? 48 : 64
                     );
                 }
             )
             .ToList();
-        return new Border { Classes = { "panel" }, Child = new SidePitch(team.formationid, tokens, compact ? 60 : 84) };
+        return Panel(new SidePitch(team.formationid, tokens, compact ? 56 : 76));
+    }
+
+    /// <summary>What the user would have seen at his line-up: who is tired, and who is lost in his place.</summary>
+    private static IEnumerable<Control> Worries(PlayerData player, int place, bool compact)
+    {
+        if (place < Starters && TacticsController.GetOutOfPosition(player, place) is >= TacticsController.Lost and var misfit)
+            yield return Mark("AlertOutline", Paint.Neg, Translation.GetText("out-of-position", ("Number", misfit.ToString(AppState.Culture))));
+        if (player.Fitness < Tired)
+            yield return Mark(
+                "HeartPulse",
+                Bands.Fitness(player.Fitness),
+                $"{Translation.GetText("fitness-title")} {Written.Percent(player.Fitness, "0")}"
+            );
+
+        GameIcon Mark(string icon, IBrush colour, string meaning)
+        {
+            var mark = new GameIcon
+            {
+                Icon = icon,
+                Size = compact ? 14 : 18,
+                Foreground = colour,
+            };
+            ToolTip.SetTip(mark, meaning);
+            return mark;
+        }
     }
 
     /// <summary>As strong as the user's boosts have made him for today.</summary>
@@ -121,7 +204,7 @@ public sealed class MatchPreviewPage : GamePage
             ? boosted
             : player.DisplayRating;
 
-    private static Border Comparison(Fixture fixture, Team[] teams, ClubPaint hosts, ClubPaint guests, bool compact)
+    private static SnugBlock Comparison(Fixture fixture, Team[] teams, ClubPaint hosts, ClubPaint guests, bool compact)
     {
         var bars = new StackPanel { Spacing = compact ? 10 : 20, Margin = new Thickness(compact ? 14 : 20, 4) };
         Add("average-rating", AverageOf(teams[0]), AverageOf(teams[1]));
@@ -131,7 +214,7 @@ public sealed class MatchPreviewPage : GamePage
             Add("points-per-match", PerMatch(home.Points, home), PerMatch(away.Points, away), "0.0");
             Add("goals-per-match", PerMatch(home.For, home), PerMatch(away.For, away), "0.0");
             Add("conceded-per-match", PerMatch(home.Against, home), PerMatch(away.Against, away), "0.0");
-            double size = compact ? 15 : 24;
+            double size = compact ? 15 : 20;
             strips.Children.Add(
                 new FormStrip
                 {
@@ -180,13 +263,11 @@ public sealed class MatchPreviewPage : GamePage
                 );
             }
         }
-        return new Border
+        return new SnugBlock
         {
-            Classes = { "panel" },
-            Child = new SnugBlock
-            {
-                Child = new StackPanel { Children = { Title("comparison"), bars, meetings, Title("men-to-watch"), Stars(teams, compact) } },
-            },
+            Child = compact
+                ? bars
+                : new StackPanel { Children = { Title("comparison"), bars, meetings, Title("men-to-watch"), Stars(teams) } },
         };
 
         void Add(TextKey name, double left, double right, string format = "0") =>
@@ -204,21 +285,21 @@ public sealed class MatchPreviewPage : GamePage
     }
 
     /// <summary>The best man of each eleven.</summary>
-    private static Grid Stars(Team[] teams, bool compact)
+    private static Grid Stars(Team[] teams)
     {
         var stars = new Grid
         {
             ColumnDefinitions = new ColumnDefinitions("*,*"),
             ColumnSpacing = 12,
-            Margin = new Thickness(compact ? 14 : 20, 0),
+            Margin = new Thickness(16, 0),
         };
         foreach (var (column, team) in teams.Index())
         {
             var portrait = new PlayerPortrait
             {
                 Width = double.NaN,
-                Height = compact ? 120 : 168,
-                FaceSize = compact ? 108 : 150,
+                Height = 148,
+                FaceSize = 132,
             };
             var best = team.lineup.Take(Starters).Where(id => id > 0).Select(Game.playerData).MaxBy(player => player.DisplayRating)!;
             var view = PlayerViews.Briefly(best);

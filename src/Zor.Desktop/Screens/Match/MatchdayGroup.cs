@@ -11,4 +11,11 @@ public sealed record MatchdayGroup(CompetitionType Type, int CompetitionID, List
 
     /// <summary>Nothing for friendlies and matches of national teams.</summary>
     public PictureRecipe? Mark => Looks.Competition(Type, CompetitionID);
+
+    /// <summary>The name of the competition above its matches, as a list shows them.</summary>
+    public IEnumerable<MatchLine> Lines =>
+        Fixtures
+            .OrderBy(fixture => fixture.Time)
+            .Select(MatchLine.Of)
+            .Prepend(new MatchLine(Title, Mark, Type == CompetitionType.League ? CompetitionID : 0));
 }

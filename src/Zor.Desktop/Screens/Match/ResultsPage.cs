@@ -117,8 +117,8 @@ public sealed class ResultsPage : GamePage
         foreach (
             var (column, part) in new[]
             {
-                groups.Take(1).SelectMany(group => Lines(group).Concat(RestOfWeek(group))),
-                groups.Skip(1).SelectMany(Lines),
+                groups.Take(1).SelectMany(group => group.Lines.Concat(RestOfWeek(group))),
+                groups.Skip(1).SelectMany(group => group.Lines),
             }
                 .Select(part => part.ToList())
                 .Where(part => part.Count > 0)
@@ -144,12 +144,6 @@ public sealed class ResultsPage : GamePage
         }
         return lists;
     }
-
-    private static IEnumerable<MatchLine> Lines(MatchdayGroup group) =>
-        group
-            .Fixtures.OrderBy(fixture => fixture.Time)
-            .Select(MatchLine.Of)
-            .Prepend(new MatchLine(group.Title, group.Mark, group.Type == CompetitionType.League ? group.CompetitionID : 0));
 
     /// <summary>What else the league plays in the same week, before and after this day.</summary>
     private static IEnumerable<MatchLine> RestOfWeek(MatchdayGroup group)

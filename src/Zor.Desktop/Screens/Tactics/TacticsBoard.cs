@@ -7,7 +7,6 @@ namespace Zor.Desktop;
 /// <summary>The user's side, before a match or in it: the eleven on the pitch with bench and reserves, and beside them how they play.</summary>
 public sealed class TacticsBoard : Panel
 {
-    private const int Lost = 15;
     private const double DoubleClick = .35;
 
     private readonly LineUp pitch = new LineUp().Id("LineUp");
@@ -104,7 +103,7 @@ public sealed class TacticsBoard : Panel
                 new PlayerTag(
                     Translation.GetText("out-of-position", ("Number", misfit.ToString(AppState.Culture))),
                     "AlertOutline",
-                    misfit < Lost ? Paint.Warn : Paint.Neg
+                    misfit < TacticsController.Lost ? Paint.Warn : Paint.Neg
                 )
             );
         var view = (UI.IsClubMode ? PlayerViews.Of(player) : PlayerViews.OfCountry(player)) with

@@ -67,26 +67,12 @@ public sealed class GameLoopController
 
     public void PauseGameLoopForMatchdayResultsScreen() => PauseGameLoop(new ChangeScreenResultsCommand());
 
-    public void PauseGameLoopForMatchdayFixturesScreen() => PauseGameLoop(new ChangeScreenFixturesCommand());
-
     public void PauseGameLoopForMatchdayPreviewScreen() => PauseGameLoop(new ChangeScreenMatchPreviewCommand());
 
     public void PauseGameLoopForMatchdaySquadNumberModal() => PauseGameLoop(new ChangeScreenSquadNumbersCommand());
 
-    public void PauseGameLoopForPreMatchBoostModal(MatchdayBoost matchdayBoost) =>
-        PauseGameLoop(new ChangeScreenPreMatchBoostCommand(matchdayBoost));
-
     public void PauseGameLoopEndOfSeason(EndOfSeasonData endOfSeasonData) =>
         PauseGameLoop(new ChangeScreenEndSeasonCommand(endOfSeasonData));
-
-    /// <summary>The calendar stops when the user plays now; otherwise he sees the fixtures in passing.</summary>
-    public void PauseMatchDay(bool fixtureNow)
-    {
-        if (fixtureNow)
-            PauseGameLoop(-1);
-        else
-            DelayGameLoopForMatchdayFixturesScreen();
-    }
 
     public void TryPauseGameLoopForMatchdayResultsScreen()
     {
@@ -150,7 +136,8 @@ public sealed class GameLoopController
             Constants.CLUB_OVERVIEW_SCREEN => 1,
             Constants.INBOX_SCREEN => 3,
             Constants.MATCHDAY_RESULTS_SCREEN => 4,
-            Constants.MATCH_PREVIEW_SCREEEN => 5,
+            // No news are as urgent as a side that cannot play.
+            Constants.MATCH_PREVIEW_SCREEEN or Constants.TACTICS_SCREEN => 5,
             Constants.CUP_DRAW_SCREEN => 6,
             Constants.END_OF_SEASON_SCREEN => 7,
             Constants.PRESEASON_COMP_SCREEN => 8,

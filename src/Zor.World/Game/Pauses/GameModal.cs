@@ -11,7 +11,6 @@ public enum GameModal
     InvestorObjectives,
     GameOver,
     SquadNumbers,
-    PreMatchBoost,
     CompetitionWinners,
     PlayerContract,
     ContractTalks,
