@@ -8,10 +8,11 @@ namespace Zor.Desktop.Tests;
 public sealed class ShopTests : IDisposable
 {
     private readonly TimeProvider before = AppState.Clock;
+    private readonly LateClock clock = new();
 
     public ShopTests()
     {
-        AppState.Clock = TimeProvider.System;
+        AppState.Clock = clock;
         UserManagerProfileData.Forget();
         Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 0);
     }
@@ -22,8 +23,15 @@ public sealed class ShopTests : IDisposable
         UserManagerProfileData.Forget();
     }
 
+    private sealed class LateClock : TimeProvider
+    {
+        public TimeSpan Late { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Late;
+    }
+
     [AvaloniaFact]
-    public void AfterHisFirstMatchAUserIsGivenThingsAndBuysOthers()
+    public void AfterHisFirstMatchesAUserIsGivenThingsAndBuysOthers()
     {
         using var window = new CareerWindow();
         var hub = CareerWindow.Begin();
@@ -31,11 +39,17 @@ public sealed class ShopTests : IDisposable
         window.Test.Pass(1);
         Assert.False(window.Test.Modals.IsModalDisplayed);
 
-        Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 1);
+        Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 2);
+        GoHome();
+        Assert.False(window.Test.Modals.IsModalDisplayed);
+        Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 3);
         GoHome();
         Press("ConfirmBtn");
         Assert.Equal((150, 8), (user.Credits, user.Boosts));
 
+        GoHome();
+        Assert.False(window.Test.Modals.IsModalDisplayed);
+        clock.Late = TimeSpan.FromMinutes(6);
         GoHome();
         Press("ClaimButton");
         Assert.Equal((160, 9), (user.Credits, user.Boosts));

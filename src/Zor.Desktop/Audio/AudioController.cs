@@ -67,6 +67,12 @@ public sealed class AudioController(SoundDesk desk)
 
     public void PlayScreenSwipe() => Play(Clips.ScreenSwipe);
 
+    public void PlaySideBarSwipe() => Play(Clips.Sidebarslide);
+
+    public void PlayPlayerReveal() => Play(Clips.PlayerCardShow);
+
+    public void PlayShowListOfItems() => Play(Clips.ListOfItems);
+
     public void PlayTacticsPlayerDrop() => Play(Clips.PlayerDrop);
 
     public void PlayCashRegister() => Play(Clips.CashRegister);

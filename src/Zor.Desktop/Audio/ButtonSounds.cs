@@ -1,11 +1,12 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 
 namespace Zor.Desktop;
 
-/// <summary>Gives every button its sound, at the moment of the press and not of the release.</summary>
+/// <summary>Gives every button and every tab its sound, at the moment of the press and not of the release.</summary>
 public static class ButtonSounds
 {
     public static readonly AttachedProperty<ButtonSound> SoundProperty = AvaloniaProperty.RegisterAttached<Control, ButtonSound>(
@@ -17,7 +18,7 @@ public static class ButtonSounds
 
     public static void SetSound(Control button, ButtonSound sound) => button.SetValue(SoundProperty, sound);
 
-    /// <summary>Listens to all buttons and lists that drop down, from now on.</summary>
+    /// <summary>Listens to all buttons, tabs and lists that drop down, from now on.</summary>
     public static void Listen()
     {
         // Buttons mark a press as handled before anybody else hears of it.
@@ -28,6 +29,11 @@ public static class ButtonSounds
         );
         InputElement.PointerPressedEvent.AddClassHandler<ComboBox>(
             (list, _) => Play(list),
+            RoutingStrategies.Bubble,
+            handledEventsToo: true
+        );
+        InputElement.PointerPressedEvent.AddClassHandler<TabStripItem>(
+            (tab, _) => Play(tab),
             RoutingStrategies.Bubble,
             handledEventsToo: true
         );

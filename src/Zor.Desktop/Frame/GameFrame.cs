@@ -81,6 +81,7 @@ public sealed class GameFrame : Panel
     /// <summary>Opens the rail with its words over the page, in windows that have no room for them, or closes it.</summary>
     public void ToggleSideBar()
     {
+        AudioController.Instance.PlaySideBarSwipe();
         if (bars.Children.OfType<SideBarSheet>().FirstOrDefault() is { } open)
             bars.Children.Remove(open);
         else
@@ -139,8 +140,10 @@ public sealed class GameFrame : Panel
     {
         var tabs = hub.Registry.TabsOf(hub.g_currentscreen).ToList();
         int at = tabs.IndexOf(hub.g_currentscreen);
-        if (at >= 0 && tabs.ElementAtOrDefault(at + side) is > 0 and var next)
-            hub.ChangeScreen(next);
+        if (at < 0 || tabs.ElementAtOrDefault(at + side) is not (> 0 and var next))
+            return;
+        AudioController.Instance.PlayScreenSwipe();
+        hub.ChangeScreen(next);
     }
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)

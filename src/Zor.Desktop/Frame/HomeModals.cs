@@ -5,7 +5,13 @@ namespace Zor.Desktop;
 /// <summary>Once the user is at home and free, one thing at a time that waits for him comes to him by itself.</summary>
 public sealed class HomeModals
 {
+    /// <summary>A newcomer's first evening belongs to his club.</summary>
+    private const int MatchesInPeace = 3;
+
+    private static readonly TimeSpan Pause = TimeSpan.FromMinutes(5);
+
     private readonly UI hub;
+    private DateTime lastAutoLaunchOverviewScreen;
     private DateTime nextSpotlight = SpotlightController.NextChange;
     private int matches;
 
@@ -29,8 +35,15 @@ public sealed class HomeModals
 
     private void LaunchIfRequired()
     {
-        if (!IsFree || Settings.GetInt(Constants.PREFS_GAMES_PLAYED) == 0)
-            return;
+        var now = CustomerDataController.ServerTime;
+        bool isEarly = Settings.GetInt(Constants.PREFS_GAMES_PLAYED) < MatchesInPeace || now - lastAutoLaunchOverviewScreen < Pause;
+        if (IsFree && !isEarly && Launch())
+            lastAutoLaunchOverviewScreen = now;
+    }
+
+    /// <returns>Whether there was anything to show.</returns>
+    private bool Launch()
+    {
         if (!CustomerDataController.HasReceived(CustomerDataController.NewUserReward))
             BonusModal.OpenStarterPack();
         else if (CustomerDataController.IsDailyLoginDue)
@@ -48,5 +61,8 @@ public sealed class HomeModals
             if (!EnjoymentModal.LaunchIfRequired())
                 hub.Look(() => PracticeOffers.LaunchIfRequired(matches));
         }
+        else
+            return false;
+        return true;
     }
 }

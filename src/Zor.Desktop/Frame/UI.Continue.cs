@@ -23,7 +23,7 @@ public sealed partial class UI
             return ContinueState.Of(
                 game.Matchday.FlowPosition,
                 PageToGoOnFrom,
-                MessageToAnswer != null,
+                Messages.ToAnswer != null,
                 game.CurrentDate,
                 game.g_season.Schedule.UnplayedScheduleDateForCustomer,
                 Game.CurrentUserManagedAssociation?.RequiresSquadSelection == true
@@ -36,9 +36,6 @@ public sealed partial class UI
         Game.GetInstance().Matchday.FlowPosition == FlowPosition.Off ? g_currentscreen : opened ?? GameLoopController.Instance.Page;
 
     private PageStep? StepOfPage => screens.GetValueOrDefault(g_currentscreen)?.NextStep;
-
-    /// <summary>The first message that waits for the user's answer.</summary>
-    public static Message? MessageToAnswer => Game.LastUserClub?.messages.Find(message => message is { HasResponses: true, Read: false });
 
     /// <summary>Goes on with what the page shows, or opens what wants an answer; otherwise lets the days pass until the user is needed.</summary>
     public Task ContinueButtonClick()
@@ -59,7 +56,7 @@ public sealed partial class UI
         if (IsBusy || AppState.StopGameContinue || App.ReturningFromMatchday)
             return;
         var game = Game.GetInstance();
-        if (game.Matchday.FlowPosition == FlowPosition.Off && MessageToAnswer is { } message && Registry.Has(Constants.INBOX_SCREEN))
+        if (game.Matchday.FlowPosition == FlowPosition.Off && Messages.ToAnswer is { } message && Registry.Has(Constants.INBOX_SCREEN))
         {
             ChangeScreen(Constants.INBOX_SCREEN, message.Id, forceRedraw: true);
             return;

@@ -7,6 +7,8 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
 
     private bool IsFirstOfMonth => Now.Day == 1;
 
+    private bool IsMatchAhead => game.g_season.Schedule.UnplayedScheduleDateForCustomer is var match && match > Now && match.Date == Now.Date;
+
     public void Run()
     {
         int hour = Now.Hour;
@@ -48,15 +50,15 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
             case Game.CupDrawHourOfDay:
                 if (Now.DayOfWeek is DayOfWeek.Sunday or DayOfWeek.Thursday)
                     game.Do("cup draws", Cup.DrawNextRoundIfDue);
-                PauseIf("transfer deadline", LastHoursOfTrade);
+                PauseIf("transfer deadline", LastHoursOfTrade, canWait: false);
                 break;
             case Game.ContinentalCupDrawHourOfDay:
                 game.Do("competitions", Competition.ProgressCompetitionIfRequired);
                 game.Do("friendlies of countries", InternationalFriendly.ProcessDaily);
-                PauseIf("transfer deadline", LastHoursOfTrade);
+                PauseIf("transfer deadline", LastHoursOfTrade, canWait: false);
                 break;
             case 23:
-                PauseIf("transfer deadline", LastHoursOfTrade);
+                PauseIf("transfer deadline", LastHoursOfTrade, canWait: false);
                 break;
         }
         if (Game.CurrentUserClub != null)
@@ -90,12 +92,13 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
         return true;
     }
 
-    private void PauseIf(string step, Func<bool> isUserNeeded) =>
+    /// <param name="canWait">News that ask nothing are read before the match on a match day, where the calendar stops anyway.</param>
+    private void PauseIf(string step, Func<bool> isUserNeeded, bool canWait = true) =>
         game.Do(
             step,
             () =>
             {
-                if (isUserNeeded())
+                if (isUserNeeded() && !(canWait && IsMatchAhead && Messages.ToAnswer == null))
                     loop.PauseGameLoop(-1);
             }
         );

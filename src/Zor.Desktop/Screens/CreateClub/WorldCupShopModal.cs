@@ -96,7 +96,20 @@ public sealed class WorldCupShopModal : Border
             go
         );
 
-        void Buy() => ShopPurchase.Confirm(name, offer.Cost, () => CaCWorldCupBundleData.Buy(offer, () => DrawBundleInfo(offer, worn)));
+        void Buy() =>
+            ShopPurchase.Confirm(
+                name,
+                offer.Cost,
+                () =>
+                    CaCWorldCupBundleData.Buy(
+                        offer,
+                        () =>
+                        {
+                            DrawBundleInfo(offer, worn);
+                            CaCWorldCupPurchaseModal.Open(offer, Wear);
+                        }
+                    )
+            );
 
         void Wear()
         {

@@ -117,7 +117,7 @@ public class ContractResultModal : Border
         close.Focus();
         if (!signed)
             return;
-        AudioController.Instance.PlayRewardsSound();
+        AudioController.Instance.PlayPlayerReveal();
         if (!Motion.Less)
             Routines.Current.Animate(Show, Easing.In, part => face.RenderTransform = new TranslateTransform(0, 120 * (1 - part)), face);
     }

@@ -12,8 +12,13 @@ public sealed class TitleGalleryPage : IGalleryPage
 
     public int Order => 203;
 
+    private LandingPage? page;
+
     public IReadOnlyList<GalleryScene> Scenes =>
         [
+            new("later", ShowAgain),
+            new("shop", () => ShopModalController.Open(ShopModalController.ScreenTypes.Front)),
+            new("profile", UserProfileModal.Open),
             new("settings", SettingsModal.Show),
             new("languages", () => LanguageModal.Open(Languages)),
             new("news", NewsFeedModal.Open),
@@ -26,7 +31,16 @@ public sealed class TitleGalleryPage : IGalleryPage
     /// <summary>All that the game will speak, whichever have texts today.</summary>
     private static IReadOnlyList<string> Languages => [.. Constants.AVAILABLE_LANGUAGES.Keys];
 
-    public Control Wide() => new LandingPage(Languages);
+    public Control Wide() => page = new LandingPage(Languages);
+
+    /// <summary>As somebody finds it who has played before.</summary>
+    private void ShowAgain()
+    {
+        int before = Settings.GetInt(Constants.PREFS_GAMES_PLAYED);
+        Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 1);
+        page!.DrawStartScreen();
+        Settings.SetInt(Constants.PREFS_GAMES_PLAYED, before);
+    }
 
     /// <summary>One that is whole, and all ways in which one cannot be opened.</summary>
     private static IEnumerable<SavePlace> Careers()

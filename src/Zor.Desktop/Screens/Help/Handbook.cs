@@ -78,7 +78,7 @@ public static class Handbook
             new("tactics", "tut-definition-F0-a", "tut-definition-F0-b"),
             new("squad-chemistry", "tut-definition-F1-a"),
             new("boosts", "tut-definition-F1-b", "tut-definition-F1-c"),
-            new("Formation", "tut-definition-F1-d-1", "tut-definition-F1-d-2"),
+            new("Formation", "tut-definition-F1-d"),
             new("player-roles", "tut-definition-F1-e"),
             new("save-tactics", "tut-definition-F1-f"),
             new(

@@ -38,6 +38,8 @@ public static class TutorialController
     /// <summary>From now on the pages of a career explain themselves, unless a dialog has something more urgent to say. They speak of a club, so the user needs one.</summary>
     public static void Follow(UI hub) =>
         hub.OnScreenChanged += screen =>
+        {
+            TutorialHolderPanel.Leave();
             Dispatcher.UIThread.Post(
                 () =>
                 {
@@ -47,6 +49,7 @@ public static class TutorialController
                 },
                 DispatcherPriority.Background
             );
+        };
 
     public static void ShowTutorialForScreen(int screenID, bool automaticallyExecuted)
     {

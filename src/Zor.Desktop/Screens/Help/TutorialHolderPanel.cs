@@ -22,6 +22,13 @@ public class TutorialHolderPanel : Panel
     /// <summary>True while a tutorial is open; the Continue button keeps quiet meanwhile.</summary>
     public static bool TutorialPanelActive { get; private set; }
 
+    /// <summary>Ends the tutorial that is open, if there is one: it speaks of a page that the user has left.</summary>
+    public static void Leave()
+    {
+        if (TutorialPanelActive && ModalController.Instance.Top is TutorialHolderPanel open)
+            open.Close();
+    }
+
     /// <summary>Number of the page that is shown, from 0.</summary>
     public int Index { get; private set; }
 

@@ -11,21 +11,11 @@ public static class Tutorials
     // Those of dialogs and of their pages have no number to be found by.
     public static readonly Tutorial LiveBidsReceive = new(
         "live-transfers",
-        new("tut-livebid-receive-1-1", TopRightSmall, "Bids"),
-        new("tut-livebid-receive-1-2", TopRightSmall, "Bids"),
-        new("tut-livebid-receive-1-3", TopRightSmall),
-        new("tut-livebid-receive-2a-1", TopRightSmall, "Appeal"),
-        new("tut-livebid-receive-2a-2", TopRightSmall, "Appeal"),
-        new("tut-livebid-receive-2b-1", TopRightSmall, "Bids"),
-        new("tut-livebid-receive-2b-2", TopRightSmall, "Bids"),
-        new("tut-livebid-receive-2b-3", TopRightSmall, "Bids"),
-        new("tut-livebid-receive-3-1", TopRightSmall, "Answer"),
-        new("tut-livebid-receive-3-2", TopRightSmall, "Answer"),
-        new("tut-livebid-receive-4-1", TopRightSmall, "DemandMore"),
-        new("tut-livebid-receive-4-2", TopRightSmall, "DemandMore"),
-        new("tut-livebid-receive-4-3", TopRightSmall, "DemandMore"),
-        new("tut-livebid-receive-5-1", TopRightSmall, "EndAuction"),
-        new("tut-livebid-receive-5-2", TopRightSmall, "EndAuction")
+        new("tut-livebid-receive-1", TopRightSmall, "Bids"),
+        new("tut-livebid-receive-2", TopRightSmall, "Appeal"),
+        new("tut-livebid-receive-3", TopRightSmall, "Answer"),
+        new("tut-livebid-receive-4", TopRightSmall, "DemandMore"),
+        new("tut-livebid-receive-5", TopRightSmall, "EndAuction")
     )
     {
         IsOverAnotherModal = true,
@@ -33,15 +23,10 @@ public static class Tutorials
 
     public static readonly Tutorial LiveBidsSend = new(
         "live-transfers",
-        new("tut-livebid-send-1-1"),
-        new("tut-livebid-send-1-2"),
+        new("tut-livebid-send-1"),
         new("tut-livebid-send-2", BottomCentre, "Saying"),
-        new("tut-livebid-send-3", BottomRight, "InterestedClubs"),
-        new("tut-livebid-send-4a", BottomRight, "Auction"),
-        new("tut-livebid-send-4b-1", BottomRight, "Auction"),
-        new("tut-livebid-send-4b-2", BottomRight, "Auction"),
-        new("tut-livebid-send-5-1", MiddleLeft, "NumPad"),
-        new("tut-livebid-send-5-2", MiddleLeft, "NumPad")
+        new("tut-livebid-send-3", BottomRight, "Auction"),
+        new("tut-livebid-send-4", MiddleLeft, "NumPad")
     )
     {
         IsOverAnotherModal = true,
@@ -58,8 +43,7 @@ public static class Tutorials
         "shop",
         new("tut-10-1a"),
         new("tut-10-1c"),
-        new("tut-freepack-time"),
-        new("tut-definition-A0-c")
+        new("tut-freepack-time")
     )
     {
         IsOverAnotherModal = true,
@@ -106,8 +90,7 @@ public static class Tutorials
                 new("tut-3-1b", MiddleCentre, "SideBar"),
                 new("tut-3-1c", MiddleCentre, "ContinueBtn"),
                 new("tut-task-list", MiddleCentre, "Tasks"),
-                new("tut-extra-help", MiddleCentre, "TopBar/ToolTip"),
-                new("tut-definition-A0-c")
+                new("tut-extra-help", MiddleCentre, "TopBar/ToolTip")
             )
         ),
         ([WORLD_SCREEN], new("search", "tut-definition-P0-d")),
@@ -120,8 +103,7 @@ public static class Tutorials
                 new("tut-definition-B0-a"),
                 new("tut-definition-B0-b"),
                 new("tut-definition-B0-c", MiddleCentre, "SquadOptions"),
-                new("tut-4-2b"),
-                new("tut-definition-A0-c")
+                new("tut-4-2b")
             )
         ),
         (
@@ -143,12 +125,9 @@ public static class Tutorials
                 new("tut-definition-F0-b", MiddleRightSmall, "LineUp"),
                 new("tut-definition-F1-a", MiddleRight, "TeamChemistry"),
                 new("tut-definition-F1-b", MiddleRight, "BoostsButton"),
-                new("tut-definition-F1-c", MiddleRight, "BoostsButton"),
-                new("tut-definition-F1-d-1", MiddleRight, "FormationButton"),
-                new("tut-definition-F1-d-2", MiddleRightSmall, "LineUp"),
+                new("tut-definition-F1-d", MiddleRight, "FormationButton"),
                 new("tut-definition-F1-e", MiddleRight, "RolesButton"),
-                new("tut-definition-F1-f", MiddleRight, "SaveFormation"),
-                new("tut-definition-A0-c")
+                new("tut-definition-F1-f", MiddleRight, "SaveFormation")
             )
         ),
         (
@@ -158,10 +137,7 @@ public static class Tutorials
                 new("tut-definition-C1-a", MiddleRight, "ManagerCard"),
                 new("tut-definition-C1-b", MiddleRight, "ManagerAttributes"),
                 new("tut-definition-C1-c", MiddleLeftSmall, "ManagerTraits"),
-                new("tut-definition-C1-d", MiddleLeftSmall, "ManagerPoints"),
-                new("tut-definition-C1-e", MiddleLeftSmall, "ManagerTraits"),
-                new("tut-definition-zor22-b", MiddleRight, "ManagerAttributes"),
-                new("tut-definition-A0-c")
+                new("tut-definition-C1-d", MiddleLeftSmall, "ManagerPoints")
             )
         ),
         ([MATCHDAY_RESULTS_SCREEN], new("fixtures", new("tut-definition-G0-d"), new("tut-4-3b"))),
@@ -282,7 +258,7 @@ public static class Tutorials
         ),
         (
             [LEAGUE_TABLE_SCREEN, CONTINENTALCUP_TABLE_SCREEN, INTERNATIONALCUP_TABLE_SCREEN],
-            new("table", new("tut-definition-G0-a-1"), new("tut-definition-G0-a-2"), new("tut-definition-G0-c"), new("tut-definition-A0-c"))
+            new("table", new("tut-definition-G0-a-1"), new("tut-definition-G0-a-2"), new("tut-definition-G0-c"))
         ),
         (
             [LEAGUE_STATS_SCREEN, DOMESTICCUP_STATS_SCREEN, CONTINENTALCUP_STATS_SCREEN, INTERNATIONALCUP_STATS_SCREEN],
@@ -294,8 +270,7 @@ public static class Tutorials
                 "results",
                 new("tut-definition-G0-a-1"),
                 new("tut-definition-G0-a-2"),
-                new("tut-definition-G0-d"),
-                new("tut-definition-A0-c")
+                new("tut-definition-G0-d")
             )
         ),
         (

@@ -36,6 +36,13 @@ public class LandingPage : Panel
     };
     private readonly StackPanel actions = new() { Orientation = Orientation.Horizontal, Spacing = 8 };
 
+    /// <summary>Whatever waits for somebody who has played before.</summary>
+    private readonly Decorator showcase = new()
+    {
+        HorizontalAlignment = HorizontalAlignment.Right,
+        VerticalAlignment = VerticalAlignment.Bottom,
+    };
+
     private readonly IReadOnlyList<string> languages;
 
     public LandingPage()
@@ -50,13 +57,9 @@ public class LandingPage : Panel
         Children.Add(title);
         Children.Add(ways);
         Children.Add(notes);
-        var version = Version();
-        Children.Add(version);
+        Children.Add(Version());
+        Children.Add(showcase);
         DrawStartScreen();
-        if (PromotionUI.Create() is not { } promotion)
-            return;
-        Children.Add(promotion);
-        version.Margin = new Thickness(24, 24, promotion.Width + promotion.Margin.Right + 24, 24);
     }
 
     public void DrawStartScreen()
@@ -104,21 +107,25 @@ public class LandingPage : Panel
         }
         ways.Children.Add(actions);
         actions.Children.Clear();
+        actions.Children.Add(
+            Action(
+                    "CardAccountDetailsOutline",
+                    Translation.GetText("manager-profile"),
+                    () => _ = Core.Background.Watch(UserProfileModal.OpenWithWorld())
+                )
+                .Id("ProfileBtn")
+        );
+        actions.Children.Add(Action("NewspaperVariantOutline", Translation.GetText("title-news"), NewsFeedModal.Open).Id("NewsBtn"));
+        actions.Children.Add(
+            Action("ShoppingOutline", Translation.GetText("shop"), () => ShopModalController.Open(ShopModalController.ScreenTypes.Front))
+                .Id("ShopBtn")
+        );
         actions.Children.Add(Action("CogOutline", Translation.GetText("settings"), SettingsModal.Show).Id("SettingsBtn"));
         // The machine's own may be another than the user's.
         if (languages.Count > 1)
             actions.Children.Add(
                 Action("Translate", Constants.AVAILABLE_LANGUAGES[AppState.CustomerLang], () => LanguageModal.Open(languages))
                     .Id("LanguageBtn")
-            );
-        if (Save.GetRecentSave() >= 0)
-            actions.Children.Add(
-                Action(
-                        "TrophyOutline",
-                        Translation.GetText("all-careers"),
-                        () => _ = Core.Background.Watch(UserProfileModal.OpenWithWorld())
-                    )
-                    .Id("ProfileBtn")
             );
         if (PracticeMode.IsOn)
             actions.Children.Add(
@@ -128,6 +135,7 @@ public class LandingPage : Panel
         actions.Children.Add(
             Action("ExitToApp", Translation.GetText("exit"), () => ModalController.Instance.ConfirmCloseApp()).Id("ExitBtn")
         );
+        showcase.Child = Showcase.Create(DrawStartScreen);
     }
 
     /// <summary>Puts a line where nothing is pressed.</summary>
@@ -171,6 +179,7 @@ public class LandingPage : Panel
         bool compact = Stage.GetCompact(this);
         title.Margin = compact ? new Thickness(64, 48, 0, 0) : new Thickness(96, 72, 0, 0);
         ways.Margin = new Thickness(title.Margin.Left, 0, 0, compact ? 32 : 56);
+        showcase.Margin = compact ? new Thickness(0, 0, 24, 44) : new Thickness(0, 0, 56, 56);
         actions.Margin = new Thickness(-16, compact ? 20 : 40, 0, 0);
         return base.MeasureOverride(availableSize);
     }
@@ -181,7 +190,7 @@ public class LandingPage : Panel
         var version = new Button
         {
             Classes = { "quiet", "small" },
-            Margin = new Thickness(24),
+            Margin = new Thickness(24, 4),
             HorizontalAlignment = HorizontalAlignment.Right,
             VerticalAlignment = VerticalAlignment.Bottom,
             Content = Translation.GetText("version-number", ("Number", Save.buildVersion)),

@@ -42,7 +42,11 @@ public sealed class LevelupModal : Panel
             done();
         });
         Children.AddRange([new MatchXPPanel(match), next]);
-        next.Loaded += (_, _) => next.Focus();
+        next.Loaded += (_, _) =>
+        {
+            next.Focus();
+            AudioController.Instance.PlayShowListOfItems();
+        };
     }
 
     private void ShowRewards(int level)

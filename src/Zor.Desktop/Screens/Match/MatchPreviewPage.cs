@@ -15,7 +15,15 @@ public sealed class MatchPreviewPage : GamePage
     private int view;
 
     /// <summary>Whoever comes back from elsewhere may have changed his side there.</summary>
-    protected override void OnOpened() => Game.GetInstance().g_matchday_nextfix?.PreFixture(Game.GetInstance().CurrentDate);
+    protected override void OnOpened()
+    {
+        var game = Game.GetInstance();
+        if (game.g_matchday_nextfix is not { IsPlayed: false } fixture)
+            return;
+        var (side, now) = (game.g_tm[fixture.HomeTeamID == fixture.UserTeamID ? 0 : 1], TacticsController.Current);
+        if (side.formationid != now.inst!.formationid || !now.lineUp.SequenceEqual(side.lineup.Take(now.lineUp.Length)))
+            fixture.PreFixture(game.CurrentDate);
+    }
 
     protected override Control Draw(bool compact)
     {

@@ -1,14 +1,10 @@
-using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
 /// <summary>On the title page: something that the game's own adverts are about.</summary>
 public static class PromotionUI
 {
-    private const double Width = 336;
-
     /// <summary>Null where there are no adverts.</summary>
     public static Control? Create()
     {
@@ -17,8 +13,6 @@ public static class PromotionUI
         string name = promotion.Current;
         var tile = new ProductPanel(HouseAdverts.PictureOf(name), HouseAdverts.Title(name), HouseAdverts.Text(name));
         tile.With("PromoStoreButton", promotion.StateText, promotion.StateText, () => PracticeOffers.Explain(name));
-        (tile.Width, tile.Height, tile.Margin) = (Width, Width, new Thickness(32));
-        (tile.HorizontalAlignment, tile.VerticalAlignment) = (HorizontalAlignment.Right, VerticalAlignment.Bottom);
         return tile;
     }
 }

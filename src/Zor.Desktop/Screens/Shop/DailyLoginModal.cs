@@ -36,7 +36,7 @@ public sealed class DailyLoginModal : Border
             var modal = (DailyLoginModal)
                 ModalController.Instance.DisplayModal(
                     Row,
-                    Translation.GetText("daily-login-title", ("Month Name", TimeDateHelpers.GetFullMonthName(month)))
+                    Translation.GetText("daily-rewards")
                 );
             modal.Draw(DateTime.DaysInMonth(month.Year, month.Month));
             modal.TickDays();

@@ -17,7 +17,7 @@ public static class Earnings
             ? [FreePack(changed), DailyRewards(), NextLevel()]
             : [FreePack(changed), DailyRewards(), Predictions(), NextLevel()];
 
-    public static ProductPanel FreePack(Action changed)
+    public static ProductPanel FreePack(Action changed, bool isPrimary = true)
     {
         var tile = new ProductPanel(
             new ProductRecipe(ProductKind.Gift),
@@ -38,7 +38,7 @@ public static class Earnings
         if (CustomerDataController.ServerTime < next)
             return tile.Without(new Countdown("next-pack-in", next, changed));
         string open = Translation.GetText("open-now");
-        return tile.With("FreePackOpen", open, open, () => BonusModal.OpenFreePack(changed), isPrimary: true);
+        return tile.With("FreePackOpen", open, open, () => BonusModal.OpenFreePack(changed), isPrimary);
     }
 
     /// <summary>The calendar of the month, and what its next day of reward brings.</summary>

@@ -51,8 +51,13 @@ public sealed class SquadPage : GamePage
             .FindAll(player => ((PlayerPosition)player.FavouredPosition() & Lines[line].Positions) != 0)
             .ConvertAll(PlayerViews.OfSquad);
         var table = Table();
+        // Where somebody has just been sent away, the button that did it lies under the pointer still.
+        var heir = table.HeirOf(player => player.Id == chosen, player => shown.Exists(other => other.Id == player.Id));
         table.Items = shown;
-        var first = shown.Find(player => player.Id == chosen) ?? shown.MaxBy(player => player.Rating);
+        var first =
+            shown.Find(player => player.Id == chosen)
+            ?? shown.Find(player => player.Id == heir?.Id)
+            ?? shown.MaxBy(player => player.Rating);
         table.Selected = first;
         Peek(first?.Id ?? 0);
 

@@ -25,6 +25,7 @@ public sealed class YouthIntakePage : GamePage
         TasklistManager.DeleteAllTaskType(TaskType.YouthIntake);
         var sizes = FrameSizes.Of(compact);
         var onTrial = Game.GetInstance().g_youthManager.CurrentIntakePlayers;
+        int place = chosen == null ? -1 : boys.IndexOf(chosen);
         boys.RemoveAll(boy => !HasSigned(boy) && !onTrial.Contains(boy));
         boys.AddRange(onTrial.Except(boys).ToList());
         // Pictures are as large as the number of boys allows.
@@ -36,7 +37,8 @@ public sealed class YouthIntakePage : GamePage
         );
         table.Items = boys.ConvertAll(View);
         if (chosen == null || !boys.Contains(chosen))
-            chosen = boys.MaxBy(boy => Prediction(boy).UpperPotential);
+            // Who is sent home leaves his place to the next one.
+            chosen = place < 0 ? boys.MaxBy(boy => Prediction(boy).UpperPotential) : boys.ElementAtOrDefault(Math.Min(place, boys.Count - 1));
         table.Selected = chosen == null ? null : table.Order[boys.IndexOf(chosen)];
         table.Chosen += view =>
         {

@@ -52,6 +52,12 @@ public class Table<T> : Table
     /// <summary>The rows as they are shown.</summary>
     public IReadOnlyList<T> Order => order;
 
+    /// <summary>Who takes the place of a row that is about to leave: the next one that stays, or else the one before it.</summary>
+    public T? HeirOf(Func<T, bool> leaves, Func<T, bool> stays) =>
+        order.FindIndex(row => leaves(row)) is >= 0 and var place
+            ? order.Skip(place).Concat(order.Take(place).Reverse()).FirstOrDefault(stays)
+            : null;
+
     /// <summary>Shown in place of rows while there are none.</summary>
     public EmptyNote NoData { get; } = new EmptyNote().Id("NoData");
 

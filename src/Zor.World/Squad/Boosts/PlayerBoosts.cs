@@ -35,6 +35,16 @@ public static class PlayerBoosts
         }
     }
 
+    /// <summary>A pardon counts wherever a man of the club is banned, and for a country in what it plays next.</summary>
+    private static IEnumerable<OrderedDictionary<int, int>> AllBans =>
+        Country != null
+            ? Bans is { } next
+                ? [next]
+                : []
+            : Game.GetInstance()
+                .g_competitions.Values.Select(competition => competition.MatchBan)
+                .Prepend(Game.GetInstance().g_association[Game.CurrentUserClubAssociationID].MatchBan);
+
     /// <summary>Those whom the user leads now.</summary>
     public static IReadOnlyList<PlayerData> Squad =>
         (Country is { } country ? country.Data!.Squad.playerData : Game.CurrentUserClubData?.squad.playerData) ?? [];
@@ -126,7 +136,7 @@ public static class PlayerBoosts
                 GiveChemistry(status.Cohesion, count * ChemistryOfBoost);
                 break;
             case BoostType.Suspension:
-                if (Bans is { } bans)
+                foreach (var bans in AllBans)
                     MatchBans.Serve(bans, player.Id, count);
                 break;
         }
