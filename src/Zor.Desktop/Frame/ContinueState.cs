@@ -24,10 +24,7 @@ public sealed record ContinueState(string Text, string Next)
             FlowPosition.BringUptodate => new(Translation.GetText("continue"), Translation.GetText("continue-results")),
             // Others play on days without a match of the user, too.
             FlowPosition.Fixtures when match != now => new(Translation.GetText("continue"), Translation.GetText("continue-results")),
-            _ when screen == Constants.MATCH_PREVIEW_SCREEEN => new(
-                Translation.GetText("continue"),
-                Translation.GetText("continue-match")
-            ),
+            _ when screen == Constants.MATCH_PREVIEW_SCREEEN => new(Translation.GetText("continue"), Translation.GetText("continue-match")),
             _ => new(Translation.GetText("continue"), Translation.GetText("continue-preview")),
         };
 

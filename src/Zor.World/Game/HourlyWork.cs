@@ -7,7 +7,8 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
 
     private bool IsFirstOfMonth => Now.Day == 1;
 
-    private bool IsMatchAhead => game.g_season.Schedule.UnplayedScheduleDateForCustomer is var match && match > Now && match.Date == Now.Date;
+    private bool IsMatchAhead =>
+        game.g_season.Schedule.UnplayedScheduleDateForCustomer is var match && match > Now && match.Date == Now.Date;
 
     public void Run()
     {

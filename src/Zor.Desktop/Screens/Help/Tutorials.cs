@@ -39,12 +39,7 @@ public static class Tutorials
         new("tut-definition-E0-c", TopRightSmall)
     );
 
-    public static readonly Tutorial Shop = new(
-        "shop",
-        new("tut-10-1a"),
-        new("tut-10-1c"),
-        new("tut-freepack-time")
-    )
+    public static readonly Tutorial Shop = new("shop", new("tut-10-1a"), new("tut-10-1c"), new("tut-freepack-time"))
     {
         IsOverAnotherModal = true,
     };
@@ -266,12 +261,7 @@ public static class Tutorials
         ),
         (
             [DOMESTICCUP_RESULTS_SCREEN],
-            new(
-                "results",
-                new("tut-definition-G0-a-1"),
-                new("tut-definition-G0-a-2"),
-                new("tut-definition-G0-d")
-            )
+            new("results", new("tut-definition-G0-a-1"), new("tut-definition-G0-a-2"), new("tut-definition-G0-d"))
         ),
         (
             [CONTINENTALCUP_HISTORY_SCREEN, DOMESTICCUP_HISTORY_SCREEN, LEAGUE_HISTORY_SCREEN, INTERNATIONALCUP_HISTORY_SCREEN],

@@ -120,9 +120,7 @@ public sealed class MatchPreviewPage : GamePage
         var game = Game.GetInstance();
         var day = game.g_season.Schedule.getFixtureSetsForDateDay(own.Time).SelectMany(set => set.Fixtures);
         var groups = MatchdayGroups.Of(day, game.ManagedClubCountryID, Club.GetLeagueDataId(Game.GetCurrentUserClubID()));
-        return new MatchList(
-            groups.OrderByDescending(group => group.Fixtures.Contains(own)).SelectMany(group => group.Lines)
-        );
+        return new MatchList(groups.OrderByDescending(group => group.Fixtures.Contains(own)).SelectMany(group => group.Lines));
     }
 
     /// <summary>Continue leads to a match that is watched; this lets it run by.</summary>
@@ -185,7 +183,11 @@ public sealed class MatchPreviewPage : GamePage
     private static IEnumerable<Control> Worries(PlayerData player, int place, bool compact)
     {
         if (place < Starters && TacticsController.GetOutOfPosition(player, place) is >= TacticsController.Lost and var misfit)
-            yield return Mark("AlertOutline", Paint.Neg, Translation.GetText("out-of-position", ("Number", misfit.ToString(AppState.Culture))));
+            yield return Mark(
+                "AlertOutline",
+                Paint.Neg,
+                Translation.GetText("out-of-position", ("Number", misfit.ToString(AppState.Culture)))
+            );
         if (player.Fitness < Tired)
             yield return Mark(
                 "HeartPulse",

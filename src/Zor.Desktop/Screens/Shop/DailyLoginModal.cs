@@ -33,11 +33,7 @@ public sealed class DailyLoginModal : Border
         CustomerDataController.RegisterDailyLoginDay(_ =>
         {
             var month = CustomerDataController.ServerTime;
-            var modal = (DailyLoginModal)
-                ModalController.Instance.DisplayModal(
-                    Row,
-                    Translation.GetText("daily-rewards")
-                );
+            var modal = (DailyLoginModal)ModalController.Instance.DisplayModal(Row, Translation.GetText("daily-rewards"));
             modal.Draw(DateTime.DaysInMonth(month.Year, month.Month));
             modal.TickDays();
             ShopModalController.Refresh();

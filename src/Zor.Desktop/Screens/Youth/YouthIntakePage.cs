@@ -38,7 +38,8 @@ public sealed class YouthIntakePage : GamePage
         table.Items = boys.ConvertAll(View);
         if (chosen == null || !boys.Contains(chosen))
             // Who is sent home leaves his place to the next one.
-            chosen = place < 0 ? boys.MaxBy(boy => Prediction(boy).UpperPotential) : boys.ElementAtOrDefault(Math.Min(place, boys.Count - 1));
+            chosen =
+                place < 0 ? boys.MaxBy(boy => Prediction(boy).UpperPotential) : boys.ElementAtOrDefault(Math.Min(place, boys.Count - 1));
         table.Selected = chosen == null ? null : table.Order[boys.IndexOf(chosen)];
         table.Chosen += view =>
         {
