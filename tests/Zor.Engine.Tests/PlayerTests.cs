@@ -147,18 +147,40 @@ public class PlayerTests
         pitch.Match.teams[1].goalDirection = 1;
         foreach (var team in pitch.Match.teams)
             team.teamPos[1] = Create(1, team);
-        var (state, info) = player.createDeadBallEngineStateInfo(
-            new()
-            {
-                hitBoundary = true,
-                boundaryInfo = [2, 0],
-                pPos = new(-52f, 1f),
-            }
-        );
+        var inTheNet = new cCollisionInfo
+        {
+            hitBoundary = true,
+            boundaryInfo = [2, 0],
+            pPos = new(-52f, 1f),
+        };
+        var (state, info) = player.createDeadBallEngineStateInfo(inTheNet);
         Assert.Equal(engineStates.GOAL, state);
         Assert.Equal(1, info.keeper);
         Assert.Single(Match.goalTimes);
         Assert.Equal(engineStates.HITTING_POST, player.createDeadBallEngineStateInfo(new()).engineState);
+
+        // The goalkeeper could only help it in, and the scorer is whoever shot, not whoever passed to him.
+        (Match.engineState, Match.teamInPlay, Match.playerOnBall) = (engineStates.KEEPER_MAKING_SAVE, TeamID.AWAY, 1);
+        (Match.prevTeamInPlay, Match.prevPlayerOnBall) = (TeamID.HOME, 9);
+        Match.teams[0].previousTeammate = Match.teams[0].teamPos[1];
+        Assert.Equal(
+            [new cPlayerID(1, TeamID.AWAY), new cPlayerID(9, TeamID.HOME)],
+            player.createDeadBallEngineStateInfo(inTheNet).info.players!
+        );
+    }
+
+    [Theory]
+    [InlineData(engineStates.PLAYER_IN_CONTROL, goalTypes.OPEN_PLAY, 7)]
+    [InlineData(engineStates.PENALTY_PREPARE, goalTypes.PENALTY, 0)]
+    public void APenaltyIsWrittenDownAsOneAndHasNoAssist(int before, goalTypes type, int assister)
+    {
+        var goal = new cState
+        {
+            prevEngineState = before,
+            infoThen = new StateInfo { players = [new(9, TeamID.AWAY), new(7, TeamID.AWAY)] },
+        };
+        var credit = Match.CreditGoal(goal);
+        Assert.Equal((type, 9, assister), (credit.type, credit.scorer.playerNum, credit.assister.playerNum));
     }
 
     [Fact]

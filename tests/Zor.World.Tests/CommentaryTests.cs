@@ -90,12 +90,34 @@ public sealed class CommentaryTests
         Assert.DoesNotContain(lines, line => line.Contains('{') || line.Contains("###"));
     }
 
+    [Fact]
+    public void WhoeverReadsOfAShotReadsWhatBecomesOfIt()
+    {
+        int shots = 0;
+        for (int seed = 1; seed <= 3; seed++)
+        {
+            var match = new cSoccerEngine(TestMatch.Create(seed, ClipTable.BuiltIn), new HeadlessHost()).match;
+            var commentary = new cCommentary(match);
+            for (float time = 0f; !match.finished; time += .1f)
+            {
+                match.update(time);
+                if (commentary.updateCommentary() is not { } said || match.Shown.prevAction != actions.SHOOT)
+                    continue;
+                Assert.NotEqual("", said.text);
+                Assert.Equal(CommentaryRank.Event, said.rank);
+                shots++;
+            }
+        }
+        Assert.True(shots > 30);
+    }
+
     /// <summary>Lines by a letter: p is play, c a corner, s a shot, g a goal; each comes with its time, and "-" is silence.</summary>
     [Theory]
     [InlineData("p1 p2 s3 p4 p5", .7, 1f, "p1 s3 p5")]
     [InlineData("s1 s2 p3 p4 p5 p6", 1, 1f, "s1 s2 p5 p6")]
     [InlineData("p1 g2 p3", .5, 1f, "p1 g2 p3")]
     [InlineData("p1 p2 s3 p4 p5", .7, 90f, "s3")]
+    [InlineData("p1 p1 p1 p2", 6, 1f, "p1 p2")]
     [InlineData("s1 c2 s3 c4 c5", .7, 1f, "s1 s3 c5")]
     [InlineData("c1 s2 c3 s4 s5", .7, 90f, "s2 s4 s5")]
     public void WhatMattersIsToldAndPlayFillsTheRest(string lines, double apart, float timeScale, string expected)

@@ -17,6 +17,9 @@ public sealed partial class MatchPage : GamePage
     /// <summary>So long the last steps and the camera need to come to rest in a match that is held.</summary>
     private const double Settling = 1.5;
 
+    /// <summary>A large button over the commentary, and the room above it.</summary>
+    private const double ButtonRow = 72;
+
     private const int StatisticsPanel = 2,
         DeveloperPanel = 5;
 
@@ -91,13 +94,13 @@ public sealed partial class MatchPage : GamePage
         double margin = compact ? 16 : 24,
             top = compact ? 100 : 152,
             bar = compact ? 60 : 68;
-        overCommentary = margin + bar + 88;
+        overCommentary = margin + bar + 16;
         foreach (var part in new Control[] { left, notice, tactics, ground, issue, pending, editor })
             (part.Parent as Panel)?.Children.Remove(part);
         score = new ScoreBar(match, compact);
         speeds = new SpeedBar(match.Controller, compact, TacticsButton(compact)) { Margin = new Thickness(margin) };
         commentary = new CommentaryBar(match, compact) { Margin = new Thickness(compact ? 292 : 364, 0, 0, margin) };
-        caption = new GoalCaption(match, compact) { Margin = new Thickness(0, 0, 0, overCommentary) };
+        caption = new GoalCaption(match, compact) { Margin = new Thickness(commentary.Margin.Left, 0, 0, overCommentary) };
         map = new MiniMap(match, compact) { Margin = new Thickness(margin) };
         tabs = new MatchTabs(Panels, tab, compact, Choose) { Margin = new Thickness(0, top, margin, 0) };
         end = new Button
@@ -110,10 +113,11 @@ public sealed partial class MatchPage : GamePage
         }.Id("SkipToEnd");
         end.OnPress(End);
         skip = OverCommentary("match-skip-key").Id("Skip");
+        skip.HorizontalAlignment = HorizontalAlignment.Right;
         skip.OnPress(match.Controller.Skip);
         resume = OverCommentary("match-resume-key").Id("Resume");
         resume.OnPress(speeds.TogglePause);
-        advice = Advice(compact, margin, margin + bar + 16);
+        advice = Advice(compact, margin, overCommentary);
         intro = new MatchIntro(match, compact);
         left.Margin = new Thickness(margin, top, 0, 0);
         panels = new Panel
@@ -132,7 +136,7 @@ public sealed partial class MatchPage : GamePage
             new()
             {
                 Classes = { "large" },
-                Margin = new Thickness(0, 0, 0, margin + bar + 16),
+                Margin = new Thickness(0, 0, 0, overCommentary),
                 HorizontalAlignment = HorizontalAlignment.Center,
                 VerticalAlignment = VerticalAlignment.Bottom,
                 Content = Translation.GetText(text),
@@ -238,12 +242,25 @@ public sealed partial class MatchPage : GamePage
         }
         offerTactics?.Invoke();
         score!.Refresh(hasRoom: tactics.Children.Count == 0);
-        ToastController.Instance.toast.Foot = tactics.Children.Count == 0 ? overCommentary : Toast.UsualFoot;
+        ToastController.Instance.toast.Foot = tactics.Children.Count == 0 ? overCommentary + ButtonRow : Toast.UsualFoot;
         if (controller.HasFinishedMatch)
+        {
             commentary!.IsVisible = false;
+        }
         else
+        {
             commentary!.Refresh(seconds, speeds.Bounds.X - 16);
+            PlaceSkip();
+        }
         caption!.Refresh(seconds);
+    }
+
+    /// <summary>The middle belongs to the man who celebrates, and in a replay, which nobody comments on, to the goal.</summary>
+    private void PlaceSkip()
+    {
+        double right = Bounds.Width - commentary!.Margin.Left - commentary.Width,
+            foot = match!.Controller.IsInReplay && !commentary.IsVisible ? commentary.Margin.Bottom : overCommentary;
+        skip!.Margin = new Thickness(0, 0, Math.Max(0, right), foot);
     }
 
     /// <summary>What is shown at its own pace may be seen otherwise than the rest.</summary>

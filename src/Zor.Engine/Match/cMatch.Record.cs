@@ -155,8 +155,9 @@ public sealed partial class cMatch
         }
         var type =
             scorer.team != side ? goalTypes.OWN_GOAL
-            : state.prevEngineState == engineStates.PENALTY ? goalTypes.PENALTY
+            : state.prevEngineState is engineStates.PENALTY or engineStates.PENALTY_PREPARE ? goalTypes.PENALTY
             : goalTypes.OPEN_PLAY;
-        return new(side, scorer, assister, type);
+        // Nobody passes to the man at the spot.
+        return new(side, scorer, type == goalTypes.PENALTY ? new cPlayerID(0, TeamID.UNDEFINED) : assister, type);
     }
 }

@@ -40,10 +40,14 @@ public sealed partial class cPlayer
     private cPlayerID[]? LastPlayers(cTeam? scorers)
     {
         var last = new cPlayerID(match.playerOnBall, match.teamInPlay);
+        var before = new cPlayerID(match.prevPlayerOnBall, match.prevTeamInPlay);
+        // The ball has gone in off the goalkeeper, and it was not the man with the last pass who shot.
+        if (scorers?.homeAway == before.team && match.engineState == engineStates.KEEPER_MAKING_SAVE)
+            return [last, before];
         if (scorers is not null)
             return [last, scorers.previousTeammate is { } mate ? new(mate.playerNum, scorers.homeAway) : last];
         if (match.engineState is engineStates.KEEPER_MAKING_SAVE or engineStates.HITTING_POST)
             return match.engineStateInfo?.players;
-        return [last, new(match.prevPlayerOnBall, match.prevTeamInPlay)];
+        return [last, before];
     }
 }

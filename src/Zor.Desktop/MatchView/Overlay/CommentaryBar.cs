@@ -104,7 +104,7 @@ public sealed class CommentaryBar : StackPanel
         Feed.Update(
             controller.IsMatchPaused ? 0 : seconds,
             match.Commentary.updateCommentary(),
-            (int)controller.Clock / 60 + 1,
+            Math.Max(1, MatchResultWriter.Minute(controller.Clock)),
             controller.timeScale
         );
         IsVisible = !controller.HasFinishedMatch && (Feed.Shown != null || told.IsVisible);

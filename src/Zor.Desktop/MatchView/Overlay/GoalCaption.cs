@@ -6,7 +6,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Who has scored, over the picture of how he celebrates it.</summary>
+/// <summary>Who has scored, beside the picture of how he celebrates it.</summary>
 public sealed class GoalCaption : Border
 {
     private const double Delay = .5;
@@ -22,7 +22,7 @@ public sealed class GoalCaption : Border
         shown = Last;
         Classes.Add("overScene");
         (HorizontalAlignment, VerticalAlignment, ClipToBounds, IsHitTestVisible, Opacity) = (
-            HorizontalAlignment.Center,
+            HorizontalAlignment.Left,
             VerticalAlignment.Bottom,
             true,
             false,

@@ -63,11 +63,10 @@ public sealed class CommentaryFeed
     private void Show(CommenteryData line)
     {
         waiting.RemoveAt(0);
-        if (line.message == Shown?.message)
+        // Nor is it said again after a silence: a throw-in can take its time.
+        if (line.message == Shown?.message || line.line.rank == CommentaryRank.Play && !AddCommentery(line))
             return;
         (Shown, stood) = (line, 0);
-        if (line.line.rank == CommentaryRank.Play)
-            AddCommentery(line);
     }
 
     /// <returns>Whether it is another line than the last one.</returns>

@@ -18,7 +18,7 @@ public sealed class CommentaryTable(string name, Type flags, cEditCommentary[] w
 
     /// <summary>The line of a text; nothing for a text that is none of these.</summary>
     public cEditCommentary? Find(string key) =>
-        Array.FindIndex(written, line => Said(line.key) == key) is >= 0 and var at ? written[at] : null;
+        Array.FindIndex(written, line => line.key == key) is >= 0 and var at ? written[at] : null;
 
     /// <summary>Gives a line another condition, which holds at once.</summary>
     public void Change(cEditCommentary line)
@@ -40,10 +40,7 @@ public sealed class CommentaryTable(string name, Type flags, cEditCommentary[] w
         [
             .. lines
                 .Where(line => (line.mask & cMakeCommentary.OFF) == 0)
-                .GroupBy(line => (line.flags, line.mask), line => Said(line.key))
+                .GroupBy(line => (line.flags, line.mask), line => line.key)
                 .Select(group => new cNewComm(group.Key.flags, group.Key.mask, [.. group])),
         ];
-
-    /// <summary>The plainest of the misses shares its words with balls that nobody shot.</summary>
-    private static string Said(string key) => key == "missc-LSP-8" ? "comm-wide-g-1" : key;
 }

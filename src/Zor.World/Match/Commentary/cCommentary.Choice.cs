@@ -27,6 +27,9 @@ public sealed partial class cCommentary
     private static readonly TextKey[] penalty = ["comm-20-0", "comm-20-2", "comm-20-3", "comm-20-4", "comm-20-5", "comm-20-6"];
     private static readonly TextKey[] yellow = ["foulc-4-0", "foulc-4-1", "foulc-4-2", "foulc-4-3"];
     private static readonly TextKey[] secondYellow = ["foulc-5-0", "foulc-5-1", "foulc-5-2", "foulc-5-3"];
+    private static readonly TextKey[] warning = ["comm-cardwarning-a-1", "comm-cardwarning-a-2", "comm-cardwarning-a-3"];
+    private static readonly TextKey[] corner = ["comm-corner-a-1", "comm-corner-a-2"];
+    private static readonly TextKey[] block = ["comm-block-a-1", "comm-block-a-2", "comm-block-a-3"];
     private static readonly TextKey[] red = ["foulc-6-0", "foulc-6-1", "foulc-6-2", "foulc-6-3", "foulc-6-4", "foulc-6-5"];
     private static readonly TextKey[] kickOffs = ["comm-kop-a-1", "comm-kop-half", "comm-kop-et", "comm-kop-ethalf", "comm-kop-restart"];
 
@@ -83,7 +86,12 @@ public sealed partial class cCommentary
             engineStates.HITTING_POST => Plain(state, WoodworkKey(state)),
             engineStates.THROW_IN => Play(state, "comm-throw-a-1"),
             engineStates.GOAL_KICK => Play(state, "comm-goalkick-a-1"),
-            engineStates.CORNER => Stoppage(state, "comm-corner-a-1"),
+            engineStates.CORNER => Stoppage(state, Draw(corner)),
+            // Whoever has read of a shot wants to know what became of it.
+            engineStates.INTERCEPT when state.prevAction == actions.SHOOT && state.teamInPlay != state.prevTeamInPlay => Plain(
+                state,
+                Draw(block)
+            ),
             _ => ForAction(state),
         };
     }
@@ -170,7 +178,7 @@ public sealed partial class cCommentary
                 return ForSubstitution(state);
             case engineStates.INST_START:
                 var changing = state.infoThen?.team ?? state.teamInPlay;
-                return Stoppage(state, state.infoThen?.instChanges == -1 ? "comm-inst" : "comm-f") with
+                return Stoppage(state, state.infoThen?.instChanges == -1 ? "" : "comm-f") with
                 {
                     Side = changing,
                     Colours = changing,
@@ -190,7 +198,7 @@ public sealed partial class cCommentary
             engineStates.YELLOW_CARD => AboutMan(state, Draw(yellow)) with { Card = IncidentType.YellowCard },
             engineStates.SECOND_YELLOW_CARD => AboutMan(state, Draw(secondYellow)) with { Card = IncidentType.SecondYellowCard },
             engineStates.RED_CARD => AboutMan(state, Draw(red)) with { Card = IncidentType.RedCard },
-            engineStates.NO_CARD => AboutMan(state, "comm-cardwarning-a-1") with { Rank = CommentaryRank.Stoppage },
+            engineStates.NO_CARD => AboutMan(state, Draw(warning)) with { Rank = CommentaryRank.Stoppage },
             _ => AboutMan(state, "comm-carddecision-a-1") with { Rank = CommentaryRank.Stoppage },
         };
 

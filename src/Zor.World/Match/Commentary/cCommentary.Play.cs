@@ -7,6 +7,8 @@ namespace Zor.World;
 public sealed partial class cCommentary
 {
     private static readonly TextKey[] dribble = ["comm-d-a-1", "comm-d-a-2", "comm-d-a-3", "comm-d-a-4", "comm-d-a-5"];
+    private static readonly TextKey[] intoTouch = ["comm-wide-t-1", "comm-wide-t-2", "comm-wide-t-3"];
+    private static readonly TextKey[] behind = ["comm-runout-c-1", "comm-runout-c-2"];
 
     private static CommentaryLine Play(cState state, TextKey key) => Plain(state, key) with { Rank = CommentaryRank.Play };
 
@@ -73,7 +75,7 @@ public sealed partial class cCommentary
                     {
                         engineStates.THROW_IN_PREPARE => "comm-runout-t-1",
                         engineStates.GOAL_KICK_PREPARE => "comm-runout-g-1",
-                        engineStates.CORNER_PREPARE => "comm-runout-c-1",
+                        engineStates.CORNER_PREPARE => Draw(behind),
                         _ => "comm-runout-a-1",
                     },
                 };
@@ -106,7 +108,7 @@ public sealed partial class cCommentary
                 ? "comm-saveside-a-1"
                 : restart switch
                 {
-                    engineStates.THROW_IN_PREPARE => "comm-wide-t-1",
+                    engineStates.THROW_IN_PREPARE => Draw(intoTouch),
                     engineStates.GOAL_KICK_PREPARE => "comm-wide-g-1",
                     engineStates.CORNER_PREPARE => "comm-wide-c-1",
                     _ => "missc-LSP-8",
