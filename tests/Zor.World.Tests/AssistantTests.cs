@@ -169,7 +169,9 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
         var other = match.matchStats.teams[1 - (int)match.homeAway];
         var man = own.playerStats[advice.Man];
         bool isOn = advice.Man > 0 && match.match.squads[(int)match.homeAway].IsOnPitch(advice.Man - 1);
-        int lead = own.score - other.score;
+        var tie = match.match.fixtureInfo;
+        int before = tie.isLeg2 ? tie.leg1AwayScore - tie.leg1HomeScore : 0;
+        int lead = own.score - other.score + (match.homeAway == TeamID.HOME ? before : -before);
         float spent = advice.Man > 0 ? match.match.fixtureInfo.Side(match.homeAway).players[advice.Man]!.fitness.value - man.fitness : 0f;
         return Regex.Replace(key["am-".Length..], @"\d+$", "") switch
         {
@@ -198,7 +200,11 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
         var fixture = fixtures[seed % fixtures.Count];
         fixture.PreFixture(fixture.Time);
         game.Random.SetSeed(seed);
-        return new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, seed, game.g_tm[0], game.g_tm[1]));
+        var day = new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, seed, game.g_tm[0], game.g_tm[1]);
+        // Every other match is a second leg, in which the first one counts.
+        var tie = day.matchFixture.SeFixture;
+        (tie.isLeg2, tie.leg1HomeScore, tie.leg1AwayScore) = (seed % 2 == 0, 2, 0);
+        return new SeController(day);
     }
 
     /// <summary>Follows every button at once and looks at the board that it would open.</summary>

@@ -27,11 +27,19 @@ public sealed class MatchSight(cMatch match, MatchEventManager events, TeamID ow
     /// <summary>By the match clock, in seconds.</summary>
     public float Clock => match.simTimeToMatchTime(match.Shown.time);
 
-    public int Score => StatsOf(own).score;
+    /// <summary>The goals that count: those of both legs, if there are two.</summary>
+    public int Score => GoalsOf(own);
 
-    public int OpponentScore => StatsOf(Other).score;
+    public int OpponentScore => GoalsOf(Other);
 
     public cTeamStats StatsOf(TeamID side) => match.matchStats.teams[(int)side];
+
+    private int GoalsOf(TeamID side)
+    {
+        var tie = match.fixtureInfo;
+        int before = side == TeamID.HOME ? tie.leg1AwayScore : tie.leg1HomeScore;
+        return StatsOf(side).score + (tie.isLeg2 ? before : 0);
+    }
 
     /// <summary>Those on the pitch, in the order of their numbers.</summary>
     public List<SeenMan> MenOf(TeamID side)
