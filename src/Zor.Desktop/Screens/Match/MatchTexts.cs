@@ -23,7 +23,10 @@ public static class MatchTexts
     }
 
     /// <summary>Both legs, extra time and penalties: whatever else decides a tie. Before a second leg the score of the first.</summary>
-    public static string? Tie(Fixture fixture)
+    public static string? Tie(Fixture fixture) => PartsOfTie(fixture) is { Count: > 0 } parts ? Written.List(parts) : null;
+
+    /// <summary>The same where each of them has a line of its own.</summary>
+    public static List<string> PartsOfTie(Fixture fixture)
     {
         var tie = fixture.GetFixtureHelper();
         List<string> parts = tie.WasWonInExtraTime ? [Translation.GetText("after-extra-time")] : [];
@@ -43,7 +46,7 @@ public static class MatchTexts
             );
         if (tie.WentToPenalties)
             parts.Add(Translation.GetText("score-penalties", ("Score", new MatchScore(tie.homePenalties, tie.awayPenalties).ToString())));
-        return parts.Count > 0 ? Written.List(parts) : null;
+        return parts;
     }
 
     /// <summary>A long name broken at the blank nearest to its middle.</summary>
