@@ -17,8 +17,7 @@ public sealed class CommentaryTable(string name, Type flags, cEditCommentary[] w
         Enum.GetValues(flags).Cast<object>().Select(flag => (flag.ToString()!, Convert.ToInt32(flag, CultureInfo.InvariantCulture)));
 
     /// <summary>The line of a text; nothing for a text that is none of these.</summary>
-    public cEditCommentary? Find(string key) =>
-        Array.FindIndex(written, line => line.key == key) is >= 0 and var at ? written[at] : null;
+    public cEditCommentary? Find(string key) => Array.FindIndex(written, line => line.key == key) is >= 0 and var at ? written[at] : null;
 
     /// <summary>Gives a line another condition, which holds at once.</summary>
     public void Change(cEditCommentary line)

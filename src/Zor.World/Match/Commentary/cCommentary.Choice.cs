@@ -178,11 +178,7 @@ public sealed partial class cCommentary
                 return ForSubstitution(state);
             case engineStates.INST_START:
                 var changing = state.infoThen?.team ?? state.teamInPlay;
-                return Stoppage(state, state.infoThen?.instChanges == -1 ? "" : "comm-f") with
-                {
-                    Side = changing,
-                    Colours = changing,
-                };
+                return Stoppage(state, state.infoThen?.instChanges == -1 ? "" : "comm-f") with { Side = changing, Colours = changing };
             default:
                 return ForAction(state);
         }
