@@ -13,8 +13,22 @@ public sealed class ManagerLookTests : IDisposable
 
     public void Dispose()
     {
+        UserManagerProfileData.Forget();
         Save.CurrentSlot = Save.LastSelectedSaveSlot = -1;
         window.Dispose();
+    }
+
+    /// <summary>Until he changes his looks, whichever way he learns better what he is.</summary>
+    [AvaloniaFact]
+    public void TheManThatOneChoosesIsTheManThatOneIs()
+    {
+        CareerWindow.Begin();
+        var game = Game.GetInstance();
+        UserManagerProfileController.SetUserManagerType(ManagerType.TrainingManager);
+        Assert.Equal(ManagersOffice.FaceOf(ManagerType.TrainingManager), Looks.User() with { Photo = null });
+        game.SaveManagerCreationChanges(new(game.managerCreationSaveData) { HairID = HairAssetID.Hair_M_Mohawk });
+        UserManagerProfileController.SetUserManagerType(ManagerType.TacticalManager);
+        Assert.Equal(HairAssetID.Hair_M_Mohawk, game.managerCreationSaveData.HairID);
     }
 
     [AvaloniaFact]

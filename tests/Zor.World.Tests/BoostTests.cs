@@ -57,8 +57,11 @@ public sealed class BoostTests : IDisposable
         CustomerDataController.SetCurUserBoostAmount(9);
         var bans = world.Game.g_association[Game.CurrentUserClubAssociationID].MatchBan;
         bans[player.Id] = 2;
+        // A pardon counts in every competition.
+        var abroad = new Competition { MatchBan = { [player.Id] = 1 } };
+        world.Game.g_competitions[77] = abroad;
         Give(BoostType.Suspension, 1);
-        Assert.Equal(1, bans[player.Id]);
+        Assert.Equal((1, false), (bans[player.Id], abroad.MatchBan.ContainsKey(player.Id)));
         Give(BoostType.Suspension, 4);
         Assert.Equal((false, 7), (bans.ContainsKey(player.Id), CustomerDataController.Boosts));
     }

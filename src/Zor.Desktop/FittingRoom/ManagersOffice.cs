@@ -48,36 +48,8 @@ public sealed class ManagersOffice : Scene
     /// <summary>Whom the eye has come near to.</summary>
     public ManagerType? Watched { get; set; }
 
-    public static FaceRecipe FaceOf(ManagerType type) =>
-        new((int)type + 6, 43)
-        {
-            Own = ManagerLook.Of(
-                type switch
-                {
-                    ManagerType.TrainingManager => new()
-                    {
-                        SkinColour = "8A5A3A",
-                        HeadID = HeadAssetID.CapBaseballBlue,
-                        FacialHairID = FacialHairAssetID.Beard_Short,
-                        FacialHairColour = "17130F",
-                        TorsoID = TorsoAssetID.TracksuitZippedBlue,
-                        LegsID = LegsAssetID.TracksuitPlainBlue,
-                        ShoesID = ShoesAssetID.TrainerSambaBlackWhite,
-                    },
-                    ManagerType.TacticalManager => new()
-                    {
-                        HairID = HairAssetID.Hair_M_HTCS,
-                        HairColour = "9A9A98",
-                        FacialHairID = FacialHairAssetID.Beard_Medium,
-                        FacialHairColour = "9A9A98",
-                        TorsoID = TorsoAssetID.JumperCrewDBlue,
-                        LegsID = LegsAssetID.TrousersSuitGrey,
-                        ShoesID = ShoesAssetID.SmartLacedBrown,
-                    },
-                    _ => new() { HairID = HairAssetID.Hair_M_HTSS, HairColour = "2A1C14" },
-                }
-            ),
-        };
+    /// <summary>The very man whom the user then meets on his pages.</summary>
+    public static FaceRecipe FaceOf(ManagerType type) => Looks.User(ManagerCreationSaveData.Of(type));
 
     public override void Advance(double seconds)
     {

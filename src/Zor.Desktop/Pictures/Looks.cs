@@ -103,8 +103,12 @@ public static class Looks
         };
 
     /// <summary>The user as he would be with a look.</summary>
-    public static FaceRecipe User(ManagerCreationSaveData look) =>
-        new(UserFace, Math.Clamp(DateOfBirth.AgeOn(Game.GetInstance().CurrentDate), 18, 80)) { Own = ManagerLook.Of(look) };
+    public static FaceRecipe User(ManagerCreationSaveData look)
+    {
+        // He chooses what he is like before there is a career.
+        var today = Game.instance is { CurrentDate.Year: > 1 } game ? game.CurrentDate : AppState.Clock.GetLocalNow().DateTime;
+        return new(UserFace, Math.Clamp(DateOfBirth.AgeOn(today), 18, 80)) { Own = ManagerLook.Of(look) };
+    }
 
     public static FaceRecipe Manager(ManagerData manager) =>
         manager.Id == ManagerController.UserManagerID

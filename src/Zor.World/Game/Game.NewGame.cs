@@ -26,6 +26,7 @@ public partial class Game
         Init4(managedClubId);
         if (!gameLoading)
         {
+            managerCreationSaveData = ManagerCreationSaveData.Of(UserManagerProfileController.GetUserManagerProfileCurrent().BaseManagerType);
             Staff.GenerateStaff();
             Scouting.Init();
         }

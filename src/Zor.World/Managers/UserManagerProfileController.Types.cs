@@ -11,10 +11,12 @@ public static partial class UserManagerProfileController
     public static string GetManagerTypeName(ManagerType type) =>
         (int)type < TypeNames.Length ? Translation.GetText(TypeNames[(int)type]) : "";
 
-    /// <summary>The user's choice, with which he gets his first talents.</summary>
+    /// <summary>The user's choice, with which he gets his first talents, and his looks until he changes them.</summary>
     public static void SetUserManagerType(ManagerType managerType)
     {
         Profile.BaseManagerType = managerType;
+        if (Game.instance is { managerCreationSaveData: { IsAsBegun: true } before } game)
+            game.managerCreationSaveData = new(ManagerCreationSaveData.Of(managerType)) { NationalityID = before.NationalityID };
         AddBaseManagerTraits();
     }
 

@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 [Screen(Constants.CLUB_OVERVIEW_SCREEN)]
 public sealed class HomePage : GamePage
 {
-    private const double LeastBuildings = 100;
+    private const double LeastBuildings = 120;
 
     protected override Control Draw(bool compact)
     {
@@ -28,7 +28,7 @@ public sealed class HomePage : GamePage
         if (EditClub.IsPossible)
             next = new Panel { Children = { next, EditClub.Mark(Hub) } };
         (next.Height, next[DockPanel.DockProperty]) = (compact ? 308 : 456, Dock.Top);
-        var spotlight = new SpotlightPanel(Hub, compact) { Height = compact ? 128 : 196, [DockPanel.DockProperty] = Dock.Bottom };
+        var spotlight = new SpotlightPanel(Hub, compact) { Height = compact ? 76 : 116, [DockPanel.DockProperty] = Dock.Bottom };
         var left = new DockPanel { VerticalSpacing = gap, Children = { next, spotlight, new FacilitiesPanel(Hub, compact) } };
         // Above a newcomer's guide a small window has room for the buildings alone.
         double all = next.Height + spotlight.Height + LeastBuildings + 2 * gap;

@@ -19,33 +19,25 @@ public sealed class SpotlightPanel : Border
         this.hub = hub;
         clock = new GameTimer(TimeSpan.FromSeconds(1), Tick);
         Classes.Add("panel");
-        Padding = compact ? new Thickness(12, 6, 12, 10) : new Thickness(16, 10, 16, 14);
+        Padding = new Thickness(compact ? 8 : 12);
+        // A thin strip: the page belongs to the club.
+        var title = Pose.Label(Translation.GetText("spotlight"), "panelTitle");
+        title.HorizontalAlignment = HorizontalAlignment.Left;
+        var time = Pose.Row(6, new GameIcon { Icon = "ClockOutline", Size = 14 }, left);
+        ToolTip.SetTip(time, Translation.GetText("new-players-at", ("Time", change.ToLocalTime().ToString("t", AppState.Culture))));
         var shop = new Button
         {
-            Classes = { "quiet", "small" },
-            Content = Translation.GetText("shop"),
-            [DockPanel.DockProperty] = Dock.Right,
+            Classes = { "bare" },
+            Width = compact ? 136 : 176,
+            VerticalAlignment = VerticalAlignment.Stretch,
+            VerticalContentAlignment = VerticalAlignment.Center,
+            Content = Pose.Column(compact ? 2 : 6, title, time),
+            [DockPanel.DockProperty] = Dock.Left,
         }.Id("SpotlightBtn");
+        AutomationProperties.SetName(shop, Translation.GetText("spotlight"));
         shop.OnPress(Visit);
-        var title = Pose.Text(Translation.GetText("spotlight"), "panelTitle");
-        title.VerticalAlignment = VerticalAlignment.Center;
-        var time = new Border
-        {
-            Classes = { "chip" },
-            VerticalAlignment = VerticalAlignment.Center,
-            Child = Pose.Row(6, new GameIcon { Icon = "ClockOutline", Size = 14 }, left),
-        };
-        ToolTip.SetTip(time, Translation.GetText("new-players-at", ("Time", change.ToLocalTime().ToString("t", AppState.Culture))));
         var cards = ProductPanel.Rows(SpotlightPlayers.NumberOfSpotlightPlayers, [.. players.Select(player => Card(player, compact))]);
-        Child = new DockPanel
-        {
-            VerticalSpacing = compact ? 4 : 8,
-            Children =
-            {
-                new DockPanel { [DockPanel.DockProperty] = Dock.Top, Children = { shop, Pose.Row(12, title, time) } },
-                cards,
-            },
-        };
+        Child = new DockPanel { HorizontalSpacing = compact ? 8 : 12, Children = { shop, cards } };
         ShowTime();
     }
 
@@ -69,10 +61,8 @@ public sealed class SpotlightPanel : Border
         int cost = SpotlightController.GetPlayerCost(player, discount: true);
         var price = ProductPanel.Price(cost);
         DockPanel.SetDock(price, Dock.Right);
-        var marks = Pose.Column(6, new RatingHexagon(view.Rating, compact ? 28 : 36) { HorizontalAlignment = HorizontalAlignment.Left });
-        marks.Margin = new Thickness(compact ? 8 : 10);
-        if (!compact)
-            marks.Children.Add(new PositionChip { Position = view.FavouredPosition, HorizontalAlignment = HorizontalAlignment.Left });
+        var marks = Pose.Column(6, new RatingHexagon(view.Rating, compact ? 24 : 32) { HorizontalAlignment = HorizontalAlignment.Left });
+        marks.Margin = new Thickness(compact ? 6 : 8);
         var card = new Button
         {
             Classes = { "bare", "card" },
@@ -85,7 +75,7 @@ public sealed class SpotlightPanel : Border
             {
                 Children =
                 {
-                    new Picture(view.Face, compact ? 76 : 132)
+                    new Picture(view.Face, compact ? 58 : 92)
                     {
                         HorizontalAlignment = HorizontalAlignment.Right,
                         VerticalAlignment = VerticalAlignment.Bottom,
@@ -95,14 +85,14 @@ public sealed class SpotlightPanel : Border
                     {
                         Classes = { "plate" },
                         VerticalAlignment = VerticalAlignment.Bottom,
-                        Padding = compact ? new Thickness(8, 12, 8, 4) : new Thickness(12, 24, 12, 8),
+                        Padding = compact ? new Thickness(8, 6, 8, 2) : new Thickness(10, 12, 10, 6),
                         Child = new DockPanel
                         {
                             HorizontalSpacing = 8,
                             Children =
                             {
                                 price,
-                                new TextBlock { Classes = { compact ? "bold" : "sub", "name" }, Text = view.Surname },
+                                new TextBlock { Classes = { "bold", "name" }, Text = view.Surname },
                             },
                         },
                     },

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>How the user looks. A career begins with a bald man in a black suit.</summary>
+/// <summary>How the user looks. Without a choice he is a bald man in a black suit.</summary>
 public sealed class ManagerCreationSaveData
 {
     private const int England = 64;
@@ -14,6 +14,40 @@ public sealed class ManagerCreationSaveData
         (FacialHairID, FacialHairColour) = (other.FacialHairID, other.FacialHairColour);
         (ShoulderID, TorsoID, LegsID, ShoesID) = (other.ShoulderID, other.TorsoID, other.LegsID, other.ShoesID);
     }
+
+    /// <summary>Whoever has chosen what kind of manager he is begins as the man that he has seen.</summary>
+    public static ManagerCreationSaveData Of(ManagerType type) =>
+        type switch
+        {
+            ManagerType.TrainingManager => new()
+            {
+                SkinColour = "8A5A3A",
+                HeadID = HeadAssetID.CapBaseballBlue,
+                FacialHairID = FacialHairAssetID.Beard_Short,
+                FacialHairColour = "17130F",
+                TorsoID = TorsoAssetID.TracksuitZippedBlue,
+                LegsID = LegsAssetID.TracksuitPlainBlue,
+                ShoesID = ShoesAssetID.TrainerSambaBlackWhite,
+            },
+            ManagerType.TacticalManager => new()
+            {
+                HairID = HairAssetID.Hair_M_HTCS,
+                HairColour = "9A9A98",
+                FacialHairID = FacialHairAssetID.Beard_Medium,
+                FacialHairColour = "9A9A98",
+                TorsoID = TorsoAssetID.JumperCrewDBlue,
+                LegsID = LegsAssetID.TrousersSuitGrey,
+                ShoesID = ShoesAssetID.SmartLacedBrown,
+            },
+            ManagerType.SuitManager => new() { HairID = HairAssetID.Hair_M_HTSS, HairColour = "2A1C14" },
+            _ => new(),
+        };
+
+    /// <summary>Whether he has never been changed by hand.</summary>
+    public bool IsAsBegun => Enum.GetValues<ManagerType>().Any(type => Of(type).Appearance.Equals(Appearance));
+
+    private object Appearance =>
+        (SkinColour, HeadID, (HairID, HairColour), (FacialHairID, FacialHairColour), ShoulderID, TorsoID, LegsID, ShoesID);
 
     /// <summary>The country that he is of.</summary>
     public int NationalityID { get; set; } = England;
