@@ -26,7 +26,9 @@ public partial class Game
         Init4(managedClubId);
         if (!gameLoading)
         {
-            managerCreationSaveData = ManagerCreationSaveData.Of(UserManagerProfileController.GetUserManagerProfileCurrent().BaseManagerType);
+            managerCreationSaveData = ManagerCreationSaveData.Of(
+                UserManagerProfileController.GetUserManagerProfileCurrent().BaseManagerType
+            );
             Staff.GenerateStaff();
             Scouting.Init();
         }
