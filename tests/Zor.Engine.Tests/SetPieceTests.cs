@@ -175,6 +175,20 @@ public class SetPieceTests
         }
     }
 
+    [Theory]
+    [InlineData(engineStates.CORNER_PREPARE, TeamID.HOME, 50f, 30f)]
+    [InlineData(engineStates.CORNER_PREPARE, TeamID.AWAY, 50f, -30f)]
+    [InlineData(engineStates.FREE_KICK_PREPARE, TeamID.HOME, 40f, 30f)]
+    [InlineData(engineStates.FREE_KICK_PREPARE, TeamID.AWAY, 40f, -30f)]
+    public void Centre_backs_go_forward_and_full_backs_stay_behind(int state, TeamID side, float ahead, float y)
+    {
+        var team = Award(side, state, ahead, y, out _);
+        watched.PlayUntil(state, match => match.nextEngineState != state);
+        float Ahead(int place) => team.teamPos[place].startPosition.vx * team.goalDirection;
+        Assert.All([3, 4], place => Assert.InRange(Ahead(place), 25f, 52f));
+        Assert.InRange(Ahead(5), -10f, 10f);
+    }
+
     /// <summary>Stops play for a side, as if the referee had blown the whistle; the place is in its attacking frame.</summary>
     private cTeam Award(TeamID side, int state, float ahead, float y, out v3d spot)
     {

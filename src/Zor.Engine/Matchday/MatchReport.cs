@@ -55,6 +55,9 @@ public sealed class MatchReport
     public readonly int[] penalties = new int[2];
     public readonly int[] penaltyGoals = new int[2];
 
+    /// <summary>Who scored, by the ids of the players, once for each goal; own goals are nobody's.</summary>
+    public readonly List<int> scorers = [];
+
     /// <summary>By the side that lost a man.</summary>
     public readonly int[] injuries = new int[2];
 

@@ -11,5 +11,5 @@ public sealed class cKick
     public cRange fastPass = new(25f, 36f);
     public cRange strike = new(25f, 36f);
     public cRange drive = new(25f, 36f);
-    public cRange head = new(9f, 17f);
+    public cRange head = new(12f, 19f);
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using ME;
+using Zor.World;
 
 namespace Zor.Tools;
 
@@ -24,6 +25,8 @@ public sealed record MatchFigure(
     public static IReadOnlyList<MatchFigure> All { get; } =
     [
         new("goals", 2.5, 3, match => match.score.Sum(), Format: "0.00"),
+        new("by forwards %", 52, 60, match => ByLine(match, ePlayerPosition.Attacker), match => match.scorers.Count, "0"),
+        new("by defenders %", 9, 15, match => ByLine(match, ePlayerPosition.Defender), match => match.scorers.Count, "0"),
         new("shots", 20, 28, match => match.shots.Sum()),
         new("on target", 7, 10, match => match.shotsOnTarget.Sum()),
         new("fouls", 18, 26, match => match.fouls.Sum()),
@@ -52,6 +55,9 @@ public sealed record MatchFigure(
             Format: "0.00"
         ),
     ];
+
+    private static double ByLine(MatchReport match, ePlayerPosition line) =>
+        100 * match.scorers.Count(id => Game.playerData(id).PrimaryRole == line);
 
     /// <summary>What an average match had; not a number when nothing can be counted by.</summary>
     public double Mean(IReadOnlyCollection<MatchReport> matches) => matches.Sum(Of) / (Per == null ? matches.Count : matches.Sum(Per));

@@ -118,7 +118,7 @@ public sealed class Corners(cTeam side) : SetPiece(side)
             float rating = player.ratePlayerForRole("aerial");
             if (
                 attacking
-                    ? place is 1 or 2 or 3 or 5
+                    ? place == 1 || CornerRoutines.Guards.Contains(place)
                     : place == 1 || player.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_FC_FLR)
             )
                 continue;

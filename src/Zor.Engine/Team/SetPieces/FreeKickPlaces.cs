@@ -63,7 +63,7 @@ public sealed class FreeKickPlaces(cTeam side, Corners corners) : TeamPart(side)
         return start;
     }
 
-    /// <summary>The front men line up along the defence; as soon as the kick is given some run ahead of it.</summary>
+    /// <summary>All who go forward line up along the defence; as soon as the kick is given some run ahead of it.</summary>
     public float buildFreekickLine(v3d kickPos, float kickerTime)
     {
         var rand = soccerEngine.rand;
@@ -72,9 +72,9 @@ public sealed class FreeKickPlaces(cTeam side, Corners corners) : TeamPart(side)
             longest = 0.1f;
         int entry = rand.Int(lineSpacing.Length);
         v3d point = getFreeKickLineStart(kickPos);
-        for (int place = 11; place >= 6; place--)
+        for (int place = 11; place >= 2; place--)
         {
-            if (!team.teamPos.TryGetValue(place, out var player) || player.moved)
+            if (CornerRoutines.Guards.Contains(place) || !team.teamPos.TryGetValue(place, out var player) || player.moved)
                 continue;
             v3d target = point + rand.randXY(1.75f);
             if (first)
@@ -107,10 +107,13 @@ public sealed class FreeKickPlaces(cTeam side, Corners corners) : TeamPart(side)
             match.freeKickSidekick = player.playerNum;
             break;
         }
-        for (int place = 2; place <= 3; place++)
+        float side = -5f;
+        foreach (int place in CornerRoutines.Guards)
         {
-            if (team.teamPos.TryGetValue(place, out var player) && !player.moved)
-                longest = MathF.Max(longest, StrollTo(player, new v3d(0f, place == 2 ? -5f : 5f) + rand.randXY(3.75f), kickerTime, pace));
+            if (!team.teamPos.TryGetValue(place, out var player) || player.moved)
+                continue;
+            longest = MathF.Max(longest, StrollTo(player, new v3d(0f, side) + rand.randXY(3.75f), kickerTime, pace));
+            side = -side;
         }
         for (int place = 11; place >= 2; place--)
         {

@@ -202,7 +202,7 @@ public sealed class ShotAim(cPlayer player) : PlayerPart(player)
         const float fastest = 25f;
         var head = setup.kick.head;
         float speed = head.max - rand.Float() * (head.max - head.min);
-        return v3d.dot(ballVel, toGoal) > 0f ? MathF.Min(speed + 0.4f * v3d.length(ballVel), fastest) : speed;
+        return v3d.dot(ballVel, toGoal) > 0f ? MathF.Min(speed + 0.2f * v3d.length(ballVel), fastest) : speed;
     }
 
     private float ShotInaccuracy(specialShotTypes kind, bool headed, float distance)
@@ -218,7 +218,7 @@ public sealed class ShotAim(cPlayer player) : PlayerPart(player)
             composure = a.composure.value;
         var (ease, skill) = (headed, distance) switch
         {
-            (true, _) => (2f, (finishing + a.aerialAbility.value) / 2f),
+            (true, _) => (2f, (finishing + 3f * a.aerialAbility.value) / 4f),
             (_, > 15f) => (0f, (finishing + a.longshots.value + composure) / 3f),
             (_, > 10f) => (1f, (finishing + composure) / 2f),
             (_, > 6f) => (2f, (finishing + composure) / 2f),
