@@ -66,7 +66,9 @@ public sealed class MatchMeter
             report.penaltyGoals[i] = counted.penaltyGoals[i];
             report.injuries[i] = match.matchStats.teams[i].injIDs.Count;
             foreach (var (number, player) in match.teams[i].playerCache)
-                report.scorers.AddRange(Enumerable.Repeat(player.playerSetup.id, match.matchStats.teams[i].playerStats[number].goalsScored));
+                report.scorers.AddRange(
+                    Enumerable.Repeat(player.playerSetup.id, match.matchStats.teams[i].playerStats[number].goalsScored)
+                );
             report.possession[i] = 100f * onBall[i] / total;
             report.subs[i].AddRange(match.matchStats.teams[i].sub);
             float time = MathF.Max(shapeTime[i], 0.01f);
