@@ -31,9 +31,28 @@ public sealed class FacilityPageTests : IDisposable
 
         // Without the money there is nothing to press.
         user.Balance = 0;
+        CustomerDataController.CustomerDataHolder.Userdata.Credits = 0;
         hub.ChangeScreen(Constants.SCOUT_UPGRADES_SCREEN);
         window.Test.Settle();
         Assert.False(hub.Frame.Node<Button>("UpgradePanel/UpgradeBtn").IsEnabled);
+        Assert.Null(hub.Frame.FindShown("UpgradePanel/MoneyFromShop"));
+
+        // Whoever has the credits finds the pack that is enough.
+        CustomerDataController.CustomerDataHolder.Userdata.Credits = 1000;
+        hub.RedrawPage();
+        Press("UpgradePanel/MoneyFromShop");
+        var packs = CustomerDataController.CustomerDataHolder.Metadata.InGameItems.Cash.Keys;
+        PressInDialog(packs.Single(id => window.Test.Modals.Top!.FindShown(id) != null));
+        PressInDialog("ConfirmBtn");
+        window.Test.Modals.CloseAllModals();
+        window.Test.Settle();
+        Assert.True(hub.Frame.Node<Button>("UpgradePanel/UpgradeBtn").IsEnabled);
+
+        void PressInDialog(string id)
+        {
+            ((Button)window.Test.Modals.Top!.FindShown(id)!).Press();
+            window.Test.Settle();
+        }
 
         void Press(string id)
         {

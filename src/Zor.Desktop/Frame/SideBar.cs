@@ -39,6 +39,9 @@ public sealed class SideBar : Border
             Fill(SideBarRow.Now);
         }
         presents.Count = Earnings.Waiting;
+        string? badge = RemoteConfig.Now.NotificationBadgeConfig.TextAt("ShopSideBar");
+        // There is no room for words beside an icon.
+        presents.Word = badge != null && compact ? "!" : badge;
         foreach (var (row, button, mark, waiting) in buttons)
         {
             bool isLit = row.IsLitOn(hub.g_currentscreen);

@@ -7,6 +7,8 @@ public static class ShopBundles
 {
     private static InGameItemsContainer Items => CustomerDataController.CustomerDataHolder.Metadata.InGameItems;
 
+    public static bool HasSale => Items.Bundles.Keys.Any(id => SpecialOffer.Of(id) is { IsSale: true });
+
     public static Control Draw()
     {
         List<Control> tiles =

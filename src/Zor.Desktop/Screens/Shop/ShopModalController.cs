@@ -62,7 +62,7 @@ public sealed class ShopModalController : Border
             if (!isOpen)
                 continue;
             pages.Add(page);
-            tabs.Items.Add(new Tab { Content = Translation.GetText(name) }.Id($"{page}"));
+            tabs.Items.Add(new Tab { Content = Translation.GetText(name), Waiting = Badge(page) }.Id($"{page}"));
         }
         tabs.SelectionChanged += (_, _) => Draw();
         ((Panel)this.Node("TopPanel/CurrencyBar").Parent!).Children.Insert(0, new ToolTipButton(Explain));
@@ -80,6 +80,25 @@ public sealed class ShopModalController : Border
                 _ => Tutorials.Shop,
             }
         );
+
+    /// <summary>Marks the pages on which something costs less for a while.</summary>
+    private static string? Badge(ScreenTypes page)
+    {
+        string? badge = page == ScreenTypes.ClubStore ? RemoteConfig.Now.NotificationBadgeConfig.TextAt("ClubStoreTab") : null;
+        return badge ?? (HasSale(page) ? Translation.GetText("sale") : null);
+    }
+
+    private static bool HasSale(ScreenTypes page) =>
+        page switch
+        {
+            ScreenTypes.Bundles => ShopBundles.HasSale,
+            ScreenTypes.Gold => IsAnyOnSale(ProductType.Gold),
+            ScreenTypes.SaveSlots => IsAnyOnSale(ProductType.AdFree) || IsAnyOnSale(ProductType.VIP),
+            ScreenTypes.ClubStore => IsAnyOnSale(ProductType.ClubStore),
+            _ => false,
+        };
+
+    private static bool IsAnyOnSale(ProductType type) => ShopProducts.Of(type).Exists(id => RemoteConfig.Now.IsOnSale(id, type));
 
     private static IEnumerable<(ScreenTypes Page, TextKey Name, bool IsOpen)> Offers()
     {

@@ -10,6 +10,7 @@ public class CountBlob : Border
     public static readonly StyledProperty<int> CountProperty = AvaloniaProperty.Register<CountBlob, int>(nameof(Count));
 
     private readonly TextBlock text = new TextBlock().Id("Text");
+    private string? word;
 
     public CountBlob()
     {
@@ -25,12 +26,26 @@ public class CountBlob : Border
         set => SetValue(CountProperty, value);
     }
 
+    /// <summary>Stands there in place of the number.</summary>
+    public string? Word
+    {
+        set
+        {
+            word = value;
+            Write();
+        }
+    }
+
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
         base.OnPropertyChanged(change);
-        if (change.Property != CountProperty)
-            return;
-        IsVisible = Count > 0;
-        text.Text = Count.ToString(CultureInfo.InvariantCulture);
+        if (change.Property == CountProperty)
+            Write();
+    }
+
+    private void Write()
+    {
+        IsVisible = Count > 0 || word != null;
+        text.Text = word ?? Count.ToString(CultureInfo.InvariantCulture);
     }
 }

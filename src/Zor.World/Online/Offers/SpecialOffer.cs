@@ -8,6 +8,8 @@ public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bu
 {
     public const string Ending = "_offer";
 
+    private static readonly TextKey Daily = "offer-of-the-day";
+
     private const int Step = 5;
 
     /// <summary>None is left for who has taken today's.</summary>
@@ -23,7 +25,7 @@ public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bu
             if (prices.SeasonalOffers.Find(sale => sale.IsOn(today)) is { } sale && bundles.TryGetValue(sale.ProductID, out var onSale))
                 return new SpecialOffer(TextKey.Unchecked(sale.Header), sale.ProductID, onSale, sale.Percent, sale.LastDay(today));
             var (id, bundle) = bundles.GetAt(today.DayOfYear % bundles.Count);
-            return new SpecialOffer("offer-of-the-day", id, bundle, prices.DailyOfferPercent, today);
+            return new SpecialOffer(Daily, id, bundle, prices.DailyOfferPercent, today);
         }
     }
 
@@ -40,6 +42,9 @@ public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bu
 
     /// <summary>Today included.</summary>
     public int DaysLeft => (LastDay - CustomerDataController.ServerTime.Date).Days + 1;
+
+    /// <summary>Whether it is more than the offer that every day has.</summary>
+    public bool IsSale => Header != Daily;
 
     public string OfferID => ProductID + Ending;
 
