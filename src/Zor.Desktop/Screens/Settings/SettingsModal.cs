@@ -213,7 +213,15 @@ public class SettingsModal : Border
                 return;
             }
             button.IsChecked = true;
-            ModalController.Instance.ShowConfirmModal(name, Translation.GetText("targeted-adverts-confirm-sentence"), () => Change(false));
+            ModalController.Instance.ShowConfirmModal(
+                Translation.GetText("targeted-adverts-non-relevant"),
+                Translation.GetText("targeted-adverts-confirm-sentence"),
+                () =>
+                {
+                    ModalController.Instance.CloseModal();
+                    Change(false);
+                }
+            );
         };
 
         void Change(bool isAccepted)
