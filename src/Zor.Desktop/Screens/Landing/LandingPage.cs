@@ -116,10 +116,14 @@ public class LandingPage : Panel
                 .Id("ProfileBtn")
         );
         actions.Children.Add(Action("NewspaperVariantOutline", Translation.GetText("title-news"), NewsFeedModal.Open).Id("NewsBtn"));
-        actions.Children.Add(
-            Action("ShoppingOutline", Translation.GetText("shop"), () => ShopModalController.Open(ShopModalController.ScreenTypes.Front))
-                .Id("ShopBtn")
-        );
+        var shop = Action(
+                "ShoppingOutline",
+                Translation.GetText("shop"),
+                () => ShopModalController.Open(ShopModalController.ScreenTypes.Front)
+            )
+            .Id("ShopBtn");
+        ((Panel)shop.Content!).Children.Add(new CountBlob { Word = RemoteConfig.Now.NotificationBadgeConfig.TextAt("ShopMainMenu") });
+        actions.Children.Add(shop);
         actions.Children.Add(Action("CogOutline", Translation.GetText("settings"), SettingsModal.Show).Id("SettingsBtn"));
         // The machine's own may be another than the user's.
         if (languages.Count > 1)

@@ -2,14 +2,19 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 
 namespace Zor.Desktop;
 
 /// <summary>Three of the user's starters whom a word before kick-off makes stronger for the match ahead.</summary>
 public sealed class WordBeforeMatch : Border
 {
-    /// <summary>In seconds, before the ratings rise.</summary>
-    private const double Pause = 1.25;
+    /// <summary>In seconds: before the ratings rise, and for one face to turn.</summary>
+    private const double Pause = 1.25,
+        Turn = .3;
+
+    /// <summary>When each of them turns to the user.</summary>
+    private static readonly double[] reveals = [0, .3, .6];
 
     /// <summary>The offer whose ratings the user has seen rise.</summary>
     private static readonly WeakReference<MatchdayBoost?> Seen = new(null);
@@ -75,12 +80,29 @@ public sealed class WordBeforeMatch : Border
         DockPanel.SetDock(figures, Dock.Right);
         var face = new Picture(Looks.Player(player, !UI.IsClubMode), compact ? 28 : 36);
         DockPanel.SetDock(face, Dock.Left);
+        if (isNew)
+            TurnOver(face, reveals[option]);
         return new DockPanel
         {
             Height = compact ? 32 : 40,
             HorizontalSpacing = compact ? 6 : 10,
             Children = { face, end, figures, Pose.Label(player.GetSurname(true), "bold") },
         };
+    }
+
+    private static void TurnOver(Picture face, double wait)
+    {
+        var turn = new ScaleTransform(0, 1);
+        face.RenderTransform = turn;
+        Routines.Current.After(
+            wait,
+            () =>
+            {
+                AudioController.Instance.PlayScreenSwipe();
+                Routines.Current.Animate(Turn, Easing.In, part => turn.ScaleX = part, face);
+            },
+            face
+        );
     }
 
     private Button Offer(PlayerData player, int option)

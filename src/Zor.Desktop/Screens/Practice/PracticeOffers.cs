@@ -1,3 +1,6 @@
+using Avalonia.Controls;
+using Avalonia.Layout;
+
 namespace Zor.Desktop;
 
 /// <summary>Windows that a shop for money opens by itself, after some matches. There are none without one.</summary>
@@ -103,21 +106,33 @@ public static class PracticeOffers
     {
         if (SpecialOffer.Current is not { } offer || Game.CurrentUserClub == null)
             return;
+        var price = ProductPanel.Price(offer.Cost, offer.Bundle.Cost);
+        price.HorizontalAlignment = HorizontalAlignment.Left;
         Poster.Open(
             SaleRow,
             Translation.GetText(offer.Header),
             Translation.GetText(
                 "sale-description",
                 ("Product", ShopBundles.NameOf(offer.ProductID)),
-                ("Cost", $"{offer.Cost}"),
-                ("UsualCost", $"{offer.Bundle.Cost}"),
+                ("Contents", ShopBundles.Describe(offer.Bundle)),
                 ("Days", $"{offer.DaysLeft}")
             ),
             ShopBundles.PictureOf(offer.ProductID),
-            Poster.Buttons(
-                (Translation.GetText("not-now"), "CancelBtn", () => { }),
-                (Translation.GetText("go-to-shop"), "ConfirmBtn", () => ShopModalController.Open(ShopModalController.ScreenTypes.Bundles))
-            )
+            new Grid
+            {
+                Children =
+                {
+                    price,
+                    Poster.Buttons(
+                        (Translation.GetText("not-now"), "CancelBtn", () => { }),
+                        (
+                            Translation.GetText("go-to-shop"),
+                            "ConfirmBtn",
+                            () => ShopModalController.Open(ShopModalController.ScreenTypes.Bundles)
+                        )
+                    ),
+                },
+            }
         );
     }
 }

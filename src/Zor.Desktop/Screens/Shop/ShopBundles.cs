@@ -52,15 +52,14 @@ public static class ShopBundles
 
     public static ProductRecipe PictureOf(string id) => new(ProductKind.Bundle, Items.Bundles.IndexOf(id) + 1);
 
+    /// <summary>What is in it.</summary>
+    public static string Describe(ZorBundle bundle) =>
+        Rewards.Describe(new DailyLoginRewardsContents { Boosts = bundle.Boosts, CashToAdd = bundle.Cash });
+
     private static ProductPanel Bundle(string id, ZorBundle bundle, string productID, int cost, string banner, string note = "")
     {
         string name = NameOf(id);
-        var tile = new ProductPanel(
-            PictureOf(id),
-            name,
-            Rewards.Describe(new DailyLoginRewardsContents { Boosts = bundle.Boosts, CashToAdd = bundle.Cash }) + note,
-            banner
-        );
+        var tile = new ProductPanel(PictureOf(id), name, Describe(bundle) + note, banner);
         return tile.ForCredits(
             productID,
             name,
