@@ -43,12 +43,7 @@ public sealed class MatchBench : IBench
             "bytes"
         );
         yield return new("one flight with nets and walls", Measure.Nanoseconds(Flights, calls => Fly(match, calls)) / 1000, 5, "µs");
-        yield return new(
-            "200 matches on all cores",
-            Measure.Milliseconds(() => Parallel.For(0, 200, seed => new MatchRunner().Play(Input(seed)))) / 1000,
-            50,
-            "s"
-        );
+        yield return new("200 matches on all cores", Measure.Tool("match", "-n", "200"), 50, "s");
     }
 
     private static MatchInput Input(int seed) => TestMatch.Create(seed, ClipTable.BuiltIn);

@@ -28,6 +28,19 @@ public static class Measure
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
+    /// <summary>Seconds that a command of the tools takes in a process of its own, with the settings that they have for much work side by side.</summary>
+    public static double Tool(params string[] arguments) =>
+        Milliseconds(() =>
+        {
+            var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Zor.Tools.dll"), .. arguments])
+            {
+                RedirectStandardOutput = true,
+            };
+            using var tool = Process.Start(start)!;
+            tool.StandardOutput.ReadToEnd();
+            tool.WaitForExit();
+        }) / 1000;
+
     /// <summary>Bytes that one call takes from the heap.</summary>
     public static double Bytes(int calls, Action<int> work) =>
         Enumerable

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 using System.Text.RegularExpressions;
 
@@ -17,15 +16,7 @@ public sealed partial class WindowBench : IBench
             yield return new(Start, OpenWindow(), 1500, "ms");
 
         string folder = Directory.CreateTempSubdirectory("zor24-screens-").FullName;
-        double seconds =
-            Measure.Milliseconds(() =>
-            {
-                using var tool = Process.Start(
-                    "dotnet",
-                    [Path.Combine(AppContext.BaseDirectory, "Zor.Tools.dll"), "screens", "--out", folder]
-                );
-                tool.WaitForExit();
-            }) / 1000;
+        double seconds = Measure.Tool("screens", "--out", folder);
         Directory.Delete(folder, recursive: true);
         yield return new("all pages of the gallery as pictures", seconds, 60, "s");
     }

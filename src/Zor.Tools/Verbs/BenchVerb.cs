@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using System.Diagnostics;
 using System.Globalization;
 using Spectre.Console.Cli;
 using Zor.Core;
@@ -6,7 +7,7 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>Measures the game's speed and says where it is over its bounds.</summary>
+/// <summary>Measures the game's speed, as its player has it, and says where it is over its bounds.</summary>
 public sealed class BenchVerb : Command<BenchVerb.Options>
 {
     public sealed class Options : VerbOptions
@@ -14,6 +15,8 @@ public sealed class BenchVerb : Command<BenchVerb.Options>
         [CommandOption("--only <NAME>")]
         [Description("Measure only subjects whose name contains this")]
         public string Only { get; init; } = "";
+
+        public override bool OpensData => GameProcess.IsThis;
     }
 
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
@@ -22,6 +25,12 @@ public sealed class BenchVerb : Command<BenchVerb.Options>
         Console.Error.WriteLine("A debug build says nothing about speed: run it with -c Release.");
         return ExitCodes.WrongUse;
 #else
+        if (!GameProcess.IsThis)
+        {
+            using var game = Process.Start(GameProcess.Of(context.Arguments))!;
+            game.WaitForExit();
+            return game.ExitCode;
+        }
         int over = 0;
         foreach (
             var bench in Kinds.Of<IBench>().Where(bench => bench.GetType().Name.Contains(options.Only, StringComparison.OrdinalIgnoreCase))

@@ -10,9 +10,6 @@ namespace Zor.Tools;
 /// <summary>Plays a career through the real window by pointer and keyboard.</summary>
 public sealed class BotVerb : Command<BotVerb.Options>
 {
-    /// <summary>Set for the process that holds the window.</summary>
-    private const string Inside = "ZOR_BOT_WINDOW";
-
     /// <summary>What the system adds to the signal that ends a process.</summary>
     private const int KilledFrom = 128;
 
@@ -91,7 +88,7 @@ public sealed class BotVerb : Command<BotVerb.Options>
         [Description("Go without 3D")]
         public bool NoGl { get; init; }
 
-        public override bool OpensData => Environment.GetEnvironmentVariable(Inside) != null;
+        public override bool OpensData => GameProcess.IsThis;
 
         public BotPlan BotPlan =>
             new(Plan, Path.GetFullPath(Out), Wild ? WildWatch : Watch, Looks, Reload, Stall ?? (Headless ? 500 : 200))
@@ -127,7 +124,6 @@ public sealed class BotVerb : Command<BotVerb.Options>
         bool needsScreen = !options.Headless && (options.Wild || string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")));
         using var screen = needsScreen ? new VirtualScreen(options.Size) : null;
         var start = GameProcess.Of(context.Arguments);
-        start.Environment[Inside] = "1";
         string crash = CrashReport.Keep(start, options.Out, "crash");
         if (screen != null)
             start.Environment["DISPLAY"] = screen.Name;
