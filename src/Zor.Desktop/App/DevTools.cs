@@ -7,7 +7,7 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>What a developer gets with --dev: F12 for a picture of the window, F11 for a page that changes the open career and from the title page for the gallery, a chosen culture, diagnostic lines over the game, and a question about every error.</summary>
+/// <summary>What a developer gets with --dev: F12 for a picture of the window, F11 for a page that changes the open career and from the title page for the gallery, a chosen culture, diagnostic lines over the game, G held with 1, 2 or 3 to try the levels of the graphics, and a question about every error.</summary>
 public static class DevTools
 {
     public static bool AreOn { get; private set; }
@@ -25,7 +25,10 @@ public static class DevTools
             : null;
     }
 
-    public static void Attach(Window window) =>
+    public static void Attach(Window window)
+    {
+        bool isGHeld = false;
+        window.AddHandler(InputElement.KeyUpEvent, (_, e) => isGHeld &= e.Key != Key.G, handledEventsToo: true);
         window.AddHandler(
             InputElement.KeyDownEvent,
             (_, e) =>
@@ -34,14 +37,20 @@ public static class DevTools
                     TakePicture(window);
                 else if (e.Key == Key.F11)
                     Turn(Stage.Current?.Page);
+                else if (isGHeld && e.Key is >= Key.D1 and <= Key.D3)
+                    SceneController.TryQualityLevel((QualityLevel)(e.Key - Key.D1));
                 else if (e.Key == Key.Escape && App.DEBUG_TOOLS_PROCESSING)
                     ContinueRun.HaltAutoSimContinue();
                 else
+                {
+                    isGHeld |= e.Key == Key.G && e.Source is not TextBox;
                     return;
+                }
                 e.Handled = true;
             },
             handledEventsToo: true
         );
+    }
 
     private static void Turn(PageHost? page)
     {

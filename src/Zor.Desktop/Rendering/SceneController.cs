@@ -5,11 +5,13 @@ public static class SceneController
 {
     private const long Megabyte = 1 << 20;
 
+    private static QualityLevel? tried;
+
     /// <summary>Raised when another level is in force.</summary>
     public static event Action? QualityChanged;
 
     public static QualityLevel CurrentQualityLevel =>
-        (QualityLevel)Math.Clamp(Settings.GetInt(Constants.PREFS_MATCH_GRAPHICS_QUALITY_LEVEL), 0, 2);
+        tried ?? (QualityLevel)Math.Clamp(Settings.GetInt(Constants.PREFS_MATCH_GRAPHICS_QUALITY_LEVEL), 0, 2);
 
     /// <summary>What players call the levels, from the lowest up.</summary>
     public static string[] LevelNames =>
@@ -29,8 +31,16 @@ public static class SceneController
     /// <summary>The player's own choice.</summary>
     public static void SetQualityLevel(QualityLevel newQualityLevel)
     {
+        tried = null;
         Settings.SetInt(Constants.PREFS_MATCH_GRAPHICS_QUALITY_LEVEL, (int)newQualityLevel);
         Settings.SetInt(Constants.PREFS_MATCH_GRAPHICS_MANUALLY_SET, 1);
+        QualityChanged?.Invoke();
+    }
+
+    /// <summary>Shows a level without keeping it.</summary>
+    public static void TryQualityLevel(QualityLevel level)
+    {
+        tried = level;
         QualityChanged?.Invoke();
     }
 

@@ -8,9 +8,22 @@ public static class PracticeOffers
 {
     private const string Engaged = "EngagedWithDiscordPopUp";
 
-    private static readonly ModalRow PromotionRow = new("Modals/PlainModal") { Name = "CrossPromoModal" };
+    /// <summary>Seconds before the game's own adverts can be left.</summary>
+    private const int ModalCooldownDuration = 5;
+
+    private static readonly ModalRow PromotionRow = new("Modals/PlainModal")
+    {
+        Name = "CrossPromoModal",
+        ClosesByPressBeside = false,
+        ClosesByEscape = false,
+    };
     private static readonly ModalRow SaleRow = new("Modals/PlainModal") { Name = "SeasonalShopOfferModal" };
-    private static readonly ModalRow CommunityRow = new("Modals/PlainModal", "community") { Name = "SocialChannelModal" };
+    private static readonly ModalRow CommunityRow = new("Modals/PlainModal", "community")
+    {
+        Name = "SocialChannelModal",
+        ClosesByPressBeside = false,
+        ClosesByEscape = false,
+    };
 
     /// <summary>At most one of them, and each only once after a match.</summary>
     public static void LaunchIfRequired(int matches)
@@ -44,7 +57,7 @@ public static class PracticeOffers
                 (Translation.GetText("social-chat"), "DiscordBtn", () => Follow("social-chat"))
             )
         );
-        modal.Node("TopPanel/CloseBtn").IsVisible = false;
+        HoldOpen(modal);
 
         void Follow(TextKey channel)
         {
@@ -57,16 +70,38 @@ public static class PracticeOffers
     private static void Promote(PromotionData promotion)
     {
         string name = promotion.Current;
-        Poster.Open(
-            PromotionRow,
-            HouseAdverts.Title(name),
-            HouseAdverts.Text(name),
-            HouseAdverts.PictureOf(name),
-            Poster.Buttons(
-                (Translation.GetText("not-now"), "CancelBtn", () => { }),
-                (promotion.StateText, "ConfirmBtn", () => Explain(name))
+        HoldOpen(
+            Poster.Open(
+                PromotionRow,
+                HouseAdverts.Title(name),
+                HouseAdverts.Text(name),
+                HouseAdverts.PictureOf(name),
+                Poster.Buttons(
+                    (Translation.GetText("not-now"), "CancelBtn", () => { }),
+                    (promotion.StateText, "ConfirmBtn", () => Explain(name))
+                )
             )
         );
+    }
+
+    /// <summary>Counts down in the place of the way out.</summary>
+    private static void HoldOpen(Border advert)
+    {
+        advert.Node("TopPanel/CloseBtn").IsVisible = false;
+        var leave = advert.Node<Button>("BottomPanel/CancelBtn");
+        object? words = leave.Content;
+        leave.IsEnabled = false;
+        Routines.Current.Start(Count(), advert);
+
+        IEnumerable<Wait> Count()
+        {
+            for (int second = ModalCooldownDuration; second > 0; second--)
+            {
+                leave.Content = second.ToString(AppState.Culture);
+                yield return Wait.RealSeconds(1);
+            }
+            (leave.Content, leave.IsEnabled) = (words, true);
+        }
     }
 
     /// <summary>What is advertised is in the game already, and the handbook leads there.</summary>

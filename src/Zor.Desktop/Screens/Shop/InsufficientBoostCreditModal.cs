@@ -68,6 +68,10 @@ public sealed class InsufficientBoostCreditModal : Border
             ("Owned", Amount(Balance))
         );
         var products = new List<Control>();
+        if (currencyType == CurrencyType.Credits && missing > 0 && OnlineServices.Store is { } store)
+            products.Add(
+                StoreProducts.Tile(store, new ShopScreenItem { ProductID = ShopProducts.GetRecommendedGoldProduct((int)missing) })
+            );
         if (currencyType == CurrencyType.Boosts && missing > 0)
             products.Add(ShopPacks.BoostPack(Items.GetRecommendedBoostProduct((int)missing)));
         if (currencyType == CurrencyType.Cash && missing > 0 && Items.GetRecommendedCashProduct(missing) is { } pack)

@@ -41,6 +41,13 @@ public static class ShopProducts
             };
     }
 
+    /// <summary>The smallest pack of credits that is enough, or the largest.</summary>
+    public static string GetRecommendedGoldProduct(int creditsNeeded)
+    {
+        var packs = Of(ProductType.Gold);
+        return packs.Find(id => Find(id)!.Credits >= creditsNeeded) ?? packs[^1];
+    }
+
     /// <summary>The next larger pack of credits, for less than usual.</summary>
     public static string? GetUpSellProductID(string productID)
     {
