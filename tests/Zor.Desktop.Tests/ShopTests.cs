@@ -123,6 +123,39 @@ public sealed class ShopTests : IDisposable
         Settings.Close();
     }
 
+    [AvaloniaFact]
+    public void TheDeskOfThePracticeStoreAnswersFromTheHandbook()
+    {
+        using var window = new CareerWindow();
+        Settings.Open(DataFolder.PathOf("settings.json"));
+        PracticeMode.Switch(true);
+        HelpController.Open();
+        window.Test.Settle();
+        Write("I want a scout");
+        Assert.False(Send.IsEnabled);
+        Write("How do I send a scout to a country?");
+        Send.Press();
+        window.Test.Settle();
+        window.Test.Modals.CloseAllModals();
+        HelpController.Open();
+        window.Test.Settle();
+        var answer = window.Test.Modals.Top!.GetVisualDescendants().OfType<RichText>().Single();
+        Assert.Contains(Translation.GetText("scouting"), answer.Text);
+        ((Button)window.Test.Modals.Top!.FindShown("DoneBtn")!).Press();
+        window.Test.Settle();
+        Assert.NotNull(window.Test.Modals.Top!.FindShown("NewQuestion"));
+        PracticeMode.Switch(false);
+        Settings.Close();
+
+        void Write(string words)
+        {
+            ((TextBox)window.Test.Modals.Top!.FindShown("InputField")!).Text = words;
+            window.Test.Settle();
+        }
+    }
+
+    private static Button Send => (Button)ModalController.Instance.Top!.FindShown("SendButton")!;
+
     /// <summary>People write into these files by hand, and the title page must come all the same.</summary>
     [AvaloniaTheory]
     [InlineData("practice", "a file where the folder belongs", false, "practice.bad")]

@@ -356,6 +356,29 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(Save.LoadData(Slot));
     }
 
+    [Fact]
+    public void ACareerThatCameAsAFileTakesASlotWithItsHistory()
+    {
+        const int other = Slot + 1;
+        SaveFirst(Slot);
+        string name = Save.LoadMetaData(Slot)!.SaveUID,
+            sent = Directory.CreateTempSubdirectory().FullName,
+            file = Path.Combine(sent, Path.GetFileName(GameFile)),
+            history = Path.GetFileName(Save.GetDatabaseFilePath(Slot));
+        File.Copy(GameFile, file);
+        File.Copy(DataFolder.PathOf(history), Path.Combine(sent, history));
+        SaveFirst(other);
+        string gone = Save.GetGameFilePath(other);
+
+        Assert.Equal(name, Save.Examine(file).Career!.SaveUID);
+        Assert.Equal(SaveFault.Damaged, Save.Examine(Path.Combine(sent, history)).Fault);
+        Assert.True(Save.PutIntoSlot(file, other));
+        Assert.False(File.Exists(gone));
+        Assert.True(Save.LoadData(other));
+        Assert.Equal((name, false), (Save.saveUID, Save.HasLostHistory));
+        Directory.Delete(sent, recursive: true);
+    }
+
     /// <summary>Whether it fails while it is made, or the game is closed before its first save.</summary>
     [Theory]
     [InlineData(true)]

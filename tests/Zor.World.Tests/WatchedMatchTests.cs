@@ -570,7 +570,8 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     {
         public List<string> All { get; } = [];
 
-        public void Log(string eventName, string details) => All.Add($"{eventName} {details}");
+        public void Log(string eventName, ReadOnlySpan<(string Name, object? Value)> parameters) =>
+            All.Add($"{eventName} {string.Join(' ', parameters.ToArray().Select(parameter => parameter.Value))}");
     }
 
     private SeController Begin(float half = 600f, int seed = 7)

@@ -69,6 +69,13 @@ public sealed partial class ModalController
         panel.Node<TextBlock>("CancelBtn/Text").Text = Caption.Of(Translation.GetText("error-go-on"));
         panel.Node<Button>("ConfirmBtn").OnPress(() => confirm(comment.Text ?? ""));
         panel.Node<Button>("CancelBtn").OnPress(cancel);
+        var report = panel.Node<Button>("ReportBtn");
+        report.Content = Translation.GetText("error-whole-report");
+        report.OnPress(() =>
+        {
+            cancel();
+            BugReportModal.Show(comment.Text ?? "", fault);
+        });
         OfferGoodSave(panel.Node<Button>("BackBtn"));
         comment.Focus();
         return modal;

@@ -47,6 +47,9 @@ public sealed partial class UI
         }
         if (OnlineServices.Adverts == null || IsBusy || g_currentscreen != Constants.MATCH_PREVIEW_SCREEEN)
             return Proceed();
+        if (!App.SkipMatch)
+            AnalyticsController.LogEvent("matchPlayMode", ("playMode", "Full"));
+        AnalyticsController.LogEvent("adInt_matchStart", ("clubname", Game.CurrentUserClubData?.Name));
         AdsController.ShowBeforeMatch(() => _ = Core.Background.Watch(Proceed()), PracticeOffers.Invite);
         return Task.CompletedTask;
     }

@@ -181,6 +181,7 @@ public sealed partial class UI
         place?.Restore();
         isPageNew = true;
         Choices.Follow(screenID);
+        AnalyticsController.LogScreenChange(screenID);
         OnScreenChanged?.Invoke(screenID);
     }
 

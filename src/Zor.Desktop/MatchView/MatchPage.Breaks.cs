@@ -114,7 +114,7 @@ public sealed partial class MatchPage
             Helpers.ShowToast(Translation.GetText("match-no-tactics-now"));
             return;
         }
-        AnalyticsController.LogEvent("matchTacticsOpened", "");
+        AnalyticsController.LogEvent("matchTacticsOpened");
         controller.PauseGame();
         var side = TacticsController.MatchTactics = new MatchTactics(controller);
         bool compact = false;

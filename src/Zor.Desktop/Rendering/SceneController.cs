@@ -7,6 +7,9 @@ public static class SceneController
 
     private static QualityLevel? tried;
 
+    /// <summary>What draws in 3D, as it calls itself; empty before anything has been drawn.</summary>
+    public static string Card { get; set; } = "";
+
     /// <summary>Raised when another level is in force.</summary>
     public static event Action? QualityChanged;
 

@@ -170,7 +170,7 @@ public sealed class SceneHost : Panel
         {
             hasContext = true;
             Debug.Log($"3D is drawn by {(renderer.IsSoftware ? "the processor" : "the graphics card")}: {renderer.Card}");
-            isSoftware = renderer.IsSoftware;
+            (isSoftware, SceneController.Card) = (renderer.IsSoftware, renderer.Card);
             SceneController.Start(isSoftware);
             ChangeQuality();
             (drawn, since) = (0, Routines.Current.RealTime + LoadSeconds);

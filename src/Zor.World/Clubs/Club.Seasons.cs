@@ -61,7 +61,7 @@ public partial class Club
         if (!IsUserManaged)
             return;
         Game.GetInstance().NumTimesPromotedThisSave++;
-        AnalyticsController.LogLeagueEvent("promoted", leagueToId);
+        AnalyticsController.LogEvent("promoted", ("leagueName", LeagueData.GetName(leagueToId)), EventParam.SaveID);
     }
 
     public void Relegated(short leagueToId)
@@ -74,7 +74,7 @@ public partial class Club
         if (!IsUserManaged)
             return;
         Game.GetInstance().NumTimesRelegatedThisSave++;
-        AnalyticsController.LogLeagueEvent("relegated", leagueToId);
+        AnalyticsController.LogEvent("relegated", ("leagueName", LeagueData.GetName(leagueToId)), EventParam.SaveID);
     }
 
     private void Reward(int divisor)

@@ -80,7 +80,7 @@ public partial class Cup
         }
         profile.AddCupTrophy(CupData.GetCupData(cup.CupDataID)!);
         profile.CurrentClubConfidence.AwardCompetitionWinConfidence((int)CompetitionType.Cup);
-        AnalyticsController.LogEvent("cupWon", fix.CompetitionName);
+        AnalyticsController.LogEvent("cupWon", ("cupName", fix.CompetitionName), EventParam.SaveID);
     }
 
     private static void CreateTask(TaskType type) =>

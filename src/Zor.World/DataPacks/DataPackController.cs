@@ -47,7 +47,7 @@ public sealed class DataPackController
             chosen = (packID, file, pack);
         }
         if (packID != dataPackState.GetCurrentPackID())
-            AnalyticsController.LogEvent("startDataPack", packName);
+            AnalyticsController.LogEvent("startDataPack");
         UserManagerProfileController.SetDataPack(packID, packName, "");
         dataPackState.SetDataPack(packID, packName, "");
         if (Game.instance != null)

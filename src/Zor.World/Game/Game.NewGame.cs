@@ -43,6 +43,8 @@ public partial class Game
         InternationalFriendly.AutoCreateInternationalFriendlies();
         TasklistManager.CreateStartingTasks();
         Save.SaveData(Save.CurrentSlot, showAnimation: false, firstSave: true);
+        if (!gameLoading)
+            AnalyticsController.TrackNewGameEvent();
     }
 
     /// <returns>The association of the league in which the club plays; 0 when it plays in none.</returns>

@@ -61,7 +61,16 @@ public sealed class JobApplicationManager
     public void TakeOver(Club club)
     {
         if (CanTakeOver(club))
-            CustomerDataController.ConsumeItem(0, club.TakeoverPrice, "clubTakeover", () => TakeJob(club.ID));
+            CustomerDataController.ConsumeItem(
+                0,
+                club.TakeoverPrice,
+                "clubTakeover",
+                () =>
+                {
+                    AnalyticsController.LogInGamePurchaseEvent("clubtakeover", club.TakeoverPrice);
+                    TakeJob(club.ID);
+                }
+            );
     }
 
     public void TakeJob(short clubid)

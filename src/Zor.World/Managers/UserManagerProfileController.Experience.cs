@@ -66,7 +66,14 @@ public static partial class UserManagerProfileController
                 // Who only looks at his new level may forget what it has brought.
                 if (!TasklistManager.ContainsType(TaskType.ManagerPointsAvailable))
                     TasklistManager.CreateTask(TaskType.ManagerPointsAvailable, false, Constants.MANAGER_SCREEN);
-                AnalyticsController.LogEvent("managerLevelUp", $"{level}");
+                AnalyticsController.LogEvent(
+                    "managerLevelUp",
+                    ("managerLevel", level),
+                    EventParam.ClubName,
+                    EventParam.LeagueName,
+                    EventParam.StartingLeague,
+                    EventParam.SaveID
+                );
             }
         );
     }

@@ -69,7 +69,11 @@ public static partial class UserManagerProfileController
         if (GetUserTrait(area) is { } trait && trait.CurrentTraitLevel < trait.LevelCount - 1)
         {
             trait.CurrentTraitLevel++;
-            AnalyticsController.LogEvent("managerTraitUpgrade", $"managerTrait_{trait.TraitName}, traitLevel_{trait.CurrentTraitLevel}");
+            AnalyticsController.LogEvent(
+                "managerTraitUpgrade",
+                ("managerTrait", $"managerTrait_{trait.TraitName}"),
+                ("traitLevel", $"traitLevel_{trait.CurrentTraitLevel}")
+            );
         }
         Keep();
     }

@@ -34,6 +34,7 @@ public static class UserManagerProfileData
             UserManagerProfile.UserAttributes = [];
         UserManagerProfile.DataPackHolder ??= StoredSettingSerializer.Load<DataPackContainer>(FormerPackSetting);
         isKept = true;
+        AnalyticsController.LogEvent("sessionStartingCredits", ("creditsAmount", CustomerDataController.Credits));
     }
 
     /// <summary>Begins with a new profile that is never written.</summary>

@@ -58,12 +58,20 @@ public partial class Matchday
         }
         Game.App.ReturningFromMatchday = true;
         if (App.SkipMatch)
-            AnalyticsController.LogEvent("matchQuickPlay", "");
+            AnalyticsController.LogEvent("matchQuickPlay");
         if (Game.g_matchday_nextfix is { IsClubMode: true } fixture && Game.CurrentUserClub is { } own)
-            AnalyticsController.LogEvent("matchStart", $"{own.Club.Name} {Shell.Mode} {RatingDifference(fixture, own.ClubID)}");
+            AnalyticsController.LogEvent(
+                "matchStart",
+                EventParam.ClubName,
+                EventParam.GameMode,
+                ("ratingDifference", RatingDifference(fixture, own.ClubID))
+            );
         Shell.Current.ShowMatch(match);
+    }
 
-        static int RatingDifference(Fixture fixture, short own) => RatingOf(own) - RatingOf(fixture.OpponentId(own));
+    private static int RatingDifference(Fixture fixture, short own)
+    {
+        return RatingOf(own) - RatingOf(fixture.OpponentId(own));
 
         static int RatingOf(short club) => Game.clubData(club)?.GetTopFifteenTeamDisplayRating(15) ?? 0;
     }

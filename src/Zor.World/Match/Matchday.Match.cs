@@ -55,6 +55,8 @@ public partial class Matchday
         Game.App.NumGamesPlayedThisSession++;
         Settings.SetInt(Constants.PREFS_GAMES_PLAYED, Settings.GetInt(Constants.PREFS_GAMES_PLAYED) + 1);
 
+        AnalyticsController.TrackMatchCompleteEvent(fixture, fixture.IsClubMode ? RatingDifference(fixture, own) : 0);
+
         short opponent = fixture.OpponentId(own);
         if (
             (CompetitionType)fixture.competitiontype
@@ -68,7 +70,7 @@ public partial class Matchday
                 _ => (MatchResult.Draw, "matchResultDraw"),
             };
             UpdateManagerProfile(own, opponent, result, fixture);
-            AnalyticsController.LogEvent(entry, fixture.CompetitionName);
+            AnalyticsController.LogEvent(entry);
         }
         if (fixture.IsClubMode && own == fixture.HomeTeamID && fixture.stadiumid == Club.GetStadiumDataID(own))
             Game.ManagedClubProfile.PlayedHomeMatch(fixture);

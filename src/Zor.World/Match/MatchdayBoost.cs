@@ -87,6 +87,7 @@ public sealed class MatchdayBoost
             FreeHelp.Kind.Match,
             () =>
             {
+                AnalyticsController.LogEvent("adReward_preMatchBoost");
                 AwardPreMatchBoost(index);
                 boosted();
             }

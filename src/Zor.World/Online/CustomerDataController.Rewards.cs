@@ -35,7 +35,7 @@ public static partial class CustomerDataController
                 given = RewardIn(reply);
                 Take(given, "dailyLogin");
                 TakeCalendar(reply);
-                AnalyticsController.LogEvent("dailyLoginReward", $"{User.RegisterdDailyLoginDates.Count}");
+                AnalyticsController.LogEvent("dailyLoginReward", ("loginDay", User.RegisterdDailyLoginDates.Count));
             },
             _ => handler(given)
         );
@@ -52,6 +52,7 @@ public static partial class CustomerDataController
             {
                 User.GivenRewards.Add(productID);
                 Take(given = RewardIn(reply), productID);
+                AnalyticsController.LogEvent("starterPackClaimed", ("creditsClaimed", given.Credits), ("boostsClaimed", given.Boosts));
             },
             _ => handler(given)
         );
@@ -93,8 +94,21 @@ public static partial class CustomerDataController
             {
                 User.FreePackDate = (long)reply["freepackdate"]!;
                 if (isForAdvert)
+                {
                     User.RewardVideoFreePackDate = ServerTime.ToTimestamp();
+                    AnalyticsController.LogEvent("adReward_freepacksecond");
+                    AnalyticsController.LogEvent("adRewardFreePack");
+                }
                 Take(given = RewardIn(reply), "freePack");
+                AnalyticsController.LogEvent(
+                    isForAdvert ? "freepack_second" : "freepack_first",
+                    (
+                        "reward",
+                        given.Credits > 0 ? "Credits"
+                        : given.Boosts > 0 ? "Boosts"
+                        : "Cash"
+                    )
+                );
                 NotificationController.ScheduleFreePackNotification();
             },
             _ => handler(given)
@@ -126,7 +140,12 @@ public static partial class CustomerDataController
         Ask(
             DataTitles.ProcessPredictions,
             new JsonObject { ["predictionsData"] = JsonSerializer.SerializeToNode(made) },
-            reply => User.Predictions = reply["Predictions"].Deserialize<List<MatchdayPredictions>>()!,
+            reply =>
+            {
+                User.Predictions = reply["Predictions"].Deserialize<List<MatchdayPredictions>>()!;
+                foreach (var (match, result) in made.Matches)
+                    AnalyticsController.LogEvent("WCF_predictTeam", ("matchid", match), ("prediction", result));
+            },
             handler
         );
 
@@ -141,6 +160,7 @@ public static partial class CustomerDataController
             {
                 made.Claimed = true;
                 Take(given = new DailyLoginRewardsContents { Credits = (long)reply["credits"]! }, "predictor");
+                AnalyticsController.LogEvent("WCF_creditsClaimed");
             },
             _ => handler(given)
         );

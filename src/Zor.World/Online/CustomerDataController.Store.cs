@@ -27,6 +27,7 @@ public static partial class CustomerDataController
         User.IsAdFree |= product.Type is ProductType.AdFree or ProductType.VIP;
         User.VIP |= product.Type == ProductType.VIP;
         UserManagerProfileData.SaveUserManagerProfile();
+        AnalyticsController.TrackPurchasesEvent(productID);
         if (User.VIP && Game.CurrentUserClub != null)
             Facilities.PurchasedVIP();
         return product;

@@ -41,7 +41,12 @@ public static partial class CustomerDataController
 
     public static void SetCreditAmount(int creditAmount, string source)
     {
-        AnalyticsController.LogEvent("creditsOut", $"{source}_{Math.Abs(creditAmount - User.Credits)}");
+        AnalyticsController.LogEvent(
+            "creditsOut",
+            ("creditsOut", Math.Abs(creditAmount - User.Credits)),
+            EventParam.SaveID,
+            ("source", source)
+        );
         User.Credits = creditAmount;
         OnCreditBalanceChanged?.Invoke();
     }
@@ -54,7 +59,7 @@ public static partial class CustomerDataController
 
     public static void AddCredits(int creditAmount, string source)
     {
-        AnalyticsController.LogEvent("creditsIn", $"{source}_{creditAmount}");
+        AnalyticsController.LogEvent("creditsIn", ("creditsIn", creditAmount), EventParam.SaveID);
         User.Credits += creditAmount;
         OnCreditBalanceChanged?.Invoke();
     }

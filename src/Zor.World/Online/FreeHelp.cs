@@ -52,7 +52,6 @@ public static class FreeHelp
     {
         Taken[kind] = CustomerDataController.ServerTime.ToTimestamp();
         CustomerDataController.Open(new AccountOrder { Help = kind });
-        AnalyticsController.LogEvent("freeHelp", $"{kind}");
         given();
         Game.GetInstance().App.SaveNextContinue = true;
     }

@@ -12,8 +12,9 @@ public sealed partial class LocalGameServer
         bool isForAdvert = request["advert"] != null;
         if (isForAdvert ? !CustomerDataController.CanClaimRewardVideoPack : Now < User.FreePackDate)
             return Refused();
-        int draw = AccountChance.Now().Int(Prices.FreePacks.Sum(pack => pack.Weight));
-        var drawn = Prices.FreePacks.First(pack => (draw -= pack.Weight) < 0);
+        var packs = isForAdvert ? Prices.AdvertPacks : Prices.FreePacks;
+        int draw = AccountChance.Now().Int(packs.Sum(pack => pack.Weight));
+        var drawn = packs.First(pack => (draw -= pack.Weight) < 0);
         return new JsonObject
         {
             ["freepackdate"] = isForAdvert

@@ -34,6 +34,9 @@ public sealed partial class LocalGameServer : IGameServer
                 : new JsonObject { ["reward"] = RewardOf(Prices.ObjectiveCredits, 0, 0) },
             DataTitles.ProcessPredictions => TakePredictions(request),
             DataTitles.ClaimPredictionsPrize => PayPrize(request),
+            DataTitles.retrieveSupportTickets => Ticket(),
+            DataTitles.sendSupportTicket => OpenTicket(request),
+            DataTitles.sendSupportTicketReply => ReplyToTicket(request),
             DataTitles.managerLevelUp or DataTitles.serverSaveData => [],
             _ => null,
         };

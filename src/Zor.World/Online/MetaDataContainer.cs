@@ -15,6 +15,9 @@ public sealed class MetaDataContainer
 
     public List<FreePack> FreePacks { get; set; } = [];
 
+    /// <summary>The thanks for watching an advert.</summary>
+    public List<FreePack> AdvertPacks { get; set; } = [];
+
     public List<SeasonalShopOfferData> SeasonalOffers { get; set; } = [];
 
     /// <summary>By how much the offer of the day is cheaper.</summary>

@@ -53,18 +53,19 @@ public static class BugReport
         return path;
     }
 
-    /// <summary>Which career is open, and how far it is; nothing on the title page.</summary>
+    /// <summary>How the game is set, which career is open, and how far it is.</summary>
     public static IEnumerable<string> Career()
     {
+        yield return $"Language: {AppState.CustomerLang}, graphics: {Settings.GetInt(Constants.PREFS_MATCH_GRAPHICS_QUALITY_LEVEL)}, ultimate edition: {CustomerDataController.CustomerDataHolder.Userdata.VIP}";
         if (Game.instance is not { } game || Game.LastUserClub is not { ClubID: not 0, Club: var club })
             yield break;
-        yield return $"Career: {Save.saveUID}, slot {Save.CurrentSlot}, seed {game.Seed}";
+        yield return $"Career: {Save.saveUID}, slot {Save.CurrentSlot}, saved by {Save.LoadMetaData(Save.CurrentSlot)?.BuildVersion}, seed {game.Seed}";
         yield return string.Create(CultureInfo.InvariantCulture, $"Date: {game.CurrentDate:yyyy-MM-dd HH:mm}");
         if (game.IsChangedByDeveloper)
             yield return "A developer has changed this career by hand.";
-        yield return $"Club: {club.Name} ({club.ID}), league {club.LeagueID}, country {club.AssociationID}";
+        yield return $"Club: {club.Name} ({club.ID}), {LeagueData.GetName(club.LeagueID)}, {CountryData.GetCode(club.AssociationID)}";
         if (game.CurrentManagedAssociationId > 0)
-            yield return $"National team: {game.CurrentManagedAssociationId}";
+            yield return $"National team: {CountryData.GetCode(game.CurrentManagedAssociationId)}";
         yield return $"Mode: {Shell.Mode}";
     }
 

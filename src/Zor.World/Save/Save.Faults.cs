@@ -20,8 +20,33 @@ public static partial class Save
     {
         if (FindGoodCopy(slot) is not var (game, database, _))
             return false;
-        string old = SaveFileName(slot),
-            uid = NewUid(),
+        string old = SaveFileName(slot);
+        if (!PutIntoSlot(game, database, slot, isOldKept: true))
+            return false;
+        // Where this one cannot be opened either, an earlier one is next.
+        TryDelete(game);
+        TryDelete(database);
+        Guard(() => RenameCopies(old, SaveFileName(slot)));
+        return true;
+    }
+
+    /// <summary>What a file that somebody has sent holds.</summary>
+    public static (SaveMetadata? Career, SaveFault? Fault) Examine(string file) => (ReadMetadata(file), FaultIn(file));
+
+    /// <summary>Puts a career that came as a file into a slot, with its history where that lies beside it. What the slot held is gone, unless it could not be opened.</summary>
+    /// <returns>False when there is no room for it, and all stays as it is.</returns>
+    public static bool PutIntoSlot(string file, int slot)
+    {
+        string name = Path.GetFileName(file),
+            history = name.StartsWith(GamePrefix, StringComparison.Ordinal)
+                ? Path.Combine(Path.GetDirectoryName(file)!, DatabasePrefix + name[GamePrefix.Length..] + DatabaseEnding)
+                : "";
+        return PutIntoSlot(file, history, slot, isOldKept: FaultOf(slot) != null);
+    }
+
+    private static bool PutIntoSlot(string game, string database, int slot, bool isOldKept)
+    {
+        string uid = NewUid(),
             newGame = DataFolder.PathOf(GamePrefix + slot + "_" + uid),
             newDatabase = DataFolder.PathOf(DatabasePrefix + slot + "_" + uid + DatabaseEnding);
         try
@@ -31,19 +56,15 @@ public static partial class Save
             if (File.Exists(database))
                 File.Copy(database, newDatabase);
             File.Copy(game, newGame);
-            HandOver(slot, uid, isOldKept: true);
+            HandOver(slot, uid, isOldKept);
+            return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Debug.LogError($"The copy of slot {slot} could not be taken back: {fault.Message}");
+            Debug.LogError($"No career could be put into slot {slot}: {fault.Message}");
             CleanUpOldSaveFiles();
             return false;
         }
-        // Where this one cannot be opened either, an earlier one is next.
-        TryDelete(game);
-        TryDelete(database);
-        Guard(() => RenameCopies(old, SaveFileName(slot)));
-        return true;
     }
 
     /// <summary>The folders beside a career's game file that hold copies of it.</summary>

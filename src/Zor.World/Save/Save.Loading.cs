@@ -104,7 +104,14 @@ public static partial class Save
         CurrentSlot = slotNumber;
         CustomerDataController.SettleOrders();
         (HasLostDataPack, HasLostHistory) = (!hasPack, !hasHistory);
-        AnalyticsController.LogEvent("loadGame", $"{metadata.ClubDataID} {slotNumber} {saveUID}");
+        AnalyticsController.LogEvent(
+            "loadGame",
+            EventParam.ClubName,
+            EventParam.LeagueName,
+            ("dataPackName", DataPackController.GetInstance().GetSelectedDataPackName()),
+            ("saveSlot", slotNumber),
+            EventParam.SaveID
+        );
     }
 
     /// <summary>A career whose history is lost goes on with a new one.</summary>

@@ -32,6 +32,6 @@ public static partial class Save
         string uid = newcomer!.Value.Uid;
         newcomer = null;
         HandOver(slot, uid, isOldKept: FaultOf(slot) != null);
-        AnalyticsController.LogEvent("onboardingDataPack", DataPackController.GetInstance().GetSelectedDataPackName());
+        AnalyticsController.LogEvent("onboardingDataPack", ("dataPackName", DataPackController.GetInstance().GetSelectedDataPackName()));
     }
 }

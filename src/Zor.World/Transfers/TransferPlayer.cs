@@ -70,7 +70,7 @@ public partial class TransferPlayer : TransferBase
         giver?.RebuildTransferDecisions();
         taker?.RebuildTransferDecisions();
         if (IsManagedClubInvolved())
-            AnalyticsController.LogEvent("playerTransfer", $"{PlayerId} {ClubBidFromId} {ClubBidToId} {Amount} {Type}");
+            AnalyticsController.TrackPlayerTransfer(this);
         return true;
     }
 

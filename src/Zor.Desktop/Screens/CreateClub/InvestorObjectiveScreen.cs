@@ -30,7 +30,7 @@ public sealed class InvestorObjectiveScreen : Border
         modal.Node("TopPanel/CloseBtn").IsVisible = false;
         modal.objectives = InvestorObjective.GenerateObjectives();
         modal.DrawObjectives();
-        AnalyticsController.LogEvent("investorObjective", "");
+        AnalyticsController.LogEvent("investorObjective");
     }
 
     private void DrawObjectives()

@@ -23,6 +23,7 @@ public sealed class WorldCupShopModal : Border
     /// <param name="worn">The user has put one on.</param>
     public static void Open(ClubDesign design, Action worn)
     {
+        AnalyticsController.LogEvent("visitShopInternational");
         var modal = ModalController.Instance.Show<WorldCupShopModal>(Row);
         modal.design = design;
         var bundles = CaCWorldCupBundleData.GetCacWorldCupBundles().WorldCupBundles;

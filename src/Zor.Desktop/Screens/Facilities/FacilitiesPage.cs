@@ -13,7 +13,7 @@ public sealed class FacilitiesPage : SitePage
 
     protected override void OnOpened()
     {
-        AnalyticsController.LogEvent("visitFacilities", "");
+        AnalyticsController.LogEvent("visitFacilities");
         Settings.SetInt(Constants.PREFS_ANALYTICS_VISITED_FACILITIES, 1);
     }
 

@@ -36,6 +36,7 @@ public sealed class BoardPage : GamePage
             return new BoardView(ClubBooks.Now(), compact);
         var profile = Game.GetInstance().ManagedClubProfile;
         profile.UpdateCurrentObjectiveProgress();
+        AnalyticsController.LogEvent("visitBoardConfidence");
         return new InvestorView(profile.CurInvestorObjective, compact);
     }
 }

@@ -23,10 +23,30 @@ public sealed class TitleGalleryPage : IGalleryPage
             new("languages", () => LanguageModal.Open(Languages)),
             new("news", NewsFeedModal.Open),
             new("bug report", BugReportModal.Show),
+            new("help", () => HelpController.Show(Asked("How can I send young players out on loan?"))),
             new("your data", () => UserDataModal.Show("/home/robin/.local/share/Zor24")),
             new("careers", () => SaveLoadScreen.Show(Careers())),
             new("career that fails", () => SaveLoadScreen.ShowFailure(NoSlot)),
         ];
+
+    private static TicketData Asked(string question) =>
+        new()
+        {
+            TicketID = "1",
+            Comments =
+            [
+                Said(question, isUser: true),
+                Said(new PracticeDesk().Answer(question), isUser: false),
+            ],
+        };
+
+    private static SupportMessage Said(string words, bool isUser) =>
+        new()
+        {
+            UserComment = isUser,
+            Comment = words,
+            CommentDate = new DateTime(2024, 3, 16, 18, 30, 0, DateTimeKind.Utc).ToTimestamp(),
+        };
 
     /// <summary>All that the game will speak, whichever have texts today.</summary>
     private static IReadOnlyList<string> Languages => [.. Constants.AVAILABLE_LANGUAGES.Keys];

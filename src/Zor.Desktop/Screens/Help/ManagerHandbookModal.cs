@@ -23,7 +23,10 @@ public class ManagerHandbookModal : Border
             _ => UI.Current?.g_currentscreen ?? 0,
         };
         if (!ModalController.Instance.IsModalActive(Row.Name))
+        {
+            AnalyticsController.LogEvent("FAQ", EventParam.GameLanguage);
             ModalController.Instance.Show<ManagerHandbookModal>(Row).Fill();
+        }
         var open = (ManagerHandbookModal)ModalController.Instance.FindModal(Row.Name)!;
         open.Show(Handbook.Topics.FirstOrDefault(entry => entry.Topic == topic) ?? Handbook.Of(page));
     }

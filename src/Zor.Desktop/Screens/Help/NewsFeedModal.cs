@@ -26,6 +26,7 @@ public static class NewsFeedModal
 
     public static void Open()
     {
+        AnalyticsController.LogEvent("socialNewsFeed");
         var modal = ModalController.Instance.Show<Border>(Row);
         var close = Pose.Button(Translation.GetText("close"), ModalController.Instance.CloseModal, "primary").Id("ConfirmBtn");
         close.HorizontalAlignment = HorizontalAlignment.Right;

@@ -164,6 +164,7 @@ public class LandingPage : Panel
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
+        AnalyticsController.LogEvent("visitLandingPage");
         if (Stage.Current is { } stage)
             stage.Back = () => ModalController.Instance.ConfirmCloseApp();
         Dispatcher.UIThread.Post(
@@ -243,9 +244,17 @@ public class LandingPage : Panel
         return button;
     }
 
-    private void StartNewCareerGame() => Begin(ClubPickerScreen.Open);
+    private static void StartNewCareerGame()
+    {
+        AnalyticsController.LogEvent("startNewGamePressed");
+        Begin(ClubPickerScreen.Open);
+    }
 
-    private void FoundClub() => Begin(CreateClubScreen.Open);
+    private static void FoundClub()
+    {
+        AnalyticsController.LogEvent("startNewGamePressed");
+        Begin(CreateClubScreen.Open);
+    }
 
     /// <summary>Before his first career the user says what he is called and what kind of manager he is, and which names the world shall have where there is a pack.</summary>
     private static void Begin(Func<Task> open)

@@ -41,7 +41,7 @@ public sealed class ManagerSelectModal : Panel
                 type =>
                 {
                     UserManagerProfileController.SetUserManagerType(type);
-                    AnalyticsController.LogEvent("startPickManagerType", $"{type}");
+                    AnalyticsController.LogEvent("startPickManagerType", ("managerType", type));
                     if (!stays)
                         stage.Page.Show(page);
                     done();

@@ -140,6 +140,7 @@ public sealed class MatchPreviewPage : GamePage
         button.OnPress(() =>
         {
             App.SkipMatch = true;
+            AnalyticsController.LogEvent("matchPlayMode", ("playMode", "Quick"));
             _ = Core.Background.Watch(Hub.ContinueButtonClick());
         });
         return button;

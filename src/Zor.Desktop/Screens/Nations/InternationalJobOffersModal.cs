@@ -15,6 +15,10 @@ public class InternationalJobOffersModal : Border
         foreach (var team in managers.CurrentJobOffers)
             Add(new NationCard(team, isLarge: false, null, Accept(Translation.GetText("accept-offer"), () => NationalJobs.Accept(team))));
         var premium = managers.CurrentPremiumJobOffer;
+        AnalyticsController.LogEvent(
+            "visitJobOffer",
+            ("offers", string.Join(':', managers.CurrentJobOffers.Append(premium).Select(team => team.Name)))
+        );
         Add(
             new NationCard(
                 premium,

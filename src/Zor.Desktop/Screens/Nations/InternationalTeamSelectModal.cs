@@ -26,6 +26,7 @@ public class InternationalTeamSelectModal : Border
 
     private void Fill()
     {
+        AnalyticsController.LogEvent("visitPickTeam");
         var tabs = new Tabs
         {
             Classes = { "segments" },

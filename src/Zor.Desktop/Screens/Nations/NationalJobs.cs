@@ -18,7 +18,17 @@ public static class NationalJobs
         ShopPurchase.Ask(
             Translation.GetText("buy-country-question", ("Team", team.Name)),
             cost,
-            () => CustomerDataController.ConsumeItem(0, cost, "premiumInternationalJobOffer", () => Take(team.AssociationID)),
+            () =>
+                CustomerDataController.ConsumeItem(
+                    0,
+                    cost,
+                    "premiumInternationalJobOffer",
+                    () =>
+                    {
+                        AnalyticsController.LogInGamePurchaseEvent("premiumInternationalJobOffer", cost);
+                        Take(team.AssociationID);
+                    }
+                ),
             Written.Sentences(Translation.GetText("buy-country-confirm", ("Team", team.Name)), Farewell())
         );
     }

@@ -4,7 +4,9 @@ namespace Zor.Desktop;
 public sealed class CareerBuild : LoadingPage
 {
     /// <summary>Asks for a slot first.</summary>
-    public static void Start(ClubChoice choice) =>
+    public static void Start(ClubChoice choice)
+    {
+        AnalyticsController.LogEvent("startChooseClub");
         SaveLoadScreen.ShowNew(
             slot =>
             {
@@ -20,6 +22,7 @@ public sealed class CareerBuild : LoadingPage
             },
             isOwnClub: false
         );
+    }
 
     /// <summary>For a club of the user's own.</summary>
     public static void Start(ClubDesign design)

@@ -26,6 +26,7 @@ public class DataPackModal : Border
 
     private void Init()
     {
+        AnalyticsController.LogEvent("visitDataPack");
         this.Node<TextBlock>("BottomPanel/Description").Text = Written.Sentences(
             Translation.GetText("data-pack-info2"),
             Translation.GetText("data-pack-info3")

@@ -44,7 +44,7 @@ public sealed class ProfileReport : Panel
         TasklistManager.RemoveTask(TaskType.ScoutAvailable);
         TasklistManager.RemoveTask(TaskType.ScoutReturned);
         player.AddToShortList();
-        AnalyticsController.LogEvent("scoutingPlayer", player.FullName);
+        AnalyticsController.LogEvent("scoutingPlayer");
         changed();
     }
 

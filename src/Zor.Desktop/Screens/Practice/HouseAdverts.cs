@@ -29,6 +29,7 @@ public sealed class HouseAdverts : IAdverts
             return;
         }
         string name = promotions[next++ % promotions.Count];
+        AnalyticsController.LogEvent("ad_impression", ("ad_platform", "house"), ("currency", "USD"), ("value", 0));
         var left = new TextBlock { Classes = { "heading" }, VerticalAlignment = VerticalAlignment.Center };
         var stop = Pose.Button(
                 Translation.GetText("stop-advert"),

@@ -58,6 +58,7 @@ public static class PracticeMode
         OnlineServices.Store = null;
         OnlineServices.Adverts = null;
         OnlineServices.Notifier = null;
+        OnlineServices.Desk = null;
         OnlineServices.Analytics = null;
         OnlineServices.SignIn = null;
         OnlineServices.RemoteConfig = null;
@@ -120,6 +121,7 @@ public static class PracticeMode
         OnlineServices.Store = new PracticeStore();
         OnlineServices.Adverts = new HouseAdverts();
         OnlineServices.Notifier = new WindowNotifier();
+        OnlineServices.Desk = new PracticeDesk();
         OnlineServices.Analytics = new AnalyticsFile(DataFolder.PathOf(Events));
         OnlineServices.SignIn = new LocalSignIn();
         Obey(OnlineServices.RemoteConfig = RemoteConfig.Fetch(DataFolder.PathOf(Remote)));
@@ -127,6 +129,12 @@ public static class PracticeMode
         // Here more places for careers are for sale.
         if (Settings.GetInt(Constants.PREFS_SERVER_SAVE_SLOTS) == 0)
             Settings.SetInt(Constants.PREFS_SERVER_SAVE_SLOTS, FirstSlots);
+        if (isNew)
+            AnalyticsController.LogEvent("newUserFirstOpen", ("graphicsDeviceName", SceneController.Card));
+        AnalyticsController.LogEvent("loginAnon");
+        AnalyticsController.LogEvent("shopInitialisationSuccess");
+        AnalyticsController.LogEvent("ABTestTracking", ("abTestTracker", RemoteConfig.Now.ABTestTracker));
+        AnalyticsController.LogEvent($"language{Constants.AVAILABLE_LANGUAGES[AppState.CustomerLang]}");
         AdsController.SetBaseAdValues();
         NotificationController.ScheduleNotificationsForFirstTime();
     }

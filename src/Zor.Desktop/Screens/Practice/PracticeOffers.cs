@@ -53,14 +53,16 @@ public static class PracticeOffers
             new TrophyRecipe(TrophyKind.International, 2),
             Poster.Buttons(
                 (Translation.GetText("not-now"), "CancelBtn", then),
-                (Translation.GetText("social-videos"), "YoutubeBtn", () => Follow("social-videos")),
-                (Translation.GetText("social-chat"), "DiscordBtn", () => Follow("social-chat"))
+                (Translation.GetText("social-videos"), "YoutubeBtn", () => Follow("social-videos", "Youtube")),
+                (Translation.GetText("social-chat"), "DiscordBtn", () => Follow("social-chat", "Discord"))
             )
         );
         HoldOpen(modal);
 
-        void Follow(TextKey channel)
+        void Follow(TextKey channel, string name)
         {
+            AnalyticsController.LogEvent("discordModalInteract");
+            AnalyticsController.LogEvent($"socialButton{name}");
             Settings.SetInt(Engaged, 1);
             Helpers.ShowToast(Translation.GetText("practice-link", ("Name", Translation.GetText(channel))));
             then();

@@ -6,7 +6,17 @@ public sealed class PracticeStore : IStore
     public string PriceOf(string productID) =>
         AppState.CurrencySymbol + (ShopProducts.Find(productID)?.Price ?? 0).ToString("0.00", AppState.Culture);
 
-    public void Buy(string productID, Action<string> bought) =>
+    public void Buy(string productID, Action<string> bought)
+    {
+        AnalyticsController.LogEvent(
+            "inAppPurchase",
+            ("productID", productID),
+            EventParam.ClubName,
+            EventParam.StartingLeague,
+            EventParam.GameMode,
+            EventParam.SaveID,
+            ("cohortName", RemoteConfig.Now.ABTestTracker)
+        );
         ModalController.Instance.ShowConfirmModal(
             Translation.GetText("practice-store"),
             Translation.GetText("practice-store-question", ("Product", StoreProducts.NameOf(productID)), ("Price", PriceOf(productID))),
@@ -17,4 +27,5 @@ public sealed class PracticeStore : IStore
             },
             Translation.GetText("buy")
         );
+    }
 }

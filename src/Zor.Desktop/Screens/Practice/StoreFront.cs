@@ -34,6 +34,6 @@ public static class StoreFront
         Control? Show(ShopScreenItem item) =>
             item.ProductID == ShopScreenItem.Spotlight ? spotlight
             : ShopProducts.Find(item.ProductID) == null || StoreProducts.IsOwned(item.ProductID) ? null
-            : StoreProducts.Tile(store, item);
+            : StoreProducts.Tile(store, item, isShort: true);
     }
 }

@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 public static class StoreProducts
 {
     private const int CreditColumns = 4,
-        SlotColumns = 3,
+        SlotColumns = 6,
         LookColumns = 5;
 
     private static readonly ModalRow UpSellRow = new("Modals/PlainModal") { Name = "ProductUpSellModal" };
@@ -151,14 +151,15 @@ public static class StoreProducts
         [.. ShopProducts.Shown(page, ShopProducts.Of(types)).Select(item => Tile(store, item))];
 
     /// <summary>In a sale, with the usual price beside the lower one, and the day on which it ends.</summary>
-    public static ProductPanel Tile(IStore store, ShopScreenItem item)
+    /// <param name="isShort">Without what is in it, where there is little room.</param>
+    public static ProductPanel Tile(IStore store, ShopScreenItem item, bool isShort = false)
     {
         string productID = item.ProductID;
         var product = ShopProducts.Find(productID)!;
         bool isOwned = IsOwned(productID),
             isOnSale = !isOwned && RemoteConfig.Now.IsOnSale(productID, product.Type);
         var notes = new List<string>();
-        if (product.Type is ProductType.AdFree or ProductType.VIP)
+        if (!isShort && product.Type is (ProductType.AdFree or ProductType.VIP))
             notes.Add(Describe(product));
         if (isOnSale)
             notes.Add(Translation.GetText("sale-ends", ("Days", $"{SaleDaysLeft}")));

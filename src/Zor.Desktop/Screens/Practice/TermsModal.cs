@@ -20,7 +20,7 @@ public static class TermsModal
     {
         if (OnlineServices.Adverts == null || Settings.GetString(Answer) != "" || ModalController.Instance.IsModalDisplayed)
             return;
-        AnalyticsController.LogEvent("visitAdPersonalisation", "");
+        AnalyticsController.LogEvent("visitAdPersonalisation");
         var modal = Poster.Open(
             Row,
             Translation.GetText("targeted-adverts-personalise-heading"),
@@ -36,11 +36,15 @@ public static class TermsModal
     }
 
     /// <summary>Whoever has read them is asked again when he comes back to this page.</summary>
-    private static void ShowTerms() => ManagerHandbookModal.Open(Handbook.About);
+    private static void ShowTerms()
+    {
+        AnalyticsController.LogEvent("onboardingAdPersonalisation", ("choice", "viewTerms"));
+        ManagerHandbookModal.Open(Handbook.About);
+    }
 
     private static void AttemptToSendAcceptedDetails(bool accepted)
     {
-        AnalyticsController.LogEvent("onboardingAdPersonalisation", accepted ? "agree" : "disagree");
+        AnalyticsController.LogEvent("onboardingAdPersonalisation", ("choice", accepted ? "agree" : "disagree"));
         SubmitTargetedAdsAccepted(accepted);
     }
 

@@ -47,6 +47,13 @@ public sealed class WindowNotifier : INotifier
         if (waiting.Find(reminder => reminder.Due <= now) is not { } due)
             return;
         ToastController.Instance.ShowToast($"{due.Title}: {due.Body}");
+        AnalyticsController.LogEvent(
+            "notificationOpenedAndroid",
+            ("notificationID", due.Type),
+            ("title", due.Title),
+            ("triggerTime", NotificationController.GetDateTimeStringFormat(CustomerDataController.ToDateTime(due.Due))),
+            ("openedTime", NotificationController.GetDateTimeStringFormat(CustomerDataController.ServerTime))
+        );
         Cancel(due.Type);
     }
 

@@ -74,6 +74,8 @@ public sealed class PreSeasonCompModal : Border
             FreeHelp.Kind.PreSeason,
             () =>
             {
+                AnalyticsController.LogEvent("refreshPreSeasonOptionsRewardAd");
+                AnalyticsController.LogEvent("adReward_refreshPreSeasonOptions");
                 PreSeason.GeneratePreSeasonCompetitionOptions();
                 Fill(PreSeason.preSeasonCompetitionList);
             }

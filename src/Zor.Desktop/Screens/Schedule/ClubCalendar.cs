@@ -188,7 +188,14 @@ public sealed class ClubCalendar : Grid
                 {
                     ModalController.Instance.CloseAllModals();
                     if (UserFriendlies.Arrange(opponent, day))
+                    {
+                        AnalyticsController.LogEvent(
+                            "arrangeFriendly",
+                            ("opponentName", Game.clubData(opponent)?.Name),
+                            ("opponentLeague", LeagueData.GetName(Game.clubData(opponent)?.LeagueID ?? 0))
+                        );
                         changed();
+                    }
                     else
                         Helpers.ShowToast(Translation.GetText("opponent-unavailable-on-date"), ToastKind.Bad);
                 }

@@ -171,7 +171,10 @@ public class ScoutAssignmentModal : Border
         TasklistManager.RemoveTask(TaskType.ScoutReturned);
         AnalyticsController.LogEvent(
             "scoutFindPlayers",
-            $"{options.age[0]}-{options.age[1]} {string.Join(' ', options.positions)} {options.transferStatus}"
+            ("ageMin", options.age[0]),
+            ("ageMax", options.age[1]),
+            ("position", string.Join(' ', options.positions)),
+            ("transferStatus", options.transferStatus)
         );
         ModalController.Instance.CloseModal();
         sent();

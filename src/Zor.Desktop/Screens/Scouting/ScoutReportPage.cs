@@ -113,9 +113,14 @@ public sealed class ScoutReportPage : GamePage
                     Game.playerData(player),
                     reports[player].Found,
                     compact,
-                    () => Open(player),
                     () =>
                     {
+                        AnalyticsController.LogEvent("scoutReportView");
+                        Open(player);
+                    },
+                    () =>
+                    {
+                        AnalyticsController.LogEvent("scoutReportDelete");
                         World.Scouting.DeleteReportsOf(player);
                         Redraw();
                     }

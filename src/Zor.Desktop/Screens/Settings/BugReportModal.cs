@@ -14,13 +14,25 @@ public class BugReportModal : Border
     // Who has written half a page must not lose it by a press beside.
     private static readonly ModalRow Row = new("Modals/BugReportModal", "report-a-bug") { ClosesByPressBeside = false };
 
-    public static void Show() => ModalController.Instance.Show<BugReportModal>(Row).Ask();
+    private string fault = "";
 
-    private void Ask()
+    public static void Show() => Show("", "");
+
+    /// <param name="words">What the user has said of it already.</param>
+    /// <param name="fault">What the game itself says; then it needs no words.</param>
+    public static void Show(string words, string fault)
+    {
+        var modal = ModalController.Instance.Show<BugReportModal>(Row);
+        modal.fault = fault;
+        modal.Ask(words);
+    }
+
+    private void Ask(string known)
     {
         this.Node<RichText>("BottomPanel/ModalText").Text = Translation.GetText("bug-report-holds");
         var words = this.Node<TextBox>("BottomPanel/InputField");
         words.PlaceholderText = Translation.GetText("bug-report-words");
+        words.Text = known;
         var submit = this.Node<Button>("BottomPanel/SubmitBtn");
         submit.Content = Translation.GetText("bug-report-write");
         ToolTip.SetShowOnDisabled(submit, true);
@@ -34,7 +46,7 @@ public class BugReportModal : Border
 
         void Check()
         {
-            submit.IsEnabled = (words.Text ?? "").Trim().Length >= LeastWords;
+            submit.IsEnabled = fault != "" || (words.Text ?? "").Trim().Length >= LeastWords;
             ToolTip.SetTip(submit, submit.IsEnabled ? null : Translation.GetText("bug-report-words"));
         }
     }
@@ -66,10 +78,11 @@ public class BugReportModal : Border
 
     private IEnumerable<string> Machine()
     {
+        if (fault != "")
+            yield return $"Error: {fault}";
         yield return $"System: {RuntimeInformation.OSDescription} ({RuntimeInformation.ProcessArchitecture})";
         yield return $".NET: {RuntimeInformation.FrameworkDescription}";
         yield return $"Processors: {Environment.ProcessorCount}, memory: {GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20} MB, in use: {Environment.WorkingSet >> 20} MB";
-        yield return $"Language: {AppState.CustomerLang}";
         if (TopLevel.GetTopLevel(this) is { } window)
             yield return $"Window: {window.ClientSize} at {window.RenderScaling}, text size {Comfort.TextSize}%";
         yield return $"3D: {Stage.Current?.Scene.WhyFlat ?? "yes"}";

@@ -29,7 +29,7 @@ public sealed class LanguageModal : Border
     private static void ChangeLanguage(string code)
     {
         Translation.ChangeLanguage(code);
-        AnalyticsController.LogEvent("languageSettings", code);
+        AnalyticsController.LogEvent("languageSettings", EventParam.GameLanguage);
         Stage.Current?.TakeDirection();
         LeaveCareer.ExitGame();
     }

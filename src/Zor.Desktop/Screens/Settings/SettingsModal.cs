@@ -76,6 +76,8 @@ public class SettingsModal : Border
         Offer("NewsBtn", Translation.GetText("whats-new"), NewsFeedModal.Open);
         Offer("AboutBtn", Translation.GetText("about-the-game"), () => ManagerHandbookModal.Open(Handbook.About));
         Offer("BugBtn", Translation.GetText("report-a-bug"), BugReportModal.Show);
+        Offer("DeskBtn", Translation.GetText("desk-ask"), HelpController.Open);
+        this.Node("BottomPanel/Help/DeskBtn").IsVisible = OnlineServices.Desk != null;
         Offer("DataBtn", Translation.GetText("your-data"), UserDataModal.Show);
 
         var save = this.Node<Button>("BottomPanel/Panel/SaveBtn");

@@ -37,6 +37,7 @@ public class UserDataModal : Border
         {
             // Files of this run are open until it ends.
             UserData.IsToGo = true;
+            AnalyticsController.LogEvent("gdprDataDeletionSuccess");
             (Avalonia.Application.Current?.ApplicationLifetime as IControlledApplicationLifetime)?.Shutdown();
         });
     }
@@ -46,9 +47,11 @@ public class UserDataModal : Border
         try
         {
             Helpers.ShowToast(Translation.GetText("your-data-copied", ("Folder", UserData.CopyTo(folder))), ToastKind.Good);
+            AnalyticsController.LogEvent("gdprDataRequestSuccess");
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or ArgumentException)
         {
+            AnalyticsController.LogEvent("gdprDataRequestFailed");
             Debug.LogWarning(fault);
             Helpers.ShowToast(Translation.GetText("file-not-written", ("Reason", fault.Message)), ToastKind.Bad);
         }

@@ -32,6 +32,7 @@ public sealed class DailyLoginModal : Border
     public static void Open() =>
         CustomerDataController.RegisterDailyLoginDay(_ =>
         {
+            AnalyticsController.LogEvent("viewDailyLogin");
             var month = CustomerDataController.ServerTime;
             var modal = (DailyLoginModal)ModalController.Instance.DisplayModal(Row, Translation.GetText("daily-rewards"));
             modal.Draw(DateTime.DaysInMonth(month.Year, month.Month));

@@ -32,6 +32,8 @@ public sealed class ShopModalController : Border
             return;
         }
         var shop = ModalController.Instance.Show<ShopModalController>(Row);
+        if (!Save.SaveSlotLoaded)
+            AnalyticsController.LogEvent("visitOutsideShop");
         shop.PopulateTabs();
         shop.DrawShopScreen(page);
         AudioController.Instance.PlayCashRegister();
@@ -122,7 +124,17 @@ public sealed class ShopModalController : Border
         int at = this.Node<Tabs>("SideBar").SelectedIndex;
         if (at < 0)
             return;
-        AnalyticsController.LogEvent("visitShop", $"{pages[at]}");
+        AnalyticsController.LogEvent(
+            pages[at] switch
+            {
+                ScreenTypes.Front => "visitShopHome",
+                ScreenTypes.SaveSlots => "visitShopSaves",
+                var page => $"visitShop{page}",
+            }
+        );
+        // The editions of the game stand there, too.
+        if (pages[at] == ScreenTypes.SaveSlots)
+            AnalyticsController.LogEvent("visitShopVIP");
         Look(() =>
         {
             place.Children.Clear();

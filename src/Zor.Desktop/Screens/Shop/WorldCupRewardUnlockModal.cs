@@ -10,7 +10,7 @@ public static class WorldCupRewardUnlockModal
     /// <param name="thanks">What clubs of his own can wear from now on.</param>
     public static void Open(string champion, CacWorldCupBundle? thanks)
     {
-        AnalyticsController.LogEvent("WCF_kitBadgeClaimed", thanks?.ID ?? "");
+        AnalyticsController.LogEvent("WCF_kitBadgeClaimed");
         string daily = Translation.GetText(
             "predictor-daily",
             ("Credits", $"{CustomerDataController.CustomerDataHolder.Metadata.PredictionPrize}")

@@ -40,7 +40,11 @@ public sealed class TrainingReportPage : GamePage
             );
         isNew = false;
         var table = new PlayerTable(TrainingColumns.All) { IsDense = true, Items = Ranked(players) };
-        table.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id));
+        table.OnRowPress<PlayerView>(player =>
+        {
+            AnalyticsController.LogEvent("training_viewPlayerReport");
+            Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id);
+        });
         var side = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap };
         if (Best() is { } best)
             side.Children.Add(BestOf(best, compact));

@@ -39,7 +39,17 @@ public static partial class Facilities
         Works.FacilityUnlocksInProgress.Add(Works.RewardAdUnlock);
         user.Balance -= upgradeCost;
         user.currentBalanceSheet().OtherOutgoings += upgradeCost;
-        AnalyticsController.LogEvent("facilityUpgrade", $"upgrade_{GetAnalyticsName(facilityID)} {item.Level}");
+        AnalyticsController.LogEvent(
+            "facilityUpgrade",
+            ("facilityName", $"upgrade_{GetAnalyticsName(facilityID)}"),
+            EventParam.ClubName,
+            EventParam.CurrentLeague,
+            EventParam.StartingLeague,
+            EventParam.GameMode,
+            EventParam.SaveID,
+            ("level", item.Level)
+        );
+        AnalyticsController.LogEvent(GetAnalyticsName(facilityID));
         AnalyticsController.LogCashOutEvent(
             upgradeCost,
             facilityID == Facility.Scouting ? "scoutingUpgrade" : $"{GetAnalyticsName(facilityID)}Upgrade"
@@ -96,6 +106,7 @@ public static partial class Facilities
                 "facilityWorks",
                 () =>
                 {
+                    AnalyticsController.LogInGamePurchaseEvent("facilityupgrade", cost);
                     UpgradeFacility(facilityID);
                     done();
                 }
@@ -110,6 +121,7 @@ public static partial class Facilities
                 FreeHelp.Kind.Facility,
                 () =>
                 {
+                    AnalyticsController.LogEvent("adReward_facilityBuild", ("facility", GetAnalyticsName(facilityID)));
                     works.UnlockDate = works.UnlockDate.AddDays(-DaysOfWeek);
                     ProcessUpgrades();
                     done();

@@ -90,7 +90,7 @@ public abstract class ClubObjectivesData
         game.ManagedClubProfile.CurrentClubConfidence.CalculateObjectivesCompleteBoardConfidence(Length);
         game.CurrentManagedClub.Balance += Reward;
         game.CurrentManagedClub.currentBalanceSheet().OtherIncome += Reward;
-        AnalyticsController.LogEvent($"objectiveComplete{Length}", Description);
+        LogEvent($"objectiveComplete{Length}");
         CustomerDataController.GiveChallengeReward(
             $"{Save.saveUID} {Description}",
             credits => Helpers.ShowToast(Translation.GetText("objective-credits", ("Credits", $"{credits}")))
@@ -105,8 +105,19 @@ public abstract class ClubObjectivesData
         Failed = true;
         DebugZor.Log($"FAILED OBJECTIVE {Description}");
         Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.CalculateObjectivesFailedBoardConfidence(Length);
-        AnalyticsController.LogEvent($"objectiveFail{Length}", Description);
+        LogEvent($"objectiveFail{Length}");
     }
+
+    private void LogEvent(string name) =>
+        AnalyticsController.LogEvent(
+            name,
+            ("objectiveType", ObjType),
+            ("objectiveName", SubType),
+            EventParam.ClubName,
+            EventParam.LeagueName,
+            EventParam.StartingLeague,
+            EventParam.GameMode
+        );
 
     private string Description => $"{ObjType} {SubType} {StartSeasonID} {EndSeasonID} {Name}";
 }

@@ -82,9 +82,13 @@ public static class StadiumBuilder
         game.g_StadiumUpgradeInProgress = true;
         AnalyticsController.LogEvent(
             "stadiumUpgrade",
-            piece.isCorner ? "corner"
+            (
+                "upgradeSection",
+                piece.isCorner ? "corner"
                 : place is StadiumPos.EAST or StadiumPos.WEST ? "goal"
                 : "stand"
+            ),
+            EventParam.SaveID
         );
         AnalyticsController.LogCashOutEvent(cost, "stadiumUpgrade");
         return true;
@@ -106,6 +110,8 @@ public static class StadiumBuilder
                 FreeHelp.Kind.Stadium,
                 () =>
                 {
+                    AnalyticsController.LogEvent("stadiumBuildingRushedRewardAd");
+                    AnalyticsController.LogEvent("adReward_stadiumBuild");
                     Game.GetInstance().g_StadiumPieceConstructionFinish = Game.GetInstance()
                         .g_StadiumPieceConstructionFinish.AddDays(-DaysOfWeek);
                     Stadium.ProcessStadiumUpgrade();
@@ -119,12 +125,15 @@ public static class StadiumBuilder
     {
         if (!Game.GetInstance().g_StadiumUpgradeInProgress)
             return;
+        int cost = GetFinishNowCost();
         CustomerDataController.ConsumeItem(
             0,
-            GetFinishNowCost(),
+            cost,
             "stadiumWorks",
             () =>
             {
+                AnalyticsController.LogEvent("stadiumBuildingRushedCredits", ("goldSpent", cost));
+                AnalyticsController.LogInGamePurchaseEvent("stadiumupgrade", cost);
                 Stadium.CompleteUpgrade();
                 done();
             }

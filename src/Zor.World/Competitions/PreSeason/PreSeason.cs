@@ -102,6 +102,8 @@ public static partial class PreSeason
 
         void Enter()
         {
+            if (competition.isPremium)
+                AnalyticsController.LogInGamePurchaseEvent("preSeasonPremium", PremiumTournamentCoinCost);
             Enrol(competition);
             joined?.Invoke();
         }
@@ -112,7 +114,7 @@ public static partial class PreSeason
         competition.ScheduleTournamentFixtures();
         EventSystemController.CallOffNextMatch();
         preSeasonSelectedEvent = competition;
-        AnalyticsController.LogEvent("preSeasonTournament", $"type_{competition.competitionName}");
+        AnalyticsController.LogEvent("preSeasonTournament", ("type", $"type_{competition.competitionName}"));
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.AcceptPreSeasonTournament);
         preSeasonCompetitionList.RemoveAll(other => other != competition);
         isPreseasonModalShownThisSeason = true;

@@ -60,7 +60,10 @@ public sealed class SpotlightPlayerEvent : PlayerEvent
     {
         AnalyticsController.LogEvent(
             "playerSigned_credits",
-            $"creditsSpent {Cost}, age {Player.Age}, position {Player.BasicPosition}, gameMode {Shell.Mode}"
+            ("creditsSpent", Cost),
+            ("age", Player.Age),
+            ("position", Helpers.GetBasicPositionAnalyticString(Player.Position)),
+            EventParam.GameMode
         );
         TransfersController.GetInstance().BoughtPlayerWithCoins(Player);
         End(Translation.GetText("msg-event-spotlightplayer-accepted"));

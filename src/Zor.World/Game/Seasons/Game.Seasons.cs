@@ -93,10 +93,9 @@ public partial class Game
     internal static void LogSeasonCompleteEvents()
     {
         var game = GetInstance();
-        string club = Club.GetName(GetCurrentUserClubID(), false, false);
-        AnalyticsController.LogEvent("seasonComplete", club);
+        AnalyticsController.LogEvent("seasonComplete", EventParam.ClubName, EventParam.LeagueName, EventParam.GameMode, EventParam.SaveID);
         if (SeasonsCounted.Contains(game.NumSeasonsPlayedThisSave))
-            AnalyticsController.LogEvent($"seasonComplete_x{game.NumSeasonsPlayedThisSave:00}", club);
+            AnalyticsController.LogEvent($"seasonComplete_x{game.NumSeasonsPlayedThisSave:00}", EventParam.ClubName, EventParam.SaveID);
     }
 
     /// <summary>The season that the continent's first playable country has on a date; null when it has none.</summary>

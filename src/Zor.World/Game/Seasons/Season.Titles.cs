@@ -40,7 +40,7 @@ public partial class Season
         var game = Game.GetInstance();
         BoostClubMoraleForLeagueWin();
         game.NumLeaguesWonThisSave++;
-        AnalyticsController.LogLeagueEvent("leagueWon", leagueId);
+        AnalyticsController.LogEvent("leagueWon", ("leagueName", LeagueData.GetName(leagueId)));
         game.ManagedClubProfile.AddLeagueTrophy(leagueId);
         game.ManagedClubProfile.CurrentClubConfidence.AwardCompetitionWinConfidence((int)CompetitionType.League);
     }

@@ -36,12 +36,15 @@ public static class MatchSettings
             Settings.SetInt(PREFS_HIGHLIGHT_MODE, value);
             AnalyticsController.LogEvent(
                 "matchHighlightType",
-                value switch
-                {
-                    SeController.HIGHLIGHT_FULL => "highlight_All",
-                    SeController.HIGHLIGHT_EXTENDED => "highlight_Extended",
-                    _ => "highlight_Key",
-                }
+                (
+                    "highlightType",
+                    value switch
+                    {
+                        SeController.HIGHLIGHT_FULL => "highlight_All",
+                        SeController.HIGHLIGHT_EXTENDED => "highlight_Extended",
+                        _ => "highlight_Key",
+                    }
+                )
             );
         }
     }
@@ -52,7 +55,7 @@ public static class MatchSettings
         set
         {
             Settings.SetInt(PREFS_MATCH_VIEW, (int)value);
-            AnalyticsController.LogEvent("matchView", NameOf(value));
+            AnalyticsController.LogEvent("matchView", ("viewType", NameOf(value)));
         }
     }
 
@@ -63,7 +66,7 @@ public static class MatchSettings
         set
         {
             Settings.SetInt(PREFS_HIGHLIGHT_VIEW, (int)value);
-            AnalyticsController.LogEvent("matchHighlightView", NameOf(value));
+            AnalyticsController.LogEvent("matchHighlightView", ("viewType", NameOf(value)));
         }
     }
 

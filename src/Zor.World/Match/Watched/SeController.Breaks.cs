@@ -64,7 +64,7 @@ public sealed partial class SeController
         match.forceSub = Break is MatchBreak.Injury or MatchBreak.SendingOff && match.squads[(int)homeAway].hasPendingInstructions();
         match.halfTimeRun = true;
         if (Break == MatchBreak.HalfTime)
-            AnalyticsController.LogEvent("matchSecondHalf", "");
+            AnalyticsController.LogEvent("matchSecondHalf");
         Break = MatchBreak.None;
         UnPauseGame();
     }
@@ -142,7 +142,7 @@ public sealed partial class SeController
         if (Break == MatchBreak.None)
             return;
         if (Break == MatchBreak.HalfTime)
-            AnalyticsController.LogEvent("matchHalfTime", "");
+            AnalyticsController.LogEvent("matchHalfTime");
         PauseGame();
     }
 }

@@ -54,7 +54,7 @@ public sealed partial class SeController
     public void SetSpeed(int level)
     {
         SpeedLevel = MatchSettings.Speed = picture.speedLevel = level;
-        AnalyticsController.LogEvent("matchSpeedChange", $"speed_{matchSpeeds[level]:0}x");
+        AnalyticsController.LogEvent("matchSpeedChange", ("speedLevel", $"speed_{matchSpeeds[level]:0}x"));
         if (IsQuickPlay)
             SetHighlightMode(MatchSettings.HighlightMode);
     }

@@ -100,7 +100,7 @@ public sealed partial class SeController : IMatchHost
     internal void NoteSub()
     {
         if (!madeSub)
-            AnalyticsController.LogEvent("matchSubMade", "");
+            AnalyticsController.LogEvent("matchSubMade");
         madeSub = true;
     }
 

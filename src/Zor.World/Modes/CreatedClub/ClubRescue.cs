@@ -30,7 +30,7 @@ public sealed record ClubRescue(int Cost, double Amount)
             () =>
             {
                 Game.GetInstance().CaCGameOverManager.Reset();
-                AnalyticsController.LogEvent("gameContinue", "");
+                AnalyticsController.LogEvent("gameContinue");
                 Shop.BookCashInjection(Amount);
             }
         );

@@ -185,14 +185,11 @@ public static class CreateClub
 
     private static void SendAnalyticEvents(CreatedClubData data)
     {
-        AnalyticsController.LogEvent("selectTeamName", data.ClubName);
-        AnalyticsController.LogEvent("selectStadiumName", data.StadiumName);
-        AnalyticsController.LogEvent("selectHomeKit", Describe(data.HomeKit));
-        AnalyticsController.LogEvent("selectAwayKit", Describe(data.AwayKit));
+        AnalyticsController.LogEvent("selectTeamName", ("name", data.ClubName));
+        AnalyticsController.LogEvent("selectStadiumName", ("name", data.StadiumName));
+        AnalyticsController.LogEvent("selectHomeKit", ("socks", data.HomeKit.SocksColour), ("shorts", data.HomeKit.ShortsColour));
+        AnalyticsController.LogEvent("selectAwayKit", ("socks", data.AwayKit.SocksColour), ("shorts", data.AwayKit.ShortsColour));
         var badge = data.BadgeData;
-        AnalyticsController.LogEvent("selectBadge", $"{badge.BadgePrimCol}_{badge.BadgeSecCol}_style{badge.BadgeStyle}");
-
-        static string Describe(CreateClubKitData kit) =>
-            $"{kit.PrimColour}_{kit.SecColour}_{(KitStyleAssetID)kit.Style} {kit.SocksColour} {kit.ShortsColour}";
+        AnalyticsController.LogEvent("selectBadge", ("badgeID", $"{badge.BadgePrimCol}_{badge.BadgeSecCol}_style{badge.BadgeStyle}"));
     }
 }

@@ -37,7 +37,7 @@ public sealed class CreateClubGameOverManager
         else if (IsGameOver())
         {
             GameOver();
-            AnalyticsController.LogEvent("gameOver", "");
+            AnalyticsController.LogEvent("gameOver");
         }
         else
             MessageManager.CACFinancialWarning();

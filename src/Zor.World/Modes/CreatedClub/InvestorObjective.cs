@@ -98,7 +98,7 @@ public sealed class InvestorObjective
     {
         Game.GetInstance().ManagedClubProfile.CurInvestorObjective = this;
         Pay(InitialInvestment);
-        AnalyticsController.LogEvent("investorSelect", InvestorName);
+        AnalyticsController.LogEvent("investorSelect", ("investor", InvestorName));
     }
 
     public void PayCompletionReward() => Pay(CompletionReward);

@@ -43,6 +43,7 @@ public partial class InternationalController
         if (PlayerController.IsRetired(player.Id))
             return SquadErrorCode.InternationalRetired;
         AddPlayerToTeam(player);
+        AnalyticsController.LogEvent("internationalAddPlayer", ("playerID", player.Id));
         return SquadErrorCode.OK;
     }
 
@@ -62,6 +63,7 @@ public partial class InternationalController
         if (player.IsGoalKeeper && Team.Squad.playerData.Count(other => other.IsGoalKeeper) <= FewestKeepersLeft)
             return SquadErrorCode.NotEnoughKeepers;
         RemovePlayerFromTeam(player);
+        AnalyticsController.LogEvent("internationalRemovePlayer", ("playerID", player.Id));
         return SquadErrorCode.OK;
     }
 

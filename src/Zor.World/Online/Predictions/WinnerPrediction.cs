@@ -30,7 +30,7 @@ public static class WinnerPrediction
     /// <returns>What he can wear from now on; null when he has had everything before.</returns>
     public static CacWorldCupBundle? Pick(Competition tournament, short country)
     {
-        AnalyticsController.LogEvent("WCF_winnerPicked", CountryData.GetName(country));
+        AnalyticsController.LogEvent("WCF_winnerPicked", ("country", CountryData.GetName(country)));
         Picked[KeyOf(tournament)] = country;
         var thanks = CaCWorldCupBundleData.GiveNext();
         CustomerDataController.SaveUserManagerProfile();

@@ -13,6 +13,8 @@ public static class AdsController
 
     private const string Watched = "rewardadswatched";
 
+    private static readonly int[] AdvertsCounted = [5, 25, 50, 75, 100, 250, 500];
+
     /// <summary>Who has spent so much in so many days sees no adverts before matches.</summary>
     private static readonly (int Days, double Money)[] Spenders = [(30, 25), (14, 15), (7, 5)];
 
@@ -73,7 +75,24 @@ public static class AdsController
         }
         interstitialAdsShown++;
         (sawAdLastMatch, forcedFirstInterstital) = (true, false);
-        OnlineServices.Adverts!.Show(play, stopped: play);
+        OnlineServices.Adverts!.Show(
+            () =>
+            {
+                AnalyticsController.LogEvent(
+                    "adInt_watched",
+                    EventParam.ClubName,
+                    EventParam.StartingLeague,
+                    EventParam.GameMode,
+                    EventParam.SaveID
+                );
+                play();
+            },
+            stopped: () =>
+            {
+                AnalyticsController.LogEvent("adInt_failed");
+                play();
+            }
+        );
     }
 
     /// <summary>Shows an advert for something that the user gets when he has watched it.</summary>
@@ -81,21 +100,37 @@ public static class AdsController
     {
         lastWatchAdCurSessionMatchNumber = MatchPlayedCurSession;
         forcedFirstInterstital = sawAdLastMatch = false;
-        OnlineServices.Adverts?.Show(() =>
-        {
-            int watched = Settings.GetInt(Watched) + 1;
-            Settings.SetInt(Watched, watched);
-            AnalyticsController.LogEvent("adRewardWatched", $"{watched}");
-            reward();
-        });
+        OnlineServices.Adverts?.Show(
+            () =>
+            {
+                int watched = Settings.GetInt(Watched) + 1;
+                Settings.SetInt(Watched, watched);
+                AnalyticsController.LogEvent(
+                    "adRewardWatched",
+                    EventParam.ClubName,
+                    EventParam.StartingLeague,
+                    EventParam.GameMode,
+                    EventParam.SaveID
+                );
+                if (AdvertsCounted.Contains(watched))
+                    AnalyticsController.LogEvent($"adRewardWatched_x{watched:000}", EventParam.GameMode);
+                reward();
+            },
+            stopped: () => AnalyticsController.LogEvent("adReward_failed")
+        );
     }
 
     /// <summary>Credits for nothing but a moment of attention.</summary>
-    public static void ShowOfferwall(Action paid) =>
+    public static void ShowOfferwall(Action paid)
+    {
+        AnalyticsController.LogEvent("offerwallOpen", EventParam.GameMode);
+        AnalyticsController.LogEvent("offerwallOpen_ShopCredits");
         ShowRewardVideo(() =>
         {
             CustomerDataController.AddCredits(OfferWallCredits, "offerwall");
             CustomerDataController.SaveUserManagerProfile();
+            AnalyticsController.LogEvent("offerwallCreditsRewarded", ("credits_awarded", OfferWallCredits));
             paid();
         });
+    }
 }

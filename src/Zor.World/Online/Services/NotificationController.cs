@@ -5,10 +5,13 @@ public static class NotificationController
 {
     public const int TYPE_FREE_PACK_4_HOURS = 1;
     public const int TYPE_NEXT_MATCH_12_HOURS = 101;
+    public const int TYPE_TRANSFER_WINDOW_OPEN = 301;
+    public const int TYPE_TRANSFER_WINDOW_CLOSING = 302;
     public const int TYPE_NEW_OFFER_12 = 401;
 
     private const string FirstTime = "HasScheduledNotifications";
-    private const int OfferHours = 12;
+    private const int OfferHours = 12,
+        TransferWindowHours = 6;
 
     private static readonly int[] FreePackHours = [4, 12, 24];
 
@@ -16,8 +19,41 @@ public static class NotificationController
 
     public static void CancelNotificationByType(int type) => OnlineServices.Notifier?.Cancel(type);
 
-    public static void ScheduleNotification(TimeSpan delay, string title, string body, int type) =>
-        OnlineServices.Notifier?.Schedule(type, delay, title, body);
+    public static void ScheduleNotification(TimeSpan delay, string title, string body, int type)
+    {
+        if (OnlineServices.Notifier is not { } notifier)
+            return;
+        notifier.Schedule(type, delay, title, body);
+        var now = CustomerDataController.ServerTime;
+        AnalyticsController.LogEvent(
+            "notificationScheduled",
+            ("notificationID", type),
+            ("title", title),
+            ("scheduledTime", GetDateTimeStringFormat(now)),
+            ("triggerTime", GetDateTimeStringFormat(now + delay))
+        );
+    }
+
+    public static string GetDateTimeStringFormat(DateTime time) => time.ToString("dd/MM/yy HH:mm:ss", CultureInfo.InvariantCulture);
+
+    /// <summary>The user's club may buy again.</summary>
+    public static void TransferWindowOpened()
+    {
+        AnalyticsController.LogEvent("transferWindowOpen", EventParam.SaveID);
+        RemindOfTransfers("push-notification-transfer-window-open-1", TYPE_TRANSFER_WINDOW_OPEN);
+    }
+
+    /// <summary>Some days are left.</summary>
+    public static void TransferDeadlineApproaching() =>
+        RemindOfTransfers("push-notification-transfer-deadline", TYPE_TRANSFER_WINDOW_CLOSING);
+
+    /// <summary>What is over needs no reminder.</summary>
+    public static void TransferWindowShut()
+    {
+        AnalyticsController.LogEvent("transferWindowShut", EventParam.SaveID);
+        CancelNotificationByType(TYPE_TRANSFER_WINDOW_OPEN);
+        CancelNotificationByType(TYPE_TRANSFER_WINDOW_CLOSING);
+    }
 
     /// <summary>What a user is reminded of before he has done anything.</summary>
     public static void ScheduleNotificationsForFirstTime()
@@ -45,6 +81,9 @@ public static class NotificationController
                 TYPE_FREE_PACK_4_HOURS + i
             );
     }
+
+    private static void RemindOfTransfers(TextKey text, int type) =>
+        ScheduleNotification(TimeSpan.FromHours(TransferWindowHours), Constants.GameNameLong, Translation.GetText(text), type);
 
     /// <summary>The next match waits, and says so less and less often.</summary>
     [TextFamily("push-notification-next-match-", "1..4")]

@@ -9,6 +9,8 @@ public static class OnlineServices
 
     public static INotifier? Notifier { get; set; }
 
+    public static ISupportDesk? Desk { get; set; }
+
     public static IAnalytics? Analytics { get; set; }
 
     public static ISignIn? SignIn { get; set; }

@@ -61,15 +61,29 @@ public static class SpotlightController
             return;
         }
         int cost = GetPlayerCost(player, discount);
+        bool isYoung = Stored(SpotlightRow.Youth).Contains(player.Id);
         CustomerDataController.ConsumeItem(
             0,
             cost,
             "signPlayer",
             () =>
             {
+                if (discount)
+                    AnalyticsController.LogEvent(isYoung ? "playerSpotlightYouth" : "playerSpotlight", ("creditsSpent", cost));
                 AnalyticsController.LogEvent(
-                    discount ? "playerSigned_spotlight" : "playerSigned_credits",
-                    $"creditsSpent {cost}, age {player.Age}, position {player.BasicPosition}, gameMode {Shell.Mode}"
+                    !discount ? "playerSigned_gold"
+                        : isYoung ? "playerSigned_youthSpotlight"
+                        : "playerSigned_spotlight",
+                    ("creditsSpent", cost),
+                    ("age", player.Age),
+                    ("position", Helpers.GetBasicPositionAnalyticString(player.Position)),
+                    EventParam.GameMode
+                );
+                AnalyticsController.LogInGamePurchaseEvent(
+                    !discount ? "signplayer"
+                        : isYoung ? "playerspotlightyouth"
+                        : "playerspotlight",
+                    cost
                 );
                 TransfersController.GetInstance().BoughtPlayerWithCoins(player);
                 signed();

@@ -67,6 +67,7 @@ public sealed class BoostPlan(bool isForOne = false)
         if (Pending == 0)
             return;
         var given = chosen.ToList();
+        bool isFree = Free > 0;
         if (Free == 0)
             CustomerDataController.ConsumeItem(Pending, 0, "squadBoosts", Give);
         else if (Pending == Free)
@@ -76,6 +77,8 @@ public sealed class BoostPlan(bool isForOne = false)
 
         void Give()
         {
+            if (isFree)
+                AnalyticsController.LogEvent($"adReward_boost{PlayerBoosts.NameOf(given[0].Key.Kind)}");
             foreach (var ((player, kind), count) in given)
                 PlayerBoosts.Give(player, kind, count);
             Clear();

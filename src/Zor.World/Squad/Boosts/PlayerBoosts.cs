@@ -140,8 +140,13 @@ public static class PlayerBoosts
                     MatchBans.Serve(bans, player.Id, count);
                 break;
         }
-        AnalyticsController.LogEvent(kind == BoostType.Injury ? "boostHeal" : $"boost{kind}", $"{Shell.Mode}");
+        AnalyticsController.LogEvent($"boost{NameOf(kind)}", EventParam.GameMode);
+        if (kind == BoostType.Suspension)
+            AnalyticsController.LogEvent("boostsuspension");
     }
+
+    /// <summary>What events call it.</summary>
+    internal static string NameOf(BoostType kind) => kind == BoostType.Injury ? "Heal" : $"{kind}";
 
     private static PlayerStatusInfo? StatusOf(PlayerData player) =>
         Country is { } country ? country.PlayerStatus.GetValueOrDefault(player.Id)

@@ -100,6 +100,10 @@ public static partial class Scouting
             "scoutReport",
             () =>
             {
+                if (search.Kind == ScoutAssignmentTypes.Country)
+                    AnalyticsController.LogEvent("scouting_assignmentrushed");
+                AnalyticsController.LogEvent("scoutFindPlayersGold", ("goldSpent", cost));
+                AnalyticsController.LogInGamePurchaseEvent("scoutreport", cost);
                 Scout.Report(search, found);
                 // What was paid for must not be lost.
                 Save.SaveData();
@@ -116,6 +120,8 @@ public static partial class Scouting
                 FreeHelp.Kind.Scout,
                 () =>
                 {
+                    AnalyticsController.LogEvent("scoutFindPlayersAd");
+                    AnalyticsController.LogEvent("adReward_scoutreport");
                     ProcessUncompleteScoutReports(search.searchid);
                     if (search.results.Count == 0)
                         Helpers.ShowToast(Translation.GetText("no-players"));

@@ -56,6 +56,9 @@ public static class WeeklyTraining
         var manager = game.g_trainingManager;
         Training.GetInstance().AddMissingTrainingPlayers();
         var before = Game.CurrentUserClubData!.squad.playerData.ConvertAll(player => (Player: player, State: StateOf(player)));
+        AnalyticsController.LogEvent("trainingSession");
+        foreach (var (drill, count) in manager.Sessions.Where(Training.IsDrill).CountBy(drill => drill))
+            AnalyticsController.LogEvent("trainingSession", ("drillType", drill), ("number", count));
         Training.Process();
         OrderedDictionary<int, TrainingGain> gains = [];
         foreach (var (player, old) in before)
@@ -91,6 +94,7 @@ public static class WeeklyTraining
             "trainingSession",
             () =>
             {
+                AnalyticsController.LogEvent("trainingSessionExtraCredits", ("creditsSpent", $"creditsSpent_{manager.TrainingCreditCost}"));
                 manager.TrainingCreditCost *= 2;
                 start();
             }
@@ -109,6 +113,7 @@ public static class WeeklyTraining
             FreeHelp.Kind.Training,
             () =>
             {
+                AnalyticsController.LogEvent("adReward_trainingExtra");
                 manager.UsedRewardAd = true;
                 start();
             }

@@ -20,10 +20,11 @@ public static partial class YouthAcademy
         void Sign()
         {
             SignPlayer(player);
-            AnalyticsController.LogEvent(
-                isFree ? "youthSign_free" : "youthSign_credits",
-                Helpers.GetBasicPositionAnalyticString(player.Position)
-            );
+            var position = ("position", Helpers.GetBasicPositionAnalyticString(player.Position));
+            if (isFree)
+                AnalyticsController.LogEvent("youthSign_free", position);
+            else
+                AnalyticsController.LogEvent("youthSign_credits", ("creditsSpent", FacilitiesConfig.YOUTH_SIGN_CREDITS_AMOUNT), position);
             // What was paid for must not be lost.
             if (!isFree)
                 Save.SaveData();

@@ -30,7 +30,7 @@ public static partial class YouthAcademy
             Youth.CurrentIntakePlayers.Add(boy);
             CreatePredictionsForPlayer(boy);
         }
-        AnalyticsController.LogEvent("youthIntake", $"{size}");
+        AnalyticsController.LogEvent("youthIntake");
         Youth.NextYouthIntakeDate = Youth.NextYouthIntakeDate.AddDays(GetYouthIntakeWeeks(Level) * DaysOfWeek);
         Youth.YouthThisIntake = 0;
         TasklistManager.CreateTask(TaskType.YouthIntake, true, Constants.YOUTH_PLAYERS_SCREEN);

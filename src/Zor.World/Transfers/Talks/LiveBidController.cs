@@ -79,6 +79,17 @@ public sealed class LiveBidController
                 () =>
                 {
                     IsAgentPaid = true;
+                    AnalyticsController.LogEvent(
+                        "liveBidEntered",
+                        ("valueCash", Auction.RequiredBidAmount),
+                        ("agentFee", AgentFee),
+                        EventParam.GameMode,
+                        EventParam.LeagueName,
+                        ("playerID", PlayerData.Id),
+                        ("playerRating", PlayerData.DisplayRating),
+                        EventParam.ClubBalance,
+                        ("SaveID", EventParam.SaveID.Value)
+                    );
                     paid();
                 }
             );
@@ -137,6 +148,28 @@ public sealed class LiveBidController
                 TransfersController.GetInstance().RefusedBidHistoryList.Add(PlayerData.Id, PreviousOffer);
         }
         Outcome = [.. Auction.Bids];
+        if (UserHasWon)
+            AnalyticsController.LogEvent(
+                "liveBidWon",
+                ("rounds", Round),
+                ("playerID", PlayerData.Id),
+                EventParam.GameMode,
+                EventParam.LeagueName,
+                EventParam.ClubName,
+                ("valueCash", Winner!.Amount),
+                ("valueDiff", Winner.Amount - Auction.RequiredBidAmount)
+            );
+        else
+            AnalyticsController.LogEvent(
+                "liveBidLost",
+                ("rounds", Round),
+                ("playerID", PlayerData.Id),
+                EventParam.GameMode,
+                EventParam.LeagueName,
+                EventParam.ClubName,
+                ("winningBid", Winner?.Amount ?? 0),
+                EventParam.ClubBalance
+            );
         Auction.EndAuction(UserHasWon);
     }
 }

@@ -30,6 +30,7 @@ public partial class AssociationTransferWindow
     public void Update(short assocId)
     {
         var today = Game.GetInstance().CurrentDate;
+        bool isOwn = assocId == Game.CurrentUserClubAssociationID;
         if (EndDate == DateTime.MinValue)
         {
             StartDate = NextStartDate;
@@ -38,10 +39,13 @@ public partial class AssociationTransferWindow
             EndDate = CalculateCurrentTransferWindowEndDate;
             NextStartDate = CalculateNextTransferWindowDate;
             StartDate = TimeDateHelpers.GetStartOfMonth(today);
+            if (isOwn)
+                NotificationController.TransferWindowOpened();
         }
         else if (today >= EndDate)
         {
-            AnalyticsController.LogEvent("transferWindowShut", $"{assocId}");
+            if (isOwn)
+                NotificationController.TransferWindowShut();
             ChosenCountriesManager.InitLeagueFinances(assocId);
             EndDate = CalculateCurrentTransferWindowEndDate;
             NextStartDate = CalculateNextTransferWindowDate;

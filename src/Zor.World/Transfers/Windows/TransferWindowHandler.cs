@@ -55,7 +55,7 @@ public sealed class TransferWindowHandler
             _ => -1,
         };
         if (wording == 0 && association.MidSeasonTransferWindowDate < Game.GetInstance().CurrentDate)
-            AnalyticsController.LogEvent("transferDeadlineApproaching", $"{end:d}");
+            NotificationController.TransferDeadlineApproaching();
         if (wording >= 0)
             MessageManager.TransferWindowClosingSoon(end, wording);
     }

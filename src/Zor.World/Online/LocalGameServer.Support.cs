@@ -1,0 +1,41 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Zor.World;
+
+/// <remarks>The conversation with the help desk, which is kept with the settings.</remarks>
+public sealed partial class LocalGameServer
+{
+    private const string Conversation = "supportticket";
+
+    private static JsonObject Ticket() =>
+        new() { ["supporttickets"] = JsonSerializer.SerializeToNode(StoredSettingSerializer.Load<TicketData>(Conversation)) };
+
+    /// <summary>A new conversation takes the place of the one before.</summary>
+    private static JsonObject OpenTicket(JsonObject request) => Hear(new TicketData { TicketID = $"{Now}" }, request);
+
+    private static JsonObject ReplyToTicket(JsonObject request) =>
+        StoredSettingSerializer.Load<TicketData>(Conversation) is { Status: not TicketData.Closed } ticket ? Hear(ticket, request) : Refused();
+
+    private static JsonObject Hear(TicketData ticket, JsonObject request)
+    {
+        if (OnlineServices.Desk is not { } desk)
+            return Refused();
+        if (request["message"]?.GetValue<string>() is { } message)
+        {
+            ticket.Comments.Add(
+                new SupportMessage
+                {
+                    UserComment = true,
+                    Comment = message,
+                    CommentDate = Now,
+                }
+            );
+            ticket.Comments.Add(new SupportMessage { Comment = desk.Answer(message), CommentDate = Now });
+        }
+        else
+            ticket.Status = TicketData.Closed;
+        StoredSettingSerializer.Save(Conversation, ticket);
+        return Ticket();
+    }
+}

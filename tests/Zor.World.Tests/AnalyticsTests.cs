@@ -1,0 +1,76 @@
+using System.Text.Json.Nodes;
+using Zor.Core;
+
+namespace Zor.World.Tests;
+
+/// <summary>Whoever practises finds what he has done in a file, and nobody else pays for it.</summary>
+[Collection(ProcessWide.Name)]
+public sealed class AnalyticsTests : IDisposable
+{
+    private readonly PlainWorld world = new();
+    private readonly string file = Path.GetTempFileName();
+
+    public AnalyticsTests()
+    {
+        UserManagerProfileData.Forget();
+        world.ClubWithSquad(1, 16);
+        world.ClubWithSquad(2, 3);
+        world.ManageClub(1);
+        OnlineServices.Analytics = new AnalyticsFile(file);
+    }
+
+    private string[] Names => [.. Lines.Select(line => (string)line["name"]!)];
+
+    private JsonObject[] Lines => [.. File.ReadLines(file).Select(line => JsonNode.Parse(line)!.AsObject())];
+
+    public void Dispose()
+    {
+        OnlineServices.Analytics = null;
+        File.Delete(file);
+        UserManagerProfileData.Forget();
+        world.Dispose();
+    }
+
+    [Fact]
+    public void AnEventHasItsParametersByName()
+    {
+        CustomerDataController.CustomerDataHolder.Userdata.Credits = 100;
+        AnalyticsController.LogScreenChange(Constants.SHOP_HOME_SCREEN);
+        AnalyticsController.LogInGamePurchaseEvent("scoutreport", 50);
+        Assert.Equal(["visitshophome", "screen_view", "inGamePurchase"], Names);
+        Assert.Equal(
+            ["scoutreport", "Shop Home Screen", "noSaveLoaded", "50", "noSaveLoaded", "150"],
+            Lines[^1].Skip(2).Select(parameter => (string)parameter.Value!)
+        );
+    }
+
+    [Theory]
+    [InlineData(eType.Transfer, 1, 2, "playerSigned playerSigned_cashTransfer")]
+    [InlineData(eType.Transfer, 2, 1, "playerSold_cashTransfer")]
+    [InlineData(eType.Loan, 1, 2, "playerSigned_Loan")]
+    [InlineData(eType.Loan, 2, 1, "playerSold_Loan")]
+    [InlineData(eType.LoanReturn, 1, 2, "")]
+    [InlineData(eType.Transfer, 2, 3, "")]
+    public void ADealIsToldFromTheSideOfTheUsersClub(eType type, short to, short from, string first)
+    {
+        var player = Game.clubData(2)!.squad.playerData[0];
+        AnalyticsController.TrackPlayerTransfer(
+            new TransferPlayer
+            {
+                PlayerId = player.Id,
+                ClubBidFromId = to,
+                ClubBidToId = from,
+                Type = type,
+            }
+        );
+        Assert.StartsWith(first, string.Join(' ', Names));
+        Assert.Equal(first == "", Names.Length == 0);
+    }
+
+    [Fact]
+    public void WithoutSomebodyWhoWritesNothingIsWorkedOut()
+    {
+        OnlineServices.Analytics = null;
+        AnalyticsController.LogEvent("x", ("value", (Func<string>)(() => throw new InvalidOperationException())));
+    }
+}
