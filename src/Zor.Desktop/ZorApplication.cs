@@ -68,7 +68,10 @@ public sealed class ZorApplication : Application
                 if (Refusal == null)
                     UserManagerProfileData.LoadUserManagerProfile();
                 if (window.Screens.Primary is { Bounds: var screen })
-                    AnalyticsController.LogEvent("aspectRatio", ("aspectRatio", AspectRatioCalculator.GetAspectRatio(screen.Width, screen.Height)));
+                    AnalyticsController.LogEvent(
+                        "aspectRatio",
+                        ("aspectRatio", AspectRatioCalculator.GetAspectRatio(screen.Width, screen.Height))
+                    );
             };
             desktop.MainWindow = window;
             if (Refusal == null)

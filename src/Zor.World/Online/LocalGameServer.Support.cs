@@ -15,7 +15,9 @@ public sealed partial class LocalGameServer
     private static JsonObject OpenTicket(JsonObject request) => Hear(new TicketData { TicketID = $"{Now}" }, request);
 
     private static JsonObject ReplyToTicket(JsonObject request) =>
-        StoredSettingSerializer.Load<TicketData>(Conversation) is { Status: not TicketData.Closed } ticket ? Hear(ticket, request) : Refused();
+        StoredSettingSerializer.Load<TicketData>(Conversation) is { Status: not TicketData.Closed } ticket
+            ? Hear(ticket, request)
+            : Refused();
 
     private static JsonObject Hear(TicketData ticket, JsonObject request)
     {

@@ -30,15 +30,7 @@ public sealed class TitleGalleryPage : IGalleryPage
         ];
 
     private static TicketData Asked(string question) =>
-        new()
-        {
-            TicketID = "1",
-            Comments =
-            [
-                Said(question, isUser: true),
-                Said(new PracticeDesk().Answer(question), isUser: false),
-            ],
-        };
+        new() { TicketID = "1", Comments = [Said(question, isUser: true), Said(new PracticeDesk().Answer(question), isUser: false)] };
 
     private static SupportMessage Said(string words, bool isUser) =>
         new()

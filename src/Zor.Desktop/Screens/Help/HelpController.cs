@@ -26,8 +26,7 @@ public sealed class HelpController : Border
 
     private bool IsOpen => ticket is { Status: not TicketData.Closed };
 
-    public static void Open() =>
-        Ask(DataTitles.retrieveSupportTickets, [], Show);
+    public static void Open() => Ask(DataTitles.retrieveSupportTickets, [], Show);
 
     public static void Show(TicketData? ticket) => ModalController.Instance.Show<HelpController>(Row).Draw(ticket);
 

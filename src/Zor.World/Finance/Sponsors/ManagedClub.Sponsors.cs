@@ -47,7 +47,11 @@ public sealed partial class ManagedClub
         TasklistManager.RemoveTask(TaskType.SignSponsor);
         PaySponsorMoney();
         AnnounceSponsor();
-        AnalyticsController.LogEvent("clubZoneSponsor", ("sponsorName", SponsorUIData.GetName(sponsor.ID)), ("sponsorDuration", $"{sponsor.Seasons} Seasons"));
+        AnalyticsController.LogEvent(
+            "clubZoneSponsor",
+            ("sponsorName", SponsorUIData.GetName(sponsor.ID)),
+            ("sponsorDuration", $"{sponsor.Seasons} Seasons")
+        );
     }
 
     private void AnnounceSponsor()

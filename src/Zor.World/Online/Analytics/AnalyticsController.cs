@@ -69,7 +69,10 @@ public static partial class AnalyticsController
             );
         else
             LogEvent(count <= 5 ? $"purchase_x{count}" : "purchase_5+");
-        if (productID.StartsWith("zor24_bundle_", StringComparison.Ordinal) && productID.EndsWith(SpecialOffer.Ending, StringComparison.Ordinal))
+        if (
+            productID.StartsWith("zor24_bundle_", StringComparison.Ordinal)
+            && productID.EndsWith(SpecialOffer.Ending, StringComparison.Ordinal)
+        )
             LogEvent("purchase_specialOffer");
     }
 }
