@@ -83,8 +83,9 @@ public partial class Club
         Boost(toSign: 1);
     }
 
-    /// <summary>A share of what the best 25 players are worth.</summary>
-    private void AddToBudget(int divisor) => TransferBudget = Math.Max(TransferBudget + (int)(squad.Top25Value / divisor), 0);
+    /// <summary>A share of what the best 25 players are worth. What the club has promised is not taken from it.</summary>
+    private void AddToBudget(int divisor) =>
+        TransferBudget = (int)Math.Max(TransferBudget + squad.Top25Value / divisor, Market.TransferBidManager.PromisedBy(ID));
 
     private void Boost(int toSign = 0, int toRelease = 0) =>
         Market.Boosts.Add(new ClubTransferTierBoost(ID) { PlayersToSign = toSign, PlayersToRelease = toRelease });

@@ -3,7 +3,7 @@ namespace Zor.World;
 public partial class Association
 {
     private const int YoungestRetiredInternational = 32;
-    private const int LastHopeOfFreeAgents = 33;
+    private const int LastHopeOfFreeAgents = 31;
 
     /// <summary>The active players whom an association's clubs own and use; for the association of nobody those without a club.</summary>
     public static List<PlayerData> GetAllPlayerList(int assocID) => Game.GetInstance().ActivePlayers.OfAssociation(assocID);

@@ -98,9 +98,10 @@ public sealed class PeopleCensus(Game game, WorldFigures figures)
         return count;
     }
 
+    /// <summary>As good as they are today: what clubs remember of a boy can be a year old.</summary>
     private void NoteStars(List<PlayerData> active)
     {
-        var great = active.FindAll(player => player.RatingQuick >= Great);
+        var great = active.FindAll(player => player.Rating >= Great);
         Note(WorldFigure.GreatBoys, great.Count(player => player.Age <= 20));
         Note(WorldFigure.GreatYoungMen, great.Count(player => player.Age is > 20 and <= 25));
         var elevens = game
@@ -116,7 +117,7 @@ public sealed class PeopleCensus(Game game, WorldFigures figures)
 
     private static IEnumerable<PlayerData> BestEleven(Club club)
     {
-        var best = club.squad.playerData.OrderByDescending(player => player.RatingQuick).ToList();
+        var best = club.squad.playerData.OrderByDescending(player => player.Rating).ToList();
         return best.Where(player => player.IsGoalKeeper).Take(1).Concat(best.Where(player => !player.IsGoalKeeper).Take(OutfieldOfEleven));
     }
 

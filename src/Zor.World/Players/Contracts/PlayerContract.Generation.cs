@@ -7,9 +7,13 @@ public partial class PlayerContract
     private const int DaysPerhapsDue = 732;
     private const int AgeOfReserves = 24;
     private const int AgeOfLastChances = 25;
-    private const int PointsOfReserves = 3;
-
     private const int AgeOfShortReserves = 27;
+
+    /// <summary>By how much a reserve is weaker than his club's best.</summary>
+    private const int PointsOfReserves = 2;
+
+    /// <summary>By how much somebody is whom nobody would miss.</summary>
+    private const int PointsOfSpareMen = 3;
 
     /// <summary>Nobody gives a reserve five years.</summary>
     private const int LongestOfReserves = 3;
@@ -61,7 +65,7 @@ public partial class PlayerContract
             return 2;
         int least = helper.TeamOneYearContractCount >= MaxOneYearContractsPerClub || player.IsTransferBanned ? 2 : 1;
         int most =
-            player.Age < AgeOfReserves || !IsBelow(player, helper) ? MaximumOfferLength(player.Age)
+            player.Age < AgeOfReserves || !IsBelow(player, helper, PointsOfReserves) ? MaximumOfferLength(player.Age)
             : player.Age < AgeOfShortReserves ? LongestOfReserves
             : LongestOfReserves - 1;
         int length = Game.GetInstance().Random.GetRand(least, most);
@@ -97,11 +101,10 @@ public partial class PlayerContract
 
     /// <summary>Where nobody plays there are no appearances to go by. Nobody is let go while no other club could sign him.</summary>
     private static bool IsPastIt(PlayerData player, PlayerContractHelper helper) =>
-        player.Age >= AgeOfLastChances && IsBelow(player, helper) && !TransfersController.GetInstance().IsClosed;
+        player.Age >= AgeOfLastChances && IsBelow(player, helper, PointsOfSpareMen) && !TransfersController.GetInstance().IsClosed;
 
-    /// <summary>Whether he is clearly weaker than the club's best.</summary>
-    private static bool IsBelow(PlayerData player, PlayerContractHelper helper) =>
-        player.RatingQuick <= helper.TeamAverageRating - PointsOfReserves;
+    private static bool IsBelow(PlayerData player, PlayerContractHelper helper, int points) =>
+        player.RatingQuick <= helper.TeamAverageRating - points;
 
     /// <summary>Lengthens the contract of a player who goes out on loan with less than a year left.</summary>
     public void ExtendNonUserManagedPlayer(bool isLoanedToClub, short loanParentClubId, short clubId, PlayerData playerData)

@@ -7,7 +7,7 @@ public partial class PlayerData
         SupposedPotential switch
         {
             > 94 => 85,
-            > 89 => 80,
+            > 89 => 79,
             > 84 => 75,
             > 74 => 70,
             > 69 => 65,
