@@ -12,21 +12,20 @@ public abstract partial class PlayerEvent
             .Offer(Player.Forename, "Player First Name")
             .Offer(Player.HasClub ? Club.GetName(Player.ClubId, false, false) : Translation.GetText("free-agent"), "Club Name");
 
-    /// <summary>The message with which the event begins, in any of its wordings, and the answers to it.</summary>
+    /// <summary>The message with which the event begins, in other words than the last time, and the answers to it.</summary>
     /// <param name="template">The message.</param>
     /// <param name="options">The id and the text's key of each answer, in their order.</param>
     protected void Ask(MessageID template, params ReadOnlySpan<(int Id, TextKey Text)> options) =>
-        Ask(template, EventsMessageManager.AnyWordingOf(template), options);
+        Ask(template, EventStringReplacements, options);
 
-    /// <summary>The message with which the event begins, and the answers to it.</summary>
     /// <param name="template">The message.</param>
-    /// <param name="wording">Which of the template's texts is used, counted from 0.</param>
+    /// <param name="words">The event's names and others that the texts need.</param>
     /// <param name="options">The id and the text's key of each answer, in their order.</param>
-    protected void Ask(MessageID template, int wording, params ReadOnlySpan<(int Id, TextKey Text)> options) =>
-        Ask(template, wording, EventStringReplacements, options);
+    protected void Ask(MessageID template, Replacements words, params ReadOnlySpan<(int Id, TextKey Text)> options) =>
+        Ask(template, EventsMessageManager.AnyWordingOf(template), words, options);
 
     /// <param name="template">The message.</param>
-    /// <param name="wording">Which of the template's texts is used, counted from 0.</param>
+    /// <param name="wording">Which of the template's texts is used, counted from 0, where not all of them fit.</param>
     /// <param name="words">The event's names and others that the texts need.</param>
     /// <param name="options">The id and the text's key of each answer, in their order.</param>
     protected void Ask(MessageID template, int wording, Replacements words, params ReadOnlySpan<(int Id, TextKey Text)> options)

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>The terms between a player and his club.</summary>
 public partial class PlayerContract
 {
-    public const byte MaxOneYearContractsPerClub = 8;
+    public const byte MaxOneYearContractsPerClub = 12;
     public const int MaxContractLength = 5;
     public const int MaxContractLengthOver32 = 3;
     public const int MinNewContractLengthMonths = 10;

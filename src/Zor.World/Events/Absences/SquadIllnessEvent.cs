@@ -20,7 +20,7 @@ public sealed class SquadIllnessEvent : AbsenceEvent
 
     protected override void CreateInboxMessage()
     {
-        Ask(MessageID.PlayerEvent_SquadIllness_Entry, 0);
+        Ask(MessageID.PlayerEvent_SquadIllness_Entry, 0, EventStringReplacements);
         GoAway(DaysInBed);
         StayAway();
     }

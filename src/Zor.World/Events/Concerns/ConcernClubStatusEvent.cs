@@ -23,7 +23,6 @@ public sealed class ConcernClubStatusEvent : ConcernEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_ConcernClubStatus_Entry,
-            0,
             (0, "msg-concern-clubstatus-resp-1"),
             (1, "msg-concern-clubstatus-resp-2"),
             (2, "msg-concern-clubstatus-resp-3")

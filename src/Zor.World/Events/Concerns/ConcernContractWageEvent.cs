@@ -30,7 +30,6 @@ public sealed class ConcernContractWageEvent : ConcernEvent
         string wage = MonetaryHelpers.GetLongValueText(MonetaryHelpers.RoundMonetaryValue(ExpectedWage), false);
         Ask(
             MessageID.PlayerEvent_ConcernContractWage_Entry,
-            0,
             EventStringReplacements.Offer(wage, "Wage"),
             (0, "msg-concern-contractwage-resp-1"),
             (1, "msg-concern-contractwage-resp-2"),

@@ -11,7 +11,6 @@ public sealed class ConcernGameTimeTooHighEvent : SquadStatusPromiseEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_ConcernGameTimeTooHigh_Entry,
-            0,
             EventStringReplacements.Offer(PlayerSquadStatus.GetStatusString(RequestedStatus), "Requested Squad Status"),
             (0, "msg-concern-squadstatus-resp-1"),
             (1, "msg-concern-squadstatus-resp-2")

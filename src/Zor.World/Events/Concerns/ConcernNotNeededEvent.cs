@@ -9,7 +9,6 @@ public sealed class ConcernNotNeededEvent : SquadStatusPromiseEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_ConcernNotNeeded_Entry,
-            0,
             (0, "msg-concern-notneeded-resp-1"),
             (1, "msg-concern-notneeded-resp-2"),
             (2, "msg-concern-notneeded-resp-3")

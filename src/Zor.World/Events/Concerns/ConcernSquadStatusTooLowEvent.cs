@@ -41,7 +41,6 @@ public class ConcernSquadStatusTooLowEvent : SquadStatusPromiseEvent
         ];
         Ask(
             Template,
-            0,
             words,
             [.. options.Where(option => option.Id != CompromiseOption || IsCompromiseAvailable).OrderBy(option => option.Id)]
         );

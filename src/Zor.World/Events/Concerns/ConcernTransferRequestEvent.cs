@@ -13,7 +13,6 @@ public sealed class ConcernTransferRequestEvent : ConcernEvent
         {
             Ask(
                 MessageID.PlayerEvent_ManagerFallOut_Entry,
-                Game.RandomRange(0, 2),
                 (0, "msg-event-managerfallout-resp-1"),
                 (1, "msg-event-managerfallout-resp-3")
             );
@@ -25,7 +24,7 @@ public sealed class ConcernTransferRequestEvent : ConcernEvent
             ePlayerWantsTransferReason.BiggerClub => MessageID.Concern_ClubStatus_TransferRequest,
             _ => MessageID.PlayerEvent_ConcernTransferRequest_Entry,
         };
-        Ask(template, 0, (0, "msg-concern-transferrequest-resp-3"), (1, "msg-concern-transferrequest-resp-2"));
+        Ask(template, (0, "msg-concern-transferrequest-resp-3"), (1, "msg-concern-transferrequest-resp-2"));
     }
 
     protected override void Decide(int option)

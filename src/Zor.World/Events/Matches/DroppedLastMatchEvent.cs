@@ -28,7 +28,6 @@ public sealed class DroppedLastMatchEvent : LastMatchComplaintEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_DroppedLastMatch_Entry,
-            EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_DroppedLastMatch_Entry),
             WordsOfLastMatch,
             (0, "msg-event-droppedlastmatch-resp-1"),
             (1, "msg-event-droppedlastmatch-resp-2"),

@@ -35,7 +35,6 @@ public sealed class NeedRestEvent : NextMatchEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_NeedRest_Entry,
-            EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_NeedRest_Entry),
             WordsOfNextMatch,
             (0, "msg-event-needrest-resp-1"),
             (1, "msg-event-needrest-resp-2"),

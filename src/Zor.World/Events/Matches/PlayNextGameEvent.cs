@@ -54,7 +54,6 @@ public sealed class PlayNextGameEvent : NextMatchEvent
         MatchesPlayedDeadline = 1;
         Ask(
             MessageID.PlayerEvent_PlayNextMatch_Entry,
-            EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_PlayNextMatch_Entry),
             WordsOfNextMatch,
             (0, "msg-event-playnextmatch-resp-1"),
             (1, "msg-event-playnextmatch-resp-2"),

@@ -27,7 +27,6 @@ public sealed class SubbedOffAngryEvent : LastMatchComplaintEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_SubbedOffAngry_Entry,
-            EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_SubbedOffAngry_Entry),
             WordsOfLastMatch,
             (0, "msg-event-subbedoffangry-resp-1"),
             (1, "msg-event-subbedoffangry-resp-2"),

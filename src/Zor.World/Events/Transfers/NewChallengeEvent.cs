@@ -43,6 +43,7 @@ public sealed class NewChallengeEvent : PartingEvent
             Concerns.PlayerMemory is { RefusalCount: > ManyDisappointments } or { BrokenPromiseCount: > ManyDisappointments }
                 ? WordingOfTheDisappointed
                 : Game.RandomRange(0, WordingOfTheDisappointed),
+            EventStringReplacements,
             (0, "msg-event-newchallenge-resp-1"),
             (1, "msg-event-newchallenge-resp-2"),
             (2, "msg-event-newchallenge-resp-3")

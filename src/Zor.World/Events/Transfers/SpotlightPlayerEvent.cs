@@ -34,7 +34,6 @@ public sealed class SpotlightPlayerEvent : PlayerEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_SpotlightPlayer_Entry,
-            EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_SpotlightPlayer_Entry),
             EventStringReplacements.Offer(Cost.ToString(AppState.Culture), "Credits"),
             (0, "msg-event-spotlightplayer-resp-1"),
             (1, "msg-event-spotlightplayer-resp-2")

@@ -32,8 +32,12 @@ public partial class PlayerData
         // The auction also holds copies of the bids that are there already.
         bids.AddBids(auction.Bids.FindAll(other => !bids.HasUnprocessedBidFromClub(Id, other.ClubBidFromId)));
         foreach (var other in auction.Bids)
-            if (other.Amount >= bid.Amount)
-                bid.Amount = other.Amount + TransfersController.RoundedBidSteps(other.Amount, 1);
+            if (
+                other.Amount >= bid.Amount
+                && other.Amount + TransfersController.RoundedBidSteps(other.Amount, 1) is var better
+                && bid.ClubBidFromData!.CanPay(this, better)
+            )
+                bid.Amount = better;
         TransferTrackingManager.TransferBidReceived(bid);
     }
 
