@@ -88,6 +88,18 @@ public sealed class AuctionTests : IDisposable
         Assert.False(Auction.IsBidRealistic((int)(Auction.RequiredBidAmount * 0.74)));
     }
 
+    /// <summary>Others who want the player drive up the price, but not beyond what the first club has.</summary>
+    [Fact]
+    public void NobodyIsDrivenAboveHisMeans()
+    {
+        var player = world.Player(MarketWorld.Own);
+        world.Game.g_ClubData[MarketWorld.Rival].TransferBudget = 1000;
+        world.Bid(MarketWorld.Third, player, 5000);
+        var bid = world.Bid(MarketWorld.Rival, player, 1000);
+        player.BidForManagedPlayerReceived(bid);
+        Assert.Equal(1000, bid.Amount);
+    }
+
     [Fact]
     public void TheBidsForTheUsersPlayerStandOncePerClub()
     {

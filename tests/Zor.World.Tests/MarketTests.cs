@@ -76,6 +76,9 @@ public sealed class MarketTests : IDisposable
         Assert.True(Market.TransferBidManager.PlaceTransferBid(buyer.ID, stars[5], 60));
         Assert.False(Market.TransferBidManager.PlaceTransferBid(buyer.ID, stars[6], 60));
         Assert.True(Market.TransferBidManager.PlaceTransferBid(buyer.ID, stars[7], 40));
+        world.AddLeague(2);
+        buyer.Relegated(2);
+        Assert.Equal(100, buyer.TransferBudget);
     }
 
     [Fact]
