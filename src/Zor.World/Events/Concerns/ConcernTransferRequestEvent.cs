@@ -11,11 +11,7 @@ public sealed class ConcernTransferRequestEvent : ConcernEvent
         var reason = Player.TransferWantedReason;
         if (reason == ePlayerWantsTransferReason.ManagerFallOut)
         {
-            Ask(
-                MessageID.PlayerEvent_ManagerFallOut_Entry,
-                (0, "msg-event-managerfallout-resp-1"),
-                (1, "msg-event-managerfallout-resp-3")
-            );
+            Ask(MessageID.PlayerEvent_ManagerFallOut_Entry, (0, "msg-event-managerfallout-resp-1"), (1, "msg-event-managerfallout-resp-3"));
             return;
         }
         var template = reason switch
