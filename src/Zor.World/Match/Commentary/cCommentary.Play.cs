@@ -7,6 +7,9 @@ namespace Zor.World;
 public sealed partial class cCommentary
 {
     private static readonly TextKey[] dribble = ["comm-d-a-1", "comm-d-a-2", "comm-d-a-3", "comm-d-a-4", "comm-d-a-5"];
+    private static readonly TextKey[] won = ["comm-int-a-1", "comm-int-a-2", "comm-int-a-3"];
+    private static readonly TextKey[] forward = ["comm-p-f-1", "comm-p-f-2", "comm-p-f-3"];
+    private static readonly TextKey[] across = ["comm-p-s-1", "comm-p-s-2"];
     private static readonly TextKey[] intoTouch = ["comm-wide-t-1", "comm-wide-t-2", "comm-wide-t-3"];
     private static readonly TextKey[] behind = ["comm-runout-c-1", "comm-runout-c-2"];
 
@@ -42,8 +45,8 @@ public sealed partial class cCommentary
     {
         v3d velocity = match.ball.getVelocity(0f);
         if (velocity.vx == 0f || MathF.Abs(velocity.vy / velocity.vx) > 2f)
-            return "comm-p-s-1";
-        return velocity.vx * state.teams[(int)state.teamInPlay].goalDirection > 0f ? "comm-p-f-1" : "comm-p-b-1";
+            return Draw(across);
+        return velocity.vx * state.teams[(int)state.teamInPlay].goalDirection > 0f ? Draw(forward) : "comm-p-b-1";
     }
 
     private TextKey DribbleKey(cState state)
@@ -52,7 +55,7 @@ public sealed partial class cCommentary
             return "comm-col-a-1";
         if (state.teamInPlay == state.prevTeamInPlay)
             return Draw(dribble);
-        return state.playerOnBall == 1 ? "comm-on-a-1" : "comm-int-a-1";
+        return state.playerOnBall == 1 ? "comm-on-a-1" : Draw(won);
     }
 
     private CommentaryLine ForBallOut(cState state)
