@@ -4,9 +4,10 @@ namespace Zor.World;
 public sealed class EndOfSeasonData
 {
     /// <param name="books">Null when they are lost.</param>
-    public EndOfSeasonData(ManagedClubProfile clubProfile, string seasonID, FinanceReport? books)
+    /// <param name="places">Of the club after each week.</param>
+    public EndOfSeasonData(ManagedClubProfile clubProfile, string seasonID, FinanceReport? books, IReadOnlyList<int> places)
     {
-        (SeasonID, Books) = (seasonID, books);
+        (SeasonID, Books, Places) = (seasonID, books, places);
         GamesPlayed = clubProfile.GetGamesPlayedSeason(seasonID);
         GamesWon = clubProfile.GetGamesWonSeason(seasonID);
         GoalsScored = clubProfile.GoalsScoredSeason;
@@ -23,6 +24,9 @@ public sealed class EndOfSeasonData
     public string SeasonID { get; }
 
     public FinanceReport? Books { get; }
+
+    /// <summary>Where the club stood in its league after each week; empty when that is lost.</summary>
+    public IReadOnlyList<int> Places { get; }
 
     public int GamesPlayed { get; }
 

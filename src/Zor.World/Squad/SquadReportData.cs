@@ -20,7 +20,10 @@ public sealed class SquadReportData
 
     private readonly List<PlayerData> firstTeam,
         reserves;
-    private readonly List<(bool IsPositive, string Text)> points = [];
+    private readonly List<(bool IsPositive, string Text, BasicPosition? Line)> points = [];
+
+    /// <summary>The part of the side that is being judged; nothing for the squad as a whole.</summary>
+    private BasicPosition? line;
 
     public SquadReportData(List<PlayerData> squadData, short clubID)
     {
@@ -71,15 +74,22 @@ public sealed class SquadReportData
     public Absence? AbsenceOf(PlayerData player) => player.AbsenceFrom(NextCompetition.Type, NextCompetition.Id);
 
     /// <summary>The verdicts in the order in which the coach gives them.</summary>
-    public IReadOnlyList<(bool IsPositive, string Text)> GetPositiveNegativePoints()
+    public IReadOnlyList<(bool IsPositive, string Text)> GetPositiveNegativePoints() =>
+        [.. GetVerdicts().Select(point => (point.IsPositive, point.Text))];
+
+    /// <summary>The same with the part of the side that each is about.</summary>
+    public IReadOnlyList<(bool IsPositive, string Text, BasicPosition? Line)> GetVerdicts()
     {
         points.Clear();
+        line = null;
         var club = Game.clubData(ClubID)!;
         int strength = club.GetTopFifteenTeamDisplayRating(15);
         JudgeOutlook(club.PredictedLeaguePosition, club.LeagueNumTeams);
         JudgeAge();
         JudgeSize();
+        line = BasicPosition.Keeper;
         JudgeKeepers(RatingsOf([GK]), strength);
+        line = BasicPosition.Defender;
         int fullBacks = RatingsOf(DefensePositions).Count;
         if (fullBacks is <= 2 or >= 5)
             Add(false, fullBacks <= 2 ? "squad-report-17" : "squad-report-18");
@@ -91,7 +101,9 @@ public sealed class SquadReportData
             strength - 1,
             ("squad-report-19", "squad-report-20", "squad-report-22", "squad-report-23")
         );
+        line = BasicPosition.Midfielder;
         JudgeLine(RatingsOf(MidPositions), 5, 8, 4, strength, ("squad-report-24", "squad-report-25", "squad-report-26", "squad-report-27"));
+        line = BasicPosition.Forward;
         JudgeLine(
             RatingsOf(ForwardPositions),
             5,
@@ -187,12 +199,13 @@ public sealed class SquadReportData
             points.Add(
                 (
                     false,
-                    Written.Sentences(new[] { number, isGood ? "" : weak }.Where(key => key != "").Select(key => Translation.GetText(key)))
+                    Written.Sentences(new[] { number, isGood ? "" : weak }.Where(key => key != "").Select(key => Translation.GetText(key))),
+                    line
                 )
             );
     }
 
-    private void Add(bool isPositive, TextKey key) => points.Add((isPositive, Translation.GetText(key)));
+    private void Add(bool isPositive, TextKey key) => points.Add((isPositive, Translation.GetText(key), line));
 
     private List<int> RatingsOf(PlayerPosition[] positions) =>
         Squad

@@ -1,7 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
-using ME;
 
 namespace Zor.Desktop;
 
@@ -23,6 +22,8 @@ public sealed class AnalysisPitch : Control
 
     public IImage? Heat { get; set; }
 
+    public PitchFrame Frame { get; set; }
+
     public override void Render(DrawingContext context)
     {
         if (Heat != null)
@@ -30,13 +31,21 @@ public sealed class AnalysisPitch : Control
         using var faint = context.PushOpacity(Marks.Count > Crowded ? .7 : 1);
         foreach (var kind in Marks.GroupBy(StatsColours.Of))
         {
-            var pen = new Pen(kind.Key, Marks.Count > Crowded ? 1.4 : 2.2);
+            double thick = Marks.Count > Crowded ? 1.4 : 2.2;
+            Pen pen = new(kind.Key, thick),
+                edge = new(Paint.Ink, thick + 2);
             foreach (var mark in kind)
             {
                 if (mark.to is { } to)
-                    DrawArrow(context, pen, At(mark.from), At(to));
+                {
+                    // Ink round it keeps it apart from the grass.
+                    DrawArrow(context, edge, Frame.At(mark.from), Frame.At(to));
+                    DrawArrow(context, pen, Frame.At(mark.from), Frame.At(to));
+                }
                 else
-                    context.DrawEllipse(kind.Key, new Pen(Paint.Ink), At(mark.from), Dot, Dot);
+                {
+                    context.DrawEllipse(kind.Key, new Pen(Paint.Ink), Frame.At(mark.from), Dot, Dot);
+                }
             }
         }
     }
@@ -52,7 +61,4 @@ public sealed class AnalysisPitch : Control
         context.DrawLine(pen, to, to + back + aside);
         context.DrawLine(pen, to, to + back - aside);
     }
-
-    private Point At(v3d place) =>
-        new(Bounds.Width * (place.vx / cSoccerEngine.pitchLength + .5), Bounds.Height * (place.vy / cSoccerEngine.pitchWidth + .5));
 }

@@ -87,8 +87,9 @@ public sealed partial class AnalysisSheet
                 paint.On
             );
             ToolTip.SetTip(spot, events.IndexToPlayerName(side, number));
-            Canvas.SetLeft(spot, PitchLength * (place.vx / cSoccerEngine.pitchLength + .5) - ManSize / 2);
-            Canvas.SetTop(spot, PitchWidth * (place.vy / cSoccerEngine.pitchWidth + .5) - ManSize / 2);
+            var at = marks.Frame.At(place);
+            Canvas.SetLeft(spot, at.X - ManSize / 2);
+            Canvas.SetTop(spot, at.Y - ManSize / 2);
             men.Children.Add(spot);
         }
     }

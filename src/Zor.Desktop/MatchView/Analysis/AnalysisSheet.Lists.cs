@@ -75,16 +75,23 @@ public sealed partial class AnalysisSheet
                 }
             )
         );
-        foreach (int player in numbers)
+        foreach (int player in numbers.Where(player => Amount(all, player) > 0).OrderByDescending(player => Amount(all, player)))
             players.Children.Add(
                 Row(
                     events.GetSurname(Side, player),
                     Sum(all, player),
                     !choices.Hidden.Contains((Side, player)),
-                    () => Flip(choices.Hidden, (Side, player))
+                    () => Flip(choices.Hidden, (Side, player)),
+                    match.Portrait(Game.playerData(events.ConvertLineupToPlayerID(player, Side)), Side)
                 )
             );
     }
+
+    /// <summary>By what players are ordered; whoever has none is left out.</summary>
+    private float Amount(List<StatsMark> all, int player) =>
+        Page == OverviewMenuOptions.Players
+            ? events.PlayerPositions.GetPlayerDistanceMoved(Side, player)
+            : all.Count(mark => mark.player == player && !choices.Off.Contains(mark.kind));
 
     /// <summary>What one player has to show for himself on this page, or all of them.</summary>
     private string Sum(List<StatsMark> all, int? player)
@@ -102,15 +109,22 @@ public sealed partial class AnalysisSheet
         return $"{count} / {Metres(player is { } dribbler ? side[dribbler].distanceDribbled : side.GetStatsFromMatch.Sum(known => known.distanceDribbled))}";
     }
 
-    private Button Row(string name, string sum, bool isOn, Action flip)
+    /// <param name="face">None for all of them.</param>
+    private Button Row(string name, string sum, bool isOn, Action flip, FaceRecipe? face = null)
     {
+        double height = compact ? 32 : 44;
         var figure = Pose.Text(sum, "bold");
-        DockPanel.SetDock(figure, Dock.Right);
-        var row = Turn(new DockPanel { Children = { figure, Pose.Text(name, "name") } }, name, isOn, flip);
+        (figure.VerticalAlignment, figure[DockPanel.DockProperty]) = (VerticalAlignment.Center, Dock.Right);
+        var label = Pose.Text(name, "name");
+        label.VerticalAlignment = VerticalAlignment.Center;
+        var words = new DockPanel { HorizontalSpacing = 10, Children = { figure, label } };
+        if (face != null)
+            words.Children.Insert(1, new Picture(face, height - 6));
+        var row = Turn(words, name, isOn, flip);
         (row.HorizontalAlignment, row.HorizontalContentAlignment, row.Height) = (
             HorizontalAlignment.Stretch,
             HorizontalAlignment.Stretch,
-            compact ? 28 : 34
+            height
         );
         return row;
     }

@@ -22,15 +22,14 @@ public sealed partial class AnalysisSheet : DockPanel
         "stats-playerPosition",
     ];
 
-    private const double PitchLength = 1040,
-        PitchWidth = 780;
-
     private readonly WatchedMatch match;
     private readonly MatchEventManager events;
     private readonly bool compact;
     private readonly SideSwitch sides;
     private readonly AnalysisPitch marks = new();
-    private readonly Panel ground = new();
+    private readonly Panel ground = new(),
+        pitch;
+    private readonly Canvas grass = new() { FlowDirection = FlowDirection.LeftToRight };
     private readonly StackPanel players = new() { Spacing = 2 };
     private readonly WrapPanel kinds = new()
     {
@@ -86,12 +85,7 @@ public sealed partial class AnalysisSheet : DockPanel
             },
         ]);
         SetDock(kinds, Dock.Bottom);
-        var pitch = new Panel
-        {
-            Width = PitchLength,
-            Height = PitchWidth,
-            Children = { PitchLines.Board(), ground, marks, men },
-        };
+        pitch = new Panel { ClipToBounds = true, Children = { grass, ground, marks, men } };
         Children.AddRange([top, side, kinds, new Viewbox { Child = pitch, Stretch = Stretch.Uniform }]);
         Refresh();
     }
@@ -113,6 +107,7 @@ public sealed partial class AnalysisSheet : DockPanel
         var drawn = shown.FindAll(mark => !choices.Off.Contains(mark.kind));
         if (choices.Event >= drawn.Count)
             choices.Event = -1;
+        Frame(drawn);
         marks.Marks = choices.Event < 0 ? drawn : [drawn[choices.Event]];
         ShowMen(choices.Event < 0 ? null : drawn[choices.Event]);
         marks.Heat = Heat();
@@ -124,6 +119,21 @@ public sealed partial class AnalysisSheet : DockPanel
         if (drawn.Count > 0)
             kinds.Children.Add(Steps(drawn));
         ListPlayers(all);
+    }
+
+    /// <summary>Shots are shown in the half where they were taken.</summary>
+    private void Frame(List<StatsMark> drawn)
+    {
+        var frame =
+            Page == OverviewMenuOptions.Shot
+                ? PitchFrame.Around(drawn.SelectMany(mark => mark.to is { } to ? [mark.from, to] : new[] { mark.from }))
+                : default;
+        if (grass.Children.Count > 0 && frame == marks.Frame)
+            return;
+        marks.Frame = frame;
+        (pitch.Width, pitch.Height) = frame.Size;
+        grass.Children.Clear();
+        grass.Children.Add(frame.Grass());
     }
 
     private IImage? Heat() =>

@@ -15,10 +15,7 @@ public sealed class PredictedSideView : Grid
         var notes = Pose.Column(compact ? 10 : 20);
         if (side.KeyPlayer is { } key)
             notes.Children.AddRange([Pose.Text(Translation.GetText("key-player"), "panelTitle"), Man(key, TextOf(key), compact)]);
-        Add(notes, "injuries", side.Injured, compact);
-        Add(notes, "suspensions", side.Suspended, compact);
-        if (side.Away.Count > 0)
-            Add(notes, "with-countries", side.Away, compact);
+        notes.Children.Add(Missing(side, player => Man(player, TextOf(player), compact)));
         Children.Add(
             new Border
             {
@@ -27,6 +24,49 @@ public sealed class PredictedSideView : Grid
                 [ColumnProperty] = 1,
             }
         );
+    }
+
+    /// <summary>Who will not play, and why, in words alone.</summary>
+    public static StackPanel Missing(PredictedSide side)
+    {
+        var notes = Missing(
+            side,
+            player =>
+            {
+                var man = new Button
+                {
+                    Classes = { "bare" },
+                    Content = Pose.Column(
+                        0,
+                        Pose.Text(player.ShortName, "bold", "name"),
+                        Pose.Text(TextOf(player) ?? "", "small", "t2", "wrap")
+                    ),
+                };
+                Avalonia.Automation.AutomationProperties.SetName(man, player.FullName);
+                UI.GetInstance().LinkToPlayer(man, player.Id);
+                return man;
+            }
+        );
+        notes.Spacing = 8;
+        return notes;
+    }
+
+    private static StackPanel Missing(PredictedSide side, Func<PlayerData, Control> draw)
+    {
+        var notes = Pose.Column(16);
+        Add("injuries", side.Injured);
+        Add("suspensions", side.Suspended);
+        if (side.Away.Count > 0)
+            Add("with-countries", side.Away);
+        return notes;
+
+        void Add(TextKey title, IReadOnlyList<PlayerData> players)
+        {
+            notes.Children.Add(Pose.Text(Translation.GetText(title), "panelTitle", "wrap"));
+            if (players.Count == 0)
+                notes.Children.Add(Pose.Text(Translation.GetText("None"), "t2"));
+            notes.Children.AddRange(players.Select(draw));
+        }
     }
 
     /// <param name="players">The starters in the order of the formation, then the bench.</param>
@@ -54,15 +94,6 @@ public sealed class PredictedSideView : Grid
                     ? new EmptyNote { Title = Translation.GetText("no-players") }
                     : new SidePitch(formation, tokens, compact ? 56 : 76),
         };
-    }
-
-    private static void Add(StackPanel notes, TextKey title, IReadOnlyList<PlayerData> players, bool compact)
-    {
-        notes.Children.Add(Pose.Text(Translation.GetText(title), "panelTitle"));
-        if (players.Count == 0)
-            notes.Children.Add(Pose.Text(Translation.GetText("None"), "t2"));
-        foreach (var player in players)
-            notes.Children.Add(Man(player, TextOf(player), compact));
     }
 
     private static string? TextOf(PlayerData player) => player.AbsenceFromNextMatch(GameMode.Club)?.Text;

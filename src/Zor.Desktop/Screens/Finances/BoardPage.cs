@@ -37,6 +37,6 @@ public sealed class BoardPage : GamePage
         var profile = Game.GetInstance().ManagedClubProfile;
         profile.UpdateCurrentObjectiveProgress();
         AnalyticsController.LogEvent("visitBoardConfidence");
-        return new InvestorView(profile.CurInvestorObjective, compact);
+        return new InvestorView(profile.CurInvestorObjective, profile.CurrentClubConfidence, compact);
     }
 }

@@ -1,69 +1,69 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Layout;
+using Avalonia.Controls.Primitives;
 
 namespace Zor.Desktop;
 
 /// <summary>What the season is meant to bring, how far board and fans trust the user, and all that the board asks of him.</summary>
-public sealed class BoardView : Grid
+public sealed class BoardView : DockPanel
 {
-    private static readonly (ClubObjectiveType Family, TextKey Title)[] Families =
-    [
-        (ClubObjectiveType.Comp, "comp-objectives"),
-        (ClubObjectiveType.Financial, "finance-objectives"),
-        (ClubObjectiveType.Growth, "club-growth-objectives"),
-    ];
+    /// <summary>Side by side.</summary>
+    private const int MostCards = 5;
 
     public BoardView(ClubBooks books, bool compact)
     {
+        VerticalSpacing = FrameSizes.Of(compact).Gap;
+        var trust = new ConfidencePanel(books.Confidence, compact);
+        // The end of a season has the club in its colours above.
+        Control head = books.IsClosed ? trust : Hope(books, trust, compact);
+        head[DockProperty] = Dock.Top;
+        Children.AddRange([head, Wishes(books.Objectives, compact).Id("AllObjectives")]);
+    }
+
+    /// <summary>Places and titles above, as large pictures; figures below.</summary>
+    private static Control Wishes(IReadOnlyList<ObjectiveView> wishes, bool compact)
+    {
+        if (wishes.Count == 0)
+            return new Border
+            {
+                Classes = { "panel" },
+                Child = new EmptyNote { Title = Translation.GetText("no-objectives-yet") },
+            };
         double gap = FrameSizes.Of(compact).Gap;
-        var trust = new ConfidencePanel(books.Confidence, compact) { [RowProperty] = 1 };
-        var judges = new Grid
+        var rows = new Grid { RowSpacing = gap };
+        var (climbs, counts) = (wishes.Where(wish => wish.Steps != null), wishes.Where(wish => wish.Steps == null));
+        foreach (var cards in climbs.Chunk(MostCards).Concat(counts.Chunk(MostCards)))
         {
-            RowDefinitions = new RowDefinitions("*,Auto"),
-            RowSpacing = gap,
-            Children = { Hope(books, compact), trust },
-        };
-        var objectives = new Grid { RowSpacing = gap, [ColumnProperty] = 1 }.Id("AllObjectives");
-        foreach (var (family, title) in Families)
-        {
-            var asked = books.Objectives.Where(objective => objective.Family == family).ToList();
-            if (asked.Count == 0)
-                continue;
-            objectives.Children.Add(
-                new ObjectivesPanel(Translation.GetText(title), asked, compact) { [RowProperty] = objectives.RowDefinitions.Count }
-            );
-            // A panel is as high as what it holds.
-            objectives.RowDefinitions.Add(new RowDefinition(asked.Count, GridUnitType.Star));
+            var row = new UniformGrid
+            {
+                Rows = 1,
+                ColumnSpacing = gap,
+                [Grid.RowProperty] = rows.RowDefinitions.Count,
+            };
+            row.Children.AddRange(cards.Select(wish => new AimCard(wish, compact)));
+            rows.RowDefinitions.Add(new RowDefinition(cards[0].Steps != null ? 1.5 : 1, GridUnitType.Star));
+            rows.Children.Add(row);
         }
-        if (objectives.Children.Count == 0)
-            objectives.Children.Add(
-                new Border
-                {
-                    Classes = { "panel" },
-                    Child = new EmptyNote { Title = Translation.GetText("no-objectives-yet") },
-                }
-            );
-        ColumnDefinitions = new ColumnDefinitions("2*,3*");
-        ColumnSpacing = gap;
-        Children.AddRange([judges, objectives]);
+        return rows;
     }
 
     /// <summary>What the season is meant to bring, in the colours of the club.</summary>
-    private static ClubGround Hope(ClubBooks books, bool compact)
+    private static ClubGround Hope(ClubBooks books, ConfidencePanel trust, bool compact)
     {
         var asked = books.Objectives.FirstOrDefault(objective => objective is { Family: ClubObjectiveType.Comp, IsLong: false });
         return new(
             new BadgeRecipe(Looks.Club(books.Club.ID)),
+            trust,
             compact,
-            Pose.Text(Translation.GetText(books.IsClosed ? "board-expected" : "board-expects")),
+            Pose.Text(Translation.GetText("board-expects"), compact ? "bold" : "sub"),
             Pose.Text(
                 asked?.Title ?? ClubAmbition.GetExpectedLeagueObjective(books.Club.League.NumTeams, books.User.expectedLeaguePos),
-                compact ? "heading" : "title",
+                compact ? "title" : "xl",
                 "wrap"
             ),
             Pose.Text(
-                books.Place > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(books.Place, false))) : ""
+                books.Place > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(books.Place, false))) : "",
+                compact ? "bold" : "sub"
             )
         );
     }

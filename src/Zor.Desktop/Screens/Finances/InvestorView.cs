@@ -1,95 +1,87 @@
-using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>In the first seasons of a club of the user's own: what its investor has paid, what he wants for it, and how much time is left.</summary>
-public sealed class InvestorView : Border
+/// <summary>In the first seasons of a club of the user's own: what its investor wants, how far the club has come, what he pays, and how much time is left.</summary>
+public sealed class InvestorView : DockPanel
 {
-    public InvestorView(InvestorObjective investor, bool compact)
+    public InvestorView(InvestorObjective investor, ClubConfidence confidence, bool compact)
     {
-        Classes.AddRange(["panel", "padded"]);
         if (investor.Objective is not { } objective)
         {
-            Child = new EmptyNote { Title = Translation.GetText("no-investor") };
+            Children.Add(
+                new Border
+                {
+                    Classes = { "panel" },
+                    Child = new EmptyNote { Title = Translation.GetText("no-investor") },
+                }
+            );
             return;
         }
-        var logo = new Picture(PackagedPictures.Find(investor.InvestorImage), compact ? 140 : 260)
+        double gap = FrameSizes.Of(compact).Gap;
+        VerticalSpacing = gap;
+        Children.AddRange([
+            new ClubGround(
+                PackagedPictures.Find(investor.InvestorImage),
+                new ConfidencePanel(confidence, compact),
+                compact,
+                Pose.Text(Translation.GetText("objective"), compact ? "bold" : "sub"),
+                Pose.Text(objective.GetTitle(), compact ? "heading" : "title", "wrap")
+            )
+            {
+                [DockProperty] = Dock.Top,
+            },
+            new Grid
+            {
+                ColumnDefinitions = new ColumnDefinitions("*,*"),
+                ColumnSpacing = gap,
+                Children = { Progress(objective, compact), Terms(investor, compact) },
+            },
+        ]);
+    }
+
+    private static Border Progress(ClubObjectivesData objective, bool compact)
+    {
+        double side = compact ? 232 : 400;
+        var figure = new Snug
         {
+            MaxWidth = side * .66,
+            Child = Pose.Text(objective.GetCurrentAmountDisplayText(), compact ? "xl" : "display"),
+            HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Center,
         };
-        var name = Pose.Text(investor.InvestorName, compact ? "xl" : "display", "clubOn", "name");
-        name.VerticalAlignment = VerticalAlignment.Center;
-        var head = new Border
-        {
-            CornerRadius = new CornerRadius(6),
-            ClipToBounds = true,
-            Child = new Panel
+        return Pose.Filled(
+            Translation.GetText("cac-investor-currentprogress"),
+            new Donut
             {
-                Children =
-                {
-                    new PitchLines
-                    {
-                        Ground = Paint.Club,
-                        Stripes = 14,
-                        StripeStrength = .05,
-                        LineStrength = .2,
-                        Box = 0,
-                    },
-                    new DockPanel
-                    {
-                        Margin = new Thickness(compact ? 24 : 48, 0),
-                        HorizontalSpacing = 32,
-                        Children = { logo, name },
-                    },
-                },
-            },
-        };
-        var terms = new TitleValueList
-        {
-            RowHeight = compact ? 44 : 64,
-            [Grid.ColumnProperty] = 1,
-            Facts =
-            [
-                new(Translation.GetText("initial-invest"), MonetaryHelpers.GetValueText(investor.InitialInvestment, false)),
-                new(Translation.GetText("duration"), Translation.GetText("one-season")),
-                new(Translation.GetText("reward"), MonetaryHelpers.GetValueText(investor.CompletionReward, false), Paint.Gold),
-                new(Translation.GetText("time-remaining-word"), Counted.TimeLeft(Season.DaysTilSeasonEnd)),
-            ],
-        };
-        var progress = new DockPanel
-        {
-            Children =
-            {
-                new TextBlock
-                {
-                    Classes = { "bold" },
-                    Text = objective.GetCurrentAmountDisplayText(),
-                    [DockPanel.DockProperty] = Dock.Right,
-                },
-                Pose.Text(Translation.GetText("cac-investor-currentprogress"), "t2"),
-            },
-        };
-        var wish = Pose.Column(
-            12,
-            Pose.Text(objective.GetTitle(), compact ? "heading" : "title", "wrap"),
-            progress,
-            new ProgressBar
-            {
-                maxAmount = 100,
-                targetAmount = objective.GetPercentageCompletion(),
+                Width = side,
+                Height = side,
+                HorizontalAlignment = HorizontalAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Center,
+                FillAmount = objective.GetPercentageCompletion() / 100,
                 Fill = Paint.ClubLine,
-                Height = 8,
+                Child = figure,
             }
         );
-        var deal = new Grid
-        {
-            ColumnDefinitions = new ColumnDefinitions("*,*"),
-            ColumnSpacing = 48,
-            Children = { wish, terms },
-            [DockPanel.DockProperty] = Dock.Bottom,
-        };
-        Child = new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap * 2, Children = { deal, head } };
+    }
+
+    private static Border Terms(InvestorObjective investor, bool compact)
+    {
+        var facts = new Grid { ColumnDefinitions = new ColumnDefinitions("*,Auto") };
+        Add("initial-invest", MonetaryHelpers.GetValueText(investor.InitialInvestment, false));
+        Add("reward", MonetaryHelpers.GetValueText(investor.CompletionReward, false), "gold");
+        Add("duration", Translation.GetText("one-season"));
+        Add("time-remaining-word", Counted.TimeLeft(Season.DaysTilSeasonEnd));
+        var terms = Pose.Filled(investor.InvestorName, facts);
+        Grid.SetColumn(terms, 1);
+        return terms;
+
+        void Add(TextKey name, string value, string colour = "name") =>
+            facts.AddLine(
+                1,
+                Pose.Text(Translation.GetText(name), compact ? "" : "sub", "t2", "name"),
+                Pose.Text(value, compact ? "heading" : "title", colour)
+            );
     }
 }

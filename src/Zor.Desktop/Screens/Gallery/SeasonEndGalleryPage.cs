@@ -12,7 +12,8 @@ public sealed class SeasonEndGalleryPage() : CareerPage("Season end", Constants.
         new EndOfSeasonData(
             Game.GetInstance().ManagedClubProfile,
             Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()),
-            new FinanceReport(null)
+            new FinanceReport(null),
+            LeagueReplay.PlacesOf(Game.GetCurrentUserClubID())
         );
 
     private static void Open(int tab) =>

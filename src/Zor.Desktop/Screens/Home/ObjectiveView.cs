@@ -7,14 +7,21 @@ public sealed class ObjectiveView(ClubObjectivesData objective, bool isSeasonOve
 {
     public string Title { get; } = objective.GetTitle();
 
-    /// <summary>Empty for a title that is won: there is nothing more to count.</summary>
-    public string Now { get; } =
+    /// <summary>How the club comes closer to a place or a title; null for what is counted.</summary>
+    public AimSteps? Steps { get; } = AimSteps.Of(objective, isSeasonOver);
+
+    /// <summary>Empty where there is nothing to count, or nothing any more.</summary>
+    public string Now =>
         (isSeasonOver ? objective.GetFinalAmountDisplayText() : objective.GetCurrentAmountDisplayText()).Trim()
             is not ("" or "-")
                 and var now
             ? now
-        : IsDone(objective) ? ""
-        : Columns.Missing;
+        : IsReached || IsMissed ? ""
+        : Steps is not { } steps ? Translation.GetText("objective-open")
+        : steps.Names.Count < steps.Count ? ""
+        : steps.Reached == 0 ? Translation.GetText("objective-not-entered")
+        : steps.IsOut ? Translation.GetText("knocked-out")
+        : steps.Names[steps.Reached - 1];
 
     public bool IsLong { get; } = objective.Length == ClubObjectiveLength.Long;
 

@@ -201,7 +201,7 @@ public sealed class LeagueTablePage : LeagueGamePage
         short own = Game.GetCurrentUserClubID();
         short club = league.ClubID.Contains(own) ? own : league.GetClubAtPos(0);
         var look = Looks.Club(club);
-        var places = weeks.Tables.Select(table => (double)Array.IndexOf(table, club) + 1).ToArray();
+        var places = weeks.Tables.Select(table => Array.IndexOf(table, club) + 1).ToArray();
         var title = new TextBlock
         {
             Classes = { "panelTitle", "name" },
@@ -209,39 +209,17 @@ public sealed class LeagueTablePage : LeagueGamePage
             Margin = new Thickness(16, 14, 16, 8),
             [DockPanel.DockProperty] = Dock.Top,
         };
-        Control content;
-        if (places.Length == 0)
-        {
-            content = new TextBlock
-            {
-                Classes = { "t2", "wrap" },
-                Text = Translation.GetText("season-not-begun"),
-                Margin = new Thickness(16),
-                HorizontalAlignment = HorizontalAlignment.Center,
-                VerticalAlignment = VerticalAlignment.Center,
-            };
-        }
-        else
-        {
-            int last = league.NumClubs;
-            var graph = new LineGraph
-            {
-                IsReversed = true,
-                HasDots = places.Length < 24,
-                Side = 28,
-                Margin = new Thickness(12, 0, 12, 14),
-                ValueMarks = [1, .. Enumerable.Range(1, last / 5).Select(step => step * 5d)],
-                WriteValue = value => value.ToString("0", AppState.Culture),
-            };
-            graph.Labels =
-            [
-                .. places.Select(
-                    (_, week) => ((double)week, Translation.GetText("week-short", ("Week", (week + 1).ToString(AppState.Culture))))
-                ),
-            ];
-            graph.Show([GraphLine.Of(look.Name, places, club == own ? null : ClubPaint.Of(look).Text)], new AxisScale(1, last - 1));
-            content = graph;
-        }
+        Control content =
+            places.Length > 0
+                ? new PlacesGraph(look.Name, places, league.NumClubs, club == own ? null : ClubPaint.Of(look).Text)
+                : new TextBlock
+                {
+                    Classes = { "t2", "wrap" },
+                    Text = Translation.GetText("season-not-begun"),
+                    Margin = new Thickness(16),
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    VerticalAlignment = VerticalAlignment.Center,
+                };
         return new Border
         {
             Classes = { "panel" },

@@ -10,7 +10,7 @@ public sealed class LeagueWeeks
         this.league = league;
         Weeks = weeks;
         Played = weeks.TakeWhile(week => week.Exists(fixture => fixture.IsPlayed)).Count();
-        Tables = TablesOf(league, weeks.Take(Played));
+        Tables = LeagueReplay.Tables(league, weeks.Take(Played));
     }
 
     public IReadOnlyList<List<Fixture>> Weeks { get; }
@@ -37,37 +37,12 @@ public sealed class LeagueWeeks
     }
 
     /// <summary>The league with every result so far, also those of the hours that the calendar has not closed yet.</summary>
-    public static ChosenLeague UpToNow(ChosenLeague league)
-    {
-        var now = Copy(league);
-        now.Recount(
+    public static ChosenLeague UpToNow(ChosenLeague league) =>
+        LeagueReplay.After(
+            league,
             Game.GetInstance()
                 .g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID)
                 .Where(fixture => fixture.IsPlayed)
                 .ToList()
         );
-        return now;
-    }
-
-    private static ChosenLeague Copy(ChosenLeague league) =>
-        new()
-        {
-            LeagueDataID = league.LeagueDataID,
-            ClubID = league.ClubID,
-            ClubIX = [.. league.ClubIX],
-        };
-
-    private static List<short[]> TablesOf(ChosenLeague league, IEnumerable<List<Fixture>> weeks)
-    {
-        var replay = Copy(league);
-        List<Fixture> played = [];
-        List<short[]> tables = [];
-        foreach (var week in weeks)
-        {
-            played.AddRange(week.Where(fixture => fixture.IsPlayed));
-            replay.Recount(played);
-            tables.Add(Array.ConvertAll(replay.ClubIX, club => replay.ClubID[club]));
-        }
-        return tables;
-    }
 }

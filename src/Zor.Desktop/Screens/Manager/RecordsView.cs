@@ -5,164 +5,182 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The best and the worst of the user's time with his team, each with the side or the man it was about.</summary>
+/// <summary>The best and the worst of the user's time with his team, each in the colours of the side or the man it was about. What there is not yet takes one card.</summary>
 public sealed class RecordsView : Grid
 {
+    private const int MostInRow = 4;
+
     private readonly bool compact;
 
     /// <summary>What turns the numbers of the profile's teams into those of the window, where countries stand below 0.</summary>
     private readonly int sign;
 
+    private readonly List<Control> cards = [];
+    private readonly List<string> missing = [];
+
     public RecordsView(ManagedTeamProfile profile, bool compact)
     {
         this.compact = compact;
         sign = profile is ManagedClubProfile ? 1 : -1;
-        ColumnDefinitions = new ColumnDefinitions("*,*,*,*,*,*");
-        RowDefinitions = new RowDefinitions("6*,5*,3*");
-        ColumnSpacing = RowSpacing = FrameSizes.Of(compact).Gap;
         var (win, loss) = (profile.RecordWinScore, profile.RecordLossScore);
-        Match("record-win", win, win[0] < win[1], profile.RecordWinOppositionID, 0);
-        Match("record-loss", loss, loss[0] > loss[1], profile.RecordLossOppositionID, 2);
-        bool hasCrowd = profile.RecordAttendanceID != 0;
-        Add(
-            "record-attendance",
-            hasCrowd ? profile.RecordAttendance.ToString("N0", AppState.Culture) : null,
-            hasCrowd ? Versus(profile.RecordAttendanceID) : "",
-            BadgeOf(profile.RecordAttendanceID),
-            0,
-            4,
-            2,
-            button => UI.GetInstance().LinkToClub(button, sign * profile.RecordAttendanceID)
-        );
+        Match("record-win", win, win[0] < win[1], profile.RecordWinOppositionID);
+        Match("record-loss", loss, loss[0] > loss[1], profile.RecordLossOppositionID);
+        Team("record-attendance", profile.RecordAttendance.ToString("N0", AppState.Culture), "against-club", profile.RecordAttendanceID);
         if (profile is ManagedClubProfile club)
         {
-            Deal("record-signing", club.RecordSigningAmount, club.RecordSigningPlayerID, 0);
-            Deal("record-fee-received", club.RecordSigningReceivedAmount, club.RecordSigningReceivedPlayerID, 3);
+            Deal("record-signing", club.RecordSigningAmount, club.RecordSigningPlayerID);
+            Deal("record-fee-received", club.RecordSigningReceivedAmount, club.RecordSigningReceivedPlayerID);
         }
         else if (Game.GetInstance().CurrentManagedInternationalTeam is { } country)
         {
-            Man("record-most-appearances", country.GetPlayerWithHighestStat(StatType.Appearances), 0);
-            Man("record-most-goals", country.GetPlayerWithHighestStat(StatType.Goal), 3);
+            Man("record-most-appearances", country.GetPlayerWithHighestStat(StatType.Appearances));
+            Man("record-most-goals", country.GetPlayerWithHighestStat(StatType.Goal));
         }
-        Run("record-win-streak", profile.HighestWinStreak, 0);
-        Run("record-games-unbeaten", profile.HighestUnbeatenStreak, 3);
+        Run("record-win-streak", profile.HighestWinStreak);
+        Run("record-games-unbeaten", profile.HighestUnbeatenStreak);
+        if (missing.Count > 0)
+            cards.Add(Missing());
+        Place();
     }
 
-    private PictureRecipe? BadgeOf(int team) => team == 0 ? null : Looks.Club(sign * team).Badge;
-
-    private string Versus(int team) => Translation.GetText("against-club", ("Club Name", Looks.Club(sign * team).Name));
+    /// <summary>Equal cards in equal rows; where one is lacking, the first is wider.</summary>
+    private void Place()
+    {
+        int rows = cards.Count > 2 ? 2 : 1,
+            columns = Math.Min(MostInRow, (cards.Count + rows - 1) / rows),
+            wider = rows * columns - cards.Count;
+        ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", columns)));
+        RowDefinitions = new RowDefinitions(string.Join(',', Enumerable.Repeat("*", rows)));
+        ColumnSpacing = RowSpacing = FrameSizes.Of(compact).Gap;
+        foreach (var (number, card) in cards.Index())
+        {
+            int cell = number == 0 ? 0 : number + wider;
+            SetColumn(card, cell % columns);
+            SetRow(card, cell / columns);
+            if (number == 0)
+                SetColumnSpan(card, 1 + wider);
+            Children.Add(card);
+        }
+    }
 
     /// <param name="wasAway">The hosts' goals stand first, whoever they were.</param>
-    private void Match(TextKey title, int[] score, bool wasAway, short opponent, int column) =>
+    private void Match(TextKey title, int[] score, bool wasAway, short opponent) =>
+        Team(title, $"{score[0]}–{score[1]}", wasAway ? "away-against-club" : "against-club", opponent);
+
+    /// <param name="note">Says who the opponent was.</param>
+    private void Team(TextKey title, string value, TextKey note, int opponent)
+    {
+        if (opponent == 0)
+        {
+            missing.Add(Translation.GetText(title));
+            return;
+        }
+        var look = Looks.Club(sign * opponent);
         Add(
             title,
-            opponent == 0 ? null : $"{score[0]}–{score[1]}",
-            opponent == 0 ? ""
-                : wasAway ? Translation.GetText("away-against-club", ("Club Name", Looks.Club(sign * opponent).Name))
-                : Versus(opponent),
-            BadgeOf(opponent),
-            0,
-            column,
-            2,
+            value,
+            Translation.GetText(note, ("Club Name", look.Name)),
+            look,
+            look.Badge,
             button => UI.GetInstance().LinkToClub(button, sign * opponent)
         );
+    }
 
-    private void Deal(TextKey title, int amount, int playerID, int column) =>
+    private void Deal(TextKey title, int amount, int playerID) =>
         // Who has left football is not found any more; the amount stays.
         Person(
             title,
             playerID == 0 ? null : MonetaryHelpers.GetValueText(amount, false),
-            Game.GetInstance().g_PlayerData.GetValueOrDefault(playerID),
-            column
+            Game.GetInstance().g_PlayerData.GetValueOrDefault(playerID)
         );
 
-    private void Man(TextKey title, (PlayerData Player, int Total)? record, int column) =>
-        Person(title, record?.Total.ToString(AppState.Culture), record?.Player, column, playsForCountry: true);
+    private void Man(TextKey title, (PlayerData Player, int Total)? record) =>
+        Person(title, record?.Total.ToString(AppState.Culture), record?.Player, playsForCountry: true);
 
-    private void Person(TextKey title, string? value, PlayerData? player, int column, bool playsForCountry = false) =>
-        Add(
-            title,
-            value,
-            player?.ShortName ?? "",
-            player == null ? null : Looks.Player(player, playsForCountry),
-            1,
-            column,
-            3,
-            player == null ? null : button => UI.GetInstance().LinkToPlayer(button, player.Id)
-        );
-
-    private void Run(TextKey title, int matches, int column) =>
-        Add(title, matches.ToString(AppState.Culture), Translation.GetText("matches-in-a-row"), Looks.Own().Badge, 2, column, 3, null);
-
-    private void Add(
-        TextKey title,
-        string? value,
-        string note,
-        PictureRecipe? picture,
-        int row,
-        int column,
-        int columns,
-        Action<Button>? link
-    )
+    private void Person(TextKey title, string? value, PlayerData? player, bool playsForCountry = false)
     {
-        bool isLow = row == 2;
-        var words = new StackPanel
-        {
-            Spacing =
-                compact ? 2
-                : isLow ? 4
-                : 12,
-            VerticalAlignment = VerticalAlignment.Center,
-            Children =
-            {
-                new TextBlock { Classes = { compact ? "small" : "sub", "t2", "name" }, Text = Translation.GetText(title) },
-                new TextBlock
-                {
-                    Classes =
-                    {
-                        value == null ? "heading"
-                        : compact || isLow ? "title"
-                        : "display",
-                        value == null ? "t3" : "name",
-                    },
-                    Text = value ?? Translation.GetText("no-record-yet"),
-                },
-                new TextBlock
-                {
-                    Classes = { compact ? "small" : "sub", "name" },
-                    Text = note,
-                    IsVisible = note != "",
-                },
-            },
-        };
-        var image = new Picture
-        {
-            Recipe = picture,
-            Width = isLow
-                ? compact
-                    ? 48
-                    : 80
-                : compact
-                    ? 92
-                    : 176,
-            VerticalAlignment = VerticalAlignment.Stretch,
-            [DockPanel.DockProperty] = Dock.Right,
-        };
+        if (value == null)
+            missing.Add(Translation.GetText(title));
+        else
+            Add(
+                title,
+                value,
+                player?.ShortName ?? "",
+                Looks.Own(),
+                player == null ? null : Looks.Player(player, playsForCountry),
+                player == null ? null : button => UI.GetInstance().LinkToPlayer(button, player.Id)
+            );
+    }
+
+    private void Run(TextKey title, int matches)
+    {
+        if (matches == 0)
+            missing.Add(Translation.GetText(title));
+        else
+            Add(title, matches.ToString(AppState.Culture), Translation.GetText("matches-in-a-row"), Looks.Own(), Looks.Own().Badge, null);
+    }
+
+    private void Add(TextKey title, string value, string note, ClubLook ground, PictureRecipe? picture, Action<Button>? link)
+    {
+        var words = Pose.Column(
+            compact ? 0 : 8,
+            Pose.Label(Translation.GetText(title), compact ? "small" : "bold", "t2"),
+            Pose.Label(value, compact ? "title" : "display"),
+            Pose.Label(note, compact ? "small" : "bold")
+        );
+        words.Margin = new Thickness(compact ? 14 : 24, compact ? 8 : 16);
+        words[DockPanel.DockProperty] = Dock.Bottom;
+        var field = PitchLines.OfCard(ClubPaint.Of(ground));
+        field.Upright = false;
+        bool isFace = picture is FaceRecipe;
         var card = new Button
         {
             Classes = { "bare", "card" },
+            ClipToBounds = true,
             HorizontalAlignment = HorizontalAlignment.Stretch,
             VerticalAlignment = VerticalAlignment.Stretch,
-            Padding = new Thickness(compact ? 14 : 28, compact ? 8 : 16),
-            Content = new DockPanel { HorizontalSpacing = 12, Children = { image, words } },
-            [RowProperty] = row,
-            [ColumnProperty] = column,
-            [ColumnSpanProperty] = columns,
+            HorizontalContentAlignment = HorizontalAlignment.Stretch,
+            VerticalContentAlignment = VerticalAlignment.Stretch,
+            Padding = new Thickness(0),
+            Content = new DockPanel
+            {
+                Children =
+                {
+                    words,
+                    new Panel
+                    {
+                        ClipToBounds = true,
+                        Children =
+                        {
+                            field,
+                            new Viewbox
+                            {
+                                Child = new Picture(picture, 200),
+                                // A man stands on the edge of the picture.
+                                Margin = isFace ? new Thickness(0, compact ? 8 : 16, 0, 0) : new Thickness(compact ? 12 : 28),
+                            },
+                        },
+                    },
+                },
+            },
         };
         AutomationProperties.SetName(card, Translation.GetText(title));
-        (card.IsHitTestVisible, card.Focusable) = (link != null && value != null, link != null && value != null);
-        if (value != null)
-            link?.Invoke(card);
-        Children.Add(card);
+        (card.IsHitTestVisible, card.Focusable) = (link != null, link != null);
+        link?.Invoke(card);
+        cards.Add(card);
+    }
+
+    private Border Missing()
+    {
+        var lines = Pose.Column(compact ? 4 : 10, Pose.Text(Translation.GetText("no-record-yet"), compact ? "heading" : "title"));
+        foreach (string name in missing)
+            lines.Children.Add(Pose.Text(name, compact ? "small" : "", "t2", "wrap"));
+        lines.VerticalAlignment = VerticalAlignment.Center;
+        return new Border
+        {
+            Classes = { "panel" },
+            Padding = new Thickness(compact ? 14 : 24),
+            Child = new SnugBlock { Child = lines },
+        };
     }
 }

@@ -217,40 +217,13 @@ public sealed class MatchPreviewPage : GamePage
 
     private static SnugBlock Comparison(Fixture fixture, Team[] teams, ClubPaint hosts, ClubPaint guests, bool compact)
     {
-        var bars = new StackPanel { Spacing = compact ? 10 : 20, Margin = new Thickness(compact ? 14 : 20, 4) };
-        Add("average-rating", AverageOf(teams[0]), AverageOf(teams[1]));
-        var strips = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*") };
-        if (fixture.IsClubMode && Standing(fixture.HomeTeamID) is { } home && Standing(fixture.AwayTeamID) is { } away)
-        {
-            Add("points-per-match", PerMatch(home.Points, home), PerMatch(away.Points, away), "0.0");
-            Add("goals-per-match", PerMatch(home.For, home), PerMatch(away.For, away), "0.0");
-            Add("conceded-per-match", PerMatch(home.Against, home), PerMatch(away.Against, away), "0.0");
-            double size = compact ? 15 : 20;
-            strips.Children.Add(
-                new FormStrip
-                {
-                    Form = home.Form,
-                    Size = size,
-                    HorizontalAlignment = HorizontalAlignment.Left,
-                }
-            );
-            strips.Children.Add(
-                new FormStrip
-                {
-                    Form = away.Form,
-                    Size = size,
-                    HorizontalAlignment = HorizontalAlignment.Right,
-                    [Grid.ColumnProperty] = 1,
-                }
-            );
-            bars.Children.Add(Centred(Translation.GetText("table-form"), "t2"));
-            bars.Children.Add(strips);
-        }
-        else
-        {
-            foreach (var (name, line) in LineStrengthPanel.Lines)
-                Add(name, AverageOf(teams[0], line), AverageOf(teams[1], line));
-        }
+        var bars = new SideComparison(
+            fixture,
+            (hosts, guests),
+            (side, line) =>
+                SideComparison.Average(teams[side].lineup.Take(Starters).Where(id => id > 0).Select(Game.playerData), RatingOf, line),
+            compact
+        );
         var meetings = new StackPanel { Margin = new Thickness(0, compact ? 6 : 16, 0, 0) };
         var earlier = Game.GetInstance()
             .g_season.Schedule.Index.OfTeamBetween(fixture.HomeTeamID, (GameMode)fixture.MatchType, DateTime.MinValue, fixture.Time)
@@ -280,19 +253,6 @@ public sealed class MatchPreviewPage : GamePage
                 ? bars
                 : new StackPanel { Children = { Title("comparison"), bars, meetings, Title("men-to-watch"), Stars(teams) } },
         };
-
-        void Add(TextKey name, double left, double right, string format = "0") =>
-            bars.Children.Add(
-                new ComparisonBar
-                {
-                    Format = format,
-                    Title = Translation.GetText(name),
-                    Home = left,
-                    Away = right,
-                    HomeFill = hosts.Line,
-                    AwayFill = guests.Line,
-                }
-            );
     }
 
     /// <summary>The best man of each eleven.</summary>
@@ -327,23 +287,6 @@ public sealed class MatchPreviewPage : GamePage
         }
         return stars;
     }
-
-    private static StandingView? Standing(short club) =>
-        Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league
-            ? Array.Find(StandingViews.Of(league), row => row.Club.Id == club && row.Played > 0)
-            : null;
-
-    private static double AverageOf(Team team, BasicPosition? line = null) =>
-        team
-            .lineup.Take(Starters)
-            .Where(id => id > 0)
-            .Select(Game.playerData)
-            .Where(player => line == null || player.BasicPosition == line)
-            .Select(player => (double)RatingOf(player))
-            .DefaultIfEmpty()
-            .Average();
-
-    private static double PerMatch(int count, StandingView row) => (double)count / row.Played;
 
     private static TextBlock Title(TextKey key) =>
         new()

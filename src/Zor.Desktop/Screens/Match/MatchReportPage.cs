@@ -47,7 +47,7 @@ public sealed class MatchReportPage : GamePage
         var watched = Hub.LastMatch is { } last && last.Controller.MatchdayData.coreFixture == fixture ? last : null;
         if (watched != null)
             names.Add(Translation.GetText("match-analysis"));
-        var tabs = Pose.Views(body, names, tab, View);
+        var tabs = Pose.Views(body, names, tab, View).Id("NavBar");
         tabs.Height = compact ? 44 : 60;
         return new DockPanel
         {
@@ -65,7 +65,11 @@ public sealed class MatchReportPage : GamePage
                 0 => new MatchOverview(fixture, hosts, guests, compact),
                 1 => Pair(sides, side => LineUp(fixture, side, compact), compact),
                 3 when watched != null => new AnalysisSheet(watched, compact),
-                _ => Pair(sides, side => new SideSheet(fixture, side, compact ? 28 : 32), compact),
+                _ => Pair(
+                    sides,
+                    side => new SideSheet(fixture, side, compact ? 28 : 32, (side == sides[0] ? hosts : guests).Line),
+                    compact
+                ),
             };
     }
 

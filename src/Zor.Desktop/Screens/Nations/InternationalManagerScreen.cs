@@ -41,7 +41,7 @@ public sealed class InternationalManagerScreen : GamePage
         return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { head, content } };
     }
 
-    private static Grid Board(bool compact)
+    private static DockPanel Board(bool compact)
     {
         var team = Game.GetInstance().CurrentManagedInternationalTeam!;
         double gap = FrameSizes.Of(compact).Gap;
@@ -52,22 +52,48 @@ public sealed class InternationalManagerScreen : GamePage
         var ways = Pose.Row(8, change, resign);
         ways.HorizontalAlignment = HorizontalAlignment.Right;
         DockPanel.SetDock(ways, Dock.Bottom);
-        var side = new DockPanel
+        var body = new Grid
         {
-            VerticalSpacing = gap,
+            ColumnDefinitions = new ColumnDefinitions("3*,2*"),
+            RowDefinitions = new RowDefinitions("*,*"),
+            ColumnSpacing = gap,
+            RowSpacing = gap,
             Children =
             {
-                ways,
-                new CountryTrust(team, isAtHome: false, compact) { [DockPanel.DockProperty] = Dock.Top },
-                Judged(team),
+                new NextMatches(team) { [Grid.ColumnProperty] = 1, [Grid.RowSpanProperty] = 2 },
             },
-            [Grid.ColumnProperty] = 1,
         };
-        return new Grid
+        var results = Judged(team);
+        if (Aim(team, compact) is { } aim)
         {
-            ColumnDefinitions = new ColumnDefinitions("2*,3*"),
-            ColumnSpacing = gap,
-            Children = { Hope(team, compact), side },
+            body.Children.Add(aim);
+            Grid.SetRow(results, 1);
+        }
+        else
+        {
+            Grid.SetRowSpan(results, 2);
+        }
+        body.Children.Add(results);
+        return new DockPanel { VerticalSpacing = gap, Children = { Hope(team, compact), ways, body } };
+    }
+
+    /// <summary>The rounds of the tournament, up to the one that the country hopes for.</summary>
+    private static Border? Aim(InternationalTeam team, bool compact)
+    {
+        if (AimSteps.Of(team) is not { } steps)
+            return null;
+        var tournament = team.CurrentOrNextCompetition()!;
+        var name = Pose.Column(
+            2,
+            Pose.Text(tournament.PackName, compact ? "bold" : "sub", "name"),
+            Pose.Text(NationTexts.HostAndStart(tournament), "caption")
+        );
+        name[DockPanel.DockProperty] = Dock.Top;
+        return new Border
+        {
+            Classes = { "panel" },
+            Padding = new Thickness(compact ? 14 : 20, compact ? 10 : 16),
+            Child = new DockPanel { VerticalSpacing = 8, Children = { name, new Stairs(steps, Looks.Nation(team.AssociationID).Badge) } },
         };
     }
 
@@ -75,11 +101,15 @@ public sealed class InternationalManagerScreen : GamePage
     private static ClubGround Hope(InternationalTeam team, bool compact) =>
         new(
             Looks.Nation(team.AssociationID).Badge,
+            new CountryTrust(team, isAtHome: false, compact),
             compact,
-            Pose.Text(team.CurrentOrNextCompetition() == null ? "" : Translation.GetText("board-expects")),
-            Pose.Text(NationTexts.ExpectationOf(team), compact ? "heading" : "title", "wrap"),
-            Pose.Text(UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName)
-        );
+            Pose.Text(team.CurrentOrNextCompetition() == null ? "" : Translation.GetText("board-expects"), compact ? "bold" : "sub"),
+            Pose.Text(NationTexts.ExpectationOf(team), compact ? "title" : "xl", "wrap"),
+            Pose.Text(UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName, compact ? "bold" : "sub")
+        )
+        {
+            [DockPanel.DockProperty] = Dock.Top,
+        };
 
     /// <summary>By what he is judged: the last matches, the newest first.</summary>
     private static Border Judged(InternationalTeam team)

@@ -12,7 +12,8 @@ public sealed class SideSheet : Border
     private const int Starters = 11;
 
     /// <param name="height">Of a man's row.</param>
-    public SideSheet(Fixture fixture, FixtureClub side, double height)
+    /// <param name="bars">In a wide sheet, the colour of the bars that lead from the names to the marks.</param>
+    public SideSheet(Fixture fixture, FixtureClub side, double height, IBrush? bars = null)
     {
         Classes.Add("panel");
         var name = new TextBlock { Classes = { "panelTitle", "name" }, Text = Club.GetName(side.clubId, false, true) };
@@ -33,7 +34,7 @@ public sealed class SideSheet : Border
                     }
                 );
             if (side.playerFixtureData[place] is { Id: > 0 } player)
-                rows.Children.Add(Row(fixture, player, place, height));
+                rows.Children.Add(Row(fixture, player, place, height, bars));
         }
         Child = new DockPanel
         {
@@ -45,7 +46,7 @@ public sealed class SideSheet : Border
         };
     }
 
-    private static Button Row(Fixture fixture, FixturePlayer played, int place, double height)
+    private static Button Row(Fixture fixture, FixturePlayer played, int place, double height, IBrush? bars)
     {
         var player = Game.playerData(played.Id);
         bool hasPlayed = MatchRatings.HasPlayed(fixture, played, place);
@@ -95,18 +96,38 @@ public sealed class SideSheet : Border
             Text = Helpers.GetSpacedPositionString(player.FavouredPosition()),
             VerticalAlignment = VerticalAlignment.Center,
         };
+        var cells = new Grid
+        {
+            Height = height,
+            Margin = new Thickness(14, 0),
+            ColumnDefinitions = new ColumnDefinitions("44,*,Auto,Auto,24"),
+            ColumnSpacing = 8,
+            Children = { position, name, marks, minutes, rating },
+        };
+        if (bars != null)
+        {
+            cells.ColumnDefinitions = new ColumnDefinitions("44,*,Auto,Auto,24,*");
+            var face = new Picture(Looks.Player(player, fixture.IsInternationalMode), height - 4);
+            (name[Grid.ColumnProperty], name.Margin) = (1, new Thickness(height + 4, 0, 0, 0));
+            (face.HorizontalAlignment, face[Grid.ColumnProperty]) = (HorizontalAlignment.Left, 1);
+            cells.Children.Add(face);
+            if (hasPlayed)
+                cells.Children.Add(
+                    new FillBar
+                    {
+                        FillAmount = played.performance / 10.0,
+                        Fill = bars,
+                        Height = 8,
+                        VerticalAlignment = VerticalAlignment.Center,
+                        [Grid.ColumnProperty] = 5,
+                    }
+                );
+        }
         var row = new Button
         {
             Classes = { "bare", "row" },
             HorizontalAlignment = HorizontalAlignment.Stretch,
-            Content = new Grid
-            {
-                Height = height,
-                Margin = new Thickness(14, 0),
-                ColumnDefinitions = new ColumnDefinitions("44,*,Auto,Auto,24"),
-                ColumnSpacing = 8,
-                Children = { position, name, marks, minutes, rating },
-            },
+            Content = cells,
         };
         row.Classes.Set("striped", place % 2 == 0);
         UI.Current?.LinkToPlayer(row, played.Id);

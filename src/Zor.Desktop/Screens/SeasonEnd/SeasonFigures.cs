@@ -5,63 +5,58 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The season of the user's club in figures, its best player, and the squad that goes into the next one.</summary>
+/// <summary>The season of the user's club: its way through the table, three figures to remember, its best player, and the squad that goes into the next one.</summary>
 public sealed class SeasonFigures : Grid
 {
     public SeasonFigures(EndOfSeasonData season, bool compact)
     {
         var club = Game.CurrentUserClubData!;
-        ColumnSpacing = FrameSizes.Of(compact).Gap;
-        // Before the awards of a club's first season there is no best player.
-        bool hasBest = Game.GetInstance().CurrentManagedClub.PlayerOfTheYearId > 0;
-        ColumnDefinitions = new ColumnDefinitions(
-            hasBest
-                ? compact
-                    ? "*,328,300"
-                    : "*,480,440"
-                : compact
-                    ? "*,380"
-                    : "*,560"
-        );
-        Children.Add(Results(season, compact));
-        if (hasBest)
-            Children.Add(Best(club, compact));
+        double gap = FrameSizes.Of(compact).Gap;
+        ColumnSpacing = gap;
+        var figures = Results(season, compact);
         var squad = Squad(club, compact);
-        SetColumn(squad, ColumnDefinitions.Count - 1);
-        Children.Add(squad);
+        (figures[DockPanel.DockProperty], squad[DockPanel.DockProperty]) = (Dock.Bottom, Dock.Bottom);
+        Children.Add(new DockPanel { VerticalSpacing = gap, Children = { squad, figures, Way(season, club) } });
+        // Before the awards of a club's first season there is no best player.
+        if (Game.GetInstance().CurrentManagedClub.PlayerOfTheYearId <= 0)
+            return;
+        ColumnDefinitions = new ColumnDefinitions(compact ? "*,300" : "*,480");
+        Children.Add(Best(club, compact));
     }
 
-    private static Border Results(EndOfSeasonData season, bool compact)
-    {
-        var figures = new UniformGrid { Columns = 2 };
-        Add("league-position", season.LeaguePosition > 0 ? Helpers.GetOrdinalString(season.LeaguePosition, false) : Columns.Missing);
-        Add("trophies-won", Number(season.TrophyCount));
-        Add("matches-played", Number(season.GamesPlayed));
-        Add("matches-won", Number(season.GamesWon));
-        Add("goals-scored", Number(season.GoalsScored));
-        Add("goals-conceded", Number(season.GoalsConceded));
-        Add("clean-sheets", Number(season.CleanSheets));
-        Add("average-attendance", Number(season.AverageAttendance));
-        return Pose.Filled(Translation.GetText("season-stats"), figures);
+    private static Border Way(EndOfSeasonData season, Club club) =>
+        Pose.Filled(
+            Translation.GetText("position-by-week", ("Club", club.Name)),
+            season is { Places.Count: > 1, LeagueID: not 0 }
+                ? new PlacesGraph(club.Name, season.Places, LeagueData.GetLeagueData(season.LeagueID).NumTeams)
+                {
+                    Margin = new Thickness(0),
+                }
+                : new EmptyNote { Title = Translation.GetText("season-course-lost") }
+        );
 
-        void Add(TextKey key, string value)
-        {
-            var figure = Pose.Column(
-                compact ? 0 : 4,
-                Pose.Text(value, compact ? "title" : "xl"),
-                Pose.Text(Translation.GetText(key), compact ? "small" : "", "t2", "name")
-            );
-            figure.VerticalAlignment = VerticalAlignment.Center;
-            figures.Children.Add(
+    private static UniformGrid Results(EndOfSeasonData season, bool compact)
+    {
+        var row = new UniformGrid { Rows = 1, ColumnSpacing = FrameSizes.Of(compact).Gap };
+        Add("matches-won", Number(season.GamesWon), "matches-played", season.GamesPlayed);
+        Add("goals-for-and-against", $"{Number(season.GoalsScored)}–{Number(season.GoalsConceded)}", "clean-sheets", season.CleanSheets);
+        Add("average-attendance", Number(season.AverageAttendance), "trophies-won", season.TrophyCount);
+        return row;
+
+        void Add(TextKey name, string value, TextKey besides, int number) =>
+            row.Children.Add(
                 new Border
                 {
-                    BorderBrush = Paint.Raise,
-                    BorderThickness = new Thickness(0, 1, 0, 0),
-                    Margin = new Thickness(0, 0, compact ? 12 : 24, 0),
-                    Child = figure,
+                    Classes = { "panel" },
+                    Padding = new Thickness(compact ? 14 : 20, compact ? 8 : 16),
+                    Child = Pose.Column(
+                        compact ? 2 : 8,
+                        Pose.Label(value, compact ? "xl" : "display"),
+                        Pose.Label(Translation.GetText(name), compact ? "bold" : "sub"),
+                        Pose.Label($"{Translation.GetText(besides)}: {Number(number)}", "small", "t2")
+                    ),
                 }
             );
-        }
     }
 
     private static Border Best(Club club, bool compact)
@@ -74,46 +69,27 @@ public sealed class SeasonFigures : Grid
             player.HasClub ? Looks.Club(player.ClubId) : null,
             PlayerCardType.Standard
         );
-        Control card = compact ? new Viewbox { Child = place, StretchDirection = Avalonia.Media.StretchDirection.DownOnly } : place;
-        var panel = Pose.Filled(Translation.GetText("team-player-of-season", ("Team Name", club.Name)), card);
+        var panel = Pose.Filled(
+            Translation.GetText("team-player-of-season", ("Team Name", club.Name)),
+            new Viewbox { Child = place, Stretch = Avalonia.Media.Stretch.Uniform }
+        );
         SetColumn(panel, 1);
         return panel;
     }
 
-    private static Border Squad(Club club, bool compact)
-    {
-        var look = Looks.Club(club.ID);
-        var head = new DockPanel
+    private static Border Squad(Club club, bool compact) =>
+        new()
         {
-            HorizontalSpacing = 14,
-            Margin = new Thickness(0, 0, 0, compact ? 8 : 16),
-            Children =
-            {
-                new Picture(new BadgeRecipe(look), compact ? 40 : 64),
-                new TextBlock
-                {
-                    Classes = { compact ? "sub" : "heading", "name" },
-                    Text = club.Name,
-                    VerticalAlignment = VerticalAlignment.Center,
-                },
-            },
-            [DockPanel.DockProperty] = Dock.Top,
+            Classes = { "panel" },
+            Padding = new Thickness(compact ? 14 : 20, compact ? 8 : 14),
+            Child = new FigureStrip([
+                new(Translation.GetText("squad-size"), Number(club.NumPlayers)),
+                new(Translation.GetText("average-age"), Number(club.AverageAge)),
+                new(Translation.GetText("average-rating"), Number(club.GetTopFifteenTeamDisplayRating(LineUp.Starters))),
+                new(Translation.GetText("average-value"), MonetaryHelpers.GetValueText(club.squad.AverageSquadValue, false)),
+                new(Translation.GetText("total-value"), MonetaryHelpers.GetValueText(club.SquadValue, false)),
+            ]),
         };
-        var facts = new Grid { ColumnDefinitions = new ColumnDefinitions("*,Auto") };
-        Add("squad-size", Number(club.NumPlayers));
-        Add("average-age", Number(club.AverageAge));
-        Add("average-rating", Number(club.GetTopFifteenTeamDisplayRating(LineUp.Starters)));
-        Add("average-value", MonetaryHelpers.GetValueText(club.squad.AverageSquadValue, false));
-        Add("total-value", MonetaryHelpers.GetValueText(club.SquadValue, false));
-        return new Border
-        {
-            Classes = { "panel", "padded" },
-            Child = new DockPanel { Children = { head, facts } },
-        };
-
-        void Add(TextKey key, string value) =>
-            facts.AddLine(1, Pose.Text(Translation.GetText(key), "t2", "name"), Pose.Text(value, compact ? "sub" : "heading"));
-    }
 
     private static string Number(int value) => value.ToString("N0", AppState.Culture);
 }

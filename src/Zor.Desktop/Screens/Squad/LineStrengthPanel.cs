@@ -15,7 +15,11 @@ public sealed class LineStrengthPanel : Border
         ("goalkeepers", BasicPosition.Keeper),
     ];
 
-    public LineStrengthPanel(IReadOnlyCollection<PlayerData> squad)
+    /// <param name="verdicts">What the coach says of a line; without him there is nothing but figures.</param>
+    public LineStrengthPanel(
+        IReadOnlyCollection<PlayerData> squad,
+        Func<BasicPosition, IEnumerable<(bool IsGood, string Text)>>? verdicts = null
+    )
     {
         Classes.Add("panel");
         Padding = new Thickness(16, 14, 16, 16);
@@ -23,13 +27,34 @@ public sealed class LineStrengthPanel : Border
         foreach (var (row, (name, line)) in Lines.Index())
         {
             var men = squad.Where(player => Helpers.GetPlayerBasicPosition(player.FavouredPosition()) == line).ToList();
+            var words = new DockPanel
+            {
+                HorizontalSpacing = 12,
+                VerticalAlignment = VerticalAlignment.Center,
+                Children =
+                {
+                    new TextBlock
+                    {
+                        Classes = { "small", "t2" },
+                        Text = Counted.Players(men.Count),
+                        VerticalAlignment = VerticalAlignment.Center,
+                        [DockPanel.DockProperty] = Dock.Right,
+                    },
+                    new TextBlock
+                    {
+                        Classes = { "bold", "name" },
+                        Text = Translation.GetText(name),
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
+                },
+            };
             rows.Children.Add(
                 new Border
                 {
-                    Classes = { "plate" },
+                    Background = Paint.OverScene,
                     CornerRadius = new CornerRadius(4),
-                    Height = 38,
-                    Padding = new Thickness(6, 0, 10, 0),
+                    MinHeight = 38,
+                    Padding = new Thickness(6, verdicts == null ? 0 : 4, 10, verdicts == null ? 0 : 4),
                     VerticalAlignment = VerticalAlignment.Center,
                     [Grid.RowProperty] = row,
                     Child = new DockPanel
@@ -38,19 +63,12 @@ public sealed class LineStrengthPanel : Border
                         Children =
                         {
                             new RatingHexagon(men.Count == 0 ? 0 : (float)men.Average(player => player.DisplayRating), 30),
-                            new TextBlock
-                            {
-                                Classes = { "small", "t2" },
-                                Text = Counted.Players(men.Count),
-                                VerticalAlignment = VerticalAlignment.Center,
-                                [DockPanel.DockProperty] = Dock.Right,
-                            },
-                            new TextBlock
-                            {
-                                Classes = { "bold", "name" },
-                                Text = Translation.GetText(name),
-                                VerticalAlignment = VerticalAlignment.Center,
-                            },
+                            verdicts == null
+                                ? words
+                                : new SnugBlock
+                                {
+                                    Child = Pose.Column(2, words, new PointList(verdicts(line), compact: true) { Spacing = 2 }),
+                                },
                         },
                     },
                 }

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>The next opponent beside the user's own tactics: how he will probably line up against the side that stands ready.</summary>
+/// <summary>The next match as the preview will show it: the user's side that stands ready against the one that will probably come, what speaks for whom, and who will be missing.</summary>
 [Screen(Constants.TACTICS_SQUAD_SCREEN, IsOfOwnClub = true)]
 public sealed class NextOpponentPage : GamePage
 {
@@ -17,108 +17,161 @@ public sealed class NextOpponentPage : GamePage
         var opponent = fixture.IsInternationalMode
             ? PredictedSide.OfCountry(Game.GetInternationalTeam(other)!)
             : PredictedSide.OfClub(Game.clubData(other)!);
+        var tactics = TacticsController.MainSceneTactics;
+        PlayerData[] men = [.. tactics.lineUp.Where(id => id > 0).Select(Game.playerData)];
         var view = FixtureViews.Of(fixture);
-        var day = new StackPanel
+        bool isHome = fixture.HomeTeamID == own;
+        double gap = FrameSizes.Of(compact).Gap;
+        Control ours = PredictedSideView.Eleven(men, tactics.inst!.formationid, compact),
+            theirs = PredictedSideView.Eleven(opponent.Players, opponent.Formation, compact);
+        var sides = new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,300,*" : "*,440,*"), ColumnSpacing = gap };
+        sides.Children.AddRange([
+            isHome ? ours : theirs,
+            Between(fixture, view, isHome ? [men, opponent.Players] : [opponent.Players, men], opponent, compact),
+            isHome ? theirs : ours,
+        ]);
+        for (int column = 0; column < sides.Children.Count; column++)
+            Grid.SetColumn(sides.Children[column], column);
+        return new DockPanel { VerticalSpacing = gap, Children = { Meeting(fixture, view, compact), sides } };
+    }
+
+    private static Border Meeting(Fixture fixture, FixtureView view, bool compact)
+    {
+        var day = Pose.Column(
+            0,
+            Line(view.DateText, "bold", "t2"),
+            Line(TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "heading" : "xl")
+        );
+        var hero = new MatchHero(
+            view,
+            day,
+            (From(view.Home!), From(view.Away!)),
+            compact ? 112 : 180,
+            compact ? 64 : 104,
+            isNarrow: false,
+            (ManagerLine.Of(view.Home!.Id), ManagerLine.Of(view.Away!.Id))
+        )
         {
-            VerticalAlignment = VerticalAlignment.Center,
-            Children = { Line(view.DateText, compact ? "caption" : "bold"), Line(TimeDateHelpers.FormatTimeOnly(fixture.Time), "bold") },
-        };
-        var meeting = new Button
-        {
-            Classes = { "bare" },
-            HorizontalAlignment = HorizontalAlignment.Stretch,
-            Content = new Border
-            {
-                Classes = { "panel" },
-                Height = compact ? 122 : 170,
-                Child = new MatchUp(view.Home!, view.Away!, day, badgeSize: compact ? 56 : 92),
-            },
             [DockPanel.DockProperty] = Dock.Top,
         };
-        Hub.LinkToClub(meeting, fixture.IsInternationalMode ? -other : other);
-        var competition = Pose.Text(view.Competition, "t2", "bold");
-        (competition.HorizontalAlignment, competition[DockPanel.DockProperty]) = (HorizontalAlignment.Center, Dock.Top);
-        var tactics = TacticsController.MainSceneTactics;
-        var sides = new Grid
+        return new Border
         {
-            // His side has the list of those who will be missing beside it.
-            ColumnDefinitions = new ColumnDefinitions(compact ? "*,1.9*" : "*,1.8*"),
-            ColumnSpacing = FrameSizes.Of(compact).Gap,
-            Children =
-            {
-                Side(
-                    isOwn: true,
-                    PredictedSideView.Eleven(
-                        [.. tactics.lineUp.Where(id => id > 0).Select(Game.playerData)],
-                        tactics.inst!.formationid,
-                        compact
-                    )
-                ),
-                Side(isOwn: false, new PredictedSideView(opponent, compact)),
-            },
+            Classes = { "panel" },
+            ClipToBounds = true,
+            Child = new DockPanel { Children = { hero, new MatchBand(fixture, null, compact) } },
+            [DockPanel.DockProperty] = Dock.Top,
         };
-        return new DockPanel { VerticalSpacing = compact ? 8 : 12, Children = { meeting, competition, sides } };
+    }
 
-        DockPanel Side(bool isOwn, Control eleven)
+    /// <summary>Country, league and place.</summary>
+    private static string[] From(ClubLook side) => side.Id > 0 ? [ClubHero.Home(Game.clubData((short)side.Id)!)] : [];
+
+    /// <param name="men">Of both sides, the hosts' first.</param>
+    private static Border Between(
+        Fixture fixture,
+        FixtureView view,
+        IReadOnlyList<IReadOnlyList<PlayerData>> men,
+        PredictedSide opponent,
+        bool compact
+    )
+    {
+        var comparison = new SideComparison(
+            fixture,
+            ClubPaint.Pair(view.Home!, view.Away!),
+            (side, line) => SideComparison.Average(men[side].Take(Team.Starters), player => player.DisplayRating, line),
+            compact
+        );
+        comparison.Children.Insert(0, Stars(view, compact));
+        return new Border
         {
-            var team = isOwn == (fixture.HomeTeamID == own) ? view.Home! : view.Away!;
-            var head = new DockPanel
+            Classes = { "panel" },
+            Padding = new Thickness(0, compact ? 8 : 16),
+            Child = new DockPanel
             {
-                Margin = new Thickness(0, 0, 0, 8),
+                VerticalSpacing = compact ? 8 : 20,
                 Children =
                 {
-                    new ManagerLine(ManagerLine.Of(team.Id), Paint.T2, compact: true) { [DockPanel.DockProperty] = Dock.Right },
-                    Pose.Text(team.Name, "panelTitle", "name"),
+                    new SnugBlock { Child = comparison, [DockPanel.DockProperty] = Dock.Top },
+                    Danger(opponent, compact),
                 },
-                [DockPanel.DockProperty] = Dock.Top,
-            };
-            var facts = new Snug
+            },
+        };
+    }
+
+    /// <summary>How strong both sides are, and how rich two clubs are.</summary>
+    private static StackPanel Stars(FixtureView view, bool compact)
+    {
+        var (home, away) = (view.Home!.Id, view.Away!.Id);
+        return home > 0
+            ? Pose.Column(
+                compact ? 4 : 10,
+                Row("team-strength", (stars, side) => Helpers.calculateStarRating(stars, Game.clubData((short)side)!)),
+                Row("finances", (stars, side) => Helpers.calculateFiananceStarRating(stars, (short)side))
+            )
+            : Pose.Column(
+                0,
+                Row(
+                    "team-strength",
+                    (stars, side) => Helpers.CalculateStarRating(stars, Game.GetInternationalTeam(-side)!.Squad.Top15AverageRating)
+                )
+            );
+
+        Grid Row(TextKey name, Action<StarRow, int> fill)
+        {
+            var title = Pose.Label(Translation.GetText(name), "t2");
+            (title.HorizontalAlignment, title[Grid.ColumnProperty]) = (HorizontalAlignment.Center, 1);
+            return new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"), Children = { Of(home, 0), title, Of(away, 2) } };
+
+            StarRow Of(int side, int column)
             {
-                Child = Facts(team.Id, isOwn),
-                HorizontalAlignment = HorizontalAlignment.Left,
-                Margin = new Thickness(0, 0, 0, 8),
-                [DockPanel.DockProperty] = Dock.Top,
-            };
-            return new DockPanel { Children = { head, facts, eleven }, [Grid.ColumnProperty] = isOwn ? 0 : 1 };
+                var stars = new StarRow { Size = compact ? 14 : 18, VerticalAlignment = VerticalAlignment.Center };
+                fill(stars, side);
+                Grid.SetColumn(stars, column);
+                return stars;
+            }
         }
     }
 
-    /// <summary>How strong and how rich a side is, and where the opponent comes from.</summary>
-    /// <param name="side">Below 0 for a country.</param>
-    private static StackPanel Facts(int side, bool isOwn)
+    /// <summary>The opponent's key man, and beside him who will not be there.</summary>
+    private static DockPanel Danger(PredictedSide opponent, bool compact)
     {
-        if (side < 0)
-            return Pose.Row(
-                8,
-                new StarTag(
-                    "team-strength",
-                    stars => Helpers.CalculateStarRating(stars, Game.GetInternationalTeam(-side)!.Squad.Top15AverageRating)
-                )
-            );
-        var club = Game.clubData((short)side)!;
-        var facts = Pose.Row(
-            8,
-            new StarTag("team-strength", stars => Helpers.calculateStarRating(stars, club)),
-            new StarTag("finances", stars => Helpers.calculateFiananceStarRating(stars, club.ID))
-        );
-        if (isOwn)
-            return facts;
-        var home = Pose.Text(ClubHero.Home(club), "t2");
-        home.VerticalAlignment = VerticalAlignment.Center;
-        facts.Children.AddRange([
-            new Picture(new FlagRecipe(CountryData.GetCode(club.AssociationID)), 21, 14)
+        var missing = new ScrollViewer { Padding = new Thickness(0, 0, 12, 0), Content = PredictedSideView.Missing(opponent) };
+        var row = new DockPanel { HorizontalSpacing = compact ? 10 : 20, Margin = new Thickness(compact ? 14 : 20, 0) };
+        if (opponent.KeyPlayer is { } key)
+        {
+            var portrait = new PlayerPortrait
             {
-                VerticalAlignment = VerticalAlignment.Center,
-                Margin = new Thickness(8, 0, 0, 0),
-            },
-            home,
-        ]);
-        return facts;
+                Width = compact ? 108 : 168,
+                Height = double.NaN,
+                FaceSize = compact ? 96 : 168,
+            };
+            portrait.Show(PlayerViews.Briefly(key));
+            var card = new Button
+            {
+                Classes = { "bare" },
+                VerticalAlignment = VerticalAlignment.Stretch,
+                VerticalContentAlignment = VerticalAlignment.Stretch,
+                Content = portrait,
+            };
+            Hub.LinkToPlayer(card, key.Id);
+            var title = Pose.Label(Translation.GetText("key-player"), "panelTitle");
+            title[DockPanel.DockProperty] = Dock.Top;
+            row.Children.Add(
+                new DockPanel
+                {
+                    Width = portrait.Width,
+                    VerticalSpacing = compact ? 4 : 8,
+                    Children = { title, card },
+                }
+            );
+        }
+        row.Children.Add(missing);
+        return row;
     }
 
-    private static TextBlock Line(string text, string size)
+    private static TextBlock Line(string text, params string[] classes)
     {
-        var line = Pose.Text(text, size);
+        var line = Pose.Text(text, classes);
         line.HorizontalAlignment = HorizontalAlignment.Center;
         return line;
     }

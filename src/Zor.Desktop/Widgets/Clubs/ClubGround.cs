@@ -1,30 +1,49 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
-using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>A badge and some lines in the middle of a pitch in the user's colours: what his board wants of him.</summary>
+/// <summary>A badge and some lines on a pitch in the user's colours, and beside them who judges him: what his board wants and thinks of him.</summary>
 public sealed class ClubGround : Border
 {
-    public ClubGround(PictureRecipe badge, bool compact, params TextBlock[] lines)
+    public ClubGround(PictureRecipe? badge, Control judges, bool compact, params TextBlock[] lines)
     {
-        double size = compact ? 104 : 184;
-        var words = Pose.Column(
-            compact ? 5 : 10,
-            new Picture(badge, size) { HorizontalAlignment = HorizontalAlignment.Center, Margin = new Thickness(0, 0, 0, compact ? 8 : 16) }
-        );
+        double gap = compact ? 16 : 32;
+        var words = Pose.Column(compact ? 2 : 6);
         words.VerticalAlignment = VerticalAlignment.Center;
-        words.Margin = new Thickness(16);
-        foreach (var line in lines)
+        foreach (var line in lines.Where(line => line.Text is not (null or "")))
         {
             line.Classes.Add("clubOn");
-            (line.HorizontalAlignment, line.TextAlignment) = (HorizontalAlignment.Center, TextAlignment.Center);
             words.Children.Add(line);
         }
+        (judges.Width, judges.VerticalAlignment, judges[DockPanel.DockProperty]) = (
+            compact ? 540 : 800,
+            VerticalAlignment.Center,
+            Dock.Right
+        );
         Classes.Add("panel");
         ClipToBounds = true;
-        Child = new Panel { Children = { PitchLines.OfClub(), words } };
+        MinHeight = compact ? 148 : 248;
+        var ground = PitchLines.OfClub();
+        (ground.Stripes, ground.Box) = (16, 0);
+        Child = new Panel
+        {
+            Children =
+            {
+                ground,
+                new DockPanel
+                {
+                    Margin = new Thickness(gap, compact ? 12 : 24, compact ? 12 : 24, compact ? 12 : 24),
+                    HorizontalSpacing = gap,
+                    Children =
+                    {
+                        judges,
+                        new Picture(badge, compact ? 96 : 168) { VerticalAlignment = VerticalAlignment.Center },
+                        words,
+                    },
+                },
+            },
+        };
     }
 }

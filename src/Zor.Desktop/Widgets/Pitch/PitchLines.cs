@@ -84,7 +84,7 @@ public class PitchLines : Control
     public static PitchLines Board() =>
         new()
         {
-            Ground = Paint.TurfEdge,
+            Ground = Paint.LitTurf,
             Stripes = 12,
             StripeStrength = .05,
             LineStrength = .45,

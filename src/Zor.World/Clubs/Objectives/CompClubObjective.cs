@@ -67,19 +67,31 @@ public sealed class CompClubObjective : ClubObjectivesData
         }
     }
 
-    public override string GetCurrentAmountDisplayText()
+    /// <summary>The worst place in the league that will do; 0 where the league has no say.</summary>
+    public int GetWantedPlace()
     {
         if (IsContinental)
-            return NothingToCount;
-        return LeagueList.GetPlayedPosition(Game.CurrentUserClubData!.ID) is > 0 and var place
-            ? Helpers.GetOrdinalString(place, false)
-            : NothingToCount;
+            return 0;
+        var league = LeagueData.GetLeagueData(CompID);
+        return SubType switch
+        {
+            ClubObjectiveSubType.FinishTopPercent => PositionRequired,
+            ClubObjectiveSubType.PlayOffsShort or ClubObjectiveSubType.PlayOffsLong => league.NumPromoted + league.NumPlayoffPromoted,
+            ClubObjectiveSubType.PromotedShort or ClubObjectiveSubType.PromotedLong => Math.Max(1, (int)league.NumPromoted),
+            ClubObjectiveSubType.AvoidRelegation or ClubObjectiveSubType.MaintainLeagueStatus => league.NumTeams - league.NumRelegated,
+            _ => 1,
+        };
     }
 
-    public override string GetFinalAmountDisplayText() =>
-        !IsContinental && LastSeason() is { } season && FinalPlace(season) is > 0 and var final
-            ? final.ToString(AppState.Culture)
-            : GetCurrentAmountDisplayText();
+    /// <summary>The club's place in its league, today or when the season ended; 0 before its first match.</summary>
+    public int GetPlace(bool isSeasonOver) =>
+        isSeasonOver && LastSeason() is { } season && FinalPlace(season) is > 0 and var final
+            ? final
+            : LeagueList.GetPlayedPosition(Game.CurrentUserClubData!.ID);
+
+    public override string GetCurrentAmountDisplayText() => TextOf(isSeasonOver: false);
+
+    public override string GetFinalAmountDisplayText() => TextOf(isSeasonOver: true);
 
     public override float GetPercentageCompletion() => 0;
 
@@ -105,6 +117,9 @@ public sealed class CompClubObjective : ClubObjectivesData
             ),
             _ => "",
         };
+
+    private string TextOf(bool isSeasonOver) =>
+        !IsContinental && GetPlace(isSeasonOver) is > 0 and var place ? Helpers.GetOrdinalString(place, false) : NothingToCount;
 
     /// <summary>Null when the last season left no record: nobody is judged by a season that was not played.</summary>
     private static SeasonLog? LastSeason() =>
@@ -141,12 +156,10 @@ public sealed class CompClubObjective : ClubObjectivesData
         int place = FinalPlace(season);
         switch (SubType)
         {
-            case ClubObjectiveSubType.FinishTopPercent when place > 0:
-                End(place <= PositionRequired);
-                break;
-            case ClubObjectiveSubType.PlayOffsShort or ClubObjectiveSubType.PlayOffsLong when place > 0:
-                var league = LeagueData.GetLeagueData(CompID);
-                End(place <= league.NumPromoted + league.NumPlayoffPromoted);
+            case ClubObjectiveSubType.FinishTopPercent
+            or ClubObjectiveSubType.PlayOffsShort
+            or ClubObjectiveSubType.PlayOffsLong when place > 0:
+                End(place <= GetWantedPlace());
                 break;
             case ClubObjectiveSubType.PromotedShort or ClubObjectiveSubType.PromotedLong:
                 End(season.Leagues.Exists(entry => entry.PromotedClubs.Contains(Game.CurrentUserClubData!.ID)));

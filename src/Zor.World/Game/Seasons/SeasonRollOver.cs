@@ -14,6 +14,9 @@ public sealed class SeasonRollOver
     /// <summary>The user's books as the season closed them. Null when his country goes on, or the career was closed meanwhile.</summary>
     private FinanceReport? books;
 
+    /// <summary>Where his club stood after each week. Empty as the books are lost.</summary>
+    private IReadOnlyList<int> places = [];
+
     /// <summary>Does all that can be done and is still to do; what fails waits for the next time.</summary>
     /// <returns>What has failed.</returns>
     public List<Exception> Run()
@@ -81,6 +84,7 @@ public sealed class SeasonRollOver
         if (Game.CurrentUserClub is not { } club || !Countries.Contains(club.AssociationID))
             return;
         books = new FinanceReport(null);
+        places = LeagueReplay.PlacesOf(club.ClubID);
         var profile = Game.GetInstance().ManagedClubProfile;
         profile.UpdateCurrentObjectiveProgress();
         profile.CheckFinancialSeasonEndObjectives();
@@ -138,7 +142,7 @@ public sealed class SeasonRollOver
             profile.CheckAllObjectives();
             if (!App.DEBUG_TOOLS_PROCESSING)
                 GameLoopController.Instance.PauseGameLoopEndOfSeason(
-                    new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()), books)
+                    new EndOfSeasonData(profile, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()), books, places)
                 );
             profile.InitNewSeason();
         }

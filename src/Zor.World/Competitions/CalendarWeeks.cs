@@ -1,4 +1,4 @@
-namespace Zor.Desktop;
+namespace Zor.World;
 
 /// <summary>The matches of a competition by weeks from its first day on. Weeks without a match have no number.</summary>
 public static class CalendarWeeks

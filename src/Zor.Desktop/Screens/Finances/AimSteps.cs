@@ -1,0 +1,97 @@
+using CompetitionResult = Zor.World.InternationalTeam.CompetitionResult;
+
+namespace Zor.Desktop;
+
+/// <summary>The way to an aim of the board in steps: the places of a league from the last to the first, or the rounds of a competition.</summary>
+/// <param name="Names">Of each step, or of the first and the last.</param>
+/// <param name="Reached">How many steps the club has taken.</param>
+/// <param name="Goal">The first step that will do.</param>
+public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reached, int Goal)
+{
+    private const int SmallTournament = 16;
+
+    public bool IsOut { get; private init; }
+
+    /// <summary>Null where an aim has no steps, or nobody knows them any more.</summary>
+    public static AimSteps? Of(ClubObjectivesData objective, bool isSeasonOver) =>
+        objective is not CompClubObjective aim ? null
+        : aim.GetWantedPlace() is > 0 and var wanted ? ThroughTable(aim, wanted, isSeasonOver)
+        : !isSeasonOver && Game.GetInstance().g_competitions.TryGetValue(aim.CompID, out var competition)
+            ? ThroughRounds(competition, aim.SubType == ClubObjectiveSubType.WinContComp)
+        : null;
+
+    /// <summary>What a country expects of the tournament that it plays or waits for; null where it expects nothing.</summary>
+    public static AimSteps? Of(InternationalTeam team)
+    {
+        if (team.CurrentOrNextCompetition() is not { } tournament || team.CurrentExpectation == CompetitionResult.NONE)
+            return null;
+        // Small tournaments go from their groups to the quarter-finals.
+        CompetitionResult[] rounds =
+        [
+            CompetitionResult.GROUP,
+            .. tournament.ClubIDs.Count > SmallTournament ? [CompetitionResult.R16] : Array.Empty<CompetitionResult>(),
+            CompetitionResult.QUARTER,
+            CompetitionResult.SEMI,
+            CompetitionResult.FINAL,
+            CompetitionResult.WIN,
+        ];
+        return new(
+            [
+                .. rounds.Select(round =>
+                    Translation.GetText(
+                        round switch
+                        {
+                            CompetitionResult.GROUP => "group-stage",
+                            CompetitionResult.R16 => "round-of-16",
+                            CompetitionResult.QUARTER => "quarter-final",
+                            CompetitionResult.SEMI => "semi-final",
+                            CompetitionResult.FINAL => "final",
+                            _ => "winners",
+                        }
+                    )
+                ),
+            ],
+            rounds.Length,
+            team.CurrentlyInComp() ? Steps(tournament.ReachedBy(team.AssociationID)) : 0,
+            Steps(team.CurrentExpectation)
+        );
+
+        int Steps(CompetitionResult result) => rounds.Count(round => round >= result);
+    }
+
+    private static AimSteps? ThroughTable(CompClubObjective aim, int wanted, bool isSeasonOver)
+    {
+        int places = LeagueData.GetLeagueData(aim.CompID).NumTeams,
+            place = aim.GetPlace(isSeasonOver);
+        return places < 2 || place > places
+            ? null
+            : new(
+                [Helpers.GetOrdinalString(places, false), Helpers.GetOrdinalString(1, false)],
+                places,
+                place > 0 ? places - place + 1 : 0,
+                places - wanted + 1
+            );
+    }
+
+    private static AimSteps? ThroughRounds(Competition competition, bool isForTitle)
+    {
+        short club = Game.GetCurrentUserClubID();
+        var rounds = competition.KnockoutConfig.ConvertAll(round => round.RoundName);
+        int before = competition.GroupStageConfig.Count > 0 ? 1 : 0;
+        string? last = competition
+            .Cup.Turn.SelectMany(turn => turn.Fixture)
+            .LastOrDefault(match => match.IsForSpecificTeam(club))
+            ?.StageName;
+        int reached =
+            last != null && rounds.IndexOf(last) is >= 0 and var round ? before + round + 1
+            : competition.ClubIDs.Contains(club) ? before
+            : 0;
+        var names = rounds.Select(CupScheduleTbl.GetTranslatedRoundName);
+        if (before > 0)
+            names = names.Prepend(Translation.GetText("group-stage"));
+        int count = before + rounds.Count;
+        return count < 2
+            ? null
+            : new([.. names], count, reached, isForTitle ? count : 1) { IsOut = reached > 0 && !competition.IsStillIn(club) };
+    }
+}

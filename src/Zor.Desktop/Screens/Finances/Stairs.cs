@@ -1,0 +1,87 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Zor.Desktop;
+
+/// <summary>The way to an aim as a flight of stairs: the club's badge stands on the step that it has reached, and what the board wants is in gold.</summary>
+public sealed class Stairs : Panel
+{
+    private const double Lowest = .14,
+        LeastBadge = 24,
+        MostBadge = 64,
+        Above = 6;
+
+    private readonly AimSteps way;
+    private readonly List<Border> steps;
+    private readonly List<Snug> names;
+    private readonly Picture badge;
+
+    public Stairs(AimSteps way, PictureRecipe badge)
+    {
+        this.way = way;
+        steps = Enumerable
+            .Range(1, way.Count)
+            .Select(step => new Border
+            {
+                CornerRadius = new CornerRadius(3, 3, 0, 0),
+                Background =
+                    step >= way.Goal ? Paint.Gold
+                    : step <= way.Reached ? Paint.ClubLine
+                    : Paint.Field,
+                // More than was asked for.
+                Opacity = step > Math.Max(way.Reached, way.Goal) && way.Reached >= way.Goal ? .55 : 1,
+            })
+            .ToList();
+        names = way.Names.Select(name => Pose.Label(name, "caption")).ToList();
+        this.badge = new Picture(badge, MostBadge) { IsVisible = way.Reached > 0 };
+        Children.AddRange([.. steps, .. names, this.badge]);
+    }
+
+    private bool NamesAll => names.Count == steps.Count;
+
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        double wide = double.IsFinite(availableSize.Width) ? availableSize.Width : 300;
+        foreach (var name in names)
+            name.Measure(new Size(wide / names.Count - Above, double.PositiveInfinity));
+        badge.Measure(Size.Infinity);
+        return new Size(0, MostBadge);
+    }
+
+    protected override Size ArrangeOverride(Size finalSize)
+    {
+        double below = names.Max(name => name.DesiredSize.Height) + Above,
+            side = Math.Clamp(finalSize.Height * .3, LeastBadge, MostBadge),
+            most = Math.Max(0, finalSize.Height - below - side - Above),
+            gap = steps.Count > 10 ? 3 : Above,
+            wide = (finalSize.Width - gap * (steps.Count - 1)) / steps.Count,
+            ground = finalSize.Height - below;
+        for (int step = 0; step < steps.Count; step++)
+        {
+            double left = step * (wide + gap),
+                high = most * (Lowest + (1 - Lowest) * step / (steps.Count - 1));
+            steps[step].Arrange(new Rect(left, ground - high, wide, high));
+            if (step == way.Reached - 1)
+            {
+                double start = Math.Clamp(left + (wide - side) / 2, 0, finalSize.Width - side);
+                // Narrow steps beside it are higher than its own.
+                double top = ground - most * (Lowest + (1 - Lowest) * HighestUnder(start + side) / (steps.Count - 1));
+                badge.Arrange(new Rect(start, top - side - Above / 2, side, side));
+            }
+        }
+        for (int i = 0; i < names.Count; i++)
+        {
+            var size = names[i].DesiredSize;
+            double left =
+                NamesAll ? i * (wide + gap) + (wide - size.Width) / 2
+                : i == 0 ? 0
+                : finalSize.Width - size.Width;
+            names[i].Arrange(new Rect(left, ground + Above, size.Width, size.Height));
+        }
+        return finalSize;
+
+        int HighestUnder(double end) => Math.Min(steps.Count - 1, (int)((end - 1) / (wide + gap)));
+    }
+}

@@ -1,0 +1,77 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>What speaks for which side of a match ahead: the men, and for clubs the season so far.</summary>
+public sealed class SideComparison : StackPanel
+{
+    private readonly ClubPaint hosts,
+        guests;
+
+    /// <param name="average">How good a side is, 0 for the hosts, as a whole or in one of its lines.</param>
+    public SideComparison(
+        Fixture fixture,
+        (ClubPaint Hosts, ClubPaint Guests) colours,
+        Func<int, BasicPosition?, double> average,
+        bool compact
+    )
+    {
+        (hosts, guests) = colours;
+        Spacing = compact ? 10 : 20;
+        Margin = new Thickness(compact ? 14 : 20, 4);
+        Add("average-rating", average(0, null), average(1, null));
+        if (!fixture.IsClubMode || Standing(fixture.HomeTeamID) is not { } home || Standing(fixture.AwayTeamID) is not { } away)
+        {
+            foreach (var (name, line) in LineStrengthPanel.Lines)
+                Add(name, average(0, line), average(1, line));
+            return;
+        }
+        Add("points-per-match", PerMatch(home.Points, home), PerMatch(away.Points, away), "0.0");
+        Add("goals-per-match", PerMatch(home.For, home), PerMatch(away.For, away), "0.0");
+        Add("conceded-per-match", PerMatch(home.Against, home), PerMatch(away.Against, away), "0.0");
+        var title = Pose.Text(Translation.GetText("table-form"), "t2");
+        title.HorizontalAlignment = HorizontalAlignment.Center;
+        Children.AddRange([
+            title,
+            new Panel { Children = { Form(home, HorizontalAlignment.Left), Form(away, HorizontalAlignment.Right) } },
+        ]);
+
+        FormStrip Form(StandingView side, HorizontalAlignment edge) =>
+            new()
+            {
+                Form = side.Form,
+                Size = compact ? 15 : 20,
+                HorizontalAlignment = edge,
+            };
+    }
+
+    /// <summary>How good men are on average, or those among them who play in a line.</summary>
+    public static double Average(IEnumerable<PlayerData> players, Func<PlayerData, int> rating, BasicPosition? line) =>
+        players
+            .Where(player => line == null || player.BasicPosition == line)
+            .Select(player => (double)rating(player))
+            .DefaultIfEmpty()
+            .Average();
+
+    private static StandingView? Standing(short club) =>
+        Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is { } league
+            ? Array.Find(StandingViews.Of(league), row => row.Club.Id == club && row.Played > 0)
+            : null;
+
+    private static double PerMatch(int count, StandingView row) => (double)count / row.Played;
+
+    private void Add(TextKey name, double left, double right, string format = "0") =>
+        Children.Add(
+            new ComparisonBar
+            {
+                Format = format,
+                Title = Translation.GetText(name),
+                Home = left,
+                Away = right,
+                HomeFill = hosts.Line,
+                AwayFill = guests.Line,
+            }
+        );
+}
