@@ -10,6 +10,10 @@ public static class Written
     public static string Percent(IFormattable number, string? format = null)
     {
         string figure = number.ToString(format, AppState.Culture);
+        // What is rounded to nothing has no sign.
+        string minus = AppState.Culture.NumberFormat.NegativeSign;
+        if (figure.StartsWith(minus, StringComparison.Ordinal) && !figure.Any(sign => sign is >= '1' and <= '9'))
+            figure = figure[minus.Length..];
         return AppState.Culture.NumberFormat.PercentPositivePattern switch
         {
             SignBehindABlank => figure + "\u00A0%",

@@ -105,7 +105,7 @@ public sealed class Legibility(Findings findings)
             return;
         var strip = button.BorderThickness;
         place = new PixelRect(
-            place.X + (int)strip.Left,
+            place.X + (int)(button.FlowDirection == FlowDirection.RightToLeft ? strip.Right : strip.Left),
             place.Y + (int)strip.Top,
             place.Width - (int)(strip.Left + strip.Right),
             place.Height - (int)(strip.Top + strip.Bottom)

@@ -55,7 +55,7 @@ public sealed class ClubProfilePage : GamePage
                 "schedule" => Season(club, compact),
                 "transfers" => new ClubTransfersPanel(club.ID, compact),
                 LineUps => new PredictedSideView(PredictedSide.OfClub(club), compact),
-                "stats" => new StatsSections(CompetitionStats.OfClub(club), 0, compact, isLow: true),
+                "stats" => new StatsSections(CompetitionStats.OfClub(club), 0, compact, isLow: true, isOfOneClub: true),
                 "history" => new ClubPastView(club, compact),
                 _ => new ClubOverview(club, compact),
             };

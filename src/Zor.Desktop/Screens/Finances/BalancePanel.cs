@@ -102,7 +102,7 @@ public sealed class BalancePanel : Border
             var (column, (title, amount)) in new (TextKey, double)[]
             {
                 ("start-balance", start),
-                ("profit-loss", books.Report.Forecast.Result),
+                ("expected-result", books.Report.Forecast.Result),
                 ("end-balance", end),
             }.Index()
         )

@@ -14,10 +14,14 @@ public sealed class StatsSections : Grid
     /// <summary>So high that three of them fill a page in a large window and two in a small one.</summary>
     private const double RowOfPast = 46;
 
+    private readonly bool isOfOneClub;
+
     /// <param name="fewest">Who has played less is not judged by his marks.</param>
     /// <param name="isLow">Something else takes a part of the page, and the rows are lower for it.</param>
-    public StatsSections(Dictionary<int, StatContainer> all, int fewest, bool compact, bool isLow = false)
+    /// <param name="isOfOneClub">Whether all are men of one club.</param>
+    public StatsSections(Dictionary<int, StatContainer> all, int fewest, bool compact, bool isLow = false, bool isOfOneClub = false)
     {
+        this.isOfOneClub = isOfOneClub;
         double rowHeight =
             compact ? (isLow ? 39 : 46)
             : isLow ? 50
@@ -47,10 +51,10 @@ public sealed class StatsSections : Grid
         }
     }
 
-    private static Border Section(Dictionary<int, StatContainer> all, StatsViews view, int fewest, bool compact, double rowHeight)
+    private Border Section(Dictionary<int, StatContainer> all, StatsViews view, int fewest, bool compact, double rowHeight)
     {
         var best = CompetitionStats.Best(all, view, LongList, fewest);
-        var list = new TopList(NumRows, rowHeight);
+        var list = new TopList(NumRows, rowHeight, isOfOneClub);
         Helpers.PopulateStatsView(list, best, view, NumRows, Translation.GetText("no-players-yet"));
         string title = Translation.GetText(CompetitionStats.TitleKey(view));
         var head = new Button

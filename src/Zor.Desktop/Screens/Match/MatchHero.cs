@@ -30,6 +30,9 @@ public sealed class MatchHero : Panel
         var (home, away) = (match.Home ?? ClubLook.None, match.Away ?? ClubLook.None);
         var (hosts, guests) = ClubPaint.Pair(home, away);
         double circle = height * .41;
+        // Both names stand at one height, whoever has more to tell.
+        int lines = Math.Max(notes.Home.Count, notes.Away.Count);
+        notes = (Padded(notes.Home), Padded(notes.Away));
         // Both names stay of one size.
         bool isSmall =
             badge < 100
@@ -69,6 +72,8 @@ public sealed class MatchHero : Panel
                 },
             }
         );
+
+        string[] Padded(IReadOnlyList<string> side) => [.. side, .. Enumerable.Repeat("", lines - side.Count)];
     }
 
     private static Control Side(

@@ -72,6 +72,8 @@ public sealed class WorldNewsScreen : GamePage
         }
         return new ScrollViewer
         {
+            // The bar stands beside the cards.
+            Padding = new Thickness(0, 0, gap, 0),
             Content = new StackPanel { Spacing = gap, Children = { Story(stories[0], isLead: true, compact), cards } },
         };
     }

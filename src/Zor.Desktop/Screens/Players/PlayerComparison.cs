@@ -235,7 +235,7 @@ public sealed class PlayerComparison : Grid
     private UniformGrid Facts(params (TextKey Title, Func<PlayerData, string> Of)[] facts)
     {
         var lines = new UniformGrid { Columns = 1 };
-        foreach (var (title, valueOf) in facts)
+        foreach (var (title, valueOf) in facts.Where(fact => fact.Of(first) != Columns.Missing || fact.Of(second) != Columns.Missing))
             lines.Children.Add(
                 new Grid
                 {

@@ -25,7 +25,7 @@ public sealed class SquadReportPage : GamePage
         return new Grid
         {
             RowSpacing = gap,
-            RowDefinitions = new RowDefinitions(compact ? "11*,10*" : "*,*"),
+            RowDefinitions = new RowDefinitions(compact ? "12*,9*" : "*,*"),
             Children =
             {
                 Row(
@@ -137,13 +137,16 @@ public sealed class SquadReportPage : GamePage
             Hub.LinkToPlayer(button, player.Id);
             best.Children.Add(button);
         }
-        var figures = new FigureStrip([
+        List<Fact> facts =
+        [
             new(Translation.GetText("squad-size"), report.FirstTeamPlayerCount.ToString(AppState.Culture)),
             new(Translation.GetText("average-age"), report.AverageAge.ToString(AppState.Culture)),
             new(Translation.GetText("average-rating"), report.AverageRating.ToString(AppState.Culture)),
-            new(Translation.GetText("average-value"), MonetaryHelpers.GetValueText(report.AverageValue, true)),
             new(Translation.GetText("total-value"), MonetaryHelpers.GetValueText(report.TotalValue, true)),
-        ])
+        ];
+        if (!compact)
+            facts.Insert(3, new(Translation.GetText("average-value"), MonetaryHelpers.GetValueText(report.AverageValue, true)));
+        var figures = new FigureStrip(facts)
         {
             Margin = new Thickness(16, compact ? 8 : 14, 16, compact ? 8 : 14),
             [DockPanel.DockProperty] = Dock.Bottom,

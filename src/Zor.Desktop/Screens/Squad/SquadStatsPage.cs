@@ -6,5 +6,6 @@ namespace Zor.Desktop;
 [Screen(Constants.SQUAD_STATS_SCREEN, IsOfOwnClub = true)]
 public sealed class SquadStatsPage : GamePage
 {
-    protected override Control Draw(bool compact) => new StatsSections(CompetitionStats.OfClub(Game.CurrentUserClubData!), 0, compact);
+    protected override Control Draw(bool compact) =>
+        new StatsSections(CompetitionStats.OfClub(Game.CurrentUserClubData!), 0, compact, isOfOneClub: true);
 }

@@ -57,7 +57,7 @@ public sealed class InstructionPitch : Chart
             var player = Game.playerData(tactics.lineUp[place]);
             if (TacticsController.IsSentOff(player.Id))
                 continue;
-            men.Add((PlaceOf(place), Number(isClub ? player.SquadNo : place + 1), player.IsGoalKeeper));
+            men.Add((PlaceOf(place), Mark(player, isClub ? player.SquadNo : place + 1), player.IsGoalKeeper));
         }
         takers.Clear();
         foreach (var (role, from) in setPieces)
@@ -73,8 +73,11 @@ public sealed class InstructionPitch : Chart
                 ? Game.playerData(id).GetSurname(true)
                 : null;
 
-        // A country numbers its eleven from the goal to the front.
-        static string Number(int number) => number == 0 ? "" : number.ToString(AppState.Culture);
+        // A country numbers its eleven from the goal to the front. Who has no number yet is known by his initials.
+        static string Mark(PlayerData player, int number) =>
+            number > 0
+                ? number.ToString(AppState.Culture)
+                : $"{player.Forename.FirstOrDefault()}{player.Surname.FirstOrDefault()}".Trim('\0');
     }
 
     private Point PlaceOf(int man)

@@ -86,12 +86,13 @@ public sealed class NextOpponentPage : GamePage
         {
             Classes = { "panel" },
             Padding = new Thickness(0, compact ? 8 : 16),
-            Child = new DockPanel
+            Child = new Grid
             {
-                VerticalSpacing = compact ? 8 : 20,
+                RowSpacing = compact ? 8 : 20,
+                RowDefinitions = new RowDefinitions(compact ? "*,132" : "Auto,*"),
                 Children =
                 {
-                    new SnugBlock { Child = comparison, [DockPanel.DockProperty] = Dock.Top },
+                    new SnugBlock { Child = comparison },
                     Danger(opponent, compact),
                 },
             },
@@ -136,7 +137,12 @@ public sealed class NextOpponentPage : GamePage
     private static DockPanel Danger(PredictedSide opponent, bool compact)
     {
         var missing = new ScrollViewer { Padding = new Thickness(0, 0, 12, 0), Content = PredictedSideView.Missing(opponent) };
-        var row = new DockPanel { HorizontalSpacing = compact ? 10 : 20, Margin = new Thickness(compact ? 14 : 20, 0) };
+        var row = new DockPanel
+        {
+            HorizontalSpacing = compact ? 10 : 20,
+            Margin = new Thickness(compact ? 14 : 20, 0),
+            [Grid.RowProperty] = 1,
+        };
         if (opponent.KeyPlayer is { } key)
         {
             var portrait = new PlayerPortrait

@@ -205,7 +205,7 @@ public static class PlayerColumns
 
     /// <summary>All that the manager of a squad wants to know of his men.</summary>
     public static IReadOnlyList<Column<PlayerView>> Squad { get; } =
-    [Number, Position, Face, Name, Nation, Age, Rating, Potential, Condition, Morale, Chemistry, Average, Value, Wage, Status];
+    [Number, Position, Face, Name, Age, Rating, Potential, Condition, Morale, Chemistry, Average, Value, Wage, Status];
 
     /// <summary>What they have done this season.</summary>
     public static IReadOnlyList<Column<PlayerView>> Season { get; } =

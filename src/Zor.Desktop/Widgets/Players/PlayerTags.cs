@@ -16,7 +16,8 @@ public static class PlayerTags
         var absence = player.AbsenceFromNextMatch(GameMode.Club);
         if (absence != null)
             tags.Add(TagOf(absence.Value));
-        foreach (var status in Player.StatusesOf(player, player.ClubId).Take(1))
+        // His mood has a face of its own.
+        foreach (var status in Player.StatusesOf(player, player.ClubId).Where(status => status != PlayerStatus.Unhappy).Take(1))
             if (status != absence?.Reason)
                 tags.Add(TagOf(status));
         return tags;

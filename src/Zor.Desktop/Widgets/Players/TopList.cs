@@ -9,11 +9,12 @@ public class TopList : StackPanel
     private readonly EmptyNote none = new EmptyNote().Id("NoStats");
 
     /// <param name="rowHeight">54 in most lists; faces grow with it.</param>
-    public TopList(int rows, double rowHeight = 54)
+    /// <param name="isOfOneClub">Tells places and ages in the place of clubs.</param>
+    public TopList(int rows, double rowHeight = 54, bool isOfOneClub = false)
     {
         for (int i = 0; i < rows; i++)
         {
-            var row = new TopListRow { RowHeight = rowHeight };
+            var row = new TopListRow { RowHeight = rowHeight, IsOfOneClub = isOfOneClub };
             row.Classes.Set("striped", i % 2 == 0);
             Children.Add(row);
         }

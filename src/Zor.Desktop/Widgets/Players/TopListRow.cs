@@ -71,6 +71,9 @@ public class TopListRow : Button
         Clear();
     }
 
+    /// <summary>In a list of one club's men it would say the same in every row; their places and ages stand there instead.</summary>
+    public bool IsOfOneClub { get; init; }
+
     public double RowHeight
     {
         get => content.Height;
@@ -96,10 +99,15 @@ public class TopListRow : Button
         var player = stats.Player;
         PopulateStatItems(statType, stats);
         name.Text = player.ShortName;
-        club.Text = player.ClubName;
+        club.Text = IsOfOneClub
+            ? Written.List([
+                Helpers.GetSpacedPositionString(player.FavouredPosition),
+                Translation.GetText("age-in-years", ("Number", Number(player.Age))),
+            ])
+            : player.ClubName;
         flag.Recipe = new FlagRecipe(player.Country);
         badge.Recipe = player.Club is { } own ? new BadgeRecipe(own) : null;
-        ((Panel)badge.Parent!).IsVisible = player.Club != null;
+        ((Panel)badge.Parent!).IsVisible = player.Club != null && !IsOfOneClub;
         face.Recipe = player.Face;
         circled.Background = ClubPaint.Of(player.Club).Wash;
         AutomationProperties.SetName(this, player.FullName);

@@ -6,6 +6,9 @@ public sealed class ColumnLayout
     /// <summary>Room between two columns.</summary>
     public const double Gap = 16;
 
+    /// <summary>So much more lies between figures that end at the right and words that begin at the left, which would read as one.</summary>
+    private const double Apart = 12;
+
     private readonly IReadOnlyList<(double Width, int Priority, bool IsFixed)> wanted;
     private readonly double[] widths;
     private double room = -1;
@@ -16,6 +19,12 @@ public sealed class ColumnLayout
         wanted = [.. columns];
         widths = new double[wanted.Count];
     }
+
+    /// <summary>The columns of words that follow one of figures.</summary>
+    public IReadOnlySet<int> AfterFigures { get; init; } = new HashSet<int>();
+
+    /// <summary>How far in a column its content begins.</summary>
+    public double LeadOf(int column) => AfterFigures.Contains(column) ? Math.Min(Apart, widths[column]) : 0;
 
     /// <summary>0 for a column that there is no room for.</summary>
     public IReadOnlyList<double> Widths => widths;

@@ -24,7 +24,10 @@ public class Table<T> : Table
     public Table(IReadOnlyList<Column<T>> columns)
     {
         this.columns = columns;
-        layout = new ColumnLayout(columns.Select(column => (column.Width, column.Priority, column.IsFixed)));
+        layout = new ColumnLayout(columns.Select(column => (column.Width, column.Priority, column.IsFixed)))
+        {
+            AfterFigures = Enumerable.Range(2, Math.Max(0, columns.Count - 2)).Where(FollowsFigures).ToHashSet(),
+        };
         // The ring of a heading that the keys have reached lies over the first row.
         headings = new TableLine(layout)
         {
@@ -48,6 +51,10 @@ public class Table<T> : Table
         NoData.Title = Translation.GetText("nothing-to-show");
         Refill();
     }
+
+    private bool FollowsFigures(int column) =>
+        columns[column].Align == Avalonia.Layout.HorizontalAlignment.Left
+        && columns[column - 1] is { IsFixed: false, Align: Avalonia.Layout.HorizontalAlignment.Right };
 
     /// <summary>The rows as they are shown.</summary>
     public IReadOnlyList<T> Order => order;

@@ -15,11 +15,12 @@ public class TableLine(ColumnLayout columns) : Panel
         double height = 0;
         for (int i = 0; i < Children.Count; i++)
         {
-            Children[i].IsVisible = columns.Widths[i] > 0;
+            double width = columns.Widths[i] - columns.LeadOf(i);
+            Children[i].IsVisible = width > 0;
             if (Children[i] is TextBlock text)
-                scales[i] = Snug.Fit(text, columns.Widths[i]);
+                scales[i] = Snug.Fit(text, width);
             else
-                Children[i].Measure(new Size(columns.Widths[i], availableSize.Height));
+                Children[i].Measure(new Size(width, availableSize.Height));
             height = Math.Max(height, Children[i].DesiredSize.Height);
         }
         return new(double.IsFinite(availableSize.Width) ? availableSize.Width : 0, height);
@@ -30,9 +31,11 @@ public class TableLine(ColumnLayout columns) : Panel
         double x = 0;
         for (int i = 0; i < Children.Count; i++)
         {
-            double width = columns.Widths[i];
+            double lead = columns.LeadOf(i),
+                width = columns.Widths[i] - lead;
             if (width <= 0)
                 continue;
+            x += lead;
             if (Children[i] is TextBlock text)
             {
                 double height = text.DesiredSize.Height * scales[i];

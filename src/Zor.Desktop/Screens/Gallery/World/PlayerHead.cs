@@ -11,7 +11,7 @@ public sealed class PlayerHead : Panel
     private const int LargeChips = 3;
 
     private readonly bool compact;
-    private readonly PitchLines ground = new() { Stripes = 14 };
+    private readonly PitchLines ground = new() { Stripes = 14, Box = 0 };
     private readonly Picture face,
         badge = new() { Width = 26, Height = 26 },
         flag = new() { Width = 27, Height = 18 };
