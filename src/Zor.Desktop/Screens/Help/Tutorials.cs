@@ -195,7 +195,7 @@ public static class Tutorials
                 "board",
                 new("tut-definition-C2-a", MiddleRight, "Confidence"),
                 new("tut-definition-C2-b", MiddleRight, "Confidence"),
-                new("tut-definition-C2-c", MiddleLeft, "AllObjectives"),
+                new("tut-definition-C2-c", TopCentre, "AllObjectives"),
                 new("tut-definition-C2-d", MiddleCentre, "BoardTabs")
             )
         ),
