@@ -135,7 +135,6 @@ public sealed class TasklistPanel : Border
             Pose.Label(TasklistTask.GetTaskLabel(task.Type), "bold"),
             Pose.Label(NoteOf(task), "small", "t2")
         );
-        words.VerticalAlignment = VerticalAlignment.Center;
         var button = new Button
         {
             Classes = { "bare", "row" },
@@ -146,7 +145,7 @@ public sealed class TasklistPanel : Border
                 BorderBrush = Paint.Raise,
                 BorderThickness = new Thickness(0, 1, 0, 0),
                 Padding = new Thickness(16, 0),
-                Child = new DockPanel { HorizontalSpacing = 14, Children = { arrow, icon, words } },
+                Child = new DockPanel { HorizontalSpacing = 14, Children = { arrow, icon, new SnugBlock { Child = words, VerticalAlignment = VerticalAlignment.Center } } },
             },
         }.Id("Task" + task.Type);
         button.OnPress(() =>

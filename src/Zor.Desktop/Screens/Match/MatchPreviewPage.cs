@@ -37,7 +37,7 @@ public sealed class MatchPreviewPage : GamePage
         {
             CornerRadius = new CornerRadius(6),
             ClipToBounds = true,
-            Child = new StackPanel { Children = { Hero(fixture, view, compact), new MatchBand(fixture, QuickPlay(compact), compact) } },
+            Child = new StackPanel { Children = { Hero(fixture, view, compact), new MatchBand(fixture, Start(fixture), compact) } },
             [DockPanel.DockProperty] = Dock.Top,
         };
         var comparison = Comparison(fixture, game.g_tm, hosts, guests, compact);
@@ -77,8 +77,6 @@ public sealed class MatchPreviewPage : GamePage
                 Centred(TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "title" : "xl"),
             },
         };
-        if (MatchTexts.Tie(fixture) is { } tie)
-            time.Children.Add(Centred(tie, "small", "t2"));
         return new MatchHero(
             view,
             time,
@@ -123,8 +121,17 @@ public sealed class MatchPreviewPage : GamePage
         return new MatchList(groups.OrderByDescending(group => group.Fixtures.Contains(own)).SelectMany(group => group.Lines));
     }
 
+    /// <summary>Another way to play, and what the first leg has left behind.</summary>
+    private static StackPanel Start(Fixture fixture)
+    {
+        var start = Pose.Row(10, QuickPlay());
+        if (MatchTexts.Tie(fixture) is { } tie)
+            start.Children.Add(Pose.Label(tie, "bold"));
+        return start;
+    }
+
     /// <summary>Continue leads to a match that is watched; this lets it run by.</summary>
-    private static Button QuickPlay(bool compact)
+    private static Button QuickPlay()
     {
         App.SkipMatch = false;
         var button = new Button
@@ -251,12 +258,12 @@ public sealed class MatchPreviewPage : GamePage
         {
             Child = compact
                 ? bars
-                : new StackPanel { Children = { Title("comparison"), bars, meetings, Title("men-to-watch"), Stars(teams) } },
+                : new StackPanel { Children = { Title("comparison"), bars, meetings, Title("men-to-watch"), Stars(teams, earlier.Count > 0 ? 148 : 240) } },
         };
     }
 
     /// <summary>The best man of each eleven.</summary>
-    private static Grid Stars(Team[] teams)
+    private static Grid Stars(Team[] teams, double height)
     {
         var stars = new Grid
         {
@@ -269,8 +276,8 @@ public sealed class MatchPreviewPage : GamePage
             var portrait = new PlayerPortrait
             {
                 Width = double.NaN,
-                Height = 148,
-                FaceSize = 132,
+                Height = height,
+                FaceSize = height * .9,
             };
             var best = team.lineup.Take(Starters).Where(id => id > 0).Select(Game.playerData).MaxBy(player => player.DisplayRating)!;
             var view = PlayerViews.Briefly(best);
