@@ -145,7 +145,16 @@ public sealed class TasklistPanel : Border
                 BorderBrush = Paint.Raise,
                 BorderThickness = new Thickness(0, 1, 0, 0),
                 Padding = new Thickness(16, 0),
-                Child = new DockPanel { HorizontalSpacing = 14, Children = { arrow, icon, new SnugBlock { Child = words, VerticalAlignment = VerticalAlignment.Center } } },
+                Child = new DockPanel
+                {
+                    HorizontalSpacing = 14,
+                    Children =
+                    {
+                        arrow,
+                        icon,
+                        new SnugBlock { Child = words, VerticalAlignment = VerticalAlignment.Center },
+                    },
+                },
             },
         }.Id("Task" + task.Type);
         button.OnPress(() =>

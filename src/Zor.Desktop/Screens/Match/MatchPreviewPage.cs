@@ -258,7 +258,10 @@ public sealed class MatchPreviewPage : GamePage
         {
             Child = compact
                 ? bars
-                : new StackPanel { Children = { Title("comparison"), bars, meetings, Title("men-to-watch"), Stars(teams, earlier.Count > 0 ? 148 : 240) } },
+                : new StackPanel
+                {
+                    Children = { Title("comparison"), bars, meetings, Title("men-to-watch"), Stars(teams, earlier.Count > 0 ? 148 : 240) },
+                },
         };
     }
 
