@@ -147,26 +147,40 @@ public class PlayerTests
         pitch.Match.teams[1].goalDirection = 1;
         foreach (var team in pitch.Match.teams)
             team.teamPos[1] = Create(1, team);
-        var inTheNet = new cCollisionInfo
-        {
-            hitBoundary = true,
-            boundaryInfo = [2, 0],
-            pPos = new(-52f, 1f),
-        };
-        var (state, info) = player.createDeadBallEngineStateInfo(inTheNet);
+        var (state, info) = player.createDeadBallEngineStateInfo(
+            new()
+            {
+                hitBoundary = true,
+                boundaryInfo = [2, 0],
+                pPos = new(-52f, 1f),
+            }
+        );
         Assert.Equal(engineStates.GOAL, state);
         Assert.Equal(1, info.keeper);
         Assert.Single(Match.goalTimes);
         Assert.Equal(engineStates.HITTING_POST, player.createDeadBallEngineStateInfo(new()).engineState);
+    }
 
-        // The goalkeeper could only help it in, and the scorer is whoever shot, not whoever passed to him.
-        (Match.engineState, Match.teamInPlay, Match.playerOnBall) = (engineStates.KEEPER_MAKING_SAVE, TeamID.AWAY, 1);
-        (Match.prevTeamInPlay, Match.prevPlayerOnBall) = (TeamID.HOME, 9);
+    /// <summary>Whoever passed to the scorer is remembered, and whoever shot when the goalkeeper could only help it in; never the man before him.</summary>
+    [Theory]
+    [InlineData(engineStates.PLAYER_IN_CONTROL, TeamID.HOME, 9)]
+    [InlineData(engineStates.KEEPER_MAKING_SAVE, TeamID.AWAY, 1)]
+    public void AGoalRemembersWhoHadTheBallBefore(int engineState, TeamID last, int number)
+    {
+        foreach (var team in pitch.Match.teams)
+            team.teamPos[1] = Create(1, team);
+        (Match.engineState, Match.teamInPlay, Match.playerOnBall) = (engineState, last, number);
+        (Match.prevTeamInPlay, Match.prevPlayerOnBall) = (TeamID.HOME, 7);
         Match.teams[0].previousTeammate = Match.teams[0].teamPos[1];
-        Assert.Equal(
-            [new cPlayerID(1, TeamID.AWAY), new cPlayerID(9, TeamID.HOME)],
-            player.createDeadBallEngineStateInfo(inTheNet).info.players!
+        var (_, info) = player.createDeadBallEngineStateInfo(
+            new()
+            {
+                hitBoundary = true,
+                boundaryInfo = [2, 0],
+                pPos = new(52f * Match.teams[0].goalDirection, 1f),
+            }
         );
+        Assert.Equal([new cPlayerID(number, last), new cPlayerID(7, TeamID.HOME)], info.players!);
     }
 
     [Theory]

@@ -231,6 +231,8 @@ public sealed partial class MatchPage : GamePage
         (speeds.IsVisible, end!.IsVisible) = (!isWaiting, !controller.HasFinishedMatch && tactics.Children.Count == 0);
         bool isCovered = isWaiting || skip.IsVisible || issue.Child != null || commentary!.IsListOpen;
         resume!.IsVisible = controller.IsMatchPaused && !isCovered;
+        // It takes the room of the caption, and whoever holds the picture has read that.
+        caption!.IsVisible = !resume.IsVisible;
         advice!.Refresh(hasRoom: !isWaiting && !isScene);
         if (!controller.IsMatchPaused || isWaiting)
             CloseIssue();
