@@ -42,9 +42,7 @@ public sealed partial class cPlayer
         var last = new cPlayerID(match.playerOnBall, match.teamInPlay);
         var before = new cPlayerID(match.prevPlayerOnBall, match.prevTeamInPlay);
         // Whoever shoots at once has not yet taken note of the man who passed to him, and a goalkeeper who helps it in of the man who shot.
-        if (
-            before.team == scorers?.homeAway && (last.team == before.team || match.engineState == engineStates.KEEPER_MAKING_SAVE)
-        )
+        if (before.team == scorers?.homeAway && (last.team == before.team || match.engineState == engineStates.KEEPER_MAKING_SAVE))
             return [last, before];
         if (scorers is not null)
             return [last, scorers.previousTeammate is { } mate ? new(mate.playerNum, scorers.homeAway) : last];
