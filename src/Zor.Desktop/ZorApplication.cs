@@ -67,7 +67,7 @@ public sealed class ZorApplication : Application
                 // Only now can a message about a damaged profile be seen.
                 if (Refusal == null)
                     UserManagerProfileData.LoadUserManagerProfile();
-                if (window.Screens.Primary is { Bounds: var screen })
+                if (window.Screens.ScreenFromWindow(window) is { Bounds: var screen })
                     AnalyticsController.LogEvent(
                         "aspectRatio",
                         ("aspectRatio", AspectRatioCalculator.GetAspectRatio(screen.Width, screen.Height))

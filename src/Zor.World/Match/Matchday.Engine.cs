@@ -64,15 +64,8 @@ public partial class Matchday
                 "matchStart",
                 EventParam.ClubName,
                 EventParam.GameMode,
-                ("ratingDifference", RatingDifference(fixture, own.ClubID))
+                EventParam.RatingDifference(fixture, own.ClubID)
             );
         Shell.Current.ShowMatch(match);
-    }
-
-    private static int RatingDifference(Fixture fixture, short own)
-    {
-        return RatingOf(own) - RatingOf(fixture.OpponentId(own));
-
-        static int RatingOf(short club) => Game.clubData(club)?.GetTopFifteenTeamDisplayRating(15) ?? 0;
     }
 }

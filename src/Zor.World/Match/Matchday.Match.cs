@@ -55,7 +55,7 @@ public partial class Matchday
         Game.App.NumGamesPlayedThisSession++;
         Settings.SetInt(Constants.PREFS_GAMES_PLAYED, Settings.GetInt(Constants.PREFS_GAMES_PLAYED) + 1);
 
-        AnalyticsController.TrackMatchCompleteEvent(fixture, fixture.IsClubMode ? RatingDifference(fixture, own) : 0);
+        AnalyticsController.TrackMatchCompleteEvent(fixture, own);
 
         short opponent = fixture.OpponentId(own);
         if (

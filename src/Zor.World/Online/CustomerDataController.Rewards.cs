@@ -124,10 +124,10 @@ public static partial class CustomerDataController
             {
                 TakeBalances(reply["updatedvalues"]!.AsObject(), productID);
                 AddCash((long)reply["Cash"]!);
-                if (productID == SpecialOffer.Current?.OfferID)
-                    User.PurchasedShopItems.Add(
-                        new PurchasedShopItem { PurchaseDate = ServerTime.ToTimestamp(), PurchasedItemID = productID }
-                    );
+                if (productID != SpecialOffer.Current?.OfferID)
+                    return;
+                User.PurchasedShopItems.Add(new PurchasedShopItem { PurchaseDate = ServerTime.ToTimestamp(), PurchasedItemID = productID });
+                NotificationController.CancelNotificationByType(NotificationController.TYPE_NEW_OFFER_12);
             },
             handler
         );

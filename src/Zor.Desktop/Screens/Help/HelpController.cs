@@ -54,7 +54,7 @@ public sealed class HelpController : Border
         ways.Children.Add(Pose.Button(Translation.GetText("manager-handbook"), () => ManagerHandbookModal.Open(), "quiet").Id("FaqBtn"));
         ways.Children.Add(Pose.Button(Translation.GetText("report-a-bug"), BugReportModal.Show, "quiet").Id("BugReportBtn"));
         // The slot of an open career is in use.
-        if (!Save.SaveSlotLoaded)
+        if (UI.Current == null)
             ways.Children.Add(Pose.Button(Translation.GetText("repaired-career"), ChooseRepairedSave, "quiet").Id("RepairedBtn"));
         return ways;
     }

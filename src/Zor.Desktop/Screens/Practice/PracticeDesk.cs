@@ -29,8 +29,7 @@ public sealed class PracticeDesk : ISupportDesk
             ? Translation.GetText("desk-nothing")
             : Translation.GetText(
                 "desk-answer",
-                ("Topic", best.Topic.Name),
-                ("Question", best.Question.sectionTitle),
+                ("Place", Written.List(new[] { best.Topic.Name, best.Question.sectionTitle }.Distinct())),
                 ("Answer", best.Question.sectionText)
             );
 

@@ -38,7 +38,7 @@ public static partial class AnalyticsController
     }
 
     /// <summary>The user's match is over, and counted.</summary>
-    public static void TrackMatchCompleteEvent(Fixture fixture, int ratingDifference)
+    public static void TrackMatchCompleteEvent(Fixture fixture, short own)
     {
         LogEvent(
             "matchComplete",
@@ -47,7 +47,7 @@ public static partial class AnalyticsController
             EventParam.CurrentLeague,
             EventParam.StartingLeague,
             EventParam.GameMode,
-            ("ratingDifference", ratingDifference),
+            EventParam.RatingDifference(fixture, own),
             ("scoreLine", $"{fixture.homeActualScore}-{fixture.awayActualScore}")
         );
         int played = Settings.GetInt(Constants.PREFS_GAMES_PLAYED);

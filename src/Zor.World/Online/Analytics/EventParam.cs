@@ -18,6 +18,17 @@ public static class EventParam
         () => string.Create(CultureInfo.InvariantCulture, $"{Game.CurrentUserClub?.Balance ?? 0:0}")
     );
 
+    /// <summary>By how much the user's side is better than the other.</summary>
+    public static (string Name, object? Value) RatingDifference(Fixture fixture, short own)
+    {
+        return Of("ratingDifference", () => $"{RatingOf(own) - RatingOf(fixture.OpponentId(own))}");
+
+        int RatingOf(short team) =>
+            fixture.IsClubMode
+                ? Game.clubData(team)?.GetTopFifteenTeamDisplayRating(15) ?? 0
+                : (int)(Game.GetInternationalTeam(team)?.Rating ?? 0);
+    }
+
     private static (string, object?) Of(string name, Func<string> value) => (name, value);
 
     /// <summary>A number, since names can be the user's own.</summary>
