@@ -35,10 +35,15 @@ public sealed class HomeModals
 
     private void LaunchIfRequired()
     {
+        if (!IsFree || Settings.GetInt(Constants.PREFS_GAMES_PLAYED) < MatchesInPeace)
+            return;
         var now = CustomerDataController.ServerTime;
-        bool isEarly = Settings.GetInt(Constants.PREFS_GAMES_PLAYED) < MatchesInPeace || now - lastAutoLaunchOverviewScreen < Pause;
-        if (IsFree && !isEarly && Launch())
-            lastAutoLaunchOverviewScreen = now;
+        // A tournament waits for nobody.
+        if (WinnerPrediction.Due is { } tournament)
+            hub.Look(() => WorldCupPredictionWinnerModal.Open(tournament));
+        else if (now - lastAutoLaunchOverviewScreen < Pause || !Launch())
+            return;
+        lastAutoLaunchOverviewScreen = now;
     }
 
     /// <returns>Whether there was anything to show.</returns>
@@ -48,8 +53,6 @@ public sealed class HomeModals
             BonusModal.OpenStarterPack();
         else if (CustomerDataController.IsDailyLoginDue)
             DailyLoginModal.Open();
-        else if (WinnerPrediction.Due is { } tournament)
-            hub.Look(() => WorldCupPredictionWinnerModal.Open(tournament));
         else if (Game.CurrentUserClub != null && nextSpotlight != SpotlightController.NextChange)
         {
             nextSpotlight = SpotlightController.NextChange;

@@ -21,7 +21,14 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
                         CaCWorldCupBundleData.GetCacWorldCupBundles().WorldCupBundles[0]
                     )
             ),
-            new("money missing", () => InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Cash, 141_000_000)),
+            new(
+                "money missing",
+                () =>
+                    InsufficientBoostCreditModal.Open(
+                        InsufficientBoostCreditModal.CurrencyType.Cash,
+                        (int)Game.GetInstance().CurrentManagedClub.Balance + 1_000_000
+                    )
+            ),
             new("boosts", () => ShopModalController.Open(Boosts)),
             new("cash", () => ShopModalController.Open(Cash)),
             new("daily login", DailyLoginModal.Open, 1.5),
