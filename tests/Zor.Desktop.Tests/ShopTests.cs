@@ -91,6 +91,22 @@ public sealed class ShopTests : IDisposable
         string Counter(string name) => hub.Frame.Node<TextBlock>($"TopBar/CurrencyBar/{name}/Left/Amount").Text!;
     }
 
+    [AvaloniaFact]
+    public void AHintAboutMoneyLeadsToItsPack()
+    {
+        using var window = new CareerWindow();
+        CareerWindow.Begin();
+        CustomerDataController.CustomerDataHolder.Userdata.Credits = 60;
+        var club = Game.GetInstance().CurrentManagedClub;
+        double balance = club.Balance;
+        ShopPacks.OfferCash("zor24_cash_2");
+        window.Test.Settle();
+        ((Button)window.Test.Modals.Top!.FindShown("ConfirmBtn")!).Press();
+        window.Test.Settle();
+        Assert.Equal((10, balance + Shop.GetCashAmount(6_000_000)), (CustomerDataController.Credits, club.Balance));
+        Assert.IsType<ShopModalController>(window.Test.Modals.Top);
+    }
+
     /// <summary>Credits for money exist in a second account alone, whose careers and settings lie apart.</summary>
     [AvaloniaFact]
     public void PracticeLeavesNoTraceInTheUsualAccount()
