@@ -46,4 +46,26 @@ public sealed class AbsenceTests : IDisposable
             absence => Assert.Equal((PlayerStatus.Injured, back), (absence!.Value.Reason, absence.Value.ReturnDate))
         );
     }
+
+    [Fact]
+    public void WhoeverPlayedYesterdayForAnotherClubRestsForADay()
+    {
+        world.Game.CurrentDate = world.Game.CurrentDate.AddDays(10);
+        var (schedule, today) = (world.Game.g_season.Schedule, world.Game.CurrentDate.Date);
+        var last = new Fixture { competitiontype = (int)CompetitionType.League, isPlayed = true };
+        last.SetTeams(MarketWorld.Seller, MarketWorld.Rival);
+        last.InitPreMatch();
+        last.tm1[5].Update(player.Id, 0, 90, 6);
+        schedule.AddFixture(last, today.AddDays(-1).AddHours(15));
+        Assert.Null(player.AbsenceFrom(league));
+
+        league.SetTeams(MarketWorld.Own, MarketWorld.Third);
+        schedule.AddFixture(league, today.AddHours(15));
+        Assert.Equal(today.AddDays(1), player.AbsenceFrom(league)!.Value.ReturnDate);
+        Assert.Null(player.AbsenceFromCountry(null));
+        Assert.All(
+            world.Game.g_ClubData[MarketWorld.Own].squad.playerData.Where(other => other != player),
+            other => Assert.Null(other.AbsenceFrom(league))
+        );
+    }
 }

@@ -8,6 +8,9 @@ public static partial class EngineQuick
 
     private const float AttentionOfAGoal = 0.8f;
 
+    /// <summary>Whoever has scored more in his league than this is known to every defence, and finds less room with each further goal.</summary>
+    private const float GoalsOfAKnownMan = 20;
+
     /// <summary>By <see cref="ePlayerPosition"/>.</summary>
     private static readonly int[] ShotChances = [0, DEFENDERSHOTCHANCE, MIDFIELDERSHOTCHANCE, ATTACKERSHOTCHANCE];
 
@@ -26,7 +29,14 @@ public static partial class EngineQuick
         return place;
 
         // A lone forward has both centre-backs on him, and who has scored is not left alone again.
-        float Attention(int scorer) => (forwards == 1 && IsForward(scorer) ? 2 : 1) * (1 + AttentionOfAGoal * stats.goal[scorer]);
+        float Attention(int scorer) =>
+            (IsForward(scorer) ? Math.Max(LeagueGoals(scorer) / GoalsOfAKnownMan, 1) * (forwards == 1 ? 2 : 1) : 1)
+            * (1 + AttentionOfAGoal * stats.goal[scorer]);
+
+        int LeagueGoals(int of) =>
+            Game.playerData(team.lineup[of]) is { HasCareerStats: true } player
+                ? player.CareerStats.CurrentLeagueStats(-1)?.GetStat(StatType.Goal) ?? 0
+                : 0;
 
         bool IsForward(int of) => Game.playerData(team.lineup[of]).PrimaryRole == ePlayerPosition.Attacker;
     }

@@ -9,6 +9,27 @@ public partial class Schedule
     private const int NearDays = 3,
         FarDays = 10;
 
+    private readonly Dictionary<int, Fixture> playedYesterday = [];
+    private DateTime yesterday;
+
+    /// <summary>The match in which a player was on the pitch the day before, for whichever side.</summary>
+    public Fixture? YesterdaysMatchOf(int player)
+    {
+        var today = Game.GetInstance().CurrentDate.Date;
+        if (yesterday != today.AddDays(-1))
+        {
+            yesterday = today.AddDays(-1);
+            playedYesterday.Clear();
+            var matches = SetsBetween(yesterday, today.AddTicks(-1)).SelectMany(set => set.Fixtures).Where(match => match.IsPlayed).ToList();
+            if (matches.FindAll(match => match.IsOnlyStored) is { Count: > 0 } stored)
+                SQLiteService.Current.fixtureTableManager.Restore(stored);
+            foreach (var match in matches)
+            foreach (var man in (match.fixtureClubs ?? []).SelectMany(side => side.playerFixtureData).Where(man => man.TimePlayed > 0))
+                playedYesterday[man.Id] = match;
+        }
+        return playedYesterday.GetValueOrDefault(player);
+    }
+
     /// <summary>A club's matches on a day and on those around it.</summary>
     public IEnumerable<Fixture> MatchesAround(short club, DateTime day, int days) =>
         Index.OfTeamBetween(club, GameMode.Club, day.Date.AddDays(-days), day.Date.AddDays(days + 1).AddTicks(-1));

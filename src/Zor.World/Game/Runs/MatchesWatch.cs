@@ -75,8 +75,7 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
                 var player in (match.fixtureClubs ?? []).SelectMany(side => side.playerFixtureData).Where(player => player.TimePlayed > 0)
             )
             {
-                // Who has changed his club overnight may help the new one at once.
-                if (lastOfPlayer.TryGetValue(player.Id, out var last) && last.MatchType != match.MatchType)
+                if (lastOfPlayer.TryGetValue(player.Id, out var last))
                     before.Add(last);
                 lastOfPlayer[player.Id] = match;
             }

@@ -55,5 +55,6 @@ public partial class Season
         var clubs = ChosenLeague.GetRelegationPlayoffTeams(league.Id);
         legs[0].SetTeamsAndStadium(clubs[0], clubs[1]);
         legs[1].SetTeamsAndStadium(clubs[1], clubs[0]);
+        legs.ForEach(schedule.KeepRest);
     }
 }

@@ -28,12 +28,27 @@ public partial class PlayerData
             {
                 ReturnDate = Game.GetInternationalTeam(CountryDataID)!.InternationalDutyEnd,
             };
-        return IsSuspended(AssociationID, competitionType, competitionID)
-            ? new(this, PlayerStatus.Suspended, isForCountry) { Matches = SuspendedNumGames(AssociationID, competitionType, competitionID) }
-            : null;
+        if (IsSuspended(AssociationID, competitionType, competitionID))
+            return new(this, PlayerStatus.Suspended, isForCountry)
+            {
+                Matches = SuspendedNumGames(AssociationID, competitionType, competitionID),
+            };
+        return isForCountry ? null : AfterMatchElsewhere();
     }
 
     public bool IsSuspendedFrom(Fixture? match) => match != null && IsSuspended(AssociationID, match.competitiontype, match.CompetitionID);
+
+    /// <summary>Who played yesterday for the club that has sold him, or for his country, cannot help this club today.</summary>
+    private Absence? AfterMatchElsewhere()
+    {
+        var (schedule, today) = (Game.GetInstance().g_season.Schedule, Game.GetInstance().CurrentDate.Date);
+        return
+            schedule.YesterdaysMatchOf(Id) is { } match
+            && !(match.IsClubMode && match.IsForSpecificTeam(ClubId))
+            && schedule.MatchesAround(ClubId, today, 0).Any(next => !next.IsPlayed)
+            ? new Absence(this, PlayerStatus.Unavailable, IsForCountry: false) { ReturnDate = today.AddDays(1) }
+            : null;
+    }
 
     /// <summary>Whoever only rests has no day on which he comes back.</summary>
     private Absence OnLeave()

@@ -12,8 +12,8 @@ internal static partial class SaveLayouts
                 s => s.UnplayedScheduleDateForDisplay,
                 s => s.UnplayedScheduleDateForCustomer
             )
-            // It is built from the fixtures.
-            .ForgetsHidden<Schedule>("index");
+            // These are built from the fixtures.
+            .ForgetsHidden<Schedule>("index", "playedYesterday", "yesterday");
         Record<FixtureSetList>().Rows(f => f.List);
         Record<FixtureSet>().Rows(f => f.Date, f => f.Fixtures);
         Record<Fixture>()
