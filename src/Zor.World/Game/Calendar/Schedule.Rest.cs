@@ -20,7 +20,10 @@ public partial class Schedule
         {
             yesterday = today.AddDays(-1);
             playedYesterday.Clear();
-            var matches = SetsBetween(yesterday, today.AddTicks(-1)).SelectMany(set => set.Fixtures).Where(match => match.IsPlayed).ToList();
+            var matches = SetsBetween(yesterday, today.AddTicks(-1))
+                .SelectMany(set => set.Fixtures)
+                .Where(match => match.IsPlayed)
+                .ToList();
             if (matches.FindAll(match => match.IsOnlyStored) is { Count: > 0 } stored)
                 SQLiteService.Current.fixtureTableManager.Restore(stored);
             foreach (var match in matches)
