@@ -137,7 +137,7 @@ static class Figure
                 new(4, .185f, -.135f, .006f, .02f * size, .044f * size),
                 new(4, .18f, -.18f, .01f, .018f * size, .038f * size),
                 new(4, .172f, -.212f, .014f, .014f * size, .028f * size),
-                new(4, .168f, -.222f, .015f, .004f, .01f),
+                new(4, .168f, -.222f, .015f, 0, 0),
             ]
         );
         arm.Wrap(
@@ -148,7 +148,7 @@ static class Figure
                 new(4, .184f, -.08f, .026f * size, .014f * size, .016f * size),
                 new(4, .178f, -.12f, .05f * size, .013f * size, .014f * size),
                 new(4, .172f, -.155f, .06f * size, .01f * size, .011f * size),
-                new(4, .17f, -.166f, .06f * size, .002f, .002f),
+                new(4, .17f, -.166f, .06f * size, 0, 0),
             ]
         );
     }

@@ -107,9 +107,9 @@ static class Tailor
         {
             Cut.Blazer or Cut.Shirt =>
             [
-                new(2, 0, .53f, -.007f, .054f, .056f),
-                new(2, 0, .533f, -.007f, .061f, .063f),
-                new(2, 0, .487f, -.006f, .078f, .078f),
+                new(2, 0, .51f, -.007f, .056f, .058f) { Sag = .006f },
+                new(2, 0, .513f, -.007f, .063f, .065f) { Sag = .006f },
+                new(2, 0, .482f, -.006f, .08f, .079f) { Sag = .004f },
             ],
             Cut.Jacket =>
             [

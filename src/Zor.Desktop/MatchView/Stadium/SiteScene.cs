@@ -19,8 +19,7 @@ public sealed class SiteScene : Scene
         HalfPitchLength = 58,
         HalfPitchWidth = 48;
 
-    private readonly float end,
-        top;
+    private readonly float end;
     private Damped eye,
         aim;
     private float turned = TurnedAtFirst,
@@ -32,7 +31,6 @@ public sealed class SiteScene : Scene
     {
         Site = site;
         end = ground.Pieces.Max(piece => StandProfile.Of(Math.Max(piece.Level, piece.Next)).End);
-        top = ground.Pieces.Max(piece => StandProfile.Of(Math.Max(piece.Level, piece.Next)).RoofTop);
         var stands = new StadiumGenerator(site.Club, site.Club);
         stands.GenerateStadium(ground, showCrowd: false);
         Models =
@@ -106,12 +104,24 @@ public sealed class SiteScene : Scene
 
     public override void DrawFlat(PitchCanvas canvas) { }
 
-    /// <summary>Where something over a section is seen, each from 0 to 1 from the upper left corner; nothing when it is behind the eye.</summary>
+    /// <summary>Where the near end of a section's ground is seen, each from 0 to 1 from the upper left corner; nothing when it is behind the eye.</summary>
     public Point? SeenAt(SiteSection section)
     {
-        float high = section == SiteSection.Stadium ? top + 12 : 34;
-        var at = Vector4.Transform(MiddleOf(section) + new Vector3(0, high, 0), Camera.Matrix(Aspect));
-        return at.W <= 0 ? null : new Point((at.X / at.W + 1) / 2, (1 - at.Y / at.W) / 2);
+        bool isStadium = section == SiteSection.Stadium;
+        float across = isStadium ? HalfPitchLength + end : PlotSize / 2,
+            deep = isStadium ? HalfPitchWidth + end : PlotSize / 2;
+        if (See(0, 0) is not { } middle)
+            return null;
+        double lowest = new[] { See(across, deep), See(across, -deep), See(-across, deep), See(-across, -deep) }.Max(corner =>
+            corner?.Y ?? 0
+        );
+        return middle.WithY(Math.Max(middle.Y, lowest));
+
+        Point? See(float x, float z)
+        {
+            var at = Vector4.Transform(MiddleOf(section) + new Vector3(x, 0, z), Camera.Matrix(Aspect));
+            return at.W <= 0 ? null : new Point((at.X / at.W + 1) / 2, (1 - at.Y / at.W) / 2);
+        }
     }
 
     /// <summary>The section on whose ground a point of the picture lies, each from 0 to 1 from the upper left corner.</summary>

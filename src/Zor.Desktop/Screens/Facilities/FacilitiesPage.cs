@@ -72,7 +72,7 @@ public sealed class FacilitiesPage : SitePage
 
     protected override void Enter(SiteSection section) => labels.Find(label => label.Section == section).Label.Press();
 
-    /// <summary>Each stands over its building, wherever that is seen.</summary>
+    /// <summary>Each stands before its building, wherever that is seen, and leaves the roof free.</summary>
     protected override void Follow(SiteScene site)
     {
         // The picture goes on behind the bars.
@@ -89,7 +89,10 @@ public sealed class FacilitiesPage : SitePage
                 label,
                 Math.Clamp(at.X - label.DesiredSize.Width / 2, 0, Math.Max(0, map.Bounds.Width - label.DesiredSize.Width))
             );
-            Canvas.SetTop(label, Math.Clamp(at.Y - label.DesiredSize.Height, 0, Math.Max(0, map.Bounds.Height - label.DesiredSize.Height)));
+            Canvas.SetTop(
+                label,
+                Math.Clamp(at.Y - label.DesiredSize.Height / 2, 0, Math.Max(0, map.Bounds.Height - label.DesiredSize.Height))
+            );
         }
     }
 

@@ -22,84 +22,57 @@ public sealed class SquadReportPage : GamePage
         var improved = report.ImprovedPlayers.Select(player => (player, $"{player.DisplayRating - 1:0} → {player.DisplayRating:0}"));
         // Talents who may come to play for the club, not boys who merely grow.
         int needed = Game.CurrentUserClubData!.GetTopFifteenTeamDisplayRating(Team.Starters);
-        return new Grid
-        {
-            RowSpacing = gap,
-            RowDefinitions = new RowDefinitions(compact ? "12*,9*" : "*,*"),
-            Children =
-            {
-                Row(
-                    0,
-                    "8*,5*,7*",
-                    Overview(report, compact),
-                    Points(verdicts.Where(verdict => verdict.Line == null).Select(verdict => (verdict.IsPositive, verdict.Text)), compact),
-                    new LineStrengthPanel(
-                        report.Squad,
-                        line => verdicts.Where(verdict => verdict.Line == line).Select(verdict => (verdict.IsPositive, verdict.Text))
-                    )
-                ),
-                Row(
-                    1,
-                    "8*,5*,7*",
-                    new WorriesPanel(report.ConcernedPlayers, compact),
-                    new Grid
-                    {
-                        RowSpacing = gap,
-                        RowDefinitions = new RowDefinitions("*,*"),
-                        Children =
-                        {
-                            new PlayerNotesPanel("injuries-and-suspensions", absent, "everybody-can-play", compact, hasSentences: true),
-                            new PlayerNotesPanel("player-development", improved, "nobody-improved", compact) { [Grid.RowProperty] = 1 },
-                        },
-                    },
-                    new Grid
-                    {
-                        RowSpacing = gap,
-                        RowDefinitions = new RowDefinitions("*,*"),
-                        Children =
-                        {
-                            new PlayerNotesPanel(
-                                "contracts-running-out",
-                                report
-                                    .ContractPlayers.OrderBy(player => player.Contract.ExpiryDate)
-                                    .Select(player => (player, TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))),
-                                "no-contract-runs-out",
-                                compact,
-                                opens: player => new PlayerTerms(player.Id)
-                            ),
-                            new PlayerNotesPanel(
-                                "young-and-rising",
-                                report
-                                    .YoungPlayerPotential.Select(player => (Player: player, Potential: PlayerViews.PotentialOf(player)))
-                                    .Where(young => young.Potential.Higher > needed)
-                                    .OrderByDescending(young => young.Player.DisplayRating)
-                                    .Select(young => (young.Player, Reach(young.Potential))),
-                                "no-young-players",
-                                compact
-                            )
-                            {
-                                [Grid.RowProperty] = 1,
-                            },
-                        },
-                    }
-                ),
-            },
-        };
+        var page = new Grid { ColumnSpacing = gap, ColumnDefinitions = new ColumnDefinitions("8*,5*,7*") };
+        string halves = compact ? "12*,9*" : "*,*";
+        Add(halves, Overview(report, compact), new WorriesPanel(report.ConcernedPlayers, compact));
+        Add(
+            "4*,3*,3*",
+            Points(verdicts.Where(verdict => verdict.Line == null).Select(verdict => (verdict.IsPositive, verdict.Text)), compact),
+            new PlayerNotesPanel("injuries-and-suspensions", absent, "everybody-can-play", compact, hasSentences: true),
+            new PlayerNotesPanel("player-development", improved, "nobody-improved", compact)
+        );
+        Add(
+            compact ? "24*,9*,9*" : "2*,*,*",
+            new LineStrengthPanel(
+                report.Squad,
+                line => verdicts.Where(verdict => verdict.Line == line).Select(verdict => (verdict.IsPositive, verdict.Text))
+            ),
+            new PlayerNotesPanel(
+                "contracts-running-out",
+                report
+                    .ContractPlayers.OrderBy(player => player.Contract.ExpiryDate)
+                    .Select(player => (player, TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))),
+                "no-contract-runs-out",
+                compact,
+                opens: player => new PlayerTerms(player.Id)
+            ),
+            new PlayerNotesPanel(
+                "young-and-rising",
+                report
+                    .YoungPlayerPotential.Select(player => (Player: player, Potential: PlayerViews.PotentialOf(player)))
+                    .Where(young => young.Potential.Higher > needed)
+                    .OrderByDescending(young => young.Player.DisplayRating)
+                    .Select(young => (young.Player, Reach(young.Potential))),
+                "no-young-players",
+                compact
+            )
+        );
+        return page;
 
-        Grid Row(int row, string columns, params Control[] panels)
+        void Add(string heights, params ReadOnlySpan<Control> panels)
         {
-            var grid = new Grid
+            var column = new Grid
             {
-                ColumnSpacing = gap,
-                ColumnDefinitions = new ColumnDefinitions(columns),
-                [Grid.RowProperty] = row,
+                RowSpacing = gap,
+                RowDefinitions = new RowDefinitions(heights),
+                [Grid.ColumnProperty] = page.Children.Count,
             };
-            foreach (var (column, panel) in panels.Index())
+            for (int row = 0; row < panels.Length; row++)
             {
-                Grid.SetColumn(panel, column);
-                grid.Children.Add(panel);
+                Grid.SetRow(panels[row], row);
+                column.Children.Add(panels[row]);
             }
-            return grid;
+            page.Children.Add(column);
         }
     }
 

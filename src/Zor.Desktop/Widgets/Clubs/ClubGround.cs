@@ -26,7 +26,7 @@ public sealed class ClubGround : Border
         ClipToBounds = true;
         MinHeight = compact ? 148 : 248;
         var ground = PitchLines.OfClub();
-        (ground.Stripes, ground.Box) = (16, 0);
+        (ground.Stripes, ground.Box, ground.Circle) = (16, 0, MinHeight * .41);
         Child = new Panel
         {
             Children =
