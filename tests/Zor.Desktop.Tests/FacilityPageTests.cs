@@ -62,7 +62,7 @@ public sealed class FacilityPageTests : IDisposable
         }
     }
 
-    /// <summary>Above each name lies the ground that it belongs to, from whichever side the site is seen.</summary>
+    /// <summary>Beside each name lies the ground that it belongs to, from whichever side the site is seen.</summary>
     [AvaloniaFact]
     public void APressOnTheGroundOfABuildingMeansThatBuilding()
     {
@@ -72,9 +72,9 @@ public sealed class FacilityPageTests : IDisposable
         {
             foreach (var section in SitePlan.Sections)
             {
-                var name = site.SeenAt(section)!.Value;
-                var above = Enumerable.Range(0, 20).Select(step => site.SectionAt(new Point(name.X, name.Y - step * .01)));
-                Assert.Contains(section, above.Select(found => found ?? SiteSection.Overview));
+                var (name, isAbove) = site.NameOf(section)!.Value;
+                var beside = Enumerable.Range(0, 20).Select(step => site.SectionAt(new Point(name.X, name.Y + (isAbove ? step : -step) * .01)));
+                Assert.Contains(section, beside.Select(found => found ?? SiteSection.Overview));
             }
             site.Turn(90);
             site.Jump();

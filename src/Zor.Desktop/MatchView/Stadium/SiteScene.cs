@@ -104,24 +104,27 @@ public sealed class SiteScene : Scene
 
     public override void DrawFlat(PitchCanvas canvas) { }
 
-    /// <summary>Where the near end of a section's ground is seen, each from 0 to 1 from the upper left corner; nothing when it is behind the eye.</summary>
-    public Point? SeenAt(SiteSection section)
+    /// <summary>
+    /// Where the name of a section hides nothing of it, each from 0 to 1 from the upper left corner: at the near end of its ground, or above its roofs
+    /// where the stadium stands before it. Nothing when it is behind the eye.
+    /// </summary>
+    public (Point At, bool IsAbove)? NameOf(SiteSection section)
     {
+        const float roofs = 20;
         bool isStadium = section == SiteSection.Stadium;
         float across = isStadium ? HalfPitchLength + end : PlotSize / 2,
             deep = isStadium ? HalfPitchWidth + end : PlotSize / 2;
-        if (See(0, 0) is not { } middle)
+        var middle = See(section, default);
+        bool isAbove = middle.W > See(SiteSection.Stadium, default).W;
+        var corners = new[] { (across, deep), (across, -deep), (-across, deep), (-across, -deep) }
+            .Select(corner => See(section, new Vector3(corner.Item1, isAbove ? roofs : 0, corner.Item2)))
+            .ToList();
+        if (middle.W <= 0 || corners.Exists(corner => corner.W <= 0))
             return null;
-        double lowest = new[] { See(across, deep), See(across, -deep), See(-across, deep), See(-across, -deep) }.Max(corner =>
-            corner?.Y ?? 0
-        );
-        return middle.WithY(Math.Max(middle.Y, lowest));
+        var heights = corners.Select(corner => (1 - corner.Y / corner.W) / 2);
+        return (new Point((middle.X / middle.W + 1) / 2, isAbove ? heights.Min() : heights.Max()), isAbove);
 
-        Point? See(float x, float z)
-        {
-            var at = Vector4.Transform(MiddleOf(section) + new Vector3(x, 0, z), Camera.Matrix(Aspect));
-            return at.W <= 0 ? null : new Point((at.X / at.W + 1) / 2, (1 - at.Y / at.W) / 2);
-        }
+        Vector4 See(SiteSection seen, Vector3 from) => Vector4.Transform(MiddleOf(seen) + from, Camera.Matrix(Aspect));
     }
 
     /// <summary>The section on whose ground a point of the picture lies, each from 0 to 1 from the upper left corner.</summary>

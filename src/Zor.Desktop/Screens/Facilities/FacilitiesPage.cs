@@ -72,7 +72,7 @@ public sealed class FacilitiesPage : SitePage
 
     protected override void Enter(SiteSection section) => labels.Find(label => label.Section == section).Label.Press();
 
-    /// <summary>Each stands before its building, wherever that is seen, and leaves the roof free.</summary>
+    /// <summary>Each stands by its building, wherever that is seen, and leaves the roofs free.</summary>
     protected override void Follow(SiteScene site)
     {
         // The picture goes on behind the bars.
@@ -81,7 +81,7 @@ public sealed class FacilitiesPage : SitePage
         var picture = Stage.Current.Scene.Bounds.Size;
         foreach (var (section, label) in labels)
         {
-            if (site.SeenAt(section) is not { } seen)
+            if (site.NameOf(section) is not var (seen, isAbove))
                 continue;
             var at = new Point(seen.X * picture.Width, seen.Y * picture.Height).Transform(back);
             label.Measure(Size.Infinity);
@@ -91,7 +91,7 @@ public sealed class FacilitiesPage : SitePage
             );
             Canvas.SetTop(
                 label,
-                Math.Clamp(at.Y - label.DesiredSize.Height / 2, 0, Math.Max(0, map.Bounds.Height - label.DesiredSize.Height))
+                Math.Clamp(at.Y - label.DesiredSize.Height * (isAbove ? 1 : .5), 0, Math.Max(0, map.Bounds.Height - label.DesiredSize.Height))
             );
         }
     }
