@@ -73,7 +73,9 @@ public sealed class FacilityPageTests : IDisposable
             foreach (var section in SitePlan.Sections)
             {
                 var (name, isAbove) = site.NameOf(section)!.Value;
-                var beside = Enumerable.Range(0, 20).Select(step => site.SectionAt(new Point(name.X, name.Y + (isAbove ? step : -step) * .01)));
+                var beside = Enumerable
+                    .Range(0, 20)
+                    .Select(step => site.SectionAt(new Point(name.X, name.Y + (isAbove ? step : -step) * .01)));
                 Assert.Contains(section, beside.Select(found => found ?? SiteSection.Overview));
             }
             site.Turn(90);

@@ -91,7 +91,11 @@ public sealed class FacilitiesPage : SitePage
             );
             Canvas.SetTop(
                 label,
-                Math.Clamp(at.Y - label.DesiredSize.Height * (isAbove ? 1 : .5), 0, Math.Max(0, map.Bounds.Height - label.DesiredSize.Height))
+                Math.Clamp(
+                    at.Y - label.DesiredSize.Height * (isAbove ? 1 : .5),
+                    0,
+                    Math.Max(0, map.Bounds.Height - label.DesiredSize.Height)
+                )
             );
         }
     }
