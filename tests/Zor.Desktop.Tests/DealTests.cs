@@ -64,7 +64,11 @@ public sealed class DealTests : IDisposable
         var rival = Game.GetInstance().g_ClubData.Values.First(club => club.ID != User.ClubID && club.TransferBudget > player.Value * 2);
         var bids = TransfersController.GetInstance().TransferBidManager;
         Assert.True(bids.PlaceTransferBid(rival.ID, player, player.Value));
-        hub.ChangeScreen(Constants.INBOX_SCREEN, User.messages.Find(message => message.TemplateID == MessageID.Transfer_Bid_Recieved)!.Id);
+        // Others may have been asked for before him.
+        var offer = User.messages.Find(message =>
+            message.TemplateID == MessageID.Transfer_Bid_Recieved && message.Player.PlayerId == player.Id
+        )!;
+        hub.ChangeScreen(Constants.INBOX_SCREEN, offer.Id);
         Settle();
         Find<Button>(nameof(MessageButtonType.Respond_To_Offer)).Press();
         Settle();

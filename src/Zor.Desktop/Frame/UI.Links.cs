@@ -94,6 +94,6 @@ public sealed partial class UI
     /// <summary>Ids below 0 are those of countries.</summary>
     private static (int Screen, object? Opts) PageOfClub(int clubID) =>
         clubID < 0 ? (Constants.INTERNATIONAL_SQUAD_SCREEN, (short)-clubID)
-        : Game.IsUserClub(clubID) ? (Constants.SQUAD_LIST_SCREEN, null)
+        : Game.CurrentUserClub != null && Game.IsUserClub(clubID) ? (Constants.SQUAD_LIST_SCREEN, null)
         : (Constants.UNMANAGED_OVERVIEW_SCREEN, (short)clubID);
 }

@@ -141,6 +141,7 @@ public class TransferBidsModal : DealModal
         {
             Say("transfer-amount-insufficient", isBad: true, ("amount", Money(auction.LeastRealistic)));
             pad.Keys.OnClickClearButton();
+            pad.Keys.Focus();
             return;
         }
         auction.PayAgent(() => Send(offer));

@@ -64,9 +64,12 @@ public sealed class CountryGalleryPage() : CareerPage("Country", Constants.INTER
 
     private static void Preview()
     {
-        Game.GetInstance().g_matchday_nextfix = NextMatch();
+        var game = Game.GetInstance();
+        game.g_matchday_nextfix = NextMatch();
+        game.App.matchdayBoost = new MatchdayBoost();
+        game.App.matchdayBoost.FillPlayerOptions();
         Go(Constants.MATCH_PREVIEW_SCREEEN);
-        Game.GetInstance().g_matchday_nextfix = null;
+        (game.g_matchday_nextfix, game.App.matchdayBoost) = (null, null);
     }
 
     /// <summary>The page is drawn at once, and the next one has its country back.</summary>

@@ -44,10 +44,7 @@ public sealed class ComparePage : GamePage
         var players = Game.GetInstance().g_PlayerData;
         if (!players.TryGetValue((Subject as PlayerPair)?.First ?? Subject as int? ?? 0, out var player))
             return new EmptyNote { Title = Translation.GetText("no-players") };
-        var found =
-            name.Length < FewestLetters
-                ? Rivals(player)
-                : PlayerSearch.SearchByName(name).Where(man => man.Id != player.Id).Take(MostFound).ToList();
+        var found = Found(player);
         var second = players.GetValueOrDefault(other) ?? found.FirstOrDefault();
         Control comparison =
             second == null
@@ -66,11 +63,16 @@ public sealed class ComparePage : GamePage
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "320,*" : "400,*"),
             ColumnSpacing = FrameSizes.Of(compact).Gap,
-            Children = { Others(found, second), comparison },
+            Children = { Others(player, found, second), comparison },
         };
     }
 
-    private Border Others(List<PlayerData> found, PlayerData? chosen)
+    private List<PlayerData> Found(PlayerData player) =>
+        name.Length < FewestLetters
+            ? Rivals(player)
+            : PlayerSearch.SearchByName(name).Where(man => man.Id != player.Id).Take(MostFound).ToList();
+
+    private Border Others(PlayerData player, List<PlayerData> found, PlayerData? chosen)
     {
         var field = new TextBox
         {
@@ -92,13 +94,21 @@ public sealed class ComparePage : GamePage
         {
             Items = found.ConvertAll(PlayerViews.Briefly),
             IsDense = true,
-            IsOwn = player => player.Id == chosen?.Id,
+            IsOwn = man => man.Id == chosen?.Id,
         };
-        table.OnRowPress<PlayerView>(player =>
+        table.OnRowPress<PlayerView>(man =>
         {
-            other = player.Id;
+            other = man.Id;
             Redraw();
         });
+        // The list follows each letter; Enter compares with the first on it.
+        field.TextChanged += (_, _) =>
+        {
+            if (field.Text?.Trim() is not { } typed || typed == name)
+                return;
+            name = typed;
+            Hub.Look(() => table.Items = Found(player).ConvertAll(PlayerViews.Briefly));
+        };
         return new Border
         {
             Classes = { "panel" },

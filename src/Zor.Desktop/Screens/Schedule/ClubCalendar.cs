@@ -151,6 +151,9 @@ public sealed class ClubCalendar : Grid
 
     private static void OfferFriendly(CalendarCell cell, DateTime day, Dictionary<DateTime, ScheduleLine> days, Action changed)
     {
+        // Whoever is out of work arranges nothing for his old club.
+        if (Game.CurrentUserClub == null)
+            return;
         short own = Game.GetCurrentUserClubID();
         int country = Game.CurrentUserClubAssociationID;
         var today = Game.GetInstance().CurrentDate;

@@ -71,7 +71,7 @@ public sealed class SquadPage : GamePage
         else
         {
             DockPanel.SetDock(peek, Dock.Top);
-            side.Children.AddRange([peek, new LineStrengthPanel(club.squad.playerData)]);
+            side.Children.AddRange([peek, new LineStrengthPanel(club.squad.playerData.FindAll(player => player.IsFirstTeam))]);
         }
         return new TableWithSide(head, table, side, compact);
     }

@@ -7,8 +7,9 @@ namespace Zor.Desktop;
 public sealed class ChemistryBar : StackPanel
 {
     private const int Good = 90,
-        Fair = 65,
-        Most = 50;
+        Fair = 65;
+
+    private const double Most = 100;
 
     private readonly TextBlock name = new()
     {
@@ -31,12 +32,11 @@ public sealed class ChemistryBar : StackPanel
         Children.AddRange([name, bar, number]);
     }
 
-    /// <summary>Sides below 50 are all strangers to each other.</summary>
     public void Show(int chemistry, bool compact)
     {
         name.IsVisible = !compact;
         bar.Width = compact ? 64 : 150;
-        bar.FillAmount = Math.Max(chemistry - Most, 0) / (double)Most;
+        bar.FillAmount = chemistry / Most;
         bar.Fill =
             chemistry >= Good ? Paint.Pos
             : chemistry >= Fair ? Paint.Warn

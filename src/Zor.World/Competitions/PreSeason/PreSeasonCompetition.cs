@@ -113,7 +113,7 @@ public sealed partial class PreSeasonCompetition
             return;
         var sponsors = new PreSeasonSponsorLoader().LoadSponsors().Sponsors;
         var sponsor = sponsors[Game.Random.GetRand(0, sponsors.Length - 1)];
-        (sponsorID, competitionName) = (sponsor.imageID, sponsor.PreSeasonSponsorName);
+        (sponsorID, competitionName) = (sponsor.imageID, Translation.GetText("sponsored-cup", ("Sponsor", sponsor.PreSeasonSponsorName)));
     }
 
     private void SetDefaultLocation()
