@@ -14,6 +14,8 @@ public sealed partial class ZorBot
     /// <summary>Takes a club as a new player would.</summary>
     private void StartNewGame()
     {
+        // Where there are adverts, the first question is about them.
+        dialogs.AnswerAll();
         string start = plan.Career.Founded == null ? Translation.GetText("new-career") : Translation.GetText("create-club-title");
         if (driver.Find(button => ButtonCheck.NameOf(button).Contains(start, StringComparison.Ordinal)) is not { } way)
         {

@@ -3,6 +3,7 @@ using System.Diagnostics;
 using Spectre.Console;
 using Spectre.Console.Cli;
 using Zor.Core;
+using Zor.Desktop;
 using Zor.World;
 
 namespace Zor.Tools;
@@ -84,6 +85,10 @@ public sealed class BotVerb : Command<BotVerb.Options>
         [Description("Play in a window that no screen shows, which is faster")]
         public bool Headless { get; init; }
 
+        [CommandOption("--practice")]
+        [Description("Play in the practice store, with its adverts and offers")]
+        public bool Practice { get; init; }
+
         [CommandOption("--no-gl")]
         [Description("Go without 3D")]
         public bool NoGl { get; init; }
@@ -115,6 +120,8 @@ public sealed class BotVerb : Command<BotVerb.Options>
                 : options.Win ? Game.DebugForceResults.WIN
                 : Game.DebugForceResults.OFF;
             var plan = options.BotPlan;
+            if (options.Practice)
+                Settings.SetInt(PracticeMode.Setting, 1);
             // Names of files that are typed at random lead there.
             if (options.Wild)
                 Environment.CurrentDirectory = plan.Folder;

@@ -60,7 +60,7 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
     }
 
     /// <summary>There is a store for as long as the page is drawn.</summary>
-    private static void Practise(Action draw, bool isSale = false)
+    public static void Practise(Action draw, bool isSale = false)
     {
         OnlineServices.RemoteConfig = RemoteConfig.Fetch("");
         if (isSale)
@@ -69,9 +69,10 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
                 CustomerDataController.ServerTime.AddDays(6).ToTimestamp()
             );
         (OnlineServices.Store, OnlineServices.Adverts, OnlineServices.SignIn) = (new PracticeStore(), new HouseAdverts(), new Visitor());
+        OnlineServices.Desk = new PracticeDesk();
         draw();
         (OnlineServices.Store, OnlineServices.Adverts, OnlineServices.SignIn) = (null, null, null);
-        OnlineServices.RemoteConfig = null;
+        (OnlineServices.RemoteConfig, OnlineServices.Desk) = (null, null);
     }
 
     /// <summary>Somebody who practises under the same name each time.</summary>

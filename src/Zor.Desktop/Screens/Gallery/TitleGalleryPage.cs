@@ -20,6 +20,7 @@ public sealed class TitleGalleryPage : IGalleryPage
             new("shop", () => ShopModalController.Open(ShopModalController.ScreenTypes.Front)),
             new("profile", UserProfileModal.Open),
             new("settings", SettingsModal.Show),
+            new("settings in practice", () => ShopGalleryPage.Practise(SettingsModal.Show)),
             new("languages", () => LanguageModal.Open(Languages)),
             new("news", NewsFeedModal.Open),
             new("bug report", BugReportModal.Show),

@@ -15,7 +15,7 @@ public sealed class HelpController : Border
     private const int SUPPORT_FORM_MIN_CHARS = 25,
         SUPPORT_TICKET_REPLY_MIN_CHARS = 4;
 
-    private const double Height0 = 340,
+    private const double ConversationHeight = 340,
         WidthOfBubble = 520;
 
     private static readonly ModalRow Row = new("Modals/HelpModal", "help");
@@ -41,7 +41,7 @@ public sealed class HelpController : Border
             messages.Children.Add(Pose.Text(Translation.GetText("desk-welcome"), "t2", "wrap"));
         else
             messages.Children.AddRange(ticket.Comments.Select(Bubble));
-        var scroll = new ScrollViewer { Height = Height0, Content = messages }.Id("Conversation");
+        var scroll = new ScrollViewer { Height = ConversationHeight, Content = messages }.Id("Conversation");
         Place.Children.Clear();
         Place.Children.Add(Pose.Column(16, Ways(), scroll, ticket is { Status: TicketData.Closed } ? Again() : Form()));
         // There is no end to go to before it is laid out.

@@ -23,7 +23,8 @@ public sealed class InboxPage : GamePage
     protected override void OnOpened()
     {
         filter = MessageFilterType.All;
-        chosen = Subject as int? ?? InboxRules.First(Inbox)?.Id ?? -1;
+        // The one that was asked for may be gone.
+        chosen = (Inbox.Find(message => message.Id == Subject as int?) ?? InboxRules.First(Inbox))?.Id ?? -1;
     }
 
     protected override Control Draw(bool compact)

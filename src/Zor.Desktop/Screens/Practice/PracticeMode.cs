@@ -3,9 +3,10 @@ namespace Zor.Desktop;
 /// <summary>A second account with careers of its own, in which store, adverts and reminders can be tried out. Nothing is charged, and nothing leaves the machine.</summary>
 public static class PracticeMode
 {
-    private const string Folder = "practice";
+    /// <summary>1 while the user practises.</summary>
+    public const string Setting = "practicestore";
 
-    private const string Setting = "practicestore";
+    private const string Folder = "practice";
     private const string SettingsFile = "settings.json";
     private const string Events = "events.jsonl";
     private const string Remote = "remote.json";

@@ -80,6 +80,14 @@ public class SettingsModal : Border
         this.Node("BottomPanel/Help/DeskBtn").IsVisible = OnlineServices.Desk != null;
         Offer("DataBtn", Translation.GetText("your-data"), UserDataModal.Show);
 
+        string account = OnlineServices.SignIn?.UserID ?? "";
+        Offer("CustomerID", Translation.GetText("account-number", ("Account", account)), () =>
+        {
+            account.CopyToClipboard();
+            Helpers.ShowToast(Translation.GetText("copied", ("Words", account)), ToastKind.Good);
+        });
+        this.Node("BottomPanel/Help/CustomerID").IsVisible = account != "";
+
         var save = this.Node<Button>("BottomPanel/Panel/SaveBtn");
         save.Content = Translation.GetText("save-career");
         save.IsVisible = UI.Current != null && Save.SaveSlotLoaded;
