@@ -81,11 +81,15 @@ public class SettingsModal : Border
         Offer("DataBtn", Translation.GetText("your-data"), UserDataModal.Show);
 
         string account = OnlineServices.SignIn?.UserID ?? "";
-        Offer("CustomerID", Translation.GetText("account-number", ("Account", account)), () =>
-        {
-            account.CopyToClipboard();
-            Helpers.ShowToast(Translation.GetText("copied", ("Words", account)), ToastKind.Good);
-        });
+        Offer(
+            "CustomerID",
+            Translation.GetText("account-number", ("Account", account)),
+            () =>
+            {
+                account.CopyToClipboard();
+                Helpers.ShowToast(Translation.GetText("copied", ("Words", account)), ToastKind.Good);
+            }
+        );
         this.Node("BottomPanel/Help/CustomerID").IsVisible = account != "";
 
         var save = this.Node<Button>("BottomPanel/Panel/SaveBtn");
