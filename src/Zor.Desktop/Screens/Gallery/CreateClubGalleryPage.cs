@@ -17,6 +17,7 @@ public sealed class CreateClubGalleryPage : IGalleryPage
                 .Where(step => step is not (CreateClubStep.Name or CreateClubStep.League))
                 .Select(step => new GalleryScene($"{step}", () => Open(step))),
             new("ready-made", () => WorldCupShopModal.Open(design, () => { })),
+            new("bought", () => CaCWorldCupPurchaseModal.Open(CaCWorldCupBundleData.GetCacWorldCupBundles().WorldCupBundles[0], () => { })),
         ];
 
     public Control Wide()
