@@ -90,7 +90,7 @@ public sealed class PlayerSearchPage : GamePage
         {
             ColumnDefinitions = new ColumnDefinitions(
                 compact ? "300,*"
-                : hasClubs ? "344,*,344"
+                : hasClubs ? "344,*,400"
                 : "344,*"
             ),
             ColumnSpacing = gap,
