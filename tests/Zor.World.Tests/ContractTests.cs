@@ -38,6 +38,17 @@ public sealed class ContractTests : IDisposable
         Assert.Equal(PlayerContract.MaxOneYearContractsPerClub, ofOneYear);
     }
 
+    /// <summary>Nobody of them has played, but a club cannot lose half its squad in a summer.</summary>
+    [Fact]
+    public void OnlyTheWeakestAreLetGo()
+    {
+        var club = world.ClubWithSquad(2, 30, age: 28);
+        var end = PlainWorld.Start.AddDays(270);
+        club.squad.playerData.ForEach(player => player.Contract = new PlayerContract { Wage = 1000, ExpiryDate = end });
+        club.ProcessUnmanagedClubContracts(new PlayerContractHelper { LeagueRatingMultiplier = 1, IsPlayableLeague = true });
+        Assert.Equal(club.squad.playerData.Take(2), club.squad.playerData.Where(player => player.Contract.ExpiryDate == end));
+    }
+
     [Fact]
     public void WhoCameAsABoyEarnsWhatHeIsWorthToday()
     {

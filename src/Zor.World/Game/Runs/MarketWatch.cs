@@ -87,7 +87,8 @@ public sealed class MarketWatch(Game game, WorldFigures figures, Action<Formatta
         if (seasons.Count <= SeasonToCompareWith + 1)
             return;
         var (usual, last) = (seasons[SeasonToCompareWith], seasons[^1]);
-        if (Math.Abs(last.Value - usual.Value) > usual.Value * MostChange)
+        // In a small market some dozens more or fewer are mere chance.
+        if (Math.Abs(last.Value - usual.Value) > usual.Value * MostChange + 2 * Math.Sqrt(usual.Value))
             find($"{last.Value} players were bought in {last.Key} against {usual.Value} in {usual.Key}");
 
         bool IsPlayed(Club? club) => club != null && game.ChosenCountries.Contains(club.AssociationID);

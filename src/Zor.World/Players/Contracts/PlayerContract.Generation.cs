@@ -15,6 +15,8 @@ public partial class PlayerContract
     /// <summary>By how much somebody is whom nobody would miss.</summary>
     private const int PointsOfSpareMen = 3;
 
+    private const int MostLeaversPerClub = 2;
+
     /// <summary>Nobody gives a reserve five years.</summary>
     private const int LongestOfReserves = 3;
 
@@ -84,18 +86,17 @@ public partial class PlayerContract
     }
 
     /// <summary>The yearly renewals of clubs that the user does not manage. Who does not get one goes when his contract ends.</summary>
+    /// <remarks>A club asks the weakest first. When enough of them go, the others get what it takes to keep them.</remarks>
     public void TryGiveUnmanagedClubPlayerNewContract(PlayerContractHelper helper, PlayerData playerData)
     {
         int days = (int)RemainingDays;
-        bool due = days < DaysAlwaysDue || days <= DaysPerhapsDue && Game.GetInstance().Random.GetRand(10) < 7;
-        if (
-            due
-            && (
-                helper.IsPlayableLeague
-                    ? playerData.Age <= LastAgeOfRenewal && playerData.WillPlayerRenewContract()
-                    : !IsPastIt(playerData, helper)
-            )
-        )
+        bool isLastYear = days < DaysAlwaysDue;
+        if (!isLastYear && (days > DaysPerhapsDue || Game.GetInstance().Random.GetRand(10) >= 7))
+            return;
+        bool stays = helper.IsPlayableLeague
+            ? playerData.Age <= LastAgeOfRenewal && playerData.WillPlayerRenewContract()
+            : !IsPastIt(playerData, helper);
+        if (stays || isLastYear && helper.IsPlayableLeague && ++helper.TeamLeavers > MostLeaversPerClub)
             Generate(playerData, playerData.ClubData!, 2);
     }
 

@@ -10,6 +10,9 @@ public sealed class PlayerContractHelper
     /// <summary>One-year contracts that the club has handed out so far.</summary>
     public byte TeamOneYearContractCount { get; set; }
 
+    /// <summary>Those whom the club lets go at the end of the season.</summary>
+    public int TeamLeavers { get; set; }
+
     public double LeagueRatingMultiplier { get; set; }
 
     public byte LeagueStartMonth { get; set; }
@@ -34,6 +37,7 @@ public sealed class PlayerContractHelper
         this.TeamRatingMultiplier = Math.Max(LeastTeamMultiplier, TeamRatingMultiplier);
         this.TeamAverageRating = (byte)Math.Max(Zor.World.PlayerData.MinRating, TeamAverageRating);
         TeamOneYearContractCount = 0;
+        TeamLeavers = 0;
     }
 
     public void SetupForClub(short clubID)
