@@ -3,13 +3,13 @@ namespace Zor.World;
 public partial class PlayerData
 {
     private const int OldestWithoutNeedToPlay = 23;
-    private const int AppearancesToRenew = 1;
+    private const int AppearancesToRenew = 2;
 
     public ePlayerWantsTransferReason TransferWantedReason =>
         IsAtUserClub ? DoesManagedPlayerWantTransfer() : DoesUnmanagedPlayerWantTransfer();
     public bool IsTransferWanted => TransferWantedReason != ePlayerWantsTransferReason.Null;
 
-    /// <summary>Whether he stays with a club that the user does not manage. Who does not play does not, once he is no boy any more.</summary>
+    /// <summary>Whether he stays with a club that the user does not manage. Who hardly plays does not, once he is no boy any more.</summary>
     public bool WillUnmanagedPlayerRenewContract
     {
         get
