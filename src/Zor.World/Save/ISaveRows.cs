@@ -12,4 +12,7 @@ internal interface ISaveRows
 
     /// <summary>The private fields that are forgotten on purpose.</summary>
     IEnumerable<(Type Owner, string Field)> Hidden { get; }
+
+    /// <summary>Makes the method that reads such a record, which takes longer than reading many of them.</summary>
+    void PrepareReading();
 }

@@ -66,6 +66,7 @@ public static partial class Save
 
     private static void Open(int slotNumber, SaveMetadata metadata)
     {
+        SaveLayouts.PrepareReading();
         string path = GetGameFilePath(slotNumber);
         var records = SaveFile.Read(path, GameTag);
         var progress = SaveFile.Read(path, ProgressTag);

@@ -170,6 +170,8 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
         return record;
     }
 
+    public void PrepareReading() => _ = read.Value;
+
     public override void ReadInto(SaveReader reader, T target) => read.Value(reader, target);
 
     /// <param name="width">The type that stands in the file; void for the field's own.</param>
