@@ -148,9 +148,12 @@ public sealed class WatchedMatch
             Away,
             MatchTimeOfDay.Of(fixture),
             Ground,
-            fixture.competitionType == CompetitionType.International
-                ? new MarkRecipe(fixture.competitionID, MarkRecipe.LettersOf(fixture.competitionName))
-                : Looks.Competition(fixture.competitionType, fixture.competitionID),
+            fixture.competitionType switch
+            {
+                CompetitionType.International => new MarkRecipe(fixture.competitionID, MarkRecipe.LettersOf(fixture.competitionName)),
+                CompetitionType.InternationalFriendly or CompetitionType.Friendly or CompetitionType.PreSeasonComp => null,
+                var type => Looks.Competition(type, fixture.competitionID),
+            },
             fixture.finalCompetitionFixture,
             [CoachOf(TeamID.HOME), CoachOf(TeamID.AWAY)],
             id => Looks.Player(Game.playerData(id))

@@ -149,13 +149,17 @@ public static class Looks
             _ => ImageController.LoadDefaultImage(type),
         };
 
-    /// <summary>The mark of a competition; nothing for friendlies and national teams.</summary>
+    /// <summary>The mark of a competition; friendlies share one.</summary>
     public static PictureRecipe? Competition(CompetitionType type, int id) =>
         type switch
         {
             CompetitionType.League or CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff => Of(ImageType.League, id),
             CompetitionType.Cup => Of(ImageType.Cup, id),
             CompetitionType.Continental => Of(ImageType.ContiComp, id),
+            CompetitionType.International => Of(ImageType.InternationalCup, id),
+            CompetitionType.InternationalFriendly or CompetitionType.Friendly or CompetitionType.PreSeasonComp => new IconRecipe(
+                "icon_friendly"
+            ),
             _ => null,
         };
 

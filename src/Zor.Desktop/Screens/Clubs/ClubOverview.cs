@@ -24,7 +24,11 @@ public sealed class ClubOverview : Grid
         };
         var ranked = Ranked(team);
         foreach (var (column, player) in ranked.Take(Best).Index())
-            best.Children.Add(Card(player, column, compact));
+        {
+            var card = Card(PlayerViews.Briefly(player), compact ? 128 : 196);
+            SetColumn(card, column);
+            best.Children.Add(card);
+        }
         var others = new PlayerTable([
             PlayerColumns.Position,
             PlayerColumns.Face,
@@ -97,23 +101,23 @@ public sealed class ClubOverview : Grid
         string Average(long sum) => count > 0 ? (sum / count).ToString(AppState.Culture) : Columns.Missing;
     }
 
-    private static Button Card(PlayerData player, int column, bool compact)
+    /// <summary>A man as a picture that fills its place and opens his page.</summary>
+    public static Button Card(PlayerView player, double faceSize)
     {
         var portrait = new PlayerPortrait
         {
             Width = double.NaN,
             Height = double.NaN,
-            FaceSize = compact ? 128 : 196,
+            FaceSize = faceSize,
             VerticalAlignment = VerticalAlignment.Stretch,
         };
-        portrait.Show(PlayerViews.Briefly(player));
+        portrait.Show(player);
         var button = new Button
         {
             Classes = { "bare" },
             HorizontalAlignment = HorizontalAlignment.Stretch,
             VerticalAlignment = VerticalAlignment.Stretch,
             Content = portrait,
-            [ColumnProperty] = column,
         };
         UI.GetInstance().LinkToPlayer(button, player.Id);
         return button;

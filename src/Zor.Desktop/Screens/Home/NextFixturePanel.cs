@@ -8,8 +8,7 @@ namespace Zor.Desktop;
 /// <summary>The team's next match as the picture of the page, and the three after it. Countries go by their ids below 0, as everywhere in the window.</summary>
 public sealed class NextFixturePanel : Border
 {
-    private const int InSight = 4,
-        MonthsOfSeason = 10;
+    private const int InSight = 4;
 
     /// <summary>A side that is still to be found, as in the next round of a tournament.</summary>
     private static ClubLook Open => ClubLook.None with { Name = Translation.GetText("tba") };
@@ -167,18 +166,12 @@ public sealed class NextFixturePanel : Border
             column,
             opponent.Badge,
             Looks.ShortNameOf(opponent),
-            Written.List([Translation.GetText(isHome ? "match-at-home" : "match-away"), Day(fixture.Time)]),
+            Written.List([Translation.GetText(isHome ? "match-at-home" : "match-away"), MatchTexts.Day(fixture.Time)]),
             compact ? 36 : 48
         );
         hub.LinkToClub(button, opponent.Id);
         return button;
     }
-
-    /// <summary>Countries know years ahead whom they meet.</summary>
-    private static string Day(DateTime time) =>
-        time > Game.GetInstance().CurrentDate.AddMonths(MonthsOfSeason)
-            ? TimeDateHelpers.Write(time, "d MMM yyyy")
-            : TimeDateHelpers.FormatDayAndMonth(time);
 
     private static (ClubLook Home, ClubLook Away) SidesOf(Fixture fixture) =>
         (

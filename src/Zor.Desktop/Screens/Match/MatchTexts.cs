@@ -3,6 +3,14 @@ namespace Zor.Desktop;
 /// <summary>What pages write about a match beside its score.</summary>
 public static class MatchTexts
 {
+    private const int MonthsOfSeason = 10;
+
+    /// <summary>The day of a match. Countries know years ahead whom they meet.</summary>
+    public static string Day(DateTime time) =>
+        Game.instance is { } game && time > game.CurrentDate.AddMonths(MonthsOfSeason)
+            ? TimeDateHelpers.Write(time, "d MMM yyyy")
+            : TimeDateHelpers.FormatDayAndMonth(time);
+
     /// <summary>What happens before a minute is over belongs to it, so that there is no minute 0.</summary>
     public static string Minute(int time) => Math.Max(time, 1).ToString(AppState.Culture);
 

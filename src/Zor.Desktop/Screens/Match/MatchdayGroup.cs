@@ -9,7 +9,6 @@ public sealed record MatchdayGroup(CompetitionType Type, int CompetitionID, List
             ? Translation.GetText("relegation-playoff-of-league", ("League", LeagueData.GetName(CompetitionID)))
             : Helpers.GetCompetitionName((int)Type, CompetitionID);
 
-    /// <summary>Nothing for friendlies and matches of national teams.</summary>
     public PictureRecipe? Mark => Looks.Competition(Type, CompetitionID);
 
     /// <summary>The name of the competition above its matches, as a list shows them.</summary>

@@ -15,6 +15,7 @@ public sealed class CountrySquadView : Decorator
     private readonly CountrySearch wishes;
     private readonly bool compact;
     private Decorator head = new(),
+        figures = new(),
         judgement = new();
     private PlayerTable list = new();
 
@@ -31,12 +32,12 @@ public sealed class CountrySquadView : Decorator
 
     private void Draw()
     {
-        (head, judgement) = (new() { [DockPanel.DockProperty] = Dock.Top }, new());
+        (head, figures, judgement) = (new() { [DockPanel.DockProperty] = Dock.Top }, new() { [DockPanel.DockProperty] = Dock.Top }, new());
         list = wishes.IsOpen ? Others() : Called();
         var squad = new Border
         {
             Classes = { "panel" },
-            Child = new DockPanel { Children = { head, list } },
+            Child = new DockPanel { Children = { head, figures, list } },
         };
         Control side = wishes.IsOpen ? new SearchFilters(wishes.Players, compact, Find, Reset, isForCountry: true) : judgement;
         Grid.SetColumn(squad, wishes.IsOpen ? 1 : 0);
@@ -55,6 +56,9 @@ public sealed class CountrySquadView : Decorator
     private void Refill()
     {
         head.Child = Head();
+        figures.Child = wishes.IsOpen
+            ? null
+            : new FigureStrip(ClubOverview.SquadFigures(team.Squad.playerData)) { Margin = new Thickness(16, 0, 16, compact ? 4 : 12) };
         judgement.Child = Judgement();
         list.Items = wishes.IsOpen ? Free() : SquadList.SortSquadByPosAndRating(team.Squad.playerData).ConvertAll(PlayerViews.OfCountry);
     }
@@ -97,12 +101,10 @@ public sealed class CountrySquadView : Decorator
             VerticalAlignment = VerticalAlignment.Center,
             [DockPanel.DockProperty] = Dock.Right,
         }.Id("QuickSearch");
-        name.KeyDown += (_, e) =>
+        name.TextChanged += (_, _) =>
         {
-            if (e.Key != Avalonia.Input.Key.Enter)
-                return;
-            e.Handled = true;
-            Hub.Look(() => FindByName((name.Text ?? "").Trim()));
+            if (name.Text?.Trim() is { } words && words != wishes.Words)
+                Hub.Look(() => FindByName(words));
         };
         var all = new Switch
         {
@@ -257,15 +259,14 @@ public sealed class CountrySquadView : Decorator
             Draw();
         });
 
+    /// <summary>The list follows each letter. Without a name it is that of the filters again.</summary>
     private void FindByName(string name)
     {
-        if (name.Length < FewestLetters)
-        {
-            Helpers.ShowToast(Translation.GetText("enter-valid-name", ("3", FewestLetters.ToString(AppState.Culture))), ToastKind.Bad);
-            return;
-        }
+        if (name == "")
+            Search();
+        else if (name.Length >= FewestLetters)
+            wishes.Found = PlayerSearch.SearchByName(name).FindAll(player => player.CountryDataID == team.AssociationID);
         wishes.Words = name;
-        wishes.Found = PlayerSearch.SearchByName(name).FindAll(player => player.CountryDataID == team.AssociationID);
-        Refill();
+        list.Items = Free();
     }
 }

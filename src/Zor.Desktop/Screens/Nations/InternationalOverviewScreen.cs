@@ -25,17 +25,18 @@ public sealed class InternationalOverviewScreen : GamePage
         left.Children.Add(Best(team, compact));
         var right = new Grid
         {
-            RowDefinitions = new RowDefinitions("Auto,*,Auto"),
+            RowDefinitions = new RowDefinitions("Auto,Auto,*,Auto"),
             RowSpacing = gap,
             Children =
             {
                 new CountryTrust(team, isAtHome: true, compact),
-                new CountryLetters(Hub, compact) { [Grid.RowProperty] = 1 },
+                new CountryAhead(team, compact) { [Grid.RowProperty] = 1 },
+                new CountryLetters(Hub, compact) { [Grid.RowProperty] = 2 },
                 Honours(team, compact),
             },
             [Grid.ColumnProperty] = 1,
         };
-        Grid.SetRow(right.Children[2], 2);
+        Grid.SetRow(right.Children[3], 3);
         return new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "*,372" : "*,536"),

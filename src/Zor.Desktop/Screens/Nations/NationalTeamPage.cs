@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 
 namespace Zor.Desktop;
 
@@ -18,6 +19,8 @@ public sealed class NationalTeamPage : GamePage
         PlayerColumns.Condition.Ranked(3),
         PlayerColumns.Value,
     ];
+
+    private const int BestInSight = 3;
 
     private readonly CountrySearch wishes = new();
     private int tab;
@@ -74,20 +77,39 @@ public sealed class NationalTeamPage : GamePage
         };
         var lists = new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions(compact ? "*,380" : "*,560"),
+            ColumnDefinitions = new ColumnDefinitions(compact ? "128,*,372" : "208,*,520"),
             ColumnSpacing = gap,
             Children =
             {
-                new Border { Classes = { "panel" }, Child = squad },
+                Best(team, compact),
+                new Border
+                {
+                    Classes = { "panel" },
+                    Child = squad,
+                    [Grid.ColumnProperty] = 1,
+                },
                 new Border
                 {
                     Classes = { "panel" },
                     Child = Beside(team, compact),
-                    [Grid.ColumnProperty] = 1,
+                    [Grid.ColumnProperty] = 2,
                 },
             },
         };
         return new DockPanel { VerticalSpacing = gap, Children = { figures, lists } };
+    }
+
+    /// <summary>Its best men, one below the other, in its shirt.</summary>
+    private static UniformGrid Best(InternationalTeam team, bool compact)
+    {
+        var cards = new UniformGrid { Columns = 1, RowSpacing = compact ? 8 : 12 };
+        cards.Children.AddRange(
+            team.Squad.TopPlayers(BestInSight)
+                .Select(player =>
+                    ClubOverview.Card(PlayerViews.Briefly(player).InColoursOf(Looks.Nation(team.AssociationID)), compact ? 92 : 156)
+                )
+        );
+        return cards;
     }
 
     /// <summary>The trophies of the country, if it has any, over its matches.</summary>
@@ -120,6 +142,6 @@ public sealed class NationalTeamPage : GamePage
 
     private static string NoteOf(Fixture match) =>
         Written.List(
-            new[] { TimeDateHelpers.FormatDayAndMonth(match.Time), match.CompetitionName, MatchTexts.Tie(match) }.OfType<string>()
+            new[] { MatchTexts.Day(match.Time), match.CompetitionName, MatchTexts.Tie(match) }.OfType<string>()
         );
 }

@@ -50,8 +50,8 @@ public sealed class PlayerProfilePage : GamePage
         };
         if (!Game.GetInstance().g_PlayerData.TryGetValue(id, out var player))
             return new EmptyNote { Title = Translation.GetText("no-players") };
-        // Nobody scouts his own men.
-        if (tab == Report && player.IsOwnedByManagedClub)
+        // Nobody scouts his own men, and countries neither scout nor pay.
+        if (tab == Report && player.IsOwnedByManagedClub || tab >= Contract && !UI.IsClubMode)
             tab = Overview;
         var head = new ProfileHead(Hub, player, compact) { [DockPanel.DockProperty] = Dock.Top };
         var bar = Bar(player, compact);
@@ -89,10 +89,11 @@ public sealed class PlayerProfilePage : GamePage
                 new Tab { Content = Translation.GetText("overview") },
                 new Tab { Content = Translation.GetText("attributes") },
                 new Tab { Content = Translation.GetText("career") },
-                new Tab { Content = Translation.GetText("contract") },
             },
         }.Id("NavigationBar");
-        if (!player.IsOwnedByManagedClub)
+        if (UI.IsClubMode)
+            tabs.Items.Add(new Tab { Content = Translation.GetText("contract") });
+        if (UI.IsClubMode && !player.IsOwnedByManagedClub)
             tabs.Items.Add(new Tab { Content = Translation.GetText("scout-report") });
         tabs.SelectedIndex = tab;
         tabs.SelectionChanged += (_, _) =>

@@ -109,14 +109,15 @@ public sealed class ProfileOverview : Grid
     {
         if (!PlayerViews.IsWellKnown(player))
         {
-            var note = Pose.Column(
-                compact ? 6 : 16,
-                Pose.Text(Translation.GetText("course-needs-scout"), "t2", "wrap"),
-                Pose.Button(
-                    Translation.GetText("scout-report"),
-                    () => UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, new PlayerReport(player.Id), forceRedraw: true)
-                )
-            );
+            var note = Pose.Column(compact ? 6 : 16, Pose.Text(Translation.GetText("course-needs-scout"), "t2", "wrap"));
+            // Countries have no scouts.
+            if (UI.IsClubMode)
+                note.Children.Add(
+                    Pose.Button(
+                        Translation.GetText("scout-report"),
+                        () => UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, new PlayerReport(player.Id), forceRedraw: true)
+                    )
+                );
             (note.HorizontalAlignment, note.VerticalAlignment) = (HorizontalAlignment.Center, VerticalAlignment.Center);
             return new DockPanel { VerticalSpacing = compact ? 4 : 10, Children = { Opinions(), note } };
         }

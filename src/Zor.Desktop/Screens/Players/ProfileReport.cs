@@ -116,6 +116,12 @@ public sealed class ProfileReport : Panel
             }.Id("Potential");
         foreach (var (icon, colour, text) in ScoutVerdicts.Outlook(player))
             yield return Line(icon, colour, text);
+        if (ScoutVerdicts.Chemistry(player) is var (lowest, highest))
+            yield return Line(
+                "AccountMultipleCheckOutline",
+                Paint.ClubLine,
+                Translation.GetText("chemistry-to-expect", ("Lowest", $"{lowest}"), ("Highest", $"{highest}"))
+            );
     }
 
     private IEnumerable<Control> Move()

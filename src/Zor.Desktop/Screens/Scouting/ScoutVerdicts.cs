@@ -33,7 +33,7 @@ public static class ScoutVerdicts
         yield return (icon, colour, Translation.GetText(growth, ("Player Name", player.ShortName)));
         if (Game.CurrentUserClubData is not { } club)
             yield break;
-        (string mood, IBrush tone, TextKey fit) = RGYBCodeHelpers.GetCodeCompatibility(club.RGYBCode, player.RGYBCode) switch
+        (string mood, IBrush tone, TextKey fit) = FitOf(player, club) switch
         {
             RGYBCompatibility.High => ("EmoticonHappyOutline", Paint.Pos, "high-squad-chemistry-2"),
             RGYBCompatibility.Medium => ("EmoticonNeutralOutline", Paint.Warn, "medium-squad-chemistry-2"),
@@ -41,6 +41,17 @@ public static class ScoutVerdicts
         };
         yield return (mood, tone, Translation.GetText(fit, ("Player Name", player.ShortName), ("Club Name", club.Name)));
     }
+
+    /// <summary>Between which bounds he would get on with the user's squad; nothing for who leads none.</summary>
+    public static (int Lowest, int Highest)? Chemistry(PlayerData player) =>
+        Game.CurrentUserClubData is not { } club
+            ? null
+            : FitOf(player, club) switch
+            {
+                RGYBCompatibility.High => (60, 100),
+                RGYBCompatibility.Medium => (50, 90),
+                _ => (40, 80),
+            };
 
     /// <summary>What he would cost.</summary>
     public static List<Fact> Price(PlayerData player)
@@ -61,6 +72,9 @@ public static class ScoutVerdicts
         facts.Add(new(Translation.GetText("wage-a-week"), Money(player.Contract.Wage)));
         return facts;
     }
+
+    private static RGYBCompatibility FitOf(PlayerData player, Club club) =>
+        RGYBCodeHelpers.GetCodeCompatibility(club.RGYBCode, player.RGYBCode);
 
     private static string Money(double amount) => MonetaryHelpers.GetValueText(amount, true);
 }

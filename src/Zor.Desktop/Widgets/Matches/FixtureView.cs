@@ -60,5 +60,5 @@ public sealed record FixtureView
         init;
     }
 
-    public string DateText => Date is { } date ? TimeDateHelpers.FormatDayAndMonth(date) : Translation.GetText("tba");
+    public string DateText => Date is { } date ? MatchTexts.Day(date) : Translation.GetText("tba");
 }

@@ -9,6 +9,8 @@ public sealed class PlayerSearch
     public const int LowestAge = 15;
 
     private const int NoHighestAge = 99;
+
+    /// <summary>Stands for this price and all above it.</summary>
     private const int DearestPlayer = 150_000_000;
     private const int LongestContract = 60;
 
@@ -146,7 +148,7 @@ public sealed class PlayerSearch
         && selectedPositions.TrueForAll(position => ((PlayerPosition)player.Position & position) != 0)
         && player.Value is var value
         && value >= minVal
-        && value <= maxVal
+        && (value <= maxVal || maxVal == DearestPlayer)
         && HasStatus(player)
         // The user's own men have joined already.
         && (

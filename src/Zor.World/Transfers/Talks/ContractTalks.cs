@@ -61,7 +61,9 @@ public sealed class ContractTalks
             int wage = Terms.DemandedWages;
             double wish = new RNG(Game.GetInstance().Seed + player.Id).GetRand(wage * LeastDemand, wage * HighestDemand);
             // Never below what he would take, which matters where players earn little.
-            return MonetaryHelpers.toNearestUp(wish, wage < DemandStep * SmallDemandStep ? SmallDemandStep : DemandStep);
+            return wage < DemandStep * SmallDemandStep
+                ? MonetaryHelpers.toNearestUp(wish, SmallDemandStep)
+                : MonetaryHelpers.toNearest(wish, DemandStep);
         }
     }
 

@@ -1,0 +1,68 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+
+namespace Zor.Desktop;
+
+/// <summary>The next tournament of the user's country, and the ground where it plays at home.</summary>
+public sealed class CountryAhead : Border
+{
+    public CountryAhead(InternationalTeam team, bool compact)
+    {
+        Node.SetId(this, "Ahead");
+        Classes.Add("panel");
+        double size = compact ? 52 : 92;
+        var lines = Pose.Column(compact ? 10 : 16);
+        if (team.CurrentOrNextCompetition() is { } tournament)
+        {
+            var button = new Button
+            {
+                Classes = { "bare" },
+                HorizontalAlignment = HorizontalAlignment.Stretch,
+                Content = Line(
+                    new Picture(TrophyImageController.GetInternationalTrophyImage(tournament.ID), size),
+                    size,
+                    Translation.GetText("next-tournament"),
+                    tournament.PackName,
+                    NationTexts.HostAndStart(tournament)
+                ),
+            };
+            UI.GetInstance().Link(button, Constants.INTERNATIONALCUP_TABLE_SCREEN, tournament.ID);
+            lines.Children.Add(button);
+        }
+        string seats = StadiumData.GetSize(team.StadiumID).ToString("N0", AppState.Culture);
+        var ground = new Picture(
+            BuildingRecipe.Of(GroundLook.OfStadium(team.StadiumID), Looks.Nation(team.AssociationID)),
+            size * 1.5,
+            size
+        );
+        lines.Children.Add(
+            Line(
+                ground,
+                size,
+                Translation.GetText("home-ground"),
+                StadiumData.GetName(team.StadiumID),
+                Translation.GetText("count-seats", ("Count", seats))
+            )
+        );
+        lines.Margin = new Thickness(16, compact ? 8 : 14);
+        Child = lines;
+    }
+
+    /// <summary>Both pictures have one place, so that the words stand below each other.</summary>
+    private static DockPanel Line(Picture picture, double size, string title, string name, string fact)
+    {
+        var words = Pose.Column(0, Pose.Label(title, "caption", "t3"), Pose.Label(name, "sub"), Pose.Label(fact, "small", "t2"));
+        words.VerticalAlignment = VerticalAlignment.Center;
+        picture.HorizontalAlignment = HorizontalAlignment.Center;
+        return new DockPanel
+        {
+            HorizontalSpacing = 14,
+            Children =
+            {
+                new Panel { Width = size * 1.5, Children = { picture } },
+                words,
+            },
+        };
+    }
+}
