@@ -141,7 +141,5 @@ public sealed class NationalTeamPage : GamePage
             .SelectMany(lines => lines);
 
     private static string NoteOf(Fixture match) =>
-        Written.List(
-            new[] { MatchTexts.Day(match.Time), match.CompetitionName, MatchTexts.Tie(match) }.OfType<string>()
-        );
+        Written.List(new[] { MatchTexts.Day(match.Time), match.CompetitionName, MatchTexts.Tie(match) }.OfType<string>());
 }
