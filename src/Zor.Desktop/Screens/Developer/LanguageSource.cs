@@ -43,7 +43,7 @@ public static class LanguageSource
     }
 
     private static Dictionary<string, string> Read(string language) =>
-        JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(PathOf(language)))!;
+        File.Exists(PathOf(language)) ? JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(PathOf(language)))! : [];
 
     private static string NameOf(string language) => $"texts/{language}.json";
 

@@ -48,20 +48,22 @@ public sealed class DrawPage : GamePage
             (part.Parent as Panel)?.Children.Remove(part);
         var sizes = FrameSizes.Of(compact);
         double margin = compact ? 16 : 32;
-        var head = new StackPanel
+        var head = new SnugBlock
         {
             Height = sizes.Bar + (compact ? 8 : 16),
             Margin = new Thickness(0, 0, sizes.Continue, 0),
-            VerticalAlignment = VerticalAlignment.Top,
-            Children =
+            Child = new StackPanel
             {
-                new TextBlock
+                Children =
                 {
-                    Classes = { compact ? "heading" : "title", "name" },
-                    Text = board.Title,
-                    Margin = new Thickness(0, compact ? 12 : 16, 0, 0),
+                    new TextBlock
+                    {
+                        Classes = { compact ? "heading" : "title", "name" },
+                        Text = board.Title,
+                        Margin = new Thickness(0, compact ? 12 : 16, 0, 0),
+                    },
+                    new TextBlock { Classes = { "t2" }, Text = TimeDateHelpers.FormatShortDateForVersion(Game.GetInstance().CurrentDate) },
                 },
-                new TextBlock { Classes = { "t2" }, Text = TimeDateHelpers.FormatShortDateForVersion(Game.GetInstance().CurrentDate) },
             },
             [DockPanel.DockProperty] = Dock.Top,
         };

@@ -68,7 +68,6 @@ public sealed class BalancePanel : Border
                 "wrap"
             )
         );
-        amount.VerticalAlignment = VerticalAlignment.Bottom;
         var pitch = new PitchLines
         {
             Upright = true,
@@ -78,7 +77,7 @@ public sealed class BalancePanel : Border
         var words = new Border
         {
             Padding = new Thickness(compact ? 16 : 24),
-            Child = new DockPanel { Children = { head, amount } },
+            Child = new DockPanel { Children = { head, new SnugBlock { Child = amount, VerticalAlignment = VerticalAlignment.Bottom } } },
         };
         return new Border
         {

@@ -26,7 +26,7 @@ public sealed class BooksPanel : Border
             ),
             ColumnSpacing = compact ? 8 : 12,
         };
-        Child = table;
+        Child = new SnugBlock { Child = table };
         table.AddLine(
             2,
             Pose.Text(title, "panelTitle"),

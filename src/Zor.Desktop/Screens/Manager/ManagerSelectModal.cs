@@ -199,7 +199,7 @@ public sealed class ManagerSelectModal : Panel
         {
             var face = new Panel
             {
-                Height = 232,
+                Height = compact ? 200 : 232,
                 Children =
                 {
                     new PitchLines
@@ -209,7 +209,7 @@ public sealed class ManagerSelectModal : Panel
                         StripeStrength = .05,
                         LineStrength = .2,
                     },
-                    new Picture(ManagersOffice.FaceOf(type), 224)
+                    new Picture(ManagersOffice.FaceOf(type), compact ? 192 : 224)
                     {
                         HorizontalAlignment = HorizontalAlignment.Center,
                         VerticalAlignment = VerticalAlignment.Bottom,

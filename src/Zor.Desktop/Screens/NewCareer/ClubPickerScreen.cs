@@ -163,7 +163,6 @@ public sealed class ClubPickerScreen : Grid
             Classes = { compact ? "title" : "xl", "name" },
             Text = Translation.GetText("pick-a-club"),
             VerticalAlignment = VerticalAlignment.Center,
-            Margin = new Thickness(16, 0),
         };
         var regions = new Tabs
         {
@@ -194,7 +193,7 @@ public sealed class ClubPickerScreen : Grid
         DockPanel.SetDock(right, Dock.Right);
         return new Snug
         {
-            Child = new DockPanel { Height = compact ? 40 : 48, Children = { back, right, title } },
+            Child = new DockPanel { Height = compact ? 40 : 48, Children = { back, right, new SnugBlock { Child = title, Margin = new Thickness(16, 0) } } },
             Margin = new Thickness(0, 0, 0, compact ? 14 : 20),
         };
     }

@@ -67,10 +67,9 @@ public sealed class StaffPage : GamePage
             ("Number", members.Count.ToString(AppState.Culture)),
             ("Amount", MonetaryHelpers.GetValueText(members.Sum(member => member.Wage), true))
         );
-        var head = new TextBlock
+        var head = new Snug
         {
-            Classes = { "t2", "name" },
-            Text = sum,
+            Child = Pose.Text(sum, "t2", "name"),
             Height = compact ? 20 : 24,
             Margin = new Thickness(16, compact ? 10 : 16),
             [DockPanel.DockProperty] = Dock.Top,

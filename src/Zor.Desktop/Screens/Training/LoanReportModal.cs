@@ -57,7 +57,10 @@ public class LoanReportModal : Border
                 Width = 52,
             },
             Narrow(PlayerColumns.Goals),
-            Narrow(PlayerColumns.Assists),
+            Narrow(PlayerColumns.Assists) with
+            {
+                Width = 56,
+            },
             Narrow(PlayerColumns.Best),
             minutes,
             Narrow(PlayerColumns.Average) with

@@ -17,8 +17,11 @@ public class ComparisonBar : StackPanel
         Paint.T3
     );
 
-    private readonly TextBlock home = new TextBlock { Classes = { "sub" } }.Id("Home"),
-        away = new TextBlock { Classes = { "sub" } }.Id("Away"),
+    /// <summary>Of the words; taller letters stand out of it.</summary>
+    private const double LineHeight = 20;
+
+    private readonly TextBlock home = new TextBlock { Classes = { "sub" }, VerticalAlignment = VerticalAlignment.Center }.Id("Home"),
+        away = new TextBlock { Classes = { "sub" }, VerticalAlignment = VerticalAlignment.Center }.Id("Away"),
         title = new TextBlock
         {
             Classes = { "t2", "name" },
@@ -34,7 +37,14 @@ public class ComparisonBar : StackPanel
         Grid.SetColumn(middle, 1);
         Grid.SetColumn(away, 2);
         away.HorizontalAlignment = HorizontalAlignment.Right;
-        Children.Add(new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"), Children = { home, middle, away } });
+        Children.Add(
+            new Grid
+            {
+                ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"),
+                Height = LineHeight,
+                Children = { home, middle, away },
+            }
+        );
         Children.Add(bar);
         HomeFill = Paint.Club;
     }

@@ -17,8 +17,6 @@ public class PositionChip : Border
         Margin = new Thickness(0, -4),
         FontSize = 12,
         FontWeight = FontWeight.SemiBold,
-        HorizontalAlignment = HorizontalAlignment.Center,
-        VerticalAlignment = VerticalAlignment.Center,
     };
 
     public PositionChip()
@@ -28,7 +26,12 @@ public class PositionChip : Border
         Padding = new Thickness(8, 0);
         CornerRadius = new CornerRadius(4);
         HorizontalAlignment = HorizontalAlignment.Left;
-        Child = text;
+        Child = new Snug
+        {
+            Child = text,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         Fill();
     }
 
