@@ -77,7 +77,14 @@ public sealed class BalancePanel : Border
         var words = new Border
         {
             Padding = new Thickness(compact ? 16 : 24),
-            Child = new DockPanel { Children = { head, new SnugBlock { Child = amount, VerticalAlignment = VerticalAlignment.Bottom } } },
+            Child = new DockPanel
+            {
+                Children =
+                {
+                    head,
+                    new SnugBlock { Child = amount, VerticalAlignment = VerticalAlignment.Bottom },
+                },
+            },
         };
         return new Border
         {

@@ -193,7 +193,16 @@ public sealed class ClubPickerScreen : Grid
         DockPanel.SetDock(right, Dock.Right);
         return new Snug
         {
-            Child = new DockPanel { Height = compact ? 40 : 48, Children = { back, right, new SnugBlock { Child = title, Margin = new Thickness(16, 0) } } },
+            Child = new DockPanel
+            {
+                Height = compact ? 40 : 48,
+                Children =
+                {
+                    back,
+                    right,
+                    new SnugBlock { Child = title, Margin = new Thickness(16, 0) },
+                },
+            },
             Margin = new Thickness(0, 0, 0, compact ? 14 : 20),
         };
     }

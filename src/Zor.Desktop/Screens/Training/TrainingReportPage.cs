@@ -57,7 +57,14 @@ public sealed class TrainingReportPage : GamePage
             {
                 Classes = { "panel" },
                 Padding = new Thickness(compact ? 14 : 16),
-                Child = new DockPanel { Children = { start, new SnugBlock { Child = new TrainingSummaryPanel(compact) } } },
+                Child = new DockPanel
+                {
+                    Children =
+                    {
+                        start,
+                        new SnugBlock { Child = new TrainingSummaryPanel(compact) },
+                    },
+                },
             }
         );
         return new TableWithSide(Head(players.Count), table, side, compact);
