@@ -1,4 +1,7 @@
+using System.Collections.Concurrent;
 using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
 
@@ -10,9 +13,6 @@ namespace Zor.Desktop;
 /// </summary>
 static class WarmUp
 {
-    private const BindingFlags Own =
-        BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
-
     /// <summary>In the order in which the player needs them: what every page is made of, the pages, and what stands behind them.</summary>
     private static readonly Assembly[] Parts =
     [
@@ -25,15 +25,23 @@ static class WarmUp
         typeof(ME.cMatch).Assembly,
     ];
 
-    /// <summary>Takes a few seconds of one core, on a thread of its own.</summary>
-    public static void Start() => new Thread(Run) { IsBackground = true, Name = "Warm-up" }.Start();
+    /// <summary>Takes six seconds of a core, shared among threads that leave half of the machine to the window: who presses soon has not to wait either.</summary>
+    public static void Start()
+    {
+        var methods = Partitioner.Create(Parts.SelectMany(MethodsOf), EnumerablePartitionerOptions.NoBuffering);
+        foreach (var share in methods.GetPartitions(Math.Max(1, Environment.ProcessorCount / 2)))
+            new Thread(() => Compile(share)) { IsBackground = true, Name = "Warm-up" }.Start();
+        // How accounts are written is worked out when the first one is.
+        _ = Core.Background.Run(() => JsonSerializer.SerializeToUtf8Bytes(new UserDataContainer()));
+    }
 
     // The game runs without it as well.
-    private static void Run()
+    private static void Compile(IEnumerator<RuntimeMethodHandle> methods)
     {
         try
         {
-            Compile();
+            while (methods.MoveNext())
+                RuntimeHelpers.PrepareMethod(methods.Current);
         }
         catch (Exception fault)
         {
@@ -41,20 +49,24 @@ static class WarmUp
         }
     }
 
-    private static void Compile()
+    /// <summary>Read from the tables of the file itself: the runtime's objects for sixty thousand methods would stay in memory.</summary>
+    private static IEnumerable<RuntimeMethodHandle> MethodsOf(Assembly part)
     {
-        // How accounts are written is worked out when the first one is.
-        JsonSerializer.SerializeToUtf8Bytes(new UserDataContainer());
-        foreach (var part in Parts)
-        foreach (var type in part.GetTypes().Where(type => !type.ContainsGenericParameters))
-        foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
+        var tables = TablesOf(part);
+        var module = part.ManifestModule.ModuleHandle;
+        foreach (var type in tables.TypeDefinitions.Select(tables.GetTypeDefinition).Where(type => type.GetGenericParameters().Count == 0))
+        foreach (var handle in type.GetMethods())
         {
+            var method = tables.GetMethodDefinition(handle);
             // What delegates and foreign libraries run is not the game's code.
-            bool isOurs =
-                method.MethodImplementationFlags == MethodImplAttributes.IL && !method.Attributes.HasFlag(MethodAttributes.PinvokeImpl);
-            if (!isOurs || method.IsAbstract || method.ContainsGenericParameters || method.IsStatic && method.IsConstructor)
-                continue;
-            RuntimeHelpers.PrepareMethod(method.MethodHandle);
+            bool isOurs = method.RelativeVirtualAddress != 0 && method.ImplAttributes == MethodImplAttributes.IL;
+            if (isOurs && method.GetGenericParameters().Count == 0 && !tables.StringComparer.Equals(method.Name, ".cctor"))
+                yield return module.ResolveMethodHandle(MetadataTokens.GetToken(handle));
         }
     }
+
+    private static unsafe MetadataReader TablesOf(Assembly part) =>
+        part.TryGetRawMetadata(out byte* tables, out int length)
+            ? new MetadataReader(tables, length)
+            : throw new InvalidOperationException($"{part} was loaded without its tables");
 }
