@@ -20,6 +20,16 @@ public sealed class ManagersOffice : Scene
 
     private static readonly (string Idle, string Action)[] Work = [("idle1", "knee"), ("idle2", "point"), ("idle1", "telephone")];
 
+    private static readonly Vector3 FloorColour = new(.30f, .24f, .20f),
+        DeskColour = new(.34f, .22f, .14f);
+
+    /// <summary>What hangs at the back, each with the size of its picture, its lower left corner, its width and its height.</summary>
+    private static readonly (PictureRecipe Picture, int Wide, int High, Vector3 Corner, Vector3 Right, Vector3 Up, Copy Lit)[] Hung =
+    [
+        (new WindowSheet(), 1536, 288, new(-Side, 0, Back), new(Side * 2, 0, 0), new(0, High, 0), Copy.Of(new(.95f), .55f)),
+        (new BoardSheetOfMoves(), 760, 480, new(-.95f, 1.05f, Back - .5f), new(1.9f, 0, 0), new(0, 1.2f, 0), Copy.Of(new(.9f), .2f)),
+    ];
+
     private readonly Footballer[] men;
     private readonly Posture[] postures = new Posture[Types.Length];
     private readonly MatchBall ball = new();
@@ -39,6 +49,8 @@ public sealed class ManagersOffice : Scene
     }
 
     public override bool IsCloseUp => true;
+
+    public override PictureRecipe FirstLook => new EmptyOffice();
 
     public override IReadOnlyList<SceneModel> Models { get; }
 
@@ -90,12 +102,14 @@ public sealed class ManagersOffice : Scene
         get
         {
             if (Watched is not { } type)
-                return (new(0, 1.5f, -6.2f), new(0, 1.0f, 0));
+                return FromTheDoor;
             // He stands at the left, and his panel at the right.
             float aside = PlaceOf(Array.IndexOf(Types, type)).X + .62f;
             return (new(aside, 1.5f, -3f), new(aside, 1.18f, 0));
         }
     }
+
+    private static (Vector3 Eye, Vector3 Aim) FromTheDoor => (new(0, 1.5f, -6.2f), new(0, 1.0f, 0));
 
     private static Vector3 PlaceOf(int man) => new((man - 1) * Apart, 0, man == 1 ? .25f : 0);
 
@@ -117,23 +131,30 @@ public sealed class ManagersOffice : Scene
     private static IEnumerable<SceneModel> Room()
     {
         var floor = new Shape().Quad(new(-Side, 0, -7), new(-Side, 0, Back), new(Side, 0, Back), new(Side, 0, -7));
-        yield return new SceneModel(floor, Copy.Of(new(.30f, .24f, .20f)));
-        yield return new SceneModel(new Shape().Face(new(-Side, 0, Back), new(Side * 2, 0, 0), new(0, High, 0)), Copy.Of(new(.95f), .55f))
-        {
-            Surface = new Surface(new WindowSheet(), 1536, 288),
-        };
-        yield return new SceneModel(
-            new Shape().Face(new(-.95f, 1.05f, Back - .5f), new(1.9f, 0, 0), new(0, 1.2f, 0)),
-            Copy.Of(new(.9f), .2f)
-        )
-        {
-            Surface = new Surface(new BoardSheetOfMoves(), 760, 480),
-        };
-        var desk = new Shape()
+        yield return new SceneModel(floor, Copy.Of(FloorColour));
+        foreach (var (picture, wide, high, corner, right, up, lit) in Hung)
+            yield return new SceneModel(new Shape().Face(corner, right, up), lit) { Surface = new Surface(picture, wide, high) };
+        yield return new SceneModel(Desk(), Copy.Of(DeskColour)) { CastsShadow = true };
+    }
+
+    private static Shape Desk() =>
+        new Shape()
             .Box(new(2.55f, .72f, .3f), new(4.2f, .77f, 1.3f))
             .Box(new(2.65f, 0, .4f), new(2.75f, .72f, 1.2f))
             .Box(new(4, 0, .4f), new(4.1f, .72f, 1.2f));
-        yield return new SceneModel(desk, Copy.Of(new(.34f, .22f, .14f))) { CastsShadow = true };
+
+    /// <summary>The room before its men come in, who take a while to dress.</summary>
+    private sealed record EmptyOffice : PictureRecipe
+    {
+        public override void Draw(SKCanvas canvas, float width, float height)
+        {
+            var (eye, aim) = FromTheDoor;
+            var room = new RoomSketch(canvas, new Camera(eye, aim, Angle) { Near = .4f }, width, height);
+            canvas.Clear(RoomSketch.Lit(FloorColour, Vector3.UnitY));
+            foreach (var (picture, wide, high, corner, right, up, _) in Hung)
+                room.Hang(picture, wide, high, corner, right, up);
+            room.Fill(Desk(), DeskColour);
+        }
     }
 
     /// <summary>The ground by night, through a wide window.</summary>

@@ -33,6 +33,9 @@ public class Picture : Sprite
     /// <summary>What was shown before stays until the next picture is drawn. For one thing that changes, not for rows that are used again.</summary>
     public bool KeepsLast { get; init; }
 
+    /// <summary>Drawn on the spot, so that the first frame has it, even if the window waits for something else after that.</summary>
+    public bool IsThereAtOnce { get; init; }
+
     /// <summary>Shows a picture that was not drawn here, such as one from a file.</summary>
     public void Show(Bitmap bitmap)
     {
@@ -63,7 +66,7 @@ public class Picture : Sprite
             return;
         bool isResized = now.Recipe.Equals(wanted.Recipe);
         wanted = now;
-        var picture = Pictures.DrawAtOnce
+        var picture = Pictures.DrawAtOnce || IsThereAtOnce
             ? Pictures.Get(now.Recipe, now.Width, now.Height)
             : Pictures.Ready(now.Recipe, now.Width, now.Height);
         if (picture == null)

@@ -26,6 +26,9 @@ public abstract class Scene
     /// <summary>One looks closely at a few things that hardly move, so that fine drawing matters more than quick pictures.</summary>
     public virtual bool IsCloseUp => false;
 
+    /// <summary>Drawn without a card, for the while until its own pictures are made; nothing where that is short.</summary>
+    public virtual PictureRecipe? FirstLook => null;
+
     /// <summary>Seconds since the scene began.</summary>
     public double Time { get; private set; }
 

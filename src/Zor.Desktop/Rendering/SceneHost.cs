@@ -20,8 +20,19 @@ public sealed class SceneHost : Panel
     private const double LeastLines = 432,
         CloseUpLines = 648;
 
+    private const double Coarse = 2;
+
     private readonly PitchView flat = new() { IsVisible = false };
     private readonly Labels labels = new();
+
+    /// <summary>Half as fine as the window: it is seen for a moment, and drawn soon.</summary>
+    private readonly Picture firstLook = new()
+    {
+        RenderTransformOrigin = RelativePoint.TopLeft,
+        RenderTransform = new ScaleTransform(Coarse, Coarse),
+        IsThereAtOnce = true,
+        IsVisible = false,
+    };
     private SceneView? view;
     private Scene? scene;
     private Routine? frames;
@@ -36,6 +47,7 @@ public sealed class SceneHost : Panel
         ClipToBounds = true;
         Children.Add(flat);
         Children.Add(labels);
+        Children.Add(firstLook);
     }
 
     /// <summary>Raised when the picture changes between 3D and the view from above.</summary>
@@ -72,6 +84,7 @@ public sealed class SceneHost : Panel
             ShowFlat(reason);
         else if (view == null)
             Start();
+        (firstLook.Recipe, firstLook.IsVisible) = (shown.FirstLook, WhyFlat == null && shown != view?.Scene);
         if (view != null)
             view.Scene = shown;
         labels.Scene = shown;
@@ -139,6 +152,7 @@ public sealed class SceneHost : Panel
     {
         flat.Arrange(new Rect(finalSize));
         labels.Arrange(new Rect(finalSize));
+        firstLook.Arrange(new Rect(finalSize / Coarse));
         view?.Arrange(new Rect(finalSize * Detail));
         return finalSize;
     }
@@ -185,6 +199,8 @@ public sealed class SceneHost : Panel
             ShowFlat(Translation.GetText("no-3d-card"));
         };
         view.Drawn += CountFrames;
+        // In the window it stands a frame later.
+        view.Revealed += () => Routines.Current.After(0, () => firstLook.IsVisible = false, this);
         Children.Insert(0, view);
         Routines.Current.Start(GiveUp(), this);
 
@@ -202,7 +218,7 @@ public sealed class SceneHost : Panel
             Debug.Log(Translation.GetText("matches-from-above", ("Reason", reason)));
         WhyFlat = reason;
         flat.IsVisible = true;
-        labels.IsVisible = false;
+        labels.IsVisible = firstLook.IsVisible = false;
         if (view != null)
             view.IsVisible = false;
         Changed?.Invoke();

@@ -12,6 +12,7 @@ sealed class SceneView : OpenGlControlBase
 {
     private Renderer? renderer;
     private Task making = Task.CompletedTask;
+    private bool isRevealed;
 
     private (Scene Scene, int Size, Action<SKBitmap> Taken)? photograph;
 
@@ -24,6 +25,7 @@ sealed class SceneView : OpenGlControlBase
             if (value == field)
                 return;
             field = value;
+            isRevealed = false;
             making = value?.ToPrepare is { Count: > 0 } surfaces ? Make(surfaces) : Task.CompletedTask;
             if (value != null)
                 Core.Background.Run(() => MakeOthers(value.Models, value.Quality == QualityLevel.LOW));
@@ -38,6 +40,9 @@ sealed class SceneView : OpenGlControlBase
 
     /// <summary>Raised after each picture with its size.</summary>
     public event Action<PixelSize>? Drawn;
+
+    /// <summary>Raised after the first picture of each scene.</summary>
+    public event Action? Revealed;
 
     /// <summary>Takes a square picture of a scene with the next frame.</summary>
     public void Photograph(Scene scene, int size, Action<SKBitmap> taken)
@@ -80,6 +85,11 @@ sealed class SceneView : OpenGlControlBase
                 return;
             }
             renderer.Draw(Scene, (uint)fb, size.Width, size.Height);
+            if (!isRevealed)
+            {
+                isRevealed = true;
+                Revealed?.Invoke();
+            }
         }
         catch (Exception fault)
         {
