@@ -66,9 +66,10 @@ public class Picture : Sprite
             return;
         bool isResized = now.Recipe.Equals(wanted.Recipe);
         wanted = now;
-        var picture = Pictures.DrawAtOnce || IsThereAtOnce
-            ? Pictures.Get(now.Recipe, now.Width, now.Height)
-            : Pictures.Ready(now.Recipe, now.Width, now.Height);
+        var picture =
+            Pictures.DrawAtOnce || IsThereAtOnce
+                ? Pictures.Get(now.Recipe, now.Width, now.Height)
+                : Pictures.Ready(now.Recipe, now.Width, now.Height);
         if (picture == null)
         {
             // A recycled row must not show the last man's face while it waits.
