@@ -21,7 +21,7 @@ public sealed class TrainingSummaryPanel : StackPanel
         Children.Add(
             new TitleValueList
             {
-                RowHeight = compact ? 34 : 46,
+                RowHeight = compact ? 27 : 46,
                 Facts =
                 [
                     Count("improving-players", summary.ImprovedPlayersAmount, Paint.Pos, "improving-players-desc"),

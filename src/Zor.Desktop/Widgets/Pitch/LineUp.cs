@@ -261,6 +261,9 @@ public class LineUp : DragDropController
             && places.Any(other => other.pos[1] == row && other.pos[0] == column + 1)
         )
             ahead = -.8;
+        // The man straight before the goalkeeper leaves room for his name.
+        else if (row == 1 && column == 3 && !places.Any(other => other.pos[0] == 3 && other.pos[1] == 2))
+            ahead = .35;
         return Place(pitch, column, row + ahead);
     }
 

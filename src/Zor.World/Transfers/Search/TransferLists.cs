@@ -21,9 +21,16 @@ public static class TransferLists
     public static List<PlayerData> TransferList() =>
         [.. ClubList.BuildNonManagedClubsTransferList(BestForSale).Select(World.Game.playerData).Where(player => player.IsTransferListed)];
 
-    /// <summary>Whom clubs would lend, the most valuable first.</summary>
+    /// <summary>Whom clubs would lend and who would come, the most valuable first.</summary>
     public static List<PlayerData> LoanList() =>
-        [.. TransfersController.GetInstance().LoanManager.LoanListByValue().Take(MostShown).Select(World.Game.playerData)];
+        [
+            .. TransfersController
+                .GetInstance()
+                .LoanManager.LoanListByValue()
+                .Select(World.Game.playerData)
+                .Where(WouldComeOnLoan)
+                .Take(MostShown),
+        ];
 
     public static List<PlayerData> ShortList() =>
         [
@@ -59,6 +66,10 @@ public static class TransferLists
         World.Game.CurrentUserClubData is { } club
         && player.RatingForClub(club.ID) >= PlayerData.PlayerTalkToClubRequiredScore
         && player.Age < player.RetirementAge;
+
+    private static bool WouldComeOnLoan(PlayerData player) =>
+        World.Game.CurrentUserClubData is not { } club
+        || player.WillConsiderLoanToDifferentCountry(club.ID) && player.IsRatingForClubSuitableForLoan(club.ID);
 
     /// <summary>The season's purchases and loans, the latest first and each player once, of men who play in a country of the career.</summary>
     public static List<Transfer> AllTransfers()
