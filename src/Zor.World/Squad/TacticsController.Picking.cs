@@ -11,6 +11,7 @@ public static partial class TacticsController
             country.PickTeam();
             return;
         }
+        int captain = Instructions.captainid;
         var club = Game.CurrentUserClubData!;
         var next = NextMatch;
         club.SquadHealthCheck(next, false);
@@ -21,5 +22,8 @@ public static partial class TacticsController
         for (int place = 0; place < Team.Starters; place++)
             SetPlayerRole(place, team.playerRoles[place]);
         SetPlayersToBestChoice();
+        // Nobody loses the armband for being picked again.
+        if (captain > 0 && Array.IndexOf(LineUp, captain, 0, Team.Starters) is > 0 and var leader)
+            AssignInstructionRole(TacticsInstructionRole.CAPTAIN, leader);
     }
 }

@@ -59,6 +59,9 @@ public class SquadNumberModal : Border
     /// <param name="saved">The numbers have changed.</param>
     public static void Open(int playerID = 0, List<int>? lineup = null, Action? saved = null)
     {
+        // Hasty presses of "Continue" ask for it again before it stands.
+        if (lineup != null && ModalController.Instance.Top is SquadNumberModal)
+            return;
         var modal = ModalController.Instance.Show<SquadNumberModal>(Row);
         modal.saved = saved ?? modal.saved;
         modal.sheet = new SquadNumberSheet(Game.CurrentUserClubData!, lineup);

@@ -8,11 +8,12 @@ public sealed class ContractExtensionEvent : ContractRequestEvent
     private const double GoodForm = 7.5;
     private const int LowMorale = 2;
     private const int DaysOfANewContract = 365;
+    private const int MonthsThatPress = 6;
 
     protected override int TriggerChance => 70;
 
-    /// <summary>A contract that runs out does not wait.</summary>
-    protected internal override bool TakesTurns => false;
+    /// <summary>A contract that soon runs out does not wait.</summary>
+    protected internal override bool TakesTurns => Player.Contract.RemainingMonths > MonthsThatPress;
 
     protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.ContractExtension];
 
