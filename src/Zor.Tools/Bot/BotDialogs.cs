@@ -28,6 +28,11 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
     /// <summary>Talks come to an end after so many offers.</summary>
     private const int MostOffers = 8;
 
+    private const string Advert = "HouseAdvertModal";
+
+    /// <summary>No advert lasts so many seconds.</summary>
+    private const int LongestAdvert = 60;
+
     private readonly Dictionary<string, int> tries = [];
 
     /// <summary>Answers the dialog on top.</summary>
@@ -49,6 +54,7 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
             "TransferBidsReceivedModal" => Sell(before),
             "OfferContractModal" when before < MostOffers => OfferContract(before),
             "InternationalSquadSelectionModal" => driver.TryClick("ConfirmBtn") || driver.TryClick("AutoPick"),
+            Advert => WatchAdvert(),
             "JobOffersModal" => driver.TryClick("CloseBtn"),
             "PreSeasonCompModal" => before == 0 && driver.TryClick("FreeInvitations"),
             "InvestorModal" => driver.TryClick($"InvestorPanel{before % 3 + 1}") && driver.TryClick("ConfirmButton"),
@@ -71,7 +77,9 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
         CloseMenu();
         for (int dialog = 0; dialog < 8 && driver.Look(() => ModalController.Instance.IsModalDisplayed); dialog++)
         {
-            if (!driver.TryClick("CloseBtn") && !driver.TryClick("CancelBtn"))
+            if (driver.Look(NameOfTop) == Advert)
+                WatchAdvert();
+            else if (!driver.TryClick("CloseBtn") && !driver.TryClick("CancelBtn"))
                 driver.Strike(Key.Escape);
         }
     }
@@ -101,6 +109,14 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
         else if (driver.Find(_ => true) is { } any && driver.Click(any))
             return;
         driver.Strike(Key.Escape);
+    }
+
+    /// <summary>To the end, for what it brings.</summary>
+    private bool WatchAdvert()
+    {
+        for (int second = 0; second < LongestAdvert && driver.Look(NameOfTop) == Advert; second++)
+            driver.Pass(1, frame: 1);
+        return driver.Look(NameOfTop) != Advert;
     }
 
     /// <summary>Begins with what the seller has named, and goes up from there.</summary>

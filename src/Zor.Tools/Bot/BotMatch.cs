@@ -6,7 +6,7 @@ using Zor.World;
 namespace Zor.Tools;
 
 /// <summary>Takes the user's matches from the preview to the report: some are watched whole, the others in their goals alone.</summary>
-public sealed class BotMatch(Driver driver, BotReport report, BotPlan plan)
+public sealed class BotMatch(Driver driver, BotReport report, BotDialogs dialogs, BotPlan plan)
 {
     /// <summary>Seconds of the window's clock in one step; the match makes no more of a frame than this.</summary>
     private const double Frame = .25;
@@ -32,7 +32,8 @@ public sealed class BotMatch(Driver driver, BotReport report, BotPlan plan)
             Game.debugForceResults = driver.Look(() => Game.GetInstance().g_matchday_nextfix is { IsInternationalMode: true })
                 ? Game.DebugForceResults.WIN
                 : Game.DebugForceResults.OFF;
-        driver.TryClick("ButtonBoost0");
+        if (driver.TryClick("ButtonBoost0"))
+            dialogs.AnswerAll();
         driver.Click(IsWatched ? "ContinueBtn" : "QuickPlay");
         driver.WaitFor(() => UI.Current is { IsBusy: false });
         driver.Settle();

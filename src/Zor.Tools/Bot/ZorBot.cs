@@ -32,7 +32,7 @@ public sealed partial class ZorBot
         reloadAt = plan.ReloadEvery;
         album = new BotAlbum(driver, report, plan.Folder);
         dialogs = new BotDialogs(driver, report, album);
-        matches = new BotMatch(driver, report, plan);
+        matches = new BotMatch(driver, report, dialogs, plan);
         country = new BotCountry(driver, report, dialogs, album, plan);
         office = new BotOffice(driver, report, dialogs, album, country, plan.Hurries);
         tour = plan.Looks ? new BotTour(driver, album, dialogs) : null;
@@ -54,6 +54,7 @@ public sealed partial class ZorBot
             GoWild();
             return;
         }
+        var ledger = driver.Look(() => BotLedger.Open(report));
         int idle = 0;
         var (day, page) = Now();
         while (day < plan.Career.End)
@@ -89,6 +90,7 @@ public sealed partial class ZorBot
         if (plan.Continues)
             SaveGame();
         country.TellTitles();
+        report.Tell(driver.Look(ledger.Close));
         report.Step(driver.Look(() => $"end with the people {PeopleFingerprint.Of(Game.GetInstance())}"));
         report.Tell(
             driver.Look(() => $"{Game.GetInstance().CurrentDate:yyyy-MM-dd HH:mm}, fingerprint {CareerFingerprint.Of(Game.GetInstance())}")

@@ -9,6 +9,7 @@ public sealed class UserOptions : VerbOptions
 {
     [CommandOption("--club <NAME>")]
     [Description("The club's name, or its id; the code of a country is enough for a club that is founded")]
+    [DefaultValue("London Rovers")]
     public string Club { get; init; } = "";
 
     [CommandOption("--seasons <NUMBER>")]

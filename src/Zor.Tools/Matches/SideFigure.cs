@@ -21,7 +21,7 @@ public sealed record SideFigure(string Name, string Format, Func<MatchReport, do
         new("crosses", "0.0", match => match.crosses[0]),
         new("cross from m", "0.0", match => match.crossMetres[0] / Math.Max(match.crosses[0], 1)),
         new("by backs", "0.0", match => match.crossesByBacks[0]),
-        new("dribbles", "0", match => match.dribbles[0]),
+        new("steps with ball", "0", match => match.dribbles[0]),
         new("ball wide m", "0.0", match => match.ballWide[0]),
         new("ball left m", "0.0", match => match.ballLeft[0]),
         new("own half %", "0.0", match => match.ownHalf[0]),

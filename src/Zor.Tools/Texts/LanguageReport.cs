@@ -20,6 +20,11 @@ public static class LanguageReport
         var notes = Read<TextNote>(folder, "notes.json");
         var glossary = Read<string>(folder, "glossary.json");
         int errors = 0;
+        if (whole != null && !files.Exists(file => file.Language == whole))
+        {
+            errors++;
+            to.WriteLine($"{folder}: error ZORTEXT: there is no {whole}.json yet; begin it with {{}}");
+        }
         foreach (string gone in notes.Keys.Concat(glossary.Values).Except(english.Keys))
         {
             errors++;
