@@ -71,6 +71,9 @@ public sealed class BotLedger : IAnalytics
     private void Compare(string place, int credits)
     {
         if (credits != Balance)
-            report.Find($"credits in {place} do not add up", $"{credits}, with {opening} at first, {earned} earned and {spent.Values.Sum()} spent");
+            report.Find(
+                $"credits in {place} do not add up",
+                $"{credits}, with {opening} at first, {earned} earned and {spent.Values.Sum()} spent"
+            );
     }
 }
