@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Zor.Core;
 
 /// <summary>Finds the files that come with the game by the paths that its code knows them under.</summary>
@@ -19,7 +21,14 @@ public static class Assets
         return Roots().Select(root => FindIn(root, path)).FirstOrDefault(file => file != null);
     }
 
-    public static string? Text(string path) => Find(path) is string file ? File.ReadAllText(file) : null;
+    /// <summary>Decoded in one piece, since the world's file is read whenever a career opens and takes three times its room bit by bit.</summary>
+    public static string? Text(string path)
+    {
+        if (Find(path) is not string file)
+            return null;
+        ReadOnlySpan<byte> bytes = File.ReadAllBytes(file);
+        return Encoding.UTF8.GetString(bytes.StartsWith(Encoding.UTF8.Preamble) ? bytes[Encoding.UTF8.Preamble.Length..] : bytes);
+    }
 
     public static byte[]? Bytes(string path) => Find(path) is string file ? File.ReadAllBytes(file) : null;
 

@@ -34,6 +34,14 @@ public sealed class SaveReader(byte[] content)
 
     internal string ReadText() => Encoding.UTF8.GetString(Take(ReadPlain<int>()));
 
+    /// <summary>Goes on behind these bytes if they come next.</summary>
+    internal bool Skip(ReadOnlySpan<byte> bytes)
+    {
+        bool found = content.AsSpan(position).StartsWith(bytes);
+        position += found ? bytes.Length : 0;
+        return found;
+    }
+
     internal int ReadCount()
     {
         int count = ReadPlain<int>();

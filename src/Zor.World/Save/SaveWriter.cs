@@ -44,6 +44,8 @@ public sealed class SaveWriter
         Encoding.UTF8.GetBytes(text, Room(bytes));
     }
 
+    internal void WriteBytes(ReadOnlySpan<byte> bytes) => bytes.CopyTo(Room(bytes.Length));
+
     private Span<byte> Room(int bytes)
     {
         if (length + bytes > buffer.Length)

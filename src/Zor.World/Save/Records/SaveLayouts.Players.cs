@@ -131,21 +131,48 @@ internal static partial class SaveLayouts
     }
 
     private static void WriteConcerns(SaveWriter writer, PlayerData player) =>
-        writer.Write(player.HasConcerns ? player.Concerns : new PlayerConcernsManager());
+        WriteTouched(writer, player.HasConcerns ? player.Concerns : null);
 
-    /// <summary>Most players of the world have neither concerns nor figures, and need no records of them.</summary>
     private static void ReadConcerns(SaveReader reader, PlayerData player)
     {
-        if (reader.Read<PlayerConcernsManager>() is { IsEmpty: false } concerns)
+        if (ReadTouched<PlayerConcernsManager>(reader) is { IsEmpty: false } concerns)
             player.Concerns = concerns;
     }
 
     private static void WriteStats(SaveWriter writer, PlayerData player) =>
-        writer.Write(player.HasCareerStats ? player.CareerStats : new PlayerCareerStats());
+        WriteTouched(writer, player.HasCareerStats ? player.CareerStats : null);
 
     private static void ReadStats(SaveReader reader, PlayerData player)
     {
-        if (reader.Read<PlayerCareerStats>() is { IsEmpty: false } stats)
+        if (ReadTouched<PlayerCareerStats>(reader) is { IsEmpty: false } stats)
             player.CareerStats = stats;
+    }
+
+    /// <summary>Most players of the world have neither concerns nor figures. The file holds a fresh record for them, and nobody makes one for it.</summary>
+    private static void WriteTouched<T>(SaveWriter writer, T? record)
+        where T : class, new()
+    {
+        if (record == null)
+            writer.WriteBytes(Untouched<T>.Bytes);
+        else
+            writer.Write(record);
+    }
+
+    /// <returns>Null for a fresh record, unless the file is so old that this one looked different then.</returns>
+    private static T? ReadTouched<T>(SaveReader reader)
+        where T : class, new() => reader.Version == Save.CurrentVersion && reader.Skip(Untouched<T>.Bytes) ? null : reader.Read<T>();
+
+    /// <summary>A fresh record as it stands in the file.</summary>
+    private static class Untouched<T>
+        where T : class, new()
+    {
+        public static readonly byte[] Bytes = Write();
+
+        private static byte[] Write()
+        {
+            var writer = new SaveWriter();
+            writer.Write(new T());
+            return writer.Written.ToArray();
+        }
     }
 }
