@@ -106,7 +106,7 @@ public sealed class PlayerRecordTests : IDisposable
         Assert.Equal(13, stats.GetStat(StatType.TotalPerformance));
         Assert.Equal(6.5, stats.GetAveragePerformance(0));
         stats.IncStat(StatType.NotAvail);
-        Assert.Equal((90 + 20 + 90) / 3, stats.GetAverageGameTime());
+        Assert.Equal((90 + 20 + 90) / 3, new StatContainerList { AllStats = [stats] }.AverageGameTime());
     }
 
     [Theory]

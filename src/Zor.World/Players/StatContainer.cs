@@ -51,8 +51,14 @@ public partial class StatContainer
     }
 
     /// <summary>0 for a player with no more than so many appearances.</summary>
-    public double GetAveragePerformance(int minimumAppearances) =>
-        TotalAppearances > minimumAppearances ? this[StatType.TotalPerformance] / (double)TotalAppearances : 0;
+    public double GetAveragePerformance(int minimumAppearances) => AveragePerformance(type => this[type], minimumAppearances);
+
+    /// <summary>The same for counters that stand elsewhere.</summary>
+    public static double AveragePerformance(Func<StatType, int> counter, int minimumAppearances)
+    {
+        int appearances = counter(StatType.Appearances) + counter(StatType.SubstituteAppearances);
+        return appearances > minimumAppearances ? counter(StatType.TotalPerformance) / (double)appearances : 0;
+    }
 
     /// <summary>His performance as awards see it: with a bonus for what his role is there for, and for being man of the match.</summary>
     public float GetAveragePerformance(ePlayerPosition primaryRole)
@@ -81,8 +87,10 @@ public partial class StatContainer
     }
 
     /// <summary>Minutes a match, with those that he could not play counted as whole ones.</summary>
-    public int GetAverageGameTime() =>
-        TotalAppearances < 1
-            ? 0
-            : (this[StatType.MinutesPlayed] + this[StatType.NotAvail] * MatchMinutes) / (TotalAppearances + this[StatType.NotAvail]);
+    public static int AverageGameTime(Func<StatType, int> counter)
+    {
+        int appearances = counter(StatType.Appearances) + counter(StatType.SubstituteAppearances),
+            missed = counter(StatType.NotAvail);
+        return appearances < 1 ? 0 : (counter(StatType.MinutesPlayed) + missed * MatchMinutes) / (appearances + missed);
+    }
 }

@@ -25,7 +25,9 @@ public partial class StatContainerList
     public void AddStats(short clubId, CompetitionStatsInfo competitionInfo, int performance, int minsPlayed, bool isSub) =>
         FindContainer(clubId, competitionInfo).AddMatch(performance, minsPlayed, isSub);
 
-    public double AveragePerformance(int MinimumAppearances) => TotalStats.GetAveragePerformance(MinimumAppearances);
+    public double AveragePerformance(int MinimumAppearances) => StatContainer.AveragePerformance(Total, MinimumAppearances);
+
+    public int AverageGameTime() => StatContainer.AverageGameTime(Total);
 
     public StatContainer TotalStatsForClub(int clubId) => StatContainer.SumOf(AllStats.Where(entry => entry.ClubId == clubId));
 
@@ -43,6 +45,14 @@ public partial class StatContainerList
 
     public StatContainer? TotalStatsForClubLeague(int clubId, int compId) =>
         AllStats.Find(entry => entry.ClubId == clubId && IsForLeague(entry, compId));
+
+    private int Total(StatType type)
+    {
+        int total = 0;
+        foreach (var entry in AllStats)
+            total += entry.Stats[(int)type];
+        return total;
+    }
 
     private static bool IsFor(StatContainer entry, CompetitionType type, int id) =>
         entry.CompetitionStatsInfo.Type == type && entry.CompetitionStatsInfo.Id == id;

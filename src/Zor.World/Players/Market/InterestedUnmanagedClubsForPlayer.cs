@@ -108,9 +108,10 @@ public sealed class InterestedUnmanagedClubsForPlayer
     private int Tiers()
     {
         var wish = new TierWish(PlayerData);
+        var list = Market.TransferTierList.list;
         int tiers = 0;
-        foreach (var (place, tier) in Market.TransferTierList.list.Index())
-            if (place > 0 && wish.Fits(tier))
+        for (int place = 1; place < list.Count; place++)
+            if (wish.Fits(list[place]))
                 tiers |= 1 << place;
         return tiers;
     }

@@ -16,7 +16,7 @@ public partial class PlayerData
     /// <summary>His average performance; before the first match the usual one.</summary>
     public double SeasonForm =>
         !SeasonHasBegun ? UsualForm
-        : HasCareerStats ? CareerStats.CurrentSeasonStats.GetAveragePerformance(0)
+        : HasCareerStats ? CareerStats.SeasonStats.AveragePerformance(0)
         : 0;
 
     private bool SeasonHasBegun => ClubData is { NumberOfLeagueGamesPlayed: > 0 };
@@ -24,7 +24,7 @@ public partial class PlayerData
     /// <summary>His minutes a match; before the first match the usual share of it.</summary>
     public int SeasonGameTimePercentage() =>
         !SeasonHasBegun ? UsualGameTime
-        : HasCareerStats ? CareerStats.CurrentSeasonStats.GetAverageGameTime()
+        : HasCareerStats ? CareerStats.SeasonStats.AverageGameTime()
         : 0;
 
     public bool NotPlayedSinceDate(DateTime dateTime) => MinutesSince(dateTime) == 0;

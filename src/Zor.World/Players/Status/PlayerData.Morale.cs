@@ -22,19 +22,12 @@ public partial class PlayerData
 
     public int CalcMoraleFromConcerns()
     {
-        var handlers = MoraleHandlers();
-        if (handlers.Count == 0)
+        var atUserClub = FindStatusInfo()?.Concerns;
+        if (concerns == null && atUserClub == null)
             return MoraleStart;
-        int morale = Math.Clamp(
-            MoraleStart + handlers.OfType<PlayerConcern>().Sum(concern => concern.GetMoraleEffect(this)),
-            MoraleMin,
-            MoraleMax
-        );
-        return Math.Clamp(
-            morale + handlers.OfType<EventMoraleModifier>().Sum(memory => memory.GetMoraleEffect(this)),
-            MoraleMin,
-            MoraleMax
-        );
+        int effect = Concerns.GetMoraleEffect(this) + (atUserClub?.GetMoraleEffect(this) ?? 0);
+        int morale = Math.Clamp(MoraleStart + effect, MoraleMin, MoraleMax);
+        return Math.Clamp(morale + (atUserClub?.MoraleModifiers.Sum(memory => memory.GetMoraleEffect(this)) ?? 0), MoraleMin, MoraleMax);
     }
 
     /// <summary>Only the user's players have a morale that can be changed; tells whether it was.</summary>

@@ -24,6 +24,9 @@ public sealed class PlayerConcernsManagedClub
     public List<IMoraleHandler> GetAll() =>
         [PlayerFormExtra, ContractSquadStatusExtra, PlayerGameTime, ManagerRelationship, .. Others, .. MoraleModifiers];
 
+    /// <summary>What the concerns do to his morale together; memories count apart.</summary>
+    public int GetMoraleEffect(PlayerData player) => GetAll().OfType<PlayerConcern>().Sum(concern => concern.GetMoraleEffect(player));
+
     /// <summary>The minimum date for a concern that was never put off.</summary>
     public DateTime GetConcernUnpauseDate(ConcernType type) => ConcernUnpauseDate.GetValueOrDefault((int)type);
 

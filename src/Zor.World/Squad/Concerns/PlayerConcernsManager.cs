@@ -23,6 +23,21 @@ public sealed class PlayerConcernsManager
 
     public List<PlayerConcern> GetAll() => [PlayerForm, ContractWage, ContractSquadStatus, ClubResults, ClubStatus, ColourCode, .. Others];
 
+    /// <summary>What they do to his morale together. Whoever weighs a price asks for it, so it needs no list.</summary>
+    public int GetMoraleEffect(PlayerData player)
+    {
+        int effect =
+            PlayerForm.GetMoraleEffect(player)
+            + ContractWage.GetMoraleEffect(player)
+            + ContractSquadStatus.GetMoraleEffect(player)
+            + ClubResults.GetMoraleEffect(player)
+            + ClubStatus.GetMoraleEffect(player)
+            + ColourCode.GetMoraleEffect(player);
+        foreach (var concern in Others)
+            effect += concern.GetMoraleEffect(player);
+        return effect;
+    }
+
     /// <summary>Everything that lifts or lowers a player's morale.</summary>
     public static List<IMoraleHandler> GetAllConcerns(PlayerData player)
     {
