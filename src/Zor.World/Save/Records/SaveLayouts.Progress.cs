@@ -36,7 +36,7 @@ internal static partial class SaveLayouts
         Record<ME.SubOffInfo>().Whole();
         Record<ME.PlayerOffInfo>().Whole();
         // The review of a season does without them when the career was closed meanwhile.
-        Record<SeasonRollOver>().Rows(s => s.Date, s => s.Countries, s => s.StepsDone).ForgetsHidden<SeasonRollOver>("books");
+        Record<SeasonRollOver>().Rows(s => s.Date, s => s.Countries, s => s.StepsDone).ForgetsHidden<SeasonRollOver>("books", "places");
     }
 
     /// <summary>A side begins with what the one before it has left.</summary>
