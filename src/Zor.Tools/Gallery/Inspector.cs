@@ -27,7 +27,8 @@ public sealed partial class Inspector(Findings findings, MadeUpLanguage? languag
                 .Where(control => control.IsEffectivelyVisible && control.Bounds is { Width: > 0, Height: > 0 })
         )
         {
-            if (visual is TextBlock text)
+            // Lists leave out rows that have no room by making them transparent.
+            if (visual is TextBlock text && text.GetSelfAndVisualAncestors().All(above => above.Opacity > 0))
                 Read(text);
             if (visual is Button button && IsNameless(button))
                 findings.Add($"a button without words or a name: {button.GetType().Name} in {button.Parent?.GetType().Name}");

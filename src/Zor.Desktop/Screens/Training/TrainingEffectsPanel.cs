@@ -28,6 +28,7 @@ public sealed class TrainingEffectsPanel : Grid
                 {
                     new DockPanel
                     {
+                        HorizontalSpacing = 12,
                         Children =
                         {
                             new TextBlock

@@ -49,7 +49,6 @@ public class TitleValueList : StackPanel
             TextAlignment = TextAlignment.End,
             VerticalAlignment = VerticalAlignment.Center,
         };
-        Grid.SetColumn(value, 1);
         if (fact.Gain != null)
             value.Inlines = [new Run(fact.Value), new Run($"  {fact.Gain}") { Foreground = Paint.Pos }];
         var line = new Border
@@ -65,7 +64,12 @@ public class TitleValueList : StackPanel
                 Children =
                 {
                     new Snug { Child = title, VerticalAlignment = VerticalAlignment.Center },
-                    value,
+                    new Snug
+                    {
+                        Child = value,
+                        VerticalAlignment = VerticalAlignment.Center,
+                        [Grid.ColumnProperty] = 1,
+                    },
                 },
             },
         };
