@@ -49,7 +49,15 @@ public class TopListRow : Button
             Children = { flag, name },
         };
         DockPanel.SetDock(flag, Dock.Right);
-        var team = new DockPanel { HorizontalSpacing = 6, Children = { new Panel { Children = { badge } }.Id("ClubBadgeRowPanel"), new Snug { Child = club } } };
+        var team = new DockPanel
+        {
+            HorizontalSpacing = 6,
+            Children =
+            {
+                new Panel { Children = { badge } }.Id("ClubBadgeRowPanel"),
+                new Snug { Child = club },
+            },
+        };
         var who = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { names, team } };
         var items = new StackPanel
         {
