@@ -64,6 +64,15 @@ public partial class CountryData
 
     public static string GetCode(int ID) => Game.countryData(ID)?.Code ?? "";
 
+    /// <summary>The letters by which fans know a country. Two codes are older than those.</summary>
+    public static string LettersOf(string code) =>
+        code switch
+        {
+            "SCG" => "SRB",
+            "ROM" => "ROU",
+            _ => code,
+        };
+
     /// <summary>-1 for an unknown code.</summary>
     public static int GetCountryIDFromCode(string code)
     {

@@ -17,11 +17,11 @@ public sealed record NationalBadgeRecipe(string Code) : PictureRecipe
         sketch.Disc(50, 50, 43, first);
         if (Math.Min(width, height) < SmallSize)
         {
-            sketch.Centred(Code, 50, 64, 38, 900, ink, -1, widest: 78);
+            sketch.Centred(CountryData.LettersOf(Code), 50, 64, 38, 900, ink, -1, widest: 78);
             return;
         }
         sketch.Ring(50, 50, 38, second, 1.6, .8);
-        sketch.Centred(Code, 50, 52, 30, 900, ink, -.5, widest: 62);
+        sketch.Centred(CountryData.LettersOf(Code), 50, 52, 30, 900, ink, -.5, widest: 62);
         // The flag itself as a small shield below the letters.
         using var shield = sketch.Clip("M35 59H65V69Q65 80 50 86Q35 80 35 69Z");
         canvas.Translate(28, 59);

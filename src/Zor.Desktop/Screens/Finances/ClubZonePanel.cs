@@ -15,6 +15,7 @@ public sealed class ClubZonePanel : UniformGrid
         Add("tv-revenue", season.TV, season.TvBonus);
         Add("hospitality", season.Hospitality, season.HospitalityBonus);
         Add("merchandise", season.Merch, season.MerchBonus);
+        Add("in-all-with-sponsor", season.Total, 0);
 
         void Add(TextKey key, double total, double bonus)
         {

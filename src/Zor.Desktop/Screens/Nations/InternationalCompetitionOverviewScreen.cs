@@ -145,9 +145,8 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
         var words = Pose.Column(
             0,
             Pose.Text(team.Name, "panelTitle", "name"),
-            new Snug { Child = Pose.Text(note ?? NationTexts.ExpectationOf(team), "small", "t2", "name") }
+            Pose.Text(note ?? NationTexts.ExpectationOf(team), "small", "t2", "wrap")
         );
-        words.VerticalAlignment = VerticalAlignment.Center;
         double badge = Math.Round(height * .64);
         var row = new Button
         {
@@ -166,7 +165,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
                         [DockPanel.DockProperty] = Dock.Right,
                     },
                     new Picture(Looks.Nation(team.AssociationID).Badge, badge) { VerticalAlignment = VerticalAlignment.Center },
-                    words,
+                    new SnugBlock { Child = words, VerticalAlignment = VerticalAlignment.Center },
                 },
             },
         };

@@ -78,7 +78,7 @@ public class InternationalSquadSelectionModal : Border
                         Children =
                         {
                             new NextMatches(team),
-                            Part(Translation.GetText("int-squadselect-concern"), new SquadIssues(country), 1),
+                            Part(Translation.GetText("int-squadselect-concern"), new SquadIssues(country, leadsToSquad: true), 1),
                             Part(
                                 Translation.GetText(
                                     "int-squad-count",

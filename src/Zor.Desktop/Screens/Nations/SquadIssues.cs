@@ -12,8 +12,12 @@ public sealed class SquadIssues : ScrollViewer
 
     private readonly StackPanel rows = new();
 
-    public SquadIssues(ManagedAssociation country)
+    /// <summary>Whether who is missing is found on another page.</summary>
+    private readonly bool leadsToSquad;
+
+    public SquadIssues(ManagedAssociation country, bool leadsToSquad = false)
     {
+        this.leadsToSquad = leadsToSquad;
         Node.SetId(this, "SquadInfo");
         Content = rows;
         var team = country.Data!;
@@ -67,7 +71,7 @@ public sealed class SquadIssues : ScrollViewer
     }
 
     /// <param name="isError">Null for good news.</param>
-    /// <param name="player">Whose page the row opens.</param>
+    /// <param name="player">Whose page the row opens; without him it is that of the squad.</param>
     private void Add(string icon, bool? isError, string title, string detail, PlayerData? player)
     {
         var words = Pose.Column(0, Pose.Text(title, "bold", "wrap"), Pose.Text(detail, "small", "t2", "wrap"));
@@ -100,12 +104,14 @@ public sealed class SquadIssues : ScrollViewer
             },
         };
         AutomationProperties.SetName(row, $"{title}, {detail}");
-        (row.IsHitTestVisible, row.Focusable) = (player != null, player != null);
-        if (player != null)
+        bool leads = player != null || leadsToSquad && isError != null;
+        (row.IsHitTestVisible, row.Focusable) = (leads, leads);
+        if (leads)
             row.OnPress(() =>
             {
                 ModalController.Instance.CloseAllModals();
-                UI.GetInstance().ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true);
+                int screen = player != null ? Constants.PLAYER_PROFILE_SCREEN : Constants.INTERNATIONAL_SQUAD_SCREEN;
+                UI.GetInstance().ChangeScreen(screen, player?.Id, forceRedraw: true);
             });
         rows.Children.Add(row);
     }

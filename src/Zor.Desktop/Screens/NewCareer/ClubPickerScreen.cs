@@ -217,7 +217,7 @@ public sealed class ClubPickerScreen : Grid
             var name = new TextBlock
             {
                 Classes = { "name" },
-                Text = compact ? country.Code : country.Name,
+                Text = compact ? CountryData.LettersOf(country.Code) : country.Name,
                 VerticalAlignment = VerticalAlignment.Center,
             };
             var flag = new Picture(new FlagRecipe(country.Code), 24, 16)

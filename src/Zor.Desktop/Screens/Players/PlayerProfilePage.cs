@@ -32,6 +32,8 @@ public sealed class PlayerProfilePage : GamePage
             tab = Contract;
         else if (Subject is PlayerPast)
             tab = Career;
+        else if (Subject is PlayerAbilities)
+            tab = Attributes;
         // Whoever reads reports goes on doing so, until he comes to a man of whom there is none.
         else if (tab == Report && Subject is int player && !World.Scouting.HasPlayerBeenScouted(player))
             tab = Overview;
@@ -46,6 +48,7 @@ public sealed class PlayerProfilePage : GamePage
             PlayerReport report => report.PlayerID,
             PlayerTerms terms => terms.PlayerID,
             PlayerPast past => past.PlayerID,
+            PlayerAbilities abilities => abilities.PlayerID,
             _ => 0,
         };
         if (!Game.GetInstance().g_PlayerData.TryGetValue(id, out var player))

@@ -78,7 +78,16 @@ public sealed class ProfileReport : Panel
     {
         var report = World.Scouting.FindPlayerReportWithinScoutReports(player.Id);
         var columns = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*"), ColumnSpacing = gap };
-        Put(0, "scouted-character", KeyPoints.OfReport(player).Select(point => Line(point.Icon, Paint.ClubLine, point.Text)));
+        string network = Translation.GetText("facilities-name-scouting-network"),
+            level = Translation.GetText("level-number", ("Level", $"{Facilities.GetFacilityLevel(Facility.Scouting)}"));
+        Put(
+            0,
+            "scouted-character",
+            KeyPoints
+                .OfReport(player)
+                .Append(("Binoculars", Written.List([network, level])))
+                .Select(point => Line(point.Icon, Paint.ClubLine, point.Text))
+        );
         Put(1, "scouted-future", Future(report));
         Put(2, "scouted-move", Move());
         return columns;

@@ -29,7 +29,13 @@ public sealed class SquadReportPage : GamePage
             "4*,3*,3*",
             Points(verdicts.Where(verdict => verdict.Line == null).Select(verdict => (verdict.IsPositive, verdict.Text)), compact),
             new PlayerNotesPanel("injuries-and-suspensions", absent, "everybody-can-play", compact, hasSentences: true),
-            new PlayerNotesPanel("player-development", improved, "nobody-improved", compact)
+            new PlayerNotesPanel(
+                "player-development",
+                improved,
+                "nobody-improved",
+                compact,
+                opens: player => new PlayerAbilities(player.Id)
+            )
         );
         Add(
             compact ? "24*,9*,9*" : "2*,*,*",
@@ -54,7 +60,8 @@ public sealed class SquadReportPage : GamePage
                     .OrderByDescending(young => young.Player.DisplayRating)
                     .Select(young => (young.Player, Reach(young.Potential))),
                 "no-young-players",
-                compact
+                compact,
+                opens: player => new PlayerAbilities(player.Id)
             )
         );
         return page;

@@ -56,7 +56,7 @@ public static class PlayerColumns
     public static Column<PlayerView> Age { get; } = Columns.Number<PlayerView>("PlayerAge", "Squad-Age", 32, player => player.Age, 2);
 
     public static Column<PlayerView> Nation { get; } =
-        Columns.Text<PlayerView>("Nationality", "Squad-Nat", 44, player => player.Country, 5, look: "t2");
+        Columns.Text<PlayerView>("Nationality", "Squad-Nat", 44, player => CountryData.LettersOf(player.Country), 5, look: "t2");
 
     public static Column<PlayerView> Rating { get; } =
         Columns.Of<PlayerView, RatingHexagon>(
