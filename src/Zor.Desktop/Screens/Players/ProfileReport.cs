@@ -78,14 +78,16 @@ public sealed class ProfileReport : Panel
     {
         var report = World.Scouting.FindPlayerReportWithinScoutReports(player.Id);
         var columns = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*"), ColumnSpacing = gap };
-        string network = Translation.GetText("facilities-name-scouting-network"),
-            level = Translation.GetText("level-number", ("Level", $"{Facilities.GetFacilityLevel(Facility.Scouting)}"));
+        string network = Translation.GetText(
+            "scouting-network-level",
+            ("Level", $"{Facilities.GetFacilityLevel(Facility.Scouting)}")
+        );
         Put(
             0,
             "scouted-character",
             KeyPoints
                 .OfReport(player)
-                .Append(("Binoculars", Written.List([network, level])))
+                .Append((Icon: "Binoculars", Text: network))
                 .Select(point => Line(point.Icon, Paint.ClubLine, point.Text))
         );
         Put(1, "scouted-future", Future(report));
