@@ -78,10 +78,7 @@ public sealed class ProfileReport : Panel
     {
         var report = World.Scouting.FindPlayerReportWithinScoutReports(player.Id);
         var columns = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*,*"), ColumnSpacing = gap };
-        string network = Translation.GetText(
-            "scouting-network-level",
-            ("Level", $"{Facilities.GetFacilityLevel(Facility.Scouting)}")
-        );
+        string network = Translation.GetText("scouting-network-level", ("Level", $"{Facilities.GetFacilityLevel(Facility.Scouting)}"));
         Put(
             0,
             "scouted-character",
