@@ -56,6 +56,9 @@ public sealed class ShotAim(cPlayer player) : PlayerPart(player)
         {
             height = (shotAimHeight)rand.Int(3);
             speed = HeadedShotSpeed(match.ball.getVelocity(interval), vToGoal);
+            // In the crowd after a corner or free kick no way looks free, and the middle of the goal is the goalkeeper's.
+            if (side == shotAimWidth.MIDDLE && match.afterGoalmouthDeadball == goalDirection)
+                side = rand.Float() > 0.5f ? shotAimWidth.LEFT : shotAimWidth.RIGHT;
         }
         if (lateral == 0f)
         {
