@@ -8,6 +8,8 @@ namespace Zor.Desktop;
 public sealed class CalendarCover : Border
 {
     private const double Patience = .2;
+    private const int LineHeight = 32,
+        LineWithNote = 44;
 
     private readonly TextBlock day = new TextBlock { Classes = { "xl" }, HorizontalAlignment = HorizontalAlignment.Center }.Id("Game Date");
     private readonly TextBlock tip = new TextBlock
@@ -78,7 +80,7 @@ public sealed class CalendarCover : Border
             );
             foreach (var fixture in fixtures)
             {
-                var line = new ScoreLine { Height = 32 };
+                var line = new ScoreLine { Height = fixture.Note == null ? LineHeight : LineWithNote };
                 line.Show(fixture);
                 matches.Children.Add(line);
             }

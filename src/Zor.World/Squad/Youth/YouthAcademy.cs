@@ -42,6 +42,9 @@ public static partial class YouthAcademy
         var prediction = new YouthPredictedRatings();
         SetPotentialRange(player, prediction);
         SetRatingRange(player, prediction);
+        // Nobody is believed to be better today than he can become.
+        prediction.UpperRating = Math.Min(prediction.UpperRating, prediction.UpperPotential);
+        prediction.LowerRating = Math.Min(prediction.LowerRating, prediction.UpperRating);
         Youth.YouthPlayerPredictions.Add(player.Id, prediction);
     }
 
