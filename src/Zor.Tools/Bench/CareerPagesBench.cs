@@ -7,11 +7,12 @@ using Zor.World;
 
 namespace Zor.Tools;
 
-/// <summary>How long the pages of a career of twenty seasons take from the press to the picture.</summary>
+/// <summary>How long the pages of a career of twenty seasons take from the press to the picture, and a day from one press of Continue to the next.</summary>
 public sealed class CareerPagesBench : IBench
 {
     private const int Seasons = 20,
-        Rounds = 10;
+        Rounds = 10,
+        Week = 7;
 
     public IEnumerable<BenchLine> Run()
     {
@@ -51,6 +52,8 @@ public sealed class CareerPagesBench : IBench
             }
         )
             yield return new($"twenty seasons, open: {name}", Enumerable.Range(0, Rounds).Min(_ => Open(screen, subject)), 100, "ms");
+        // Of a week the quietest day.
+        yield return new("twenty seasons, a quiet day from press to press", Enumerable.Range(0, Week).Min(_ => PassDay()), 80, "ms");
         window.Close();
         UI.Close();
 
@@ -61,6 +64,20 @@ public sealed class CareerPagesBench : IBench
             return Measure.Milliseconds(() =>
             {
                 hub.ChangeScreen(screen, subject, forceRedraw: true);
+                Draw();
+            });
+        }
+
+        double PassDay()
+        {
+            hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
+            Draw();
+            var game = career.Game;
+            return Measure.Milliseconds(() =>
+            {
+                var day = hub.Work(() => new ContinueRun(game).To(game.CurrentDate.AddDays(1)));
+                while (!day.IsCompleted)
+                    Dispatcher.UIThread.RunJobs();
                 Draw();
             });
         }
