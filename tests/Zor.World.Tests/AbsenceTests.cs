@@ -47,16 +47,18 @@ public sealed class AbsenceTests : IDisposable
         );
     }
 
-    [Fact]
-    public void WhoeverPlayedYesterdayForAnotherClubRestsForADay()
+    [Theory]
+    [InlineData(-9)]
+    [InlineData(1)]
+    public void WhoeverHasJustPlayedForAnotherClubRestsForADay(int hourOfLastMatch)
     {
-        world.Game.CurrentDate = world.Game.CurrentDate.AddDays(10);
+        world.Game.CurrentDate = world.Game.CurrentDate.Date.AddDays(10).AddHours(12);
         var (schedule, today) = (world.Game.g_season.Schedule, world.Game.CurrentDate.Date);
         var last = new Fixture { competitiontype = (int)CompetitionType.League, isPlayed = true };
         last.SetTeams(MarketWorld.Seller, MarketWorld.Rival);
         last.InitPreMatch();
         last.tm1[5].Update(player.Id, 0, 90, 6);
-        schedule.AddFixture(last, today.AddDays(-1).AddHours(15));
+        schedule.AddFixture(last, today.AddHours(hourOfLastMatch));
         Assert.Null(player.AbsenceFrom(league));
 
         league.SetTeams(MarketWorld.Own, MarketWorld.Third);

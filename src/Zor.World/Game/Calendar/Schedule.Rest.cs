@@ -9,18 +9,19 @@ public partial class Schedule
     private const int NearDays = 3,
         FarDays = 10;
 
-    private readonly Dictionary<int, Fixture> playedYesterday = [];
-    private DateTime yesterday;
+    private readonly Dictionary<int, Fixture> lastMatches = [];
+    private (DateTime Day, int Sets) lastMatchesOf;
 
-    /// <summary>The match in which a player was on the pitch the day before, for whichever side.</summary>
-    public Fixture? YesterdaysMatchOf(int player)
+    /// <summary>The match in which a player was on the pitch yesterday or earlier today, for whichever side.</summary>
+    public Fixture? LastMatchOf(int player)
     {
-        var today = Game.GetInstance().CurrentDate.Date;
-        if (yesterday != today.AddDays(-1))
+        var now = Game.GetInstance().CurrentDate;
+        int begun = FirstSetFrom(now);
+        if (lastMatchesOf != (now.Date, begun))
         {
-            yesterday = today.AddDays(-1);
-            playedYesterday.Clear();
-            var matches = SetsBetween(yesterday, today.AddTicks(-1))
+            lastMatchesOf = (now.Date, begun);
+            lastMatches.Clear();
+            var matches = SetsBetween(now.Date.AddDays(-1), now.AddTicks(-1))
                 .SelectMany(set => set.Fixtures)
                 .Where(match => match.IsPlayed)
                 .ToList();
@@ -28,9 +29,9 @@ public partial class Schedule
                 SQLiteService.Current.fixtureTableManager.Restore(stored);
             foreach (var match in matches)
             foreach (var man in (match.fixtureClubs ?? []).SelectMany(side => side.playerFixtureData).Where(man => man.TimePlayed > 0))
-                playedYesterday[man.Id] = match;
+                lastMatches[man.Id] = match;
         }
-        return playedYesterday.GetValueOrDefault(player);
+        return lastMatches.GetValueOrDefault(player);
     }
 
     /// <summary>A club's matches on a day and on those around it.</summary>

@@ -38,12 +38,12 @@ public partial class PlayerData
 
     public bool IsSuspendedFrom(Fixture? match) => match != null && IsSuspended(AssociationID, match.competitiontype, match.CompetitionID);
 
-    /// <summary>Who played yesterday for the club that has sold him, or for his country, cannot help this club today.</summary>
+    /// <summary>Who has played since yesterday for the club that has sold him, or for his country, cannot help this club today.</summary>
     private Absence? AfterMatchElsewhere()
     {
         var (schedule, today) = (Game.GetInstance().g_season.Schedule, Game.GetInstance().CurrentDate.Date);
         return
-            schedule.YesterdaysMatchOf(Id) is { } match
+            schedule.LastMatchOf(Id) is { } match
             && !(match.IsClubMode && match.IsForSpecificTeam(ClubId))
             && schedule.MatchesAround(ClubId, today, 0).Any(next => !next.IsPlayed)
             ? new Absence(this, PlayerStatus.Unavailable, IsForCountry: false) { ReturnDate = today.AddDays(1) }

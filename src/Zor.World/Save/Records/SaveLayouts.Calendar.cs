@@ -13,7 +13,7 @@ internal static partial class SaveLayouts
                 s => s.UnplayedScheduleDateForCustomer
             )
             // These are built from the fixtures.
-            .ForgetsHidden<Schedule>("index", "playedYesterday", "yesterday");
+            .ForgetsHidden<Schedule>("index", "lastMatches", "lastMatchesOf");
         Record<FixtureSetList>().Rows(f => f.List);
         Record<FixtureSet>().Rows(f => f.Date, f => f.Fixtures);
         Record<Fixture>()
