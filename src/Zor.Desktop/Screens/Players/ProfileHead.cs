@@ -50,7 +50,8 @@ public sealed class ProfileHead : Border
                     Ground = paint.Fill,
                     Stripes = 14,
                     LineStrength = .25,
-                    Box = .12,
+                    // In a low picture the box would run through the rating.
+                    Box = compact ? 0 : .12,
                 },
                 new DockPanel
                 {
