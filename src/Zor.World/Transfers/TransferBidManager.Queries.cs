@@ -36,7 +36,13 @@ public sealed partial class TransferBidManager
         TransferBids.Find(bid => bid.IsBidFromClubForPlayer(clubID, playerID));
 
     /// <summary>Whether another club has bid for him lately, whatever became of it.</summary>
-    public bool PlayerHasTransferBid(int playerId) => TransferBids.Exists(bid => bid.PlayerId == playerId && bid.IsFromAnotherClub);
+    public bool PlayerHasTransferBid(int playerId)
+    {
+        foreach (var bid in TransferBids)
+            if (bid.PlayerId == playerId && bid.IsFromAnotherClub)
+                return true;
+        return false;
+    }
 
     /// <summary>Whether the player is about to leave.</summary>
     public bool HasImminentTransferBid(int playerID) => TransferBids.Exists(bid => bid.IsImminentTransferBidForPlayer(playerID));

@@ -18,7 +18,13 @@ public partial class TransferTierList
     }
 
     /// <summary>The last tier for an id that does not exist.</summary>
-    public TransferTier Tier(int id) => list.Find(tier => tier.Id == id) ?? list[^1];
+    public TransferTier Tier(int id)
+    {
+        foreach (var tier in list)
+            if (tier.Id == id)
+                return tier;
+        return list[^1];
+    }
 
     public byte CalculateTier(int squadValue) => (byte)(list.Find(tier => tier.MinSquadValue < squadValue)?.Id ?? list.Count - 1);
 

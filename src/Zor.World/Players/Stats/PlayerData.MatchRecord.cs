@@ -14,18 +14,15 @@ public partial class PlayerData
     public bool NotPlayedInLastMonth => NotPlayedSinceDate(Game.GetInstance().CurrentDate.AddMonths(-1));
 
     /// <summary>His average performance; before the first match the usual one.</summary>
-    public double SeasonForm =>
-        !SeasonHasBegun ? UsualForm
-        : HasCareerStats ? CareerStats.SeasonStats.AveragePerformance(0)
-        : 0;
+    public double SeasonForm => SeasonRecord.Form;
 
-    private bool SeasonHasBegun => ClubData is { NumberOfLeagueGamesPlayed: > 0 };
+    private (int GameTime, double Form) SeasonRecord =>
+        ClubData is not { NumberOfLeagueGamesPlayed: > 0 } ? (UsualGameTime, UsualForm)
+        : HasCareerStats ? (CareerStats.SeasonStats.AverageGameTime(), CareerStats.SeasonStats.AveragePerformance(0))
+        : (0, 0);
 
     /// <summary>His minutes a match; before the first match the usual share of it.</summary>
-    public int SeasonGameTimePercentage() =>
-        !SeasonHasBegun ? UsualGameTime
-        : HasCareerStats ? CareerStats.SeasonStats.AverageGameTime()
-        : 0;
+    public int SeasonGameTimePercentage() => SeasonRecord.GameTime;
 
     public bool NotPlayedSinceDate(DateTime dateTime) => MinutesSince(dateTime) == 0;
 

@@ -41,8 +41,9 @@ public sealed partial class LoanManager
     /// <summary>Adds each player for whom there is a bid, whatever became of it.</summary>
     public void AddTransfersInProgress(List<int> playerIds)
     {
+        var known = playerIds.ToHashSet();
         foreach (var bid in loanBids)
-            if (!playerIds.Contains(bid.PlayerId))
+            if (known.Add(bid.PlayerId))
                 playerIds.Add(bid.PlayerId);
     }
 
