@@ -35,7 +35,7 @@ public partial class Schedule
         foreach (var cup in cups)
         {
             var data = game.g_CupData[cup.CupDataID];
-            if (placeholdersForClubOnly && !data.Entrants.Contains(Game.GetCurrentUserClubID()))
+            if (placeholdersForClubOnly && !CanStillPlayIn(cup, data))
                 continue;
             if (data.SubType == CupTypeID.CommunityShield && cup is { NumRounds: 1, Turn: [var final] })
                 rounds.Add(
@@ -53,12 +53,20 @@ public partial class Schedule
         return rounds;
     }
 
+    /// <summary>Until the user's club is knocked out. Before the first draw nobody is.</summary>
+    private static bool CanStillPlayIn(Cup cup, CupData data) =>
+        data.Entrants.Contains(Game.GetCurrentUserClubID())
+        && (cup.InCup.Count == 0 || Cup.IsClubInCup(cup.CupDataID, Game.GetCurrentUserClubID()));
+
     public static List<RoundData> GetContinentalCompetitionRoundsDataForManagedClub(bool placeholdersForClubOnly) =>
         Game.GetInstance()
             .g_competitions.Where(entry =>
                 entry.Key != (int)CompetitionID.ScottishLeagueCup || Game.CurrentUserClubAssociationID == Association.ScotlandID
             )
-            .Where(entry => !placeholdersForClubOnly || entry.Value.ClubIDs.Contains(Game.GetCurrentUserClubID()))
+            .Where(entry =>
+                !placeholdersForClubOnly
+                || entry.Value.ClubIDs.Contains(Game.GetCurrentUserClubID()) && entry.Value.IsStillIn(Game.GetCurrentUserClubID())
+            )
             .SelectMany(entry => GetContinentalCompetitionRoundsDataForManagedClub(entry.Key))
             .ToList();
 
