@@ -21,11 +21,11 @@ public sealed class ClubZonePanel : UniformGrid
         {
             var words = Pose.Column(
                 compact ? 0 : 4,
-                Pose.Text(Translation.GetText(key), "small", "t2", "name"),
-                Pose.Text(Translation.GetText("amount-a-season", ("Amount", Money(total))), compact ? "bold" : "sub", "name")
+                Pose.Label(Translation.GetText(key), "small", "t2"),
+                Pose.Label(Translation.GetText("amount-a-season", ("Amount", Money(total))), compact ? "bold" : "sub")
             );
             if (bonus > 0)
-                words.Children.Add(Pose.Text(Translation.GetText("amount-by-club-zone", ("Amount", Money(bonus))), "small", "pos", "name"));
+                words.Children.Add(Pose.Label(Translation.GetText("amount-by-club-zone", ("Amount", Money(bonus))), "small", "pos"));
             Children.Add(
                 new Border
                 {

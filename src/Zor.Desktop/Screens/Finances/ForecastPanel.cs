@@ -21,8 +21,8 @@ public sealed class ForecastPanel : Border
         Child = table;
         Line(
             Pose.Text(Translation.GetText("season-plan"), "panelTitle", "name"),
-            Pose.Text(Translation.GetText("income"), "caption"),
-            Pose.Text(Translation.GetText("outgoings"), "caption")
+            Pose.Label(Translation.GetText("income"), "caption"),
+            Pose.Label(Translation.GetText("outgoings"), "caption")
         );
         Kind("ticket-revenue", season.SeasonTicketReceipts + season.GateReceipts, null);
         Kind("commercial", season.TVRevenue + season.Merchandise + season.Hospitality + season.Sponsor + season.OtherIncome, null);
