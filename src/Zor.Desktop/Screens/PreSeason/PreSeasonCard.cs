@@ -8,8 +8,6 @@ namespace Zor.Desktop;
 /// <summary>A competition before the season as its host advertises it: the ground, the days, the guests and the money.</summary>
 public sealed class PreSeasonCard : Border
 {
-    private const double LogoWidth = 112;
-
     /// <param name="isNarrow">Leaves no room for whole names.</param>
     public PreSeasonCard(PreSeasonCompetition offer, bool isNarrow, Button join)
     {
@@ -26,7 +24,7 @@ public sealed class PreSeasonCard : Border
             [DockPanel.DockProperty] = Dock.Bottom,
             Children =
             {
-                Prize(offer),
+                new TextBlock { Classes = { "heading" }, Text = MonetaryHelpers.GetValueText(offer.rewardMoneyPrize, true) },
                 new TextBlock
                 {
                     Classes = { "small", "t2", "name" },
@@ -42,21 +40,6 @@ public sealed class PreSeasonCard : Border
             },
         };
         Child = new DockPanel { Children = { join, facts, Ground(offer) } };
-    }
-
-    /// <summary>The money, and beside it whose money it is.</summary>
-    private static DockPanel Prize(PreSeasonCompetition offer)
-    {
-        var sponsor = new Picture(PackagedPictures.Find(SponsorUIData.GetLogoFileName(offer.sponsorID)), LogoWidth, LogoWidth / 4)
-        {
-            VerticalAlignment = VerticalAlignment.Center,
-            [DockPanel.DockProperty] = Dock.Right,
-        };
-        return new DockPanel
-        {
-            HorizontalSpacing = 8,
-            Children = { sponsor, Pose.Label(MonetaryHelpers.GetValueText(offer.rewardMoneyPrize, true), "heading") },
-        };
     }
 
     /// <summary>Whose ground it is, whether he plays there or not.</summary>
