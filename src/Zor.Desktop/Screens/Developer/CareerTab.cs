@@ -22,20 +22,22 @@ public sealed class CareerTab : DeveloperTab
     {
         var date = new TextBox { Text = Write(Game.CurrentDate.AddDays(1)), Width = 140 };
         int checkpoint = 0;
+        var christmas = Pose.Text("Christmas is no time for a run.", "t2").Id("Mentalist");
+        date.TextChanged += (_, _) => christmas.IsVisible = IsChristmas(date.Text);
+        christmas.IsVisible = IsChristmas(date.Text);
         var buttons = new WrapPanel { ItemSpacing = 8, LineSpacing = 8 };
         buttons.Children.AddRange(
             steps.Select(step => Pose.Button(step.Name, () => date.Text = Write(Add(date.Text, step.Days, step.Months))))
         );
+        if (Game.CurrentUserClubData?.GetLastLeagueFixtureDate() is { Year: > 1 } last)
+            buttons.Children.Add(Pose.Button($"To the last league match, {Write(last)}", () => date.Text = Write(last.AddDays(1))));
         return Page(
             [
                 Pose.Box(
                     "Let the days run",
                     Line(date, Do("Run up to this day", () => Run(date.Text, checkpoint))),
+                    christmas,
                     buttons,
-                    Do(
-                        "To the last league match",
-                        () => date.Text = Write(Game.CurrentUserClubData!.GetLastLeagueFixtureDate().AddDays(1))
-                    ),
                     new StepBar("Save on the way", ["never", "weekly", "monthly", "seasonally"], 0, chosen => checkpoint = chosen),
                     Pose.Text(
                         "The user's matches are drawn quickly, his side picks itself, and nobody is asked anything. Escape stops the days.",
@@ -84,6 +86,9 @@ public sealed class CareerTab : DeveloperTab
     {
         var profile = UserManagerProfileData.UserManagerProfile;
         var level = Number($"{profile.ManagerLevel}");
+        var credits = Credits();
+        // Without a shop there is nothing to spend them on.
+        credits.IsVisible = OnlineServices.Store != null;
         return Pose.Box(
             "Manager",
             Line(
@@ -100,6 +105,24 @@ public sealed class CareerTab : DeveloperTab
             Line(
                 Do("Choose his type", () => ManagerSelectModal.Open(() => Hub.RedrawPage())),
                 Do("Rewards of the month", DailyLoginModal.Open)
+            ),
+            credits
+        );
+    }
+
+    private static StackPanel Credits()
+    {
+        var amount = Number("100");
+        return Line(
+            amount,
+            Do(
+                "Add credits",
+                () =>
+                {
+                    CustomerDataController.AddCredits(Read(amount), "developer");
+                    CustomerDataController.SaveUserManagerProfile();
+                    Say("Credits added", ToastKind.Good);
+                }
             )
         );
     }
@@ -139,6 +162,9 @@ public sealed class CareerTab : DeveloperTab
                 Game.IsCreateClubSave
             );
     }
+
+    private static bool IsChristmas(string? text) =>
+        DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) && date is { Month: 12, Day: >= 23 and <= 27 };
 
     private static DateTime Add(string? text, int days, int months) =>
         (DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) ? date : Game.CurrentDate).AddDays(days).AddMonths(months);

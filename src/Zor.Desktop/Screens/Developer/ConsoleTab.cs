@@ -18,6 +18,7 @@ public sealed class ConsoleTab : DeveloperTab
             ("add_cash", "<cash_amount>", "Adds cash to your balance", words => AddCash(Number(words, 1))),
             ("concerns_debug", "<player_id>", "Logs player concern calculations to the console", words => Concerns(Number(words, 1))),
             ("concerns_snapshot", "", "Writes the moods of all clubs into tables", _ => Snapshot()),
+            ("goals", "<player_id> <num_matches>", "Number of goals player has scored", words => Goals(Number(words, 1), Number(words, 2))),
             ("help", "", "Shows a list of commands", _ => Help()),
         ];
 
@@ -92,6 +93,11 @@ public sealed class ConsoleTab : DeveloperTab
         !Game.g_PlayerData.TryGetValue(id, out var player) ? "No player has this number."
         : !player.HasClub ? $"{player.FullName} has no club, and nothing to worry about."
         : string.Join('\n', PlayerConcernsDebugger.LookAt(player).Select(line => $"{line.Type} {line}"));
+
+    private static string Goals(int id, int matches) =>
+        World.Game.CurrentUserClub is not { ClubID: not 0 } club ? "Nobody leads a club."
+        : !Game.g_PlayerData.TryGetValue(id, out var player) ? "No player has this number."
+        : $"{player.FullName}: {club.PerformanceManager.GoalsFromLastNAppearances(id, matches, false)} goals";
 
     private static string Snapshot()
     {

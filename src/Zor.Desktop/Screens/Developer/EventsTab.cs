@@ -163,11 +163,20 @@ public sealed class EventsTab : DeveloperTab
             ],
         };
 
-    private static IEnumerable<string> Memories() =>
-        from player in UserSquad
-        let memory = player.FindStatusInfo()?.Concerns.PlayerMemory
-        where memory is { RefusalCount: > 0 } or { BrokenPromiseCount: > 0 }
-        select $"{player.FullName}: Refusals: {memory.RefusalCount} | Broken Promises: {memory.BrokenPromiseCount}";
+    private static IEnumerable<string> Memories()
+    {
+        var memories = (
+            from player in UserSquad
+            let memory = player.FindStatusInfo()?.Concerns.PlayerMemory
+            where memory is { RefusalCount: > 0 } or { BrokenPromiseCount: > 0 }
+            select (player.FullName, memory.RefusalCount, memory.BrokenPromiseCount)
+        ).ToList();
+        return memories
+            .Select(one => $"{one.FullName}: Refusals: {one.RefusalCount} | Broken Promises: {one.BrokenPromiseCount}")
+            .Prepend(
+                $"Total Refusals: {memories.Sum(one => one.RefusalCount)} | Total Broken Promises: {memories.Sum(one => one.BrokenPromiseCount)}"
+            );
+    }
 
     private static IEnumerable<string> Modifiers() =>
         from player in UserSquad

@@ -15,10 +15,19 @@ public sealed class FinalTab : DeveloperTab
             "Away",
             World.Game.clubData(own)?.League.ClubIDs.Select(id => (short)id).FirstOrDefault(id => id != own) ?? 0
         );
+        // The last of them is a side's own, which it has without being told.
+        string[] ways =
+        [
+            "In its own way",
+            .. TacticsPresetController.InitPresetInstructions(new()).SkipLast(1).Select(way => Translation.GetText(way.PresetNameKey)),
+        ];
+        var (homeWay, awayWay) = (Choice("How the home side begins", ways), Choice("How the away side begins", ways));
         var final = Pose.Box(
             "Two clubs meet",
             home,
+            homeWay,
             away,
+            awayWay,
             Do(
                 "Kick off",
                 () =>
@@ -26,12 +35,14 @@ public sealed class FinalTab : DeveloperTab
                     if (home.ClubID == away.ClubID)
                         Say("A club cannot play against itself", ToastKind.Bad);
                     else
-                        MatchStandalone.Play(home.ClubID, away.ClubID);
+                        MatchStandalone.Play(home.ClubID, away.ClubID, WayOf(homeWay), WayOf(awayWay));
                 }
             )
         );
         return Page([final, Pose.Box("Where a role ranges", new ZoneEditor())], [Recordings()]);
     }
+
+    private static int? WayOf(ChoiceBox choice) => choice.SelectedIndex > 0 ? choice.SelectedIndex - 1 : null;
 
     private static Border Recordings()
     {

@@ -19,7 +19,10 @@ public sealed class NationsTab : DeveloperTab
         );
         return Page(
             [Pose.Box("National team", team, Change("Lead it", () => Lead(teams[team.SelectedIndex].AssociationID)))],
-            Game.ManagesInternationalTeam ? [Squad(Game.CurrentManagedInternationalTeam!)] : []
+            // Between tournaments nobody may be called up.
+            Game.ManagesInternationalTeam && Game.CurrentManagedInternationalTeam is { Squad.playerData.Count: > 0 } own
+                ? [Squad(own)]
+                : []
         );
     }
 

@@ -62,16 +62,29 @@ public sealed partial class ValidateGameState
         const int spareTurns = 3;
         var schedule = Game.g_season.Schedule;
         var matches = schedule.schedule.SelectMany(set => set.Fixtures).ToList();
+        var leagues = Game.g_LeagueData.Values.Select(league =>
+            (League: league, Turns: (league.NumTeams - 1) * league.NumRounds + spareTurns)
+        );
         return
         [
             $"Next match day: {schedule.UnplayedScheduleDate}",
             $"Matches: {matches.Count}, of which {matches.Count(match => !match.IsPlayed)} unplayed",
-            .. Game.g_LeagueData.Values.Select(league =>
-            {
-                int turns = (league.NumTeams - 1) * league.NumRounds + spareTurns;
-                return $"{CountryData.GetName(league.AssociationID)}, {league.Name}: {league.NumTeams} teams, {league.NumRounds} rounds, "
-                    + $"{turns} turns, {turns + league.SeasonOneBreakLength} with the break";
-            }),
+            .. leagues
+                .GroupBy(
+                    one =>
+                        one.League.NumTeams switch
+                        {
+                            < 18 => "short",
+                            <= 20 => "medium",
+                            _ => "long",
+                        },
+                    one => one.Turns + one.League.SeasonOneBreakLength
+                )
+                .Select(length => $"{length.Key} season: minNumTurns = {length.Min()} maxNumTurns = {length.Max()}"),
+            .. leagues.Select(one =>
+                $"{CountryData.GetName(one.League.AssociationID)}, {one.League.Name}: {one.League.NumTeams} teams, {one.League.NumRounds} rounds, "
+                + $"{one.Turns} turns, {one.Turns + one.League.SeasonOneBreakLength} with the break"
+            ),
         ];
     }
 

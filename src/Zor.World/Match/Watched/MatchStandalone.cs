@@ -1,3 +1,5 @@
+using ME;
+
 namespace Zor.World;
 
 /// <summary>A match outside the calendar: any two clubs in a final, played by the whole engine. The career goes on as if it had never been.</summary>
@@ -9,8 +11,10 @@ public static class MatchStandalone
     private static Game Game => World.Game.GetInstance();
 
     /// <summary>Opens it in the window; its report follows at the end.</summary>
-    /// <exception cref="ME.MatchInputException">One of the clubs cannot field a side.</exception>
-    public static Fixture Play(short homeTeam, short awayTeam)
+    /// <param name="homeWay">Which of the ready-made ways to play the hosts begin with; nothing for their own.</param>
+    /// <param name="awayWay">The same for the visitors.</param>
+    /// <exception cref="MatchInputException">One of the clubs cannot field a side.</exception>
+    public static Fixture Play(short homeTeam, short awayTeam, int? homeWay = null, int? awayWay = null)
     {
         var now = Game.CurrentDate;
         int seed = Game.Random.GetSeed();
@@ -33,11 +37,19 @@ public static class MatchStandalone
         App.debugAutoPickTeam = picksItself;
         var fitness = Game.CurrentUserClubData?.squad.playerData.ConvertAll(player => (player, player.Fitness)) ?? [];
         var match = new MatchDayLoaderZorSP(Finish).LoadMatchdayData(fixture, now, seed, Game.g_tm[0], Game.g_tm[1]);
+        Lead(match.matchFixture.SeFixture.home.inst, homeWay);
+        Lead(match.matchFixture.SeFixture.away.inst, awayWay);
         (match.g_LiveScores, match.g_LiveTable, match.g_allGames) = ([], [], []);
         var controller = new SeController(match);
         Game.App.ReturningFromMatchday = true;
         Shell.Current.ShowMatch(controller);
         return fixture;
+
+        static void Lead(cInstructions inst, int? way)
+        {
+            if (way is { } chosen)
+                TacticsPresetController.InitPresetInstructions(inst)[chosen].Give(inst);
+        }
 
         void Finish()
         {
