@@ -23,9 +23,17 @@ public sealed class MessagesVerb : Command<MessagesVerb.Options>
         }
         using var run = new CareerRun(game, options.Plan);
         run.To(options.Plan.End);
+        // A strong club can stay without defeat until winter.
+        for (int weeks = 0; weeks < 20 && !HasLost(); weeks++)
+            run.To(game.CurrentDate.AddDays(7));
         return SeasonPaper.PrintFindings([
             .. run.Findings,
             .. MessageTrial.TestCreation().Select(line => new RunFinding(game.CurrentDate, line)),
         ]);
     }
+
+    private static bool HasLost() =>
+        Game.CurrentUserClubData?.Schedule.Any(entry =>
+            entry.Fixture is { IsPlayed: true } match && match.GetGoalDifferenceForClub(Game.GetCurrentUserClubID()) < 0
+        ) != false;
 }

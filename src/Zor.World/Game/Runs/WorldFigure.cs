@@ -20,7 +20,9 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
 
     // One league in a season of eight or so is already 12.5 %.
     public static readonly WorldFigure UnheardOfScorers = new("best scorers with 35 goals, %", 0, 3.3, "0.0", Chance: 15);
-    public static readonly WorldFigure HatTricks = new("hat-tricks in 380 matches", 10, 15);
+
+    // A market of five leagues has some forty in a season, and fewer where its clubs are alike.
+    public static readonly WorldFigure HatTricks = new("hat-tricks in 380 matches", 10, 15, Chance: 5);
     public static readonly WorldFigure ShortRests = new("matches after one free day, %", 0, 3, "0.0");
 
     /// <summary>In the order of the table; a figure that nothing was noted for is left out there.</summary>
