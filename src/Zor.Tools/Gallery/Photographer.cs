@@ -102,7 +102,7 @@ public sealed class Photographer : IDisposable
             view.Open(page);
             Settle(window);
             scene?.Open();
-            for (double past = 0; past < (scene?.After ?? 1); past += Frame)
+            for (double past = 0; past < (scene?.After ?? 1); past += scene?.IsWorking?.Invoke() == true ? 0 : Frame)
             {
                 Settle(window);
                 Routines.Current.Frame(Frame);

@@ -80,7 +80,9 @@ public sealed partial class AnalysisSheet
         {
             var paint = match.PaintOf(side);
             var spot = spots.GetFreeObject();
-            (spot.Background, spot.BorderBrush) = (paint.Fill, side == Side && number == one.player ? Paint.Bib : Paint.Ink);
+            bool isHis = side == Side && number == one.player;
+            // In a crowd the man whose event it is stands in front.
+            (spot.Background, spot.BorderBrush, spot.ZIndex) = (paint.Fill, isHis ? Paint.Bib : Paint.Ink, isHis ? 1 : 0);
             var label = (TextBlock)spot.Child!;
             (label.Text, label.Foreground) = (
                 match.Controller.match.fixtureInfo.Side(side).players[number]!.number.ToString(CultureInfo.InvariantCulture),

@@ -1,3 +1,5 @@
+using Avalonia.VisualTree;
+
 namespace Zor.Desktop;
 
 /// <summary>The search for players, from the lists to what it finds.</summary>
@@ -11,10 +13,11 @@ public sealed class PlayerSearchGalleryPage() : CareerPage("Player search", Cons
                 {
                     Press("DC");
                     Press("SearchBtn");
-                }
+                },
+                IsWorking: IsSearching
             ),
             new("free agents", () => ((Tabs)Node.Find("Lists")!).SelectedIndex = (int)SearchTab.FreeAgents),
-            new("by name", () => UI.GetInstance().ChangeScreen(Constants.TRANSFER_PLAYER_SEARCH_SCREEN, "rov", forceRedraw: true)),
+            new("by name", () => UI.GetInstance().ChangeScreen(Constants.TRANSFER_PLAYER_SEARCH_SCREEN, "rov", forceRedraw: true), IsWorking: IsSearching),
             new(
                 "attributes",
                 () =>
@@ -31,6 +34,9 @@ public sealed class PlayerSearchGalleryPage() : CareerPage("Player search", Cons
                     )
             ),
         ];
+
+    private static bool IsSearching() =>
+        UI.GetInstance().Frame.GetVisualDescendants().OfType<PlayerSearchPage>().Any(page => page.IsSearching);
 
     private static void Press(string id) => ((Avalonia.Controls.Button)Node.Find(id)!).Press();
 }

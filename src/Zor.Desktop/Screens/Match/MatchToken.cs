@@ -7,6 +7,8 @@ namespace Zor.Desktop;
 /// <summary>A man of a side before or after a match: his face, his name, a figure at its corner and marks for what he did. A press opens his profile.</summary>
 public sealed class MatchToken : Button
 {
+    private const double MarkSize = 16;
+
     /// <param name="room">On each side of the face at least, where the figure or the marks are wide.</param>
     /// <param name="open">What a press does where no profile can be opened.</param>
     public MatchToken(
@@ -35,13 +37,16 @@ public sealed class MatchToken : Button
             (figure.HorizontalAlignment, figure.VerticalAlignment) = (HorizontalAlignment.Left, VerticalAlignment.Bottom);
             picture.Children.Add(figure);
         }
+        // Those that find no room beside the face stand further out, so that the name covers none.
+        var columns = marks.Chunk(Math.Max(1, (int)(face / MarkSize))).Select(Column).ToList();
         var done = new StackPanel
         {
-            Spacing = 2,
+            Orientation = Orientation.Horizontal,
             HorizontalAlignment = HorizontalAlignment.Right,
             VerticalAlignment = VerticalAlignment.Bottom,
+            Margin = new Thickness(0, 0, -MarkSize * Math.Max(0, columns.Count - 1), 0),
         };
-        done.Children.AddRange(marks);
+        done.Children.AddRange(columns);
         picture.Children.Add(done);
         var name = new TextBlock
         {
@@ -71,4 +76,11 @@ public sealed class MatchToken : Button
     }
 
     protected override Type StyleKeyOverride => typeof(Button);
+
+    private static StackPanel Column(Control[] marks, int place)
+    {
+        var column = new StackPanel { VerticalAlignment = VerticalAlignment.Bottom, MinWidth = place == 0 ? 0 : MarkSize };
+        column.Children.AddRange(marks);
+        return column;
+    }
 }

@@ -85,7 +85,7 @@ public sealed class MatchView(bool compact) : DockPanel
     private StackPanel Centre(Fixture fixture, FixtureView view)
     {
         var words = new StackPanel { Spacing = compact ? 0 : 2 };
-        Add(TimeDateHelpers.FormatDayAndMonth(fixture.Time), "small", "t2");
+        Add(compact ? TimeDateHelpers.Write(fixture.Time, "d MMM") : TimeDateHelpers.FormatDayAndMonth(fixture.Time), "small", "t2");
         Add(view.Score?.ToString() ?? TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "title" : "xl");
         if (view.Note is { } note)
             Add(note, "caption");

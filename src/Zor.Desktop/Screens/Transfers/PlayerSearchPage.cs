@@ -26,6 +26,8 @@ public sealed class PlayerSearchPage : GamePage
     private Routine? searching;
     private SearchFilters? filters;
 
+    public bool IsSearching => searching?.IsRunning == true;
+
     public override object? Choice
     {
         get => (tab, words, found, teams);
@@ -68,7 +70,7 @@ public sealed class PlayerSearchPage : GamePage
             IsDense = true,
         };
         table.NoData.Title = Translation.GetText(
-            searching?.IsRunning == true ? "search-runs"
+            IsSearching ? "search-runs"
             : tab == SearchTab.Found ? (words == "" ? "gn-No-Results" : "nobody-of-this-name")
             : "nobody-on-this-list"
         );
