@@ -17,7 +17,11 @@ public sealed class PlayerSearchGalleryPage() : CareerPage("Player search", Cons
                 IsWorking: IsSearching
             ),
             new("free agents", () => ((Tabs)Node.Find("Lists")!).SelectedIndex = (int)SearchTab.FreeAgents),
-            new("by name", () => UI.GetInstance().ChangeScreen(Constants.TRANSFER_PLAYER_SEARCH_SCREEN, "rov", forceRedraw: true), IsWorking: IsSearching),
+            new(
+                "by name",
+                () => UI.GetInstance().ChangeScreen(Constants.TRANSFER_PLAYER_SEARCH_SCREEN, "rov", forceRedraw: true),
+                IsWorking: IsSearching
+            ),
             new(
                 "attributes",
                 () =>
