@@ -8,9 +8,6 @@ namespace Zor.Desktop;
 /// <summary>Where everybody is, for pictures that show only a part of the pitch.</summary>
 public sealed class MiniMap : Border
 {
-    // Its sides do not change where the layout runs from right to left.
-    protected override bool BypassFlowDirectionPolicies => true;
-
     private const double PitchLength = 104,
         PitchWidth = 78;
 
@@ -23,6 +20,8 @@ public sealed class MiniMap : Border
         dots = new Dots(match) { Width = compact ? 220 : 300, Height = compact ? 160 : 218 };
         Child = new Panel
         {
+            // Its sides are those of the picture, also where the layout runs from right to left.
+            FlowDirection = FlowDirection.LeftToRight,
             ClipToBounds = true,
             Children =
             {
