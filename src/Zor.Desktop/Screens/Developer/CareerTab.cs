@@ -86,9 +86,6 @@ public sealed class CareerTab : DeveloperTab
     {
         var profile = UserManagerProfileData.UserManagerProfile;
         var level = Number($"{profile.ManagerLevel}");
-        var credits = Credits();
-        // Without a shop there is nothing to spend them on.
-        credits.IsVisible = OnlineServices.Store != null;
         return Pose.Box(
             "Manager",
             Line(
@@ -106,7 +103,7 @@ public sealed class CareerTab : DeveloperTab
                 Do("Choose his type", () => ManagerSelectModal.Open(() => Hub.RedrawPage())),
                 Do("Rewards of the month", DailyLoginModal.Open)
             ),
-            credits
+            Credits()
         );
     }
 
