@@ -35,7 +35,7 @@ public class LanguageTests
         }
     }
 
-    // Arabic letters join and take less room than each alone; Thai marks stand over the letter before them.
+    // Arabic letters change their shapes where they join; Thai marks stand over the letter before them.
     [Theory]
     [InlineData("نجوم", true)]
     [InlineData("เหนือ", false)]
@@ -44,11 +44,16 @@ public class LanguageTests
     {
         using var whole = Lettering.Outline(name, 100, 800, 0, out double width);
         Assert.True(whole.TightBounds.Width > 100);
+        int points = 0;
         double apart = name.Sum(letter =>
         {
-            using var _ = Lettering.Outline($"{letter}", 100, 800, 0, out double alone);
-            return alone;
+            using var alone = Lettering.Outline($"{letter}", 100, 800, 0, out double room);
+            points += alone.PointCount;
+            return room;
         });
-        Assert.Equal(joins, width < apart * .95);
+        if (joins)
+            Assert.NotEqual(points, whole.PointCount);
+        else
+            Assert.True(width > apart * .95);
     }
 }

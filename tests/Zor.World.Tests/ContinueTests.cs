@@ -366,6 +366,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
             .g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club)
             .First(match => match.competitiontype == (int)CompetitionType.League);
         new ContinueRun(game).To(match.Time.Date.AddHours(10));
+        game.g_association[Game.CurrentUserClubAssociationID].MatchBan.Clear();
         PickWhoCanPlay();
         HearNothingFromPlayers();
         screens.Clear();

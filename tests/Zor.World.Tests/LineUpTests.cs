@@ -54,6 +54,7 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         int hurt = Tactics.lineUp[10];
         game.g_injuredPlayers.AddPlayerInjury(hurt, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
         Tactics.inst!.mentality.value = 5;
+        Tactics.inst.captainid = hurt;
         TacticsController.AutoPickTeam();
         Assert.DoesNotContain(hurt, Tactics.lineUp);
         Assert.Equal(5, Tactics.inst.mentality.value);
@@ -63,6 +64,11 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
             TacticsController.GetDutyRating(TacticsInstructionRole.CAPTAIN, captain)
         );
         Assert.Equal(Tactics.lineUp[captain], Tactics.inst.captainid);
+
+        // Nobody loses the armband for being picked again.
+        int other = Tactics.inst.captainid = Tactics.lineUp[captain == 3 ? 4 : 3];
+        TacticsController.AutoPickTeam();
+        Assert.Equal(other, Tactics.inst.captainid);
     }
 
     [Fact]
