@@ -42,6 +42,7 @@ public class LanguageTests
     [InlineData("青葉", false)]
     public void NamesInPicturesHaveTheLettersOfEveryScript(string name, bool joins)
     {
+        Assert.SkipUnless(GameFonts.FileFor(name[0]) != null, "The build could not fetch the typefaces.");
         using var whole = Lettering.Outline(name, 100, 800, 0, out double width);
         Assert.True(whole.TightBounds.Width > 100);
         int points = 0;
