@@ -69,17 +69,7 @@ public sealed class MatchNotice : Border
         return list;
 
         void Add(TextKey name, double left, double right, string format = "0") =>
-            list.Children.Add(
-                new ComparisonBar
-                {
-                    Format = format,
-                    Title = Translation.GetText(name),
-                    Home = left,
-                    Away = right,
-                    HomeFill = match.Colours.Home.Line,
-                    AwayFill = match.Colours.Away.Line,
-                }
-            );
+            list.Children.Add(ComparisonBar.Of(Translation.GetText(name), left, right, format, match.Colours.Home, match.Colours.Away));
     }
 
     /// <summary>The other leg, extra time and the shoot-out, where they decide.</summary>

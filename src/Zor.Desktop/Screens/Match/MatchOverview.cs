@@ -168,19 +168,12 @@ public sealed class MatchOverview : Grid
         var list = new StackPanel { Children = { bars, BestTitle(FirstSide), Best(FirstSide, compact ? 3 : 5) } };
         return Panel("match-stats", list);
 
-        void Add(TextKey name, int left, int right, string format = "0") =>
-            bars.Children.Add(
-                new ComparisonBar
-                {
-                    Format = format,
-                    Title = Translation.GetText(name),
-                    Home = left,
-                    Away = right,
-                    HomeFill = hosts.Line,
-                    AwayFill = guests.Line,
-                    VerticalAlignment = VerticalAlignment.Center,
-                }
-            );
+        void Add(TextKey name, int left, int right, string format = "0")
+        {
+            var bar = ComparisonBar.Of(Translation.GetText(name), left, right, format, hosts, guests);
+            bar.VerticalAlignment = VerticalAlignment.Center;
+            bars.Children.Add(bar);
+        }
     }
 
     private StackPanel Best(FixtureClub side, int count)

@@ -63,15 +63,5 @@ public sealed class SideComparison : StackPanel
     private static double PerMatch(int count, StandingView row) => (double)count / row.Played;
 
     private void Add(TextKey name, double left, double right, string format = "0") =>
-        Children.Add(
-            new ComparisonBar
-            {
-                Format = format,
-                Title = Translation.GetText(name),
-                Home = left,
-                Away = right,
-                HomeFill = hosts.Line,
-                AwayFill = guests.Line,
-            }
-        );
+        Children.Add(ComparisonBar.Of(Translation.GetText(name), left, right, format, hosts, guests));
 }

@@ -47,17 +47,7 @@ public sealed class MatchCourse : Border
         };
 
         void Add(string title, int left, int right, string format = "0") =>
-            figures.Children.Add(
-                new ComparisonBar
-                {
-                    Format = format,
-                    Title = title,
-                    Home = left,
-                    Away = right,
-                    HomeFill = hosts.Line,
-                    AwayFill = guests.Line,
-                }
-            );
+            figures.Children.Add(ComparisonBar.Of(title, left, right, format, hosts, guests));
     }
 
     private static StackPanel Fact(string icon, string words) =>

@@ -49,6 +49,18 @@ public class ComparisonBar : StackPanel
         HomeFill = Paint.Club;
     }
 
+    /// <summary>In the colours of the two sides.</summary>
+    public static ComparisonBar Of(string title, double home, double away, string format, ClubPaint hosts, ClubPaint guests) =>
+        new()
+        {
+            Format = format,
+            Title = title,
+            Home = home,
+            Away = away,
+            HomeFill = hosts.Line,
+            AwayFill = guests.Line,
+        };
+
     public string? Title
     {
         get => GetValue(TitleProperty);
