@@ -55,4 +55,7 @@ public static class Cultures
             return null;
         }
     }
+
+    /// <summary>With its sign, which stands before the figure also where words run from right to left.</summary>
+    public static string Signed(double value) => (Constants.usingRTL ? "\u200E" : "") + value.ToString("+0;−0;0", AppState.Culture);
 }

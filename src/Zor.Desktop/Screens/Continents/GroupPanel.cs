@@ -109,7 +109,7 @@ public sealed class GroupPanel : Border
             Figure("", played - won - drawn),
             Figure("t2", scored),
             Figure("t2", against),
-            Figure("", (scored - against).ToString("+0;−0;0", CultureInfo.InvariantCulture)),
+            Figure("", Cultures.Signed(scored - against)),
             Figure("points", 3 * won + drawn)
         );
         line.Children.AddRange([

@@ -102,6 +102,6 @@ public sealed class UpgradePanel : Border
         if (Facilities.ShouldUpgradeShowStarRating(upgrade))
             return Facilities.GetUpgradeIncreaseString(upgrade);
         int more = Facilities.GetValueForNonStarUpgrade(upgrade, level + 1) - Facilities.GetValueForNonStarUpgrade(upgrade, level);
-        return more.ToString("+0;−0;0", AppState.Culture);
+        return Cultures.Signed(more);
     }
 }

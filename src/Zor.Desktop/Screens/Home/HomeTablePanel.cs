@@ -80,7 +80,7 @@ public sealed class HomeTablePanel : Border
         Add(new Picture(new BadgeRecipe(row.Club), badge) { HorizontalAlignment = HorizontalAlignment.Left }, 2);
         Add(new TextBlock { Classes = { "bold", "name" }, Text = row.Club.Name }, 3);
         Number(row.Played.ToString(AppState.Culture), 4, "t2");
-        Number(row.Difference.ToString("+0;−0;0", AppState.Culture), 5, "t2");
+        Number(Cultures.Signed(row.Difference), 5, "t2");
         Number(row.Points.ToString(AppState.Culture), 6, "points");
         return new Border
         {

@@ -86,7 +86,7 @@ public sealed class MatchXPPanel : Border
     private void Item(string icon, string name, int amount)
     {
         if (amount != 0)
-            Line(items, icon, name, amount.ToString("+0;−0", AppState.Culture), amount < 0);
+            Line(items, icon, name, Cultures.Signed(amount), amount < 0);
     }
 
     private static void Line(StackPanel list, string icon, string name, string value, bool isBad = false)

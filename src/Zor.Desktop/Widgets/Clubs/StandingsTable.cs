@@ -34,7 +34,7 @@ public class StandingsTable(bool areCountries = false) : Table<StandingView>(are
         Columns.Number<StandingView>("Lost", "table-lost", 36, row => row.Lost, 3),
         Columns.Number<StandingView>("For", "table-for", 36, row => row.For, 4, look: "t2"),
         Columns.Number<StandingView>("Against", "table-against", 50, row => row.Against, 4, look: "t2"),
-        Columns.Number<StandingView>("Difference", "table-difference", 40, row => row.Difference, 1, "+0;−0;0"),
+        Columns.Figure<StandingView>("Difference", "table-difference", 40, row => row.Difference, Cultures.Signed),
         Columns.Number<StandingView>("Points", "table-points", 44, row => row.Points, 0, look: "points"),
         Columns.Of<StandingView, FormStrip>(
             "Form",

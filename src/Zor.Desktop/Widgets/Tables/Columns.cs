@@ -94,14 +94,14 @@ public static class Columns
             Fill = (cell, row) => fill((TCell)cell, row),
         };
 
-    private static Column<T> Figure<T>(
+    public static Column<T> Figure<T>(
         string id,
         TextKey heading,
         double width,
         Func<T, double?> number,
         Func<double, string> write,
-        int priority,
-        string look
+        int priority = 1,
+        string look = ""
     ) =>
         new()
         {
