@@ -38,20 +38,22 @@ public class LanguageCheckTests
         Assert.Equal(faults == "" ? 0 : faults.Split("; ").Length, found.Count);
     }
 
-    // The text beside the word that the language has for free kicks.
+    // The text beside the words that the language has for free kicks.
     [Theory]
     [InlineData("de_DE", "Freistöße", "Sein Freistoss geht hinein.", false)]
     [InlineData("de_DE", "Freistöße", "Sein Strafstoß geht hinein.", true)]
     [InlineData("pl_PL", "Rzuty wolne", "Gol z rzutu wolnego!", false)]
+    [InlineData("pl_PL", "Rzuty wolne|Stały fragment", "Gol ze stałego fragmentu!", false)]
     [InlineData("ar_EG", "ركلات حرة", "سجل من ركلة حرة", false)]
-    public void ATermHasOneWord(string language, string word, string text, bool isOther)
+    public void ATermHasTheSameWordsEverywhere(string language, string words, string text, bool isOther)
     {
         var found = new LanguageCheck(
             language,
             English,
             new Dictionary<string, TextNote>(),
-            new Dictionary<string, string> { ["free kick"] = "free-kick" }
-        ).Find(new Dictionary<string, string> { ["free-kick"] = word, ["good-kick"] = text });
+            [GlossaryTerm.Of("free kick", "free-kick", English)],
+            words.Contains('|') ? new Dictionary<string, string> { ["free kick"] = words } : null
+        ).Find(new Dictionary<string, string> { ["free-kick"] = words.Split('|')[0], ["good-kick"] = text });
         Assert.Equal(isOther, found.Any(finding => finding.Key == "good-kick" && finding.Fault.StartsWith("has another word")));
     }
 

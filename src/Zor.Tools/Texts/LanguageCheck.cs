@@ -6,12 +6,14 @@ using Zor.Core;
 namespace Zor.Tools;
 
 /// <summary>Holds the texts of a language against the English ones.</summary>
-/// <param name="glossary">English terms with the key whose text is the word for each, which then holds in all other texts.</param>
+/// <param name="glossary">The terms of football, each of which a language has to call by the same words everywhere.</param>
+/// <param name="ownWords">Those words, parted by "|". For a term that is not among them, only the text of its key counts.</param>
 public sealed partial class LanguageCheck(
     string language,
     IReadOnlyDictionary<string, string> english,
     IReadOnlyDictionary<string, TextNote> notes,
-    IReadOnlyDictionary<string, string>? glossary = null
+    IReadOnlyList<GlossaryTerm>? glossary = null,
+    IReadOnlyDictionary<string, string>? ownWords = null
 )
 {
     /// <summary>Labels have room for texts that are 40 % longer; short words need a little more.</summary>
@@ -23,7 +25,7 @@ public sealed partial class LanguageCheck(
     private const string Latin =
         @"\p{IsBasicLatin}\p{IsLatin-1Supplement}\p{IsLatinExtended-A}\p{IsLatinExtended-B}\p{IsLatinExtendedAdditional}ºª";
 
-    private readonly IReadOnlyDictionary<string, string> glossary = glossary ?? new Dictionary<string, string>();
+    private readonly IReadOnlyList<GlossaryTerm> glossary = glossary ?? [];
 
     private readonly string script = language switch
     {
@@ -40,7 +42,7 @@ public sealed partial class LanguageCheck(
         texts
             .Where(text => text.Value != "")
             .SelectMany(text => Compare(text.Key, text.Value))
-            .Concat(language == Translation.DefaultLanguage ? [] : glossary.SelectMany(term => CompareTerm(term.Key, term.Value, texts)))
+            .Concat(language == Translation.DefaultLanguage ? [] : glossary.SelectMany(term => CompareTerm(term, texts)))
             .Concat(Missing(texts).Select(key => new TextFinding(key, "is missing and shows in English", IsError: false)));
 
     public IEnumerable<string> Missing(IReadOnlyDictionary<string, string> texts) =>
@@ -90,27 +92,26 @@ public sealed partial class LanguageCheck(
             yield return new(key, "mixes Latin letters into a word", IsError: true);
     }
 
-    /// <summary>Wherever English has a term, the language's own word for it is expected, in whatever form.</summary>
-    private IEnumerable<TextFinding> CompareTerm(string term, string key, IReadOnlyDictionary<string, string> texts)
+    /// <summary>Wherever English has a term, one of the language's own words for it is expected, in whatever form.</summary>
+    private IEnumerable<TextFinding> CompareTerm(GlossaryTerm term, IReadOnlyDictionary<string, string> texts)
     {
-        if (texts.GetValueOrDefault(key, "") is not { Length: > 0 } word)
+        string words = ownWords?.GetValueOrDefault(term.English) ?? texts.GetValueOrDefault(term.Key, "");
+        if (words == "")
             yield break;
-        string[] stems =
-        [
-            .. Plain(word).Split(' ').Select(part => part[..Math.Max(Math.Min(part.Length, ShortestStem), part.Length * 3 / 5)]),
-        ];
-        var inEnglish = new Regex($@"\b{Regex.Escape(term)}", RegexOptions.IgnoreCase);
-        foreach (var (other, text) in texts)
+        var stems = words.Split('|').Select(StemsOf).ToList();
+        foreach (string other in term.Users)
         {
             if (
-                text != ""
-                && english.TryGetValue(other, out string? original)
-                && inEnglish.IsMatch(Words(original))
-                && !Array.TrueForAll(stems, Plain(Gap().Replace(text, "$2")).Contains)
+                texts.GetValueOrDefault(other, "") is { Length: > 0 } text
+                && Plain(Gap().Replace(text, "$2")) is var plain
+                && !stems.Exists(word => Array.TrueForAll(word, plain.Contains))
             )
-                yield return new(other, $"has another word for \"{term}\" than \"{key}\", which is \"{word}\"", IsError: false);
+                yield return new(other, $"has another word for \"{term.English}\" than \"{words}\"", IsError: false);
         }
     }
+
+    private static string[] StemsOf(string word) =>
+        [.. Plain(word).Split(' ').Select(part => part[..Math.Max(Math.Min(part.Length, ShortestStem), part.Length * 3 / 5)])];
 
     /// <summary>Without accents, and without the vowels that Arabic changes within a word.</summary>
     private static string Plain(string text) => ArabicVowels().Replace(Helpers.RemoveDiacritics(text).ToLowerInvariant(), "");
@@ -122,7 +123,7 @@ public sealed partial class LanguageCheck(
         Markup().Matches(text).Select(mark => mark.Value).Order(StringComparer.Ordinal);
 
     /// <summary>What a text says by itself, with the longest of its forms.</summary>
-    private static string Words(string text) =>
+    public static string Words(string text) =>
         Markup().Replace(Gap().Replace(text, gap => gap.Groups[2].Value.Split('|').MaxBy(form => form.Length)!), "");
 
     /// <summary>In letters of Latin width: those of the Far East take two, and marks above a letter none.</summary>

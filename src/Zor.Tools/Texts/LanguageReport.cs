@@ -30,9 +30,11 @@ public static class LanguageReport
             errors++;
             to.WriteLine($"{folder}: error ZORTEXT: \"{gone}\" has a note or is in the glossary, and is no key of the game");
         }
+        var terms = glossary.Select(term => GlossaryTerm.Of(term.Key, term.Value, english)).ToList();
         foreach (var file in files)
         {
-            var check = new LanguageCheck(file.Language, english, notes, glossary);
+            var ownWords = Read<string>(folder, Path.Combine("glossary", file.Language + ".json"));
+            var check = new LanguageCheck(file.Language, english, notes, terms, ownWords);
             var findings = check.Find(file.Texts).OrderByDescending(finding => finding.IsError).ToList();
             errors += findings.Count(finding => finding.IsError);
             int told = file.Language == whole ? findings.Count : Most;
