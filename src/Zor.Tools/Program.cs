@@ -57,6 +57,7 @@ public static class Program
                 fixtures
                     .AddCommand<FixtureClashesVerb>("clashes")
                     .WithDescription("Compare all leagues with the dates of cups and continental competitions");
+                fixtures.AddCommand<FixtureReadVerb>("read").WithDescription("Make a league's season from a text with days and clubs");
                 fixtures.AddCommand<FixtureFewerVerb>("fewer").WithDescription("Write a league's season for fewer clubs");
                 fixtures.AddCommand<FixtureBackVerb>("back").WithDescription("Write a league's season some weeks earlier");
                 fixtures.AddCommand<FixtureFutureVerb>("future").WithDescription("Write a league's seasons for years to come");

@@ -36,11 +36,42 @@ public sealed class DerivedTemplateTests : IDisposable
     }
 
     [Fact]
-    public void FewerClubsKeepTheirSlotsAndTheLeague()
+    public void FewerClubsCloseTheGapsForTheOtherLeague()
     {
         LeagueScheduleTools.CreateCutDownDatasourceWithFewerTeams(folder, 7, 8, [0]);
         var template = GenericFixtureTemplate.Load("leagueid-8FEWER")!;
-        Assert.Equal((7, "2022-02-26", "2022-02-26 2022-03-05"), (template.LeagueID, template.OriginalStartFixtureDate, Dates(template)));
+        Assert.Equal((8, "2022-02-26", "2022-02-26 2022-03-05"), (template.LeagueID, template.OriginalStartFixtureDate, Dates(template)));
+        Assert.Equal("0-1 1-0", Pairs(template));
+    }
+
+    [Fact]
+    public void ASeasonIsReadFromDaysAndClubs()
+    {
+        var template = new GenericFixtureTemplate { LeagueID = 7, OriginalStartFixtureDate = "2021-08-14" };
+        LeagueScheduleTools.ReadMatches(
+            template,
+            """
+            Alpha
+            Matchday 1 of 2
+            Saturday 14th August
+            Alpha
+            15:00
+              Beta
+            Matchday 2 of 2
+            Sat, 25 Dec
+            Beta, Alpha
+            Beta, Gamma
+            """.Split('\n'),
+            new Dictionary<string, int> { ["Alpha"] = 0, ["Beta"] = 1 }
+        );
+        Assert.Equal(("2021-08-14 2021-12-26", "0-1 1-0"), (Dates(template), Pairs(template)));
+        Assert.Empty(LeagueScheduleTools.FaultsOf(template));
+
+        Assert.Single(LeagueScheduleTools.KeepOffCupDays(template, [new(2021, 8, 14)]));
+        Assert.Equal("2021-08-16 2021-12-26", Dates(template));
+
+        template.Fixtures.Add(Match("2021-12-26", 1, 2));
+        Assert.Contains("Slot 1 has 2 matches on 2021-12-26", LeagueScheduleTools.FaultsOf(template));
     }
 
     [Fact]
@@ -53,8 +84,8 @@ public sealed class DerivedTemplateTests : IDisposable
 
     [Theory]
     [InlineData(2021, "2021-08-14 2021-12-26 2022-02-26 2022-03-05")]
-    [InlineData(2023, "2023-08-14 2023-12-26 2024-02-26 2024-03-04")]
-    public void LaterSeasonsMakeUpForLeapDays(int year, string dates)
+    [InlineData(2023, "2023-08-12 2023-12-23 2024-02-24 2024-03-02")]
+    public void LaterSeasonsKeepTheDaysOfTheWeek(int year, string dates)
     {
         LeagueScheduleTools.CreateFutureScheduleFiles(folder, 7, 2);
         string[] files =
@@ -80,6 +111,9 @@ public sealed class DerivedTemplateTests : IDisposable
             TeamOneOrdinal = home,
             TeamTwoOrdinal = away,
         };
+
+    private static string Pairs(GenericFixtureTemplate template) =>
+        string.Join(' ', template.Fixtures.Select(fixture => $"{fixture.TeamOneOrdinal}-{fixture.TeamTwoOrdinal}"));
 
     private static string Dates(GenericFixtureTemplate template) => string.Join(' ', template.Fixtures.Select(fixture => fixture.Date));
 }

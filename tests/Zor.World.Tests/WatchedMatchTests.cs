@@ -73,8 +73,13 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         string before = CareerFingerprint.Of(game);
         int seed = game.Random.GetSeed();
 
-        var final = MatchStandalone.Play(clubs[0], clubs[1]);
+        var match = new MatchStandalone(clubs[0], clubs[1]);
+        Assert.Equal(before, CareerFingerprint.Of(game));
+        byte formation = FormationData.UserFormations.First(id => id != match.Side(TeamID.AWAY).formationID);
+        match.SetFormation(TeamID.AWAY, formation);
+        match.KickOff();
 
+        var final = match.Fixture;
         Assert.True(final.IsPlayed);
         Assert.NotEqual(final.homeScore * 100 + final.homePenalty, final.awayScore * 100 + final.awayPenalty);
         Assert.Equal(before, CareerFingerprint.Of(game));

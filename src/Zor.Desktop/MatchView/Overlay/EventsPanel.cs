@@ -13,10 +13,19 @@ public sealed class EventsPanel : MatchPanel
     /// <summary>How long before and after an event the ball is followed, in seconds.</summary>
     private const float Trail = 4;
 
-    private static readonly ME.MatchEventType[] kinds =
+    private static readonly (string Name, Predicate<Zor.World.MatchEvent> Fits)[] kinds =
     [
-        .. Enum.GetValues<ME.MatchEventType>().Where(kind => kind != ME.MatchEventType.None),
+        ("All events", _ => true),
+        .. Enum.GetValues<ME.MatchEventType>()
+            .Where(kind => kind != ME.MatchEventType.None)
+            .Select(kind => ($"{kind}", (Predicate<Zor.World.MatchEvent>)(happened => happened.EventType == kind))),
+        ("Own goal", happened => happened is ScoreEvent { OwnGoal: true }),
+        ("Shot on target", happened => happened is ShotEvent { ShotOnTarget: true, ShotBlocked: false }),
+        ("Shot off target", happened => happened is ShotEvent { ShotOnTarget: false, ShotBlocked: false }),
+        ("Shot blocked", happened => happened is ShotEvent { ShotBlocked: true }),
     ];
+
+    private static readonly TeamID[] sides = [TeamID.BOTH, TeamID.HOME, TeamID.AWAY];
 
     private readonly TextBlock events = new() { Classes = { "small", "wrap" } };
     private readonly TextBlock told = new() { Classes = { "small", "wrap" } };
@@ -26,6 +35,7 @@ public sealed class EventsPanel : MatchPanel
     private int grid,
         kind,
         place = -1;
+    private TeamID side = TeamID.BOTH;
 
     public EventsPanel(WatchedMatch match, bool compact)
         : base(match, "match-developer", compact)
@@ -46,7 +56,8 @@ public sealed class EventsPanel : MatchPanel
                     Margin = new Thickness(16, 0, 16, 8),
                     Children =
                     {
-                        Choice("Events", [.. kinds.Select(one => $"{one}").Prepend("All events")], at => (kind, place) = (at, -1)),
+                        Choice("Events", [.. kinds.Select(one => one.Name)], at => (kind, place) = (at, -1)),
+                        Choice("Whose", [.. sides.Select(one => $"{one}")], at => (side, place) = (sides[at], -1)),
                         Pose.Row(8, Pose.Button("Before", () => Step(-1), "small"), Pose.Button("After", () => Step(1), "small")),
                         told,
                         pitch,
@@ -70,7 +81,11 @@ public sealed class EventsPanel : MatchPanel
     }
 
     private List<Zor.World.MatchEvent> Chosen =>
-        [.. Controller.Events.AllEvents.Where(happened => kind == 0 || happened.EventType == kinds[kind - 1])];
+        [
+            .. Controller.Events.AllEvents.Where(happened =>
+                kinds[kind].Fits(happened) && (side == TeamID.BOTH || happened.Team == side)
+            ),
+        ];
 
     /// <summary>The last one, until somebody steps back.</summary>
     private Zor.World.MatchEvent? Shown =>
@@ -135,7 +150,8 @@ public sealed class EventsPanel : MatchPanel
             CrossEvent cross => cross.PasserPosition,
             ShotEvent shot => shot.ShooterPosition,
             ScoreEvent goal => goal.GetShotPosition,
-            DribbleEvent dribble => dribble.DribbleEndPosition,
+            // One that goes on has no end yet.
+            DribbleEvent { dribbleFinishTime: > 0 } dribble => dribble.DribbleEndPosition,
             ClearanceEvent clearance => clearance.GetBallAfterClearance,
             TackleEvent tackle => tackle.Position,
             _ => null,
@@ -153,6 +169,22 @@ public sealed class EventsPanel : MatchPanel
     private string Line(Zor.World.MatchEvent happened) =>
         string.Create(
             CultureInfo.InvariantCulture,
-            $"{happened.Time:0.0} {happened.EventType}{(happened is ScoreEvent { OwnGoal: true } ? ", own goal" : "")}, {happened.Team} {Controller.NameOf(happened.Team, happened.PlayerOnBall)}"
+            $"{happened.Time:0.0} {happened.EventType}, {happened.Team} {Controller.NameOf(happened.Team, happened.PlayerOnBall)}{Detail(happened)}"
         );
+
+    private string Detail(Zor.World.MatchEvent happened) =>
+        happened switch
+        {
+            ScoreEvent { OwnGoal: true } => ", own goal",
+            PassEvent pass => $", {pass.PassType} from {Controller.NameOf(pass.Team, pass.PassedBall)}",
+            CrossEvent cross => $", from {Controller.NameOf(cross.Team, cross.Passed)}",
+            ShotEvent { ShotBlocked: true } => ", blocked",
+            ShotEvent shot => shot.ShotOnTarget ? ", on target" : ", off target",
+            InterceptedPassEvent pass => $", from {Controller.NameOf(pass.TeamIntercepted, pass.PlayerIntercepted)}",
+            TackleEvent tackle => $", against {Controller.NameOf(tackle.GetTackledTeam, tackle.GetPlayerTackled)}",
+            FailedTackle tackle => $", against {Controller.NameOf(tackle.GetFailedTeam, tackle.GetPlayerWhoFailed)}",
+            SmotherEvent smother => $", against {Controller.NameOf(cSoccerEngine.otherTeam(smother.Team), smother.GetPlayerSmotherd)}",
+            IncidentEvent foul => $", {foul.MyIncidentType} by {Controller.NameOf(foul.GetTeamOfCausingPlayer, foul.GetPlayerInWrong)}",
+            _ => "",
+        };
 }

@@ -30,7 +30,7 @@ public sealed class MatchEditor : Panel
     private readonly SeController controller;
     private readonly StadiumMatchScene scene;
     private readonly Decorator page = new() { MaxHeight = 520 };
-    private readonly TextBlock place = Pose.Text("Drag to move, wheel to come nearer, press for a place", "t2");
+    private readonly TextBlock place = Pose.Text("Drag, wheel, or press for a place", "t2");
     private Vector3 target;
     private float height = 40;
     private v3d? chosen;
@@ -41,7 +41,7 @@ public sealed class MatchEditor : Panel
         (controller, this.scene) = (match.Controller, scene);
         Background = Paint.None;
         // The buttons beside it stay where they are.
-        (place.Width, place.VerticalAlignment) = (340, VerticalAlignment.Center);
+        (place.Width, place.VerticalAlignment) = (240, VerticalAlignment.Center);
         target = controller.match.ball.getPositionAbs(controller.time).ToScene() with { Y = 0 };
         Children.Add(
             new Border

@@ -22,7 +22,8 @@ public sealed class ChecksTab : DeveloperTab
                 Do("Validate the career", () => Show("Findings", Validate())),
                 Do("Trial draws", () => Show("Trial draws", ValidateGameState.RunContinentalGroupDuplicateAssociationsTest(TrialDraws))),
                 Do("Season", () => Show("Season", ValidateGameState.DescribeSeason())),
-                Do("Groups", () => Show("Groups", Groups())),
+                Do("Groups", () => Show("Groups", Groups(isAsDrawn: false))),
+                Do("Groups as drawn", () => Show("Groups as drawn", Groups(isAsDrawn: true))),
                 Do("Rounds", () => Show("Rounds", Rounds())),
                 Do("Days with several competitions", () => Show("Days with several competitions", Clashes())),
                 Do("Calendar", () => Hub.ChangeScreen(Constants.SCHEDULE_DEBUG_SCREEN)),
@@ -44,14 +45,16 @@ public sealed class ChecksTab : DeveloperTab
         check.ValidatePlayersAndClubs();
         check.ValidateFixtures();
         check.ValidateSeasons();
+        check.ValidateNations();
         return check.Findings.Count == 0 ? ["<color=lime>PASS</color>"] : check.Findings;
     }
 
-    private static IEnumerable<string> Groups() =>
+    /// <param name="isAsDrawn">In the order in which the teams were drawn, in place of that of the table.</param>
+    private static IEnumerable<string> Groups(bool isAsDrawn) =>
         from competition in Game.g_competitions.Values
         from @group in competition.Groups
         from place in Enumerable.Range(0, @group.TeamIDs.Count)
-        let team = @group.TeamIDs[@group.ClubIndex.Count > place ? @group.ClubIndex[place] : place]
+        let team = @group.TeamIDs[!isAsDrawn && @group.ClubIndex.Count > place ? @group.ClubIndex[place] : place]
         select $"{competition.Name}, {Helpers.GetCupGroupLetter(@group.GroupNumber)}: [P{place + 1}] {Team.GetName(team, competition.Mode)}";
 
     private static IEnumerable<string> Rounds() =>

@@ -65,6 +65,7 @@ public sealed class EventsTab : DeveloperTab
             Do("Under way", () => Show("Under way", Active())),
             Do("Asked lately", () => Put(History())),
             Do("Asked, by kind", () => Put(Kinds())),
+            Do("Their messages", () => Put(Letters())),
             Do("Memories", () => Show("Memories", Memories())),
             Do("Moods that events have left", () => Show("Moods that events have left", Modifiers())),
             Do("Recent goals", () => Show("Recent goals", Goals()))
@@ -162,6 +163,32 @@ public sealed class EventsTab : DeveloperTab
                     .Select(kind => new[] { kind.Key, $"{kind.Value}" }),
             ],
         };
+
+    /// <summary>The inbox beside the events that are under way: either can be without the other.</summary>
+    private static DataSheet Letters()
+    {
+        var inbox = World.Game.CurrentUserClub!.messages;
+        return new(("Message", 100), ("Title", 0), ("Event", 260), ("About", 220), ("Begun", 160))
+        {
+            Rows =
+            [
+                .. from id in inbox
+                    .Where(message => message.Type == Constants.CONST_MESSAGE_TYPE_EVENT)
+                    .Select(message => message.Id)
+                    .Union(Running.Select(running => running.EventMessageID))
+                    .Order()
+                let running = Running.FirstOrDefault(one => one.EventMessageID == id)
+                select (string[])
+                    [
+                        $"{id}",
+                        inbox.Find(message => message.Id == id)?.title ?? "<color=red>thrown away</color>",
+                        running?.EventName ?? "<color=red>none under way</color>",
+                        running == null ? "" : NameOf(running),
+                        running == null ? "" : Day(running.EventStartDate),
+                    ],
+            ],
+        };
+    }
 
     private static IEnumerable<string> Memories()
     {

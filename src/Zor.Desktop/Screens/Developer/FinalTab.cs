@@ -15,34 +15,48 @@ public sealed class FinalTab : DeveloperTab
             "Away",
             World.Game.clubData(own)?.League.ClubIDs.Select(id => (short)id).FirstOrDefault(id => id != own) ?? 0
         );
-        // The last of them is a side's own, which it has without being told.
-        string[] ways =
-        [
-            "In its own way",
-            .. TacticsPresetController.InitPresetInstructions(new()).SkipLast(1).Select(way => Translation.GetText(way.PresetNameKey)),
-        ];
-        var (homeWay, awayWay) = (Choice("How the home side begins", ways), Choice("How the away side begins", ways));
+        MatchStandalone? match = null;
+        var tactics = new Panel { IsVisible = false };
         var final = Pose.Box(
             "Two clubs meet",
             home,
-            homeWay,
             away,
-            awayWay,
-            Do(
-                "Kick off",
-                () =>
-                {
-                    if (home.ClubID == away.ClubID)
-                        Say("A club cannot play against itself", ToastKind.Bad);
-                    else
-                        MatchStandalone.Play(home.ClubID, away.ClubID, WayOf(homeWay), WayOf(awayWay));
-                }
+            Line(
+                Do(
+                    "Change their tactics",
+                    () =>
+                    {
+                        if (Pick() is not { } picked)
+                            return;
+                        tactics.Children.Clear();
+                        tactics.Children.Add(Pose.Box("Before the kick-off", new SidesEditor(picked)));
+                        tactics.IsVisible = true;
+                    }
+                ),
+                Do(
+                    "Kick off",
+                    () =>
+                    {
+                        var picked = Pick();
+                        match = null;
+                        picked?.KickOff();
+                    }
+                )
             )
         );
-        return Page([final, Pose.Box("Where a role ranges", new ZoneEditor())], [Recordings()]);
-    }
+        return Page([final, Pose.Box("Where a role ranges", new ZoneEditor())], [tactics, Recordings()]);
 
-    private static int? WayOf(ChoiceBox choice) => choice.SelectedIndex > 0 ? choice.SelectedIndex - 1 : null;
+        // What was changed of two sides holds until others are chosen.
+        MatchStandalone? Pick()
+        {
+            if (home.ClubID == away.ClubID)
+            {
+                Say("A club cannot play against itself", ToastKind.Bad);
+                return null;
+            }
+            return match = match?.Fixture.TeamIDs.SequenceEqual([home.ClubID, away.ClubID]) == true ? match : new(home.ClubID, away.ClubID);
+        }
+    }
 
     private static Border Recordings()
     {

@@ -21,21 +21,23 @@ public static class TermsModal
         if (OnlineServices.Adverts == null || Settings.GetString(Answer) != "" || ModalController.Instance.IsModalDisplayed)
             return;
         AnalyticsController.LogEvent("visitAdPersonalisation");
+        // Whoever looks at them comes back to the question.
+        var terms = Pose.Button(Translation.GetText("about-terms"), ShowTerms, "quiet").Id("Terms");
+        var answers = Poster.Buttons(
+            (Translation.GetText("targeted-adverts-non-relevant"), "decline", () => AttemptToSendAcceptedDetails(false)),
+            (Translation.GetText("targeted-adverts-agree-button"), "Confirm", () => AttemptToSendAcceptedDetails(true))
+        );
+        answers.Children.Insert(0, terms);
         var modal = Poster.Open(
             Row,
             Translation.GetText("targeted-adverts-personalise-heading"),
             Translation.GetText("targeted-adverts-personalise-text"),
             HouseAdverts.PictureOf("training"),
-            Poster.Buttons(
-                (Translation.GetText("about-terms"), "Terms", ShowTerms),
-                (Translation.GetText("targeted-adverts-non-relevant"), "decline", () => AttemptToSendAcceptedDetails(false)),
-                (Translation.GetText("targeted-adverts-agree-button"), "Confirm", () => AttemptToSendAcceptedDetails(true))
-            )
+            answers
         );
         modal.Node("TopPanel/CloseBtn").IsVisible = false;
     }
 
-    /// <summary>Whoever has read them is asked again when he comes back to this page.</summary>
     private static void ShowTerms()
     {
         AnalyticsController.LogEvent("onboardingAdPersonalisation", ("choice", "viewTerms"));

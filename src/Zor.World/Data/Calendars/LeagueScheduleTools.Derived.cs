@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public static partial class LeagueScheduleTools
 {
-    /// <summary>Writes a league's season without some of its slots, for a league with fewer clubs. The other slots keep their numbers.</summary>
+    /// <summary>Writes a league's season without some of its slots, for another league with fewer clubs. The others close the gaps.</summary>
     public static string CreateCutDownDatasourceWithFewerTeams(
         string folder,
         int baseLeagueId,
@@ -11,8 +11,13 @@ public static partial class LeagueScheduleTools
     )
     {
         var template = BaseTemplate(baseLeagueId);
+        template.LeagueID = newLeagueId;
         template.Fixtures.RemoveAll(fixture => slots.Contains(fixture.TeamOneOrdinal) || slots.Contains(fixture.TeamTwoOrdinal));
+        foreach (var fixture in template.Fixtures)
+            (fixture.TeamOneOrdinal, fixture.TeamTwoOrdinal) = (Closed(fixture.TeamOneOrdinal), Closed(fixture.TeamTwoOrdinal));
         return StartAtFirstFixture(template, folder, GetBaseFilename(newLeagueId, false) + "FEWER.json");
+
+        int Closed(int slot) => slot - slots.Count(gone => gone < slot);
     }
 
     /// <summary>Writes a league's season moved back by whole weeks.</summary>
@@ -24,24 +29,16 @@ public static partial class LeagueScheduleTools
         return StartAtFirstFixture(template, folder, GetBaseFilename(leagueId, false) + "WOUND-BACK.json");
     }
 
-    /// <summary>Writes a league's season and so many that follow it, on the same days of the year.</summary>
+    /// <summary>Writes a league's season and so many that follow it, on the same days of the week.</summary>
     public static void CreateFutureScheduleFiles(string folder, int leagueId, int seasons)
     {
         for (int ahead = 0; ahead <= seasons; ahead++)
         {
             var template = BaseTemplate(leagueId);
             var start = TemplateDate.Parse(template.OriginalStartFixtureDate);
-            var shifted = start.AddYears(ahead);
-            while (shifted.DayOfWeek != start.DayOfWeek)
-                shifted = shifted.AddDays(-1);
+            int weeks = (start.AddYears(ahead) - start).Days / 7;
             foreach (var fixture in template.Fixtures)
-            {
-                var date = fixture.Day.AddYears(ahead);
-                // A 29 February on the way puts the rest of the season one day of the week further.
-                if (date.Year > shifted.Year && DateTime.IsLeapYear(date.Year) && date.Month >= 3)
-                    date = date.AddDays(-1);
-                fixture.Date = TemplateDate.ToText(AdjustFixtureDateIfNotAllowed(date, leagueId));
-            }
+                fixture.Date = TemplateDate.ToText(AdjustFixtureDateIfNotAllowed(fixture.Day.AddDays(7 * weeks), leagueId));
             template.Save(
                 Path.Combine(
                     folder,
