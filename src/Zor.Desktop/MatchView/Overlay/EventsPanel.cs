@@ -81,11 +81,7 @@ public sealed class EventsPanel : MatchPanel
     }
 
     private List<Zor.World.MatchEvent> Chosen =>
-        [
-            .. Controller.Events.AllEvents.Where(happened =>
-                kinds[kind].Fits(happened) && (side == TeamID.BOTH || happened.Team == side)
-            ),
-        ];
+        [.. Controller.Events.AllEvents.Where(happened => kinds[kind].Fits(happened) && (side == TeamID.BOTH || happened.Team == side))];
 
     /// <summary>The last one, until somebody steps back.</summary>
     private Zor.World.MatchEvent? Shown =>

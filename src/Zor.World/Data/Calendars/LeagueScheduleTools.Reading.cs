@@ -60,7 +60,10 @@ public static partial class LeagueScheduleTools
             .Where(entry => entry.Value > 1)
             .Select(entry => $"Slot {entry.Key.Item1} has {entry.Value} matches on {entry.Key.Date}")
             .ToList();
-        var counts = template.Fixtures.SelectMany(match => new[] { match.TeamOneOrdinal, match.TeamTwoOrdinal }).CountBy(slot => slot).ToList();
+        var counts = template
+            .Fixtures.SelectMany(match => new[] { match.TeamOneOrdinal, match.TeamTwoOrdinal })
+            .CountBy(slot => slot)
+            .ToList();
         if (counts.Select(slot => slot.Value).Distinct().Count() != 1)
         {
             report.Add($"Clubs have a different number of fixtures (for league: {template.LeagueID})");
