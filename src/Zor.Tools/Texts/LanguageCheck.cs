@@ -16,7 +16,7 @@ public sealed partial class LanguageCheck(
     IReadOnlyDictionary<string, string>? ownWords = null
 )
 {
-    /// <summary>Labels have room for texts that are 40 % longer; short words need a little more.</summary>
+    /// <summary>Labels have room for texts that are 40 % longer; short words need a little more. Sentences are broken into lines.</summary>
     private const double Longer = 1.4;
     private const int ShortLabel = 24,
         Spare = 3,
@@ -80,7 +80,7 @@ public sealed partial class LanguageCheck(
             yield return new(key, "reads as in English", IsError: false);
         int room =
             note.Length > 0 ? note.Length
-            : Width(original) <= ShortLabel ? (int)(Width(original) * Longer) + Spare
+            : Width(original) <= ShortLabel && original is not [.., '.' or '!' or '?'] ? (int)(Width(original) * Longer) + Spare
             : int.MaxValue;
         if (Width(text) > room)
             yield return new(key, $"is {Width(text)} letters long and has room for {room}", IsError: false);
