@@ -69,6 +69,22 @@ public class PlayerTableTests
     }
 
     [AvaloniaFact]
+    public void TagsBesideTheNameHaveAHeadingOfTheirOwnThatSortsByThem()
+    {
+        PlayerStatus?[] tags = [null, PlayerStatus.TransferListed, PlayerStatus.Injured, null, PlayerStatus.TransferBid];
+        var men = SampleSquad
+            .Many(tags.Length)
+            .Zip(tags, (man, tag) => man with { Tags = tag == null ? [] : [new PlayerTag("C"), new PlayerTag("") { Status = tag }] })
+            .ToArray();
+        var table = new PlayerTable { Items = men };
+        using var window = new TestWindow(table);
+        table.Node<Button>("PlayerNameAside").Press();
+        Assert.Equal([men[4], men[2], men[1], men[0], men[3]], table.Order);
+        table.Node<Button>("PlayerNameAside").Press();
+        Assert.Equal([men[1], men[2], men[4], men[0], men[3]], table.Order);
+    }
+
+    [AvaloniaFact]
     public void OnlyRowsInViewExistAndAnEmptyTableSaysSo()
     {
         var table = new PlayerTable { Items = SampleSquad.Many(1000) };

@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>The men of another club: first team, reserves and those it has lent, with what may be known of them.</summary>
 public sealed class ClubSquadView : Border
 {
-    /// <summary>Where others' ratings go is for scouts to find out, and how they feel for their own club.</summary>
+    /// <summary>Where others' ratings go is for scouts to find out.</summary>
     private static readonly (TextKey Name, IReadOnlyList<Column<PlayerView>> Columns)[] Contents =
     [
         (
@@ -16,11 +16,12 @@ public sealed class ClubSquadView : Border
                 PlayerColumns.Number,
                 PlayerColumns.Position,
                 PlayerColumns.Face,
-                PlayerColumns.Name,
+                PlayerColumns.NameAndTags,
                 PlayerColumns.Nation,
                 PlayerColumns.Age,
                 PlayerColumns.Rating,
                 PlayerColumns.Condition,
+                PlayerColumns.Morale,
                 PlayerColumns.Average,
                 PlayerColumns.Value,
                 PlayerColumns.Wage,
@@ -91,7 +92,7 @@ public sealed class ClubSquadView : Border
         Fill();
     }
 
-    /// <summary>Others' moods stay with them; who cannot play is in the papers.</summary>
+    /// <summary>Who cannot play is in the papers. What else keeps another club busy is not.</summary>
     private static PlayerView View(PlayerData player) => PlayerViews.OfSquad(player) with { Tags = PlayerTags.Absence(player) };
 
     private void Fill()

@@ -100,6 +100,12 @@ public abstract class DealModal : Border
             Text = view.ClubName,
             Foreground = paint.On,
         };
+        var build = new TextBlock
+        {
+            Classes = { "small", "name" },
+            Text = Written.List([Helpers.GetPreferredFootInWords(player.Foot), ProfileHead.Build(player)]),
+            Foreground = paint.On,
+        };
         // Men who can play in many places need a second line for their style.
         var place = new WrapPanel
         {
@@ -122,7 +128,7 @@ public abstract class DealModal : Border
                 },
             },
         };
-        var words = new StackPanel { Spacing = 2, Children = { name, home, club, place } };
+        var words = new StackPanel { Spacing = 2, Children = { name, home, club, build, place } };
         var plate = new DockPanel
         {
             HorizontalSpacing = 14,

@@ -15,12 +15,12 @@ public sealed class ClubZonePage : SitePage
             width = compact ? 388 : 480;
         var rows = Pose.Column(
             0,
-            Income("Ticket", "match-days", season.Matchday, season.MatchdayBonus, compact),
-            Income("Television", "tv-revenue", season.TV, season.TvBonus, compact),
-            Income("TshirtCrew", "merchandise", season.Merch, season.MerchBonus, compact),
-            Income("GlassCocktail", "hospitality", season.Hospitality, season.HospitalityBonus, compact),
-            Care("ShieldCheck", "injury-prevention", "fewer-injuries", Facilities.GetClubzoneInjuryPrevention(), compact),
-            Care("MedicalBag", "injury-recovery", "shorter-injuries", Facilities.GetClubzoneInjuryRecovery(), compact)
+            Income(FacilitiesConstants.CLUB_TICKET_PRICE, "Ticket", "match-days", season.Matchday, season.MatchdayBonus, compact),
+            Income(FacilitiesConstants.CLUB_TV_REVENUE, "Television", "tv-revenue", season.TV, season.TvBonus, compact),
+            Income(FacilitiesConstants.CLUB_MERCHANDISE, "TshirtCrew", "merchandise", season.Merch, season.MerchBonus, compact),
+            Income(FacilitiesConstants.CLUB_HOSPITALITY, "GlassCocktail", "hospitality", season.Hospitality, season.HospitalityBonus, compact),
+            Care(FacilitiesConstants.CLUB_INJURY_PREVENTION, "ShieldCheck", "injury-prevention", "fewer-injuries", Facilities.GetClubzoneInjuryPrevention(), compact),
+            Care(FacilitiesConstants.CLUB_INJURY_RECOVERY, "MedicalBag", "injury-recovery", "shorter-injuries", Facilities.GetClubzoneInjuryRecovery(), compact)
         );
         double bonus = season.MatchdayBonus + season.TvBonus + season.MerchBonus + season.HospitalityBonus;
         var head = Pose.Column(
@@ -41,13 +41,13 @@ public sealed class ClubZonePage : SitePage
         return OverSite(SiteSection.ClubZone, width + margin, compact, panel);
     }
 
-    private static Border Income(string icon, TextKey key, double total, double bonus, bool compact) =>
-        Row(icon, key, Money(total), Translation.GetText("amount-by-club-zone", ("Amount", Money(bonus))), compact);
+    private static Border Income(byte upgrade, string icon, TextKey key, double total, double bonus, bool compact) =>
+        Row(upgrade, icon, key, Money(total), Translation.GetText("amount-by-club-zone", ("Amount", Money(bonus))), compact);
 
-    private static Border Care(string icon, TextKey key, TextKey effect, float percent, bool compact) =>
-        Row(icon, key, Written.Percent(percent), Translation.GetText(effect), compact);
+    private static Border Care(byte upgrade, string icon, TextKey key, TextKey effect, float percent, bool compact) =>
+        Row(upgrade, icon, key, Written.Percent(percent), Translation.GetText(effect), compact);
 
-    private static Border Row(string icon, TextKey key, string value, string note, bool compact)
+    private static Border Row(byte upgrade, string icon, TextKey key, string value, string note, bool compact)
     {
         var sign = new GameIcon
         {
@@ -59,9 +59,14 @@ public sealed class ClubZonePage : SitePage
         };
         var amount = Pose.Text(value, compact ? "bold" : "sub");
         (amount.VerticalAlignment, amount[DockPanel.DockProperty]) = (VerticalAlignment.Center, Dock.Right);
+        (amount.MinWidth, amount.TextAlignment) = (compact ? 64 : 80, Avalonia.Media.TextAlignment.End);
         var words = Pose.Column(
             compact ? 0 : 2,
-            new Snug { Child = Pose.Text(Translation.GetText(key), "bold", "name") },
+            new DockPanel
+            {
+                HorizontalSpacing = 8,
+                Children = { ClubZonePanel.Stars(upgrade), new Snug { Child = Pose.Text(Translation.GetText(key), "bold", "name") } },
+            },
             new Snug { Child = Pose.Text(note, "small", "pos", "name") }
         );
         words.VerticalAlignment = VerticalAlignment.Center;

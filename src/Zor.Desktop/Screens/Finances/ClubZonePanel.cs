@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
@@ -11,17 +12,21 @@ public sealed class ClubZonePanel : UniformGrid
     {
         Rows = 1;
         ColumnSpacing = FrameSizes.Of(compact).Gap;
-        Add("match-days", season.Matchday, season.MatchdayBonus);
-        Add("tv-revenue", season.TV, season.TvBonus);
-        Add("hospitality", season.Hospitality, season.HospitalityBonus);
-        Add("merchandise", season.Merch, season.MerchBonus);
-        Add("in-all-with-sponsor", season.Total, 0);
+        Add("match-days", season.Matchday, season.MatchdayBonus, FacilitiesConstants.CLUB_TICKET_PRICE);
+        Add("tv-revenue", season.TV, season.TvBonus, FacilitiesConstants.CLUB_TV_REVENUE);
+        Add("hospitality", season.Hospitality, season.HospitalityBonus, FacilitiesConstants.CLUB_HOSPITALITY);
+        Add("merchandise", season.Merch, season.MerchBonus, FacilitiesConstants.CLUB_MERCHANDISE);
+        Add("in-all-with-sponsor", season.Total, 0, null);
 
-        void Add(TextKey key, double total, double bonus)
+        void Add(TextKey key, double total, double bonus, byte? upgrade)
         {
+            var head = new DockPanel { HorizontalSpacing = 8 };
+            if (upgrade is { } bought)
+                head.Children.Add(Stars(bought));
+            head.Children.Add(Pose.Label(Translation.GetText(key), "small", "t2"));
             var words = Pose.Column(
                 compact ? 0 : 4,
-                Pose.Label(Translation.GetText(key), "small", "t2"),
+                head,
                 Pose.Label(Translation.GetText("amount-a-season", ("Amount", Money(total))), compact ? "bold" : "sub")
             );
             if (bonus > 0)
@@ -35,6 +40,21 @@ public sealed class ClubZonePanel : UniformGrid
                 }
             );
         }
+    }
+
+    /// <summary>How far the club zone has come with one of the things that it does, for the right of a row.</summary>
+    public static StarRow Stars(byte upgrade)
+    {
+        int level = Facilities.GetUpgradeLevel(upgrade);
+        var stars = new StarRow
+        {
+            Size = 12,
+            Stars = level,
+            VerticalAlignment = VerticalAlignment.Center,
+            [DockPanel.DockProperty] = Dock.Right,
+        };
+        ToolTip.SetTip(stars, Translation.GetText("level-number", ("Level", level.ToString(AppState.Culture))));
+        return stars;
     }
 
     private static string Money(double amount) => MonetaryHelpers.GetValueText(amount, true);

@@ -10,6 +10,9 @@ public sealed class LeagueTablePage : LeagueGamePage
 {
     private static readonly LeagueConference?[] Conferences = [null, LeagueConference.Western, LeagueConference.Eastern];
 
+    private const int HomeAway = 1,
+        Form = 2;
+
     private int view;
 
     /// <summary>That of one league, which no other league must inherit.</summary>
@@ -31,6 +34,15 @@ public sealed class LeagueTablePage : LeagueGamePage
     {
         var weeks = LeagueWeeks.Of(league);
         var standings = weeks.Standings();
+        var side = new Grid
+        {
+            Width = compact ? 352 : 560,
+            Margin = new Thickness(FrameSizes.Of(compact).Gap, 0, 0, 0),
+            RowDefinitions = new RowDefinitions(compact ? "*,200" : "*,296"),
+            RowSpacing = FrameSizes.Of(compact).Gap,
+            Children = { new MatchWeekPanel(weeks, compact), Way(league, weeks) },
+            [DockPanel.DockProperty] = Dock.Right,
+        };
         var table = new Decorator();
         var views = Pose.Views(
             table,
@@ -39,9 +51,11 @@ public sealed class LeagueTablePage : LeagueGamePage
             chosen =>
             {
                 view = chosen;
+                // Three records in a row need the whole page.
+                side.IsVisible = view != HomeAway;
                 return Table(league, standings);
             }
-        );
+        ).Id("TableViews");
         views.Classes.Add("segments");
         views.VerticalAlignment = VerticalAlignment.Center;
         DockPanel.SetDock(views, Dock.Right);
@@ -94,20 +108,7 @@ public sealed class LeagueTablePage : LeagueGamePage
             Child = new DockPanel { Children = { head, legend, table } },
         };
 
-        double gap = FrameSizes.Of(compact).Gap;
-        var side = new Grid
-        {
-            RowDefinitions = new RowDefinitions(compact ? "*,200" : "*,296"),
-            RowSpacing = gap,
-            Children = { new MatchWeekPanel(weeks, compact), Way(league, weeks) },
-            [Grid.ColumnProperty] = 1,
-        };
-        return new Grid
-        {
-            ColumnDefinitions = new ColumnDefinitions(compact ? "*,352" : "*,560"),
-            ColumnSpacing = gap,
-            Children = { main, side },
-        };
+        return new DockPanel { Children = { side, main } };
     }
 
     protected override void Choose(ChosenLeague league)
@@ -134,7 +135,7 @@ public sealed class LeagueTablePage : LeagueGamePage
         var records = LeagueRecord.Of(
             Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID)
         );
-        var rows = (view == 2 ? ByForm(league, standings).Where(row => IsShown(row.Club.Id)) : Renumbered(league, shown))
+        var rows = (view == Form ? ByForm(league, standings).Where(row => IsShown(row.Club.Id)) : Renumbered(league, shown))
             .Select(row =>
             {
                 short club = (short)row.Club.Id;
@@ -148,8 +149,8 @@ public sealed class LeagueTablePage : LeagueGamePage
             .ToArray();
         var wide = view switch
         {
-            1 => LeagueTables.HomeAway(),
-            2 => LeagueTables.Form(),
+            HomeAway => LeagueTables.HomeAway(),
+            Form => LeagueTables.Form(),
             _ => LeagueTables.Attendance(),
         };
         (wide.Items, wide.IsOwn, wide.IsDense) = (rows, row => row.Standing.Club.Id == own, true);

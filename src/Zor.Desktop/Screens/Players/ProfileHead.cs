@@ -61,6 +61,14 @@ public sealed class ProfileHead : Border
         };
     }
 
+    /// <summary>How tall and how heavy he is.</summary>
+    public static string Build(PlayerData player) =>
+        Translation.GetText(
+            "height-and-weight",
+            ("Height", player.Height.ToString(AppState.Culture)),
+            ("Weight", player.Weight.ToString(AppState.Culture))
+        );
+
     private TextBlock Words(string text, params string[] classes)
     {
         var block = new TextBlock
@@ -156,13 +164,7 @@ public sealed class ProfileHead : Border
         if (player.IsInInternationalSquad)
             words.Add(Translation.GetText("national-team"));
         if (!compact)
-            words.Add(
-                Translation.GetText(
-                    "height-and-weight",
-                    ("Height", player.Height.ToString(AppState.Culture)),
-                    ("Weight", player.Weight.ToString(AppState.Culture))
-                )
-            );
+            words.Add(Build(player));
         chips.Children.AddRange(
             words.Select(word => new Border
             {

@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
@@ -8,6 +9,8 @@ namespace Zor.Desktop;
 /// <summary>A competition before the season as its host advertises it: the ground, the days, the guests and the money.</summary>
 public sealed class PreSeasonCard : Border
 {
+    private const double BoardHeight = 36;
+
     /// <param name="isNarrow">Leaves no room for whole names.</param>
     public PreSeasonCard(PreSeasonCompetition offer, bool isNarrow, Button join)
     {
@@ -76,7 +79,7 @@ public sealed class PreSeasonCard : Border
             Text = offer.competitionName,
             Foreground = colours.On,
         };
-        return new Panel
+        var ground = new Panel
         {
             ClipToBounds = true,
             Children =
@@ -85,7 +88,7 @@ public sealed class PreSeasonCard : Border
                 new Picture
                 {
                     Recipe = BuildingRecipe.Of(GroundLook.OfStadium(offer.hostTeamStadium), look),
-                    Margin = new Thickness(0, 64, 0, 0),
+                    Margin = new Thickness(0, 64, 0, offer.isPremium ? BoardHeight : 0),
                 },
                 new StackPanel
                 {
@@ -96,6 +99,22 @@ public sealed class PreSeasonCard : Border
                 },
             },
         };
+        if (offer.isPremium)
+            ground.Children.Add(Board(offer.SponsorName));
+        return ground;
+    }
+
+    /// <summary>Whoever pays for it stands along the whole side of the ground.</summary>
+    private static Picture Board(string sponsor)
+    {
+        var board = new Picture
+        {
+            Recipe = new SponsorRecipe(sponsor),
+            Height = BoardHeight,
+            VerticalAlignment = VerticalAlignment.Bottom,
+        };
+        AutomationProperties.SetName(board, sponsor);
+        return board;
     }
 
     private static UniformGrid Guests(PreSeasonCompetition offer, bool isNarrow)

@@ -28,8 +28,10 @@ public sealed class ScoutMap : Panel
         {
             Recipe = new WorldMapRecipe(look, MapLights.Now(), WorldMapRecipe.ReachOf(World.Scouting.GetAvailableSearchNations())),
         };
-        Children.AddRange([world, routes]);
+        Children.Add(world);
         Pin(new Picture(new BadgeRecipe(look), 36), home);
+        // Over the badge, which hides half of Europe.
+        Children.Add(routes);
     }
 
     /// <summary>Puts a scout where he looks.</summary>
@@ -174,7 +176,7 @@ public sealed class ScoutMap : Panel
         public override void Render(DrawingContext context)
         {
             var way = new Pen(Paint.ClubLine, 2, new DashStyle([3, 4], 0));
-            var stem = new Pen(Paint.Chalk, 1);
+            var stem = new Pen(Paint.Chalk, 2);
             for (int i = 1; i < grounds.Count; i++)
             {
                 var (from, to) = (grounds[0], grounds[i]);
@@ -187,7 +189,7 @@ public sealed class ScoutMap : Panel
                 }
                 context.DrawGeometry(null, way, path);
                 context.DrawLine(stem, to, pins[i]);
-                context.DrawEllipse(Paint.Chalk, null, to, 3, 3);
+                context.DrawEllipse(Paint.Chalk, new Pen(Paint.Ink, 1.5), to, 5, 5);
             }
         }
     }

@@ -24,6 +24,11 @@ public sealed class InstructionsPanel : DockPanel
 
     private readonly InstructionPitch pitch = new InstructionPitch().Id("InstructionPitch");
     private readonly Panel picture = new();
+    private readonly ToolTipButton help = new(() => TutorialController.ShowTutorial(Constants.TACTICS_INSTRUCTIONS_SCREEN))
+    {
+        HorizontalAlignment = HorizontalAlignment.Left,
+        VerticalAlignment = VerticalAlignment.Top,
+    };
     private readonly Tabs tabs = new Tabs().Id("InstructionTabs");
     private readonly Decorator content = new();
     private bool compact;
@@ -39,15 +44,7 @@ public sealed class InstructionsPanel : DockPanel
             Turned?.Invoke(Tab);
         };
         SetDock(picture, Dock.Top);
-        picture.Children.AddRange([
-            pitch,
-            new ToolTipButton(() => TutorialController.ShowTutorial(Constants.TACTICS_INSTRUCTIONS_SCREEN))
-            {
-                // Behind the own defence it covers nobody.
-                HorizontalAlignment = HorizontalAlignment.Left,
-                VerticalAlignment = VerticalAlignment.Top,
-            },
-        ]);
+        picture.Children.AddRange([pitch, help]);
         Children.AddRange([picture, new Snug { Child = tabs, [DockProperty] = Dock.Top }, content]);
     }
 
@@ -70,6 +67,8 @@ public sealed class InstructionsPanel : DockPanel
     {
         this.compact = compact;
         pitch.Height = compact ? 150 : 268;
+        // In the own box, beside the keeper, it covers neither a man nor a line that says how wide the side plays.
+        help.Margin = new Thickness(0, compact ? 34 : 72, 0, 0);
         picture.Margin = new Thickness(compact ? 12 : 20, compact ? 12 : 20, compact ? 12 : 20, 4);
         tabs.Margin = new Thickness(compact ? 4 : 6, 0, 0, 0);
         foreach (var tab in tabs.Items.OfType<Tab>())

@@ -15,7 +15,7 @@ public static class AttributeColumns
     [
         PlayerColumns.Position,
         PlayerColumns.Face,
-        PlayerColumns.Name,
+        PlayerColumns.NameAndTags,
         PlayerColumns.Rating,
     ];
 

@@ -53,6 +53,13 @@ public static class PlayerColumns
             IsTransparent = true,
         };
 
+    /// <summary>For squads, which can be sorted by the tags, too: men for whom there are bids come first, then those who are away or listed.</summary>
+    public static Column<PlayerView> NameAndTags { get; } =
+        Name with
+        {
+            Aside = ("Squad-Info", player => player.Tags.Select(tag => tag.Status).FirstOrDefault(status => status != null)),
+        };
+
     public static Column<PlayerView> Age { get; } = Columns.Number<PlayerView>("PlayerAge", "Squad-Age", 32, player => player.Age, 2);
 
     public static Column<PlayerView> Nation { get; } =
@@ -205,15 +212,15 @@ public static class PlayerColumns
 
     /// <summary>All that the manager of a squad wants to know of his men.</summary>
     public static IReadOnlyList<Column<PlayerView>> Squad { get; } =
-    [Number, Position, Face, Name, Age, Rating, Potential, Condition, Morale, Chemistry, Average, Value, Wage, Status];
+    [Number, Position, Face, NameAndTags, Age, Rating, Potential, Condition, Morale, Chemistry, Average, Value, Wage, Status];
 
     /// <summary>What they have done this season.</summary>
     public static IReadOnlyList<Column<PlayerView>> Season { get; } =
-    [Number, Position, Face, Name, Played, Goals, Assists, Best, Average, Yellows, Reds];
+    [Number, Position, Face, NameAndTags, Played, Goals, Assists, Best, Average, Yellows, Reds];
 
     /// <summary>What binds them to the club.</summary>
     public static IReadOnlyList<Column<PlayerView>> Contracts { get; } =
-    [Number, Position, Face, Name, Age, Wage, Value, ContractLeft, ContractEnd, Status];
+    [Number, Position, Face, NameAndTags, Age, Wage, Value, ContractLeft, ContractEnd, Status];
 
     /// <summary>What is known of other clubs' men. Whose he is and what he costs matter most where there is little room.</summary>
     public static IReadOnlyList<Column<PlayerView>> Search { get; } =

@@ -7,4 +7,7 @@ public sealed record PlayerTag(string Text, string? Icon = null, IBrush? Colour 
 {
     /// <summary>What a short mark stands for.</summary>
     public string? Meaning { get; init; }
+
+    /// <summary>What it tells of him, if that is one of the things by which squads are sorted.</summary>
+    public PlayerStatus? Status { get; init; }
 }

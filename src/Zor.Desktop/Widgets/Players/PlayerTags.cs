@@ -36,16 +36,19 @@ public static class PlayerTags
             PlayerStatus.International => ("Flag", Paint.Warn),
             _ => ("AccountOff", Paint.Warn),
         };
-        return new(absence.Mark, icon, colour) { Meaning = absence.Text };
+        return new(absence.Mark, icon, colour) { Meaning = absence.Text, Status = absence.Reason };
     }
 
     private static PlayerTag TagOf(PlayerStatus status) =>
         status switch
         {
-            PlayerStatus.TransferBid => new(Translation.GetText("bid"), "Gavel", Paint.Pos),
+            PlayerStatus.TransferBid => new PlayerTag(Translation.GetText("bid"), "Gavel", Paint.Pos),
             PlayerStatus.OnLoan => new(Translation.GetText("on-loan"), "SwapHorizontal", Paint.Info),
             PlayerStatus.LoanBid => new(Translation.GetText("loan-bid"), "Gavel", Paint.Pos),
             PlayerStatus.TransferListed or PlayerStatus.LoanListed => new(Translation.GetText("listed"), "ArrowTopRight", Paint.Info),
-            _ => new(Translation.GetText("unhappy"), "EmoticonSadOutline", Paint.Warn),
+            _ => new PlayerTag(Translation.GetText("unhappy"), "EmoticonSadOutline", Paint.Warn),
+        } with
+        {
+            Status = status,
         };
 }

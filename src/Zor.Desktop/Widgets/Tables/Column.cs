@@ -28,6 +28,9 @@ public sealed record Column<T>
     /// <summary>What rows are sorted by; missing values come last. Without it the heading cannot be pressed.</summary>
     public Func<T, IComparable?>? Key { get; init; }
 
+    /// <summary>What else stands in the cells, at their far end, under a heading of its own that sorts by it.</summary>
+    public (TextKey Heading, Func<T, IComparable?> Key)? Aside { get; init; }
+
     /// <summary>The first press on the heading brings the highest or newest to the top.</summary>
     public bool StartsHigh { get; init; }
 

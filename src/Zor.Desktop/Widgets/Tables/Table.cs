@@ -11,7 +11,7 @@ public abstract class Table : DockPanel
         []
     );
 
-    /// <summary>The column that the rows are sorted by, below 0 for none, and which way: 1 or -1.</summary>
+    /// <summary>Which of the headings that can be pressed the rows are sorted by, below 0 for none, and which way: 1 or -1.</summary>
     public abstract (int Column, int Direction) Sorting { get; set; }
 
     /// <summary>Brings the keys to the first row.</summary>

@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
+using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
@@ -16,6 +17,9 @@ public class Table<T> : Table
     private readonly ColumnLayout layout;
     private readonly TableLine headings;
     private readonly RowList<T> list;
+
+    /// <summary>All that the rows can be sorted by, with the column in which it stands.</summary>
+    private readonly List<(int Column, Func<T, IComparable?> Key, TableHeading? Heading)> keys = [];
     private List<T> order = [];
     private int sortedBy = -1;
     private int direction;
@@ -53,8 +57,8 @@ public class Table<T> : Table
     }
 
     private bool FollowsFigures(int column) =>
-        columns[column].Align == Avalonia.Layout.HorizontalAlignment.Left
-        && columns[column - 1] is { IsFixed: false, Align: Avalonia.Layout.HorizontalAlignment.Right };
+        columns[column].Align == HorizontalAlignment.Left
+        && columns[column - 1] is { IsFixed: false, Align: HorizontalAlignment.Right };
 
     /// <summary>The rows as they are shown.</summary>
     public IReadOnlyList<T> Order => order;
@@ -109,14 +113,14 @@ public class Table<T> : Table
 
     /// <summary>Sorts by the column with an id. Rows that are equal keep the order that they had.</summary>
     public void SortBy(string id, bool falling = false) =>
-        Sort(columns.Index().First(column => column.Item.Id == id).Index, falling ? -1 : 1);
+        Sort(keys.FindIndex(key => columns[key.Column].Id == id), falling ? -1 : 1);
 
     public override (int Column, int Direction) Sorting
     {
         get => (sortedBy, direction);
         set
         {
-            if (value.Column >= 0 && value.Column < columns.Count && value != Sorting)
+            if (value.Column >= 0 && value.Column < keys.Count && value != Sorting)
                 Sort(value.Column, value.Direction);
         }
     }
@@ -148,7 +152,7 @@ public class Table<T> : Table
 
     protected override Size MeasureOverride(Size availableSize)
     {
-        if (double.IsFinite(availableSize.Width) && layout.Fit(availableSize.Width - 2 * Edge, sortedBy))
+        if (double.IsFinite(availableSize.Width) && layout.Fit(availableSize.Width - 2 * Edge, sortedBy < 0 ? -1 : keys[sortedBy].Column))
         {
             headings.InvalidateMeasure();
             foreach (var row in list.GetRealizedContainers().OfType<ContentControl>())
@@ -168,16 +172,15 @@ public class Table<T> : Table
         NoData.IsVisible = order.Count == 0;
     }
 
-    private void Sort(int column, int newDirection)
+    private void Sort(int by, int newDirection)
     {
-        if (columns[column].Key is not { } key)
-            return;
-        (sortedBy, direction) = (column, newDirection);
+        (sortedBy, direction) = (by, newDirection);
+        var key = keys[by].Key;
         // Missing values are at the end whichever way the others go.
         var present = order.OrderBy(row => key(row) == null);
         order = [.. direction > 0 ? present.ThenBy(key, Comparer.Instance) : present.ThenByDescending(key, Comparer.Instance)];
-        for (int i = 0; i < columns.Count; i++)
-            (headings.Children[i] as TableHeading)?.ShowOrder(i == sortedBy ? direction : 0);
+        for (int i = 0; i < keys.Count; i++)
+            keys[i].Heading?.ShowOrder(i == by ? direction : 0);
         ShowOrder();
     }
 
@@ -199,23 +202,37 @@ public class Table<T> : Table
     {
         var column = columns[index];
         if (column.Heading == "")
-            return new Panel();
-        var heading = new TableHeading(Translation.GetText(column.Heading), column.Align)
         {
-            IsHitTestVisible = column.Key != null,
-            Focusable = column.Key != null,
-        };
-        ToolTip.SetTip(heading, Glossary.Explain(column.Heading));
+            if (column.Key is { } hidden)
+                keys.Add((index, hidden, null));
+            return new Panel();
+        }
+        var heading = MakeHeading(index, column.Heading, column.Key, column.Align).Id(column.Id);
+        if (column.Aside is not { } aside)
+            return heading;
+        var other = MakeHeading(index, aside.Heading, aside.Key, HorizontalAlignment.Right).Id(column.Id + "Aside");
+        DockPanel.SetDock(other, Dock.Right);
+        return new DockPanel { Children = { other, heading } };
+    }
+
+    private TableHeading MakeHeading(int index, TextKey words, Func<T, IComparable?>? key, HorizontalAlignment align)
+    {
+        var heading = new TableHeading(Translation.GetText(words), align) { IsHitTestVisible = key != null, Focusable = key != null };
+        ToolTip.SetTip(heading, Glossary.Explain(words));
+        if (key == null)
+            return heading;
+        int by = keys.Count;
+        keys.Add((index, key, heading));
         // The other way at each further press.
         heading.OnPress(() =>
             Sort(
-                index,
-                index == sortedBy ? -direction
-                    : column.StartsHigh ? -1
+                by,
+                by == sortedBy ? -direction
+                    : columns[index].StartsHigh ? -1
                     : 1
             )
         );
-        return heading.Id(column.Id);
+        return heading;
     }
 
     private void OnListKey(object? sender, KeyEventArgs e)

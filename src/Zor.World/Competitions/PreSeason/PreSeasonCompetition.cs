@@ -66,6 +66,11 @@ public sealed partial class PreSeasonCompetition
 
     public int sponsorID { get; set; }
 
+    /// <summary>Empty without a sponsor.</summary>
+    public string SponsorName =>
+        new PreSeasonSponsorLoader().LoadSponsors().Sponsors.FirstOrDefault(sponsor => sponsor.imageID == sponsorID)?.PreSeasonSponsorName
+        ?? "";
+
     public bool IsTour => competitionType == PreSeasonCompType.Tours;
 
     public List<Fixture> TournamentFixturesForManagedClub => tournamentFixtures.FindAll(fixture => fixture.IsUserTeamInvolved);
