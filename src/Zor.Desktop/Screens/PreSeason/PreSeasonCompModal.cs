@@ -12,7 +12,7 @@ public sealed class PreSeasonCompModal : Border
         ClosesByEscape = false,
     };
 
-    public PreSeasonCompModal() => (Width, Height) = (1144, 608);
+    public PreSeasonCompModal() => (Width, Height) = (1144, 656);
 
     public static void Open()
     {
