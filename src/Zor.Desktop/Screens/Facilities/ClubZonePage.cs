@@ -18,9 +18,30 @@ public sealed class ClubZonePage : SitePage
             Income(FacilitiesConstants.CLUB_TICKET_PRICE, "Ticket", "match-days", season.Matchday, season.MatchdayBonus, compact),
             Income(FacilitiesConstants.CLUB_TV_REVENUE, "Television", "tv-revenue", season.TV, season.TvBonus, compact),
             Income(FacilitiesConstants.CLUB_MERCHANDISE, "TshirtCrew", "merchandise", season.Merch, season.MerchBonus, compact),
-            Income(FacilitiesConstants.CLUB_HOSPITALITY, "GlassCocktail", "hospitality", season.Hospitality, season.HospitalityBonus, compact),
-            Care(FacilitiesConstants.CLUB_INJURY_PREVENTION, "ShieldCheck", "injury-prevention", "fewer-injuries", Facilities.GetClubzoneInjuryPrevention(), compact),
-            Care(FacilitiesConstants.CLUB_INJURY_RECOVERY, "MedicalBag", "injury-recovery", "shorter-injuries", Facilities.GetClubzoneInjuryRecovery(), compact)
+            Income(
+                FacilitiesConstants.CLUB_HOSPITALITY,
+                "GlassCocktail",
+                "hospitality",
+                season.Hospitality,
+                season.HospitalityBonus,
+                compact
+            ),
+            Care(
+                FacilitiesConstants.CLUB_INJURY_PREVENTION,
+                "ShieldCheck",
+                "injury-prevention",
+                "fewer-injuries",
+                Facilities.GetClubzoneInjuryPrevention(),
+                compact
+            ),
+            Care(
+                FacilitiesConstants.CLUB_INJURY_RECOVERY,
+                "MedicalBag",
+                "injury-recovery",
+                "shorter-injuries",
+                Facilities.GetClubzoneInjuryRecovery(),
+                compact
+            )
         );
         double bonus = season.MatchdayBonus + season.TvBonus + season.MerchBonus + season.HospitalityBonus;
         var head = Pose.Column(
@@ -65,7 +86,11 @@ public sealed class ClubZonePage : SitePage
             new DockPanel
             {
                 HorizontalSpacing = 8,
-                Children = { ClubZonePanel.Stars(upgrade), new Snug { Child = Pose.Text(Translation.GetText(key), "bold", "name") } },
+                Children =
+                {
+                    ClubZonePanel.Stars(upgrade),
+                    new Snug { Child = Pose.Text(Translation.GetText(key), "bold", "name") },
+                },
             },
             new Snug { Child = Pose.Text(note, "small", "pos", "name") }
         );

@@ -45,17 +45,18 @@ public sealed class LeagueTablePage : LeagueGamePage
         };
         var table = new Decorator();
         var views = Pose.Views(
-            table,
-            new TextKey[] { "table", "home-away", "league-form", "attendance" }.Select(key => Translation.GetText(key)),
-            view,
-            chosen =>
-            {
-                view = chosen;
-                // Three records in a row need the whole page.
-                side.IsVisible = view != HomeAway;
-                return Table(league, standings);
-            }
-        ).Id("TableViews");
+                table,
+                new TextKey[] { "table", "home-away", "league-form", "attendance" }.Select(key => Translation.GetText(key)),
+                view,
+                chosen =>
+                {
+                    view = chosen;
+                    // Three records in a row need the whole page.
+                    side.IsVisible = view != HomeAway;
+                    return Table(league, standings);
+                }
+            )
+            .Id("TableViews");
         views.Classes.Add("segments");
         views.VerticalAlignment = VerticalAlignment.Center;
         DockPanel.SetDock(views, Dock.Right);

@@ -57,8 +57,7 @@ public class Table<T> : Table
     }
 
     private bool FollowsFigures(int column) =>
-        columns[column].Align == HorizontalAlignment.Left
-        && columns[column - 1] is { IsFixed: false, Align: HorizontalAlignment.Right };
+        columns[column].Align == HorizontalAlignment.Left && columns[column - 1] is { IsFixed: false, Align: HorizontalAlignment.Right };
 
     /// <summary>The rows as they are shown.</summary>
     public IReadOnlyList<T> Order => order;
@@ -112,8 +111,7 @@ public class Table<T> : Table
     }
 
     /// <summary>Sorts by the column with an id. Rows that are equal keep the order that they had.</summary>
-    public void SortBy(string id, bool falling = false) =>
-        Sort(keys.FindIndex(key => columns[key.Column].Id == id), falling ? -1 : 1);
+    public void SortBy(string id, bool falling = false) => Sort(keys.FindIndex(key => columns[key.Column].Id == id), falling ? -1 : 1);
 
     public override (int Column, int Direction) Sorting
     {
