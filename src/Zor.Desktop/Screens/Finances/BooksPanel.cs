@@ -18,11 +18,11 @@ public sealed class BooksPanel : Border
             ColumnDefinitions = new ColumnDefinitions(
                 isClosed
                     ? compact
-                        ? "*,72,72"
+                        ? "*,84,72"
                         : "*,160,84"
                     : compact
-                        ? "*,28,72,70"
-                        : "*,92,84,76"
+                        ? "*,20,92,70"
+                        : "*,80,96,84"
             ),
             ColumnSpacing = compact ? 8 : 12,
         };

@@ -15,7 +15,7 @@ public sealed class ForecastPanel : Border
         var season = report.Forecast.Season;
         var table = new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions(compact ? "*,68,68" : "*,96,96"),
+            ColumnDefinitions = new ColumnDefinitions(compact ? "*,72,90" : "*,96,104"),
             ColumnSpacing = compact ? 8 : 12,
         };
         Child = table;
