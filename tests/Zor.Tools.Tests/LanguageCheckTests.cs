@@ -10,7 +10,7 @@ public class LanguageCheckTests
         ["slogan"] = "The game of games",
         ["tour"] = "{Nationality} tour",
         ["free-kick"] = "Free kicks",
-        ["good-kick"] = "His free kick goes in.",
+        ["good-kick"] = "Scored from a free kick",
     };
 
     // Each text alone in its language, with what is found; nothing where all is well.
@@ -40,8 +40,8 @@ public class LanguageCheckTests
 
     // The text beside the words that the language has for free kicks.
     [Theory]
-    [InlineData("de_DE", "Freistöße", "Sein Freistoss geht hinein.", false)]
-    [InlineData("de_DE", "Freistöße", "Sein Strafstoß geht hinein.", true)]
+    [InlineData("de_DE", "Freistöße", "Tor nach Freistoss", false)]
+    [InlineData("de_DE", "Freistöße", "Tor nach Strafstoß", true)]
     [InlineData("pl_PL", "Rzuty wolne", "Gol z rzutu wolnego!", false)]
     [InlineData("pl_PL", "Rzuty wolne|Stały fragment", "Gol ze stałego fragmentu!", false)]
     [InlineData("ar_EG", "ركلات حرة", "سجل من ركلة حرة", false)]

@@ -80,7 +80,7 @@ public sealed partial class LanguageCheck(
             yield return new(key, "reads as in English", IsError: false);
         int room =
             note.Length > 0 ? note.Length
-            : Width(original) <= ShortLabel && original is not [.., '.' or '!' or '?'] ? (int)(Width(original) * Longer) + Spare
+            : Width(original) <= ShortLabel && !IsSentence(original) ? (int)(Width(original) * Longer) + Spare
             : int.MaxValue;
         if (Width(text) > room)
             yield return new(key, $"is {Width(text)} letters long and has room for {room}", IsError: false);
@@ -92,7 +92,7 @@ public sealed partial class LanguageCheck(
             yield return new(key, "mixes Latin letters into a word", IsError: true);
     }
 
-    /// <summary>Wherever English has a term, one of the language's own words for it is expected, in whatever form.</summary>
+    /// <summary>Wherever an English label has a term, one of the language's own words for it is expected, in whatever form.</summary>
     private IEnumerable<TextFinding> CompareTerm(GlossaryTerm term, IReadOnlyDictionary<string, string> texts)
     {
         string words = ownWords?.GetValueOrDefault(term.English) ?? texts.GetValueOrDefault(term.Key, "");
@@ -121,6 +121,8 @@ public sealed partial class LanguageCheck(
 
     private static IEnumerable<string> Marks(string text) =>
         Markup().Matches(text).Select(mark => mark.Value).Order(StringComparer.Ordinal);
+
+    public static bool IsSentence(string text) => text is [.., '.' or '!' or '?'];
 
     /// <summary>What a text says by itself, with the longest of its forms.</summary>
     public static string Words(string text) =>
