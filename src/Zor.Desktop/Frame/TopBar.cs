@@ -137,11 +137,12 @@ public sealed class TopBar : Border
         face.Recipe = Looks.User();
         rank.Recipe = RankRecipe.Of(profile.CurManagerBadge);
         level.Text = $"{profile.ManagerLevel}";
-        string tip = Translation.GetText(
+        string progress = Translation.GetText(
             "manager-level-number",
             ("Level", level.Text),
             ("Progress", ManagerXPSlider.Describe(profile.ManagerLevel, profile.ManagerXP))
         );
+        string tip = $"{ManagerLine.NameOf(ManagerController.UserManagerID)}\n{progress}";
         AutomationProperties.SetName(managerButton, tip);
         ToolTip.SetTip(managerButton, tip);
     }

@@ -88,6 +88,13 @@ public abstract class ContinentalPage : GamePage
                         ("Date", TimeDateHelpers.Write(start, "d MMMM yyyy"))
                     )
                     : Translation.GetText("continental-not-begun", ("Name", competition.Name)),
+            Advice =
+                competition.IsInternationalMode && competition.Honours.Count > 0
+                    ? Translation.GetText(
+                        "tournament-holders",
+                        ("Country", CountryData.GetName(competition.Honours.MaxBy(winner => winner.Key).Value))
+                    )
+                    : null,
         };
 
     protected virtual void Choose(Competition competition)

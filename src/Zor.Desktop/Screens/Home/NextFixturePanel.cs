@@ -179,7 +179,8 @@ public sealed class NextFixturePanel : Border
             Looks.Team(fixture.AwayTeamID, (GameMode)fixture.MatchType) ?? Open
         );
 
-    private static string? FormOf(int team) =>
+    /// <param name="team">Below 0 for a country.</param>
+    public static string? FormOf(int team) =>
         team < 0 ? Game.GetInternationalTeam(-team)!.Form
         : team == 0 ? null
         : FormInLeague((short)team);

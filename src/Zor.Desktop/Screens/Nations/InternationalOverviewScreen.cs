@@ -92,12 +92,7 @@ public sealed class InternationalOverviewScreen : GamePage
                     Children =
                     {
                         portrait,
-                        new PositionChip
-                        {
-                            Position = view.FavouredPosition,
-                            VerticalAlignment = VerticalAlignment.Top,
-                            Margin = new Thickness(10, 54, 0, 0),
-                        },
+                        Worth(view),
                         new Picture(view.Club?.Badge, 34)
                         {
                             HorizontalAlignment = HorizontalAlignment.Right,
@@ -139,6 +134,22 @@ public sealed class InternationalOverviewScreen : GamePage
                 },
             },
         };
+    }
+
+    /// <summary>Where he plays and what he costs, below his rating.</summary>
+    private static StackPanel Worth(PlayerView player)
+    {
+        var place = new PositionChip { Position = player.FavouredPosition, HorizontalAlignment = HorizontalAlignment.Left };
+        var value = new Border
+        {
+            Classes = { "chip" },
+            Background = Paint.Ink,
+            HorizontalAlignment = HorizontalAlignment.Left,
+            Child = Pose.Text(MonetaryHelpers.GetValueText(player.Value, true), "small", "bold"),
+        };
+        var chips = Pose.Column(4, place, value);
+        (chips.VerticalAlignment, chips.Margin) = (VerticalAlignment.Top, new Thickness(10, 54, 0, 0));
+        return chips;
     }
 
     /// <summary>What the country has won, in the world and on its continent.</summary>

@@ -16,14 +16,24 @@ public sealed class NextMatches : Border
         if (team.NextFixure is { } next)
         {
             var opponent = Looks.Team(next.OpponentId(team.AssociationID), GameMode.International);
-            content.Children.Add(
-                Line(
-                    opponent?.Badge ?? new PlaceholderRecipe(PlaceholderKind.Club),
-                    opponent?.Name ?? Translation.GetText("tba"),
-                    Written.List([TimeDateHelpers.FormatDayAndMonth(next.Time), TimeDateHelpers.FormatTimeOnly(next.Time)]),
-                    next.CompetitionName
-                )
+            var line = Line(
+                opponent?.Badge ?? new PlaceholderRecipe(PlaceholderKind.Club),
+                opponent?.Name ?? Translation.GetText("tba"),
+                Written.List([TimeDateHelpers.FormatDayAndMonth(next.Time), TimeDateHelpers.FormatTimeOnly(next.Time)]),
+                next.CompetitionName,
+                StadiumData.GetName(next.stadiumid)
             );
+            if (opponent != null && NextFixturePanel.FormOf(opponent.Id) is { Length: > 0 } form)
+                ((Panel)line.Children[^1]).Children.Add(
+                    new FormStrip
+                    {
+                        Size = 20,
+                        Form = form,
+                        HorizontalAlignment = HorizontalAlignment.Left,
+                        Margin = new Thickness(0, 6, 0, 0),
+                    }
+                );
+            content.Children.Add(line);
         }
         else
             content.Children.Add(Pose.Text(Translation.GetText("no-more-fixtures"), "t2", "wrap"));

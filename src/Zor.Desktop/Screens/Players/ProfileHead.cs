@@ -39,7 +39,7 @@ public sealed class ProfileHead : Border
         {
             Spacing = compact ? 6 : 12,
             VerticalAlignment = VerticalAlignment.Center,
-            Children = { title, Facts(hub, player, view, look), Chips(player) },
+            Children = { title, Facts(hub, player, view, look), new Snug { Child = Chips(player) } },
         };
         Child = new Panel
         {
@@ -163,8 +163,8 @@ public sealed class ProfileHead : Border
         List<string> words = [Helpers.GetPlayerDescriptionString(player.GetDescription()), Helpers.GetPreferredFootInWords(player.Foot)];
         if (player.IsInInternationalSquad)
             words.Add(Translation.GetText("national-team"));
-        if (!compact)
-            words.Add(Build(player));
+        words.Add(Build(player));
+        words.Add(Translation.GetText("born-on", ("Date", TimeDateHelpers.FormatShortDateForVersion(player.DateOfBirth))));
         chips.Children.AddRange(
             words.Select(word => new Border
             {

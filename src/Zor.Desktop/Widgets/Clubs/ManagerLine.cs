@@ -15,18 +15,11 @@ public sealed class ManagerLine : StackPanel
         (Orientation, Spacing) = (Orientation.Horizontal, compact ? 6 : 10);
         HorizontalAlignment = isMirrored ? HorizontalAlignment.Right : HorizontalAlignment.Left;
         ToolTip.SetTip(this, Translation.GetText("Squad-Manager"));
-        var badge =
-            manager == ManagerController.UserManagerID
-                ? UserManagerProfileController.GetUserManagerProfileCurrent().CurManagerBadge
-                : ManagerList.GetAIManagerBadge(ManagerList.GetRating(manager));
         Children.Add(
             new TextBlock
             {
                 Classes = { compact ? "small" : "sub", "bold", "name" },
-                Text =
-                    manager < 0
-                        ? ManagerList.GetName(manager)
-                        : $"{ManagerList.GetName(manager)} ({UserManagerReputation.GetBadgeName(badge)})",
+                Text = NameOf(manager),
                 Foreground = colour,
                 VerticalAlignment = VerticalAlignment.Center,
             }
@@ -35,11 +28,20 @@ public sealed class ManagerLine : StackPanel
             return;
         Children.Insert(
             isMirrored ? 1 : 0,
-            new Picture(RankRecipe.Of(badge), compact ? 20 : 28) { VerticalAlignment = VerticalAlignment.Center }
+            new Picture(RankRecipe.Of(BadgeOf(manager)), compact ? 20 : 28) { VerticalAlignment = VerticalAlignment.Center }
         );
     }
+
+    /// <summary>With what he is thought of, where there is a man at all.</summary>
+    public static string NameOf(int manager) =>
+        manager < 0 ? ManagerList.GetName(manager) : $"{ManagerList.GetName(manager)} ({UserManagerReputation.GetBadgeName(BadgeOf(manager))})";
 
     /// <summary>Who leads a side now.</summary>
     /// <param name="side">Below 0 for a country.</param>
     public static int Of(int side) => side < 0 ? Game.GetInternationalTeam(-side)!.GetManagerId() : Club.GetManagerID((short)side);
+
+    private static ManagerBadge BadgeOf(int manager) =>
+        manager == ManagerController.UserManagerID
+            ? UserManagerProfileController.GetUserManagerProfileCurrent().CurManagerBadge
+            : ManagerList.GetAIManagerBadge(ManagerList.GetRating(manager));
 }
