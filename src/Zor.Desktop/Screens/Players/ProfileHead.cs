@@ -39,7 +39,12 @@ public sealed class ProfileHead : Border
         {
             Spacing = compact ? 6 : 12,
             VerticalAlignment = VerticalAlignment.Center,
-            Children = { title, Facts(hub, player, view, look), new Snug { Child = Chips(player) } },
+            Children =
+            {
+                title,
+                Facts(hub, player, view, look),
+                new Snug { Child = Chips(player) },
+            },
         };
         Child = new Panel
         {

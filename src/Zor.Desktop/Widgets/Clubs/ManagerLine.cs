@@ -34,7 +34,9 @@ public sealed class ManagerLine : StackPanel
 
     /// <summary>With what he is thought of, where there is a man at all.</summary>
     public static string NameOf(int manager) =>
-        manager < 0 ? ManagerList.GetName(manager) : $"{ManagerList.GetName(manager)} ({UserManagerReputation.GetBadgeName(BadgeOf(manager))})";
+        manager < 0
+            ? ManagerList.GetName(manager)
+            : $"{ManagerList.GetName(manager)} ({UserManagerReputation.GetBadgeName(BadgeOf(manager))})";
 
     /// <summary>Who leads a side now.</summary>
     /// <param name="side">Below 0 for a country.</param>
