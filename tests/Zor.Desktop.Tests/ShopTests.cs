@@ -209,6 +209,51 @@ public sealed class ShopTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void TheQuestionAboutAdvertsComesUntilAnAnswerIsKept()
+    {
+        using var window = new CareerWindow();
+        Settings.Open(DataFolder.PathOf("settings.json"));
+        string account = DataFolder.PathOf(UserManagerProfileData.SaveFileUserProfile);
+        UserManagerProfileData.LoadUserManagerProfile();
+        OnlineServices.Adverts = new HouseAdverts();
+        try
+        {
+            Ask();
+            Press("Terms");
+            ModalController.Instance.CloseModal();
+            // No file can take the place of a folder.
+            Directory.CreateDirectory(account);
+            Press("Confirm");
+            Assert.False(TermsModal.IsAccepted);
+
+            Directory.Delete(account);
+            Ask();
+            Press("Confirm");
+            Assert.True(TermsModal.IsAccepted);
+            Ask();
+            Assert.False(ModalController.Instance.IsModalDisplayed);
+        }
+        finally
+        {
+            OnlineServices.Adverts = null;
+            UserManagerProfileData.Forget();
+            Settings.Close();
+        }
+
+        void Ask()
+        {
+            TermsModal.LaunchIfRequired();
+            window.Test.Settle();
+        }
+
+        void Press(string button)
+        {
+            ((Button)window.Test.Modals.Top!.FindShown(button)!).Press();
+            window.Test.Settle();
+        }
+    }
+
+    [AvaloniaFact]
     public void APlayerInTheSpotlightComesAtOnce()
     {
         using var window = new CareerWindow();

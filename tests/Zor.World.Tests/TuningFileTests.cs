@@ -47,6 +47,34 @@ public sealed class TuningFileTests : IDisposable
         }
     }
 
+    [Fact]
+    public void WrittenLevelsOfFacilitiesAreReadAgain()
+    {
+        var trees = FacilitiesConstants.CONST_FACILITY_TECH_TREES;
+        var before = trees.ToDictionary(tree => tree.Key, tree => tree.Value.Levels);
+        var level = trees[Facility.Scouting].Levels[3];
+        int cost = level.Cost;
+        try
+        {
+            level.Cost = 123;
+            DebugDataController.WriteFacilitiesData(Directory.CreateDirectory(Path.Combine(folder, "DataConfig")).FullName);
+            level.Cost = cost;
+            DebugDataController.SetFacilitiesData();
+            Assert.Equal(123, trees[Facility.Scouting].Levels[3].Cost);
+            Assert.All(
+                trees,
+                tree =>
+                    Assert.Equal(before[tree.Key].Select(known => known.Benefits.ToArray()), tree.Value.Levels.Select(read => read.Benefits.ToArray()))
+            );
+        }
+        finally
+        {
+            level.Cost = cost;
+            foreach (var (facility, levels) in before)
+                trees[facility].Levels = levels;
+        }
+    }
+
     [Theory]
     [InlineData("12", 1, 12)]
     [InlineData("2.5", 1f, 2.5f)]

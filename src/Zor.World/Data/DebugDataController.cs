@@ -8,6 +8,8 @@ public abstract class DebugDataController
 {
     private const string Folder = "DataConfig/";
 
+    private static readonly JsonSerializerOptions readable = new() { WriteIndented = true };
+
     /// <summary>The classes that a file in the folder of tuning values may change.</summary>
     private static readonly DebugDataController[] tuned =
     [
@@ -74,6 +76,18 @@ public abstract class DebugDataController
                 return;
             }
         }
+    }
+
+    /// <summary>Writes the levels of all facilities as they are now.</summary>
+    /// <param name="folder">Where the tuning files are.</param>
+    /// <exception cref="IOException">One cannot be written.</exception>
+    public static void WriteFacilitiesData(string folder)
+    {
+        foreach (var (facility, file) in facilityFiles)
+            File.WriteAllText(
+                Path.Combine(folder, file + ".json"),
+                JsonSerializer.Serialize(FacilitiesConstants.CONST_FACILITY_TECH_TREES[facility], readable) + "\n"
+            );
     }
 
     /// <summary>Changes the fields that the class's file names. A value that cannot be read leaves the field as it was.</summary>

@@ -45,18 +45,21 @@ public static class UserManagerProfileData
     }
 
     /// <summary>It is written after each match, which must go on when there is no room for it.</summary>
-    public static void SaveUserManagerProfile()
+    /// <returns>False when it could not be written, which the user is told.</returns>
+    public static bool SaveUserManagerProfile()
     {
         if (!isKept)
-            return;
+            return true;
         try
         {
             AccountFile.Write(ProfilePath, CustomerDataController.CustomerDataHolder.Userdata);
+            return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Debug.LogException(fault);
             Shell.Current.ShowToast(Translation.GetText("msg-save-failed"), ToastKind.Bad);
+            return false;
         }
     }
 

@@ -101,7 +101,7 @@ public static partial class CustomerDataController
             refused
         );
 
-    public static void SaveUserManagerProfile() => UserManagerProfileData.SaveUserManagerProfile();
+    public static bool SaveUserManagerProfile() => UserManagerProfileData.SaveUserManagerProfile();
 
     /// <summary>Whether a request was granted.</summary>
     public static bool JsonDataGetSuccess(JsonObject reply) => (bool?)reply["success"] ?? (int?)reply["code"] == 200;

@@ -66,9 +66,10 @@ public sealed class ChecksTab : DeveloperTab
 
     private static IEnumerable<string> Clashes() =>
         Game
-            .g_season.Schedule.schedule.Select(set =>
-                (set.Date, Kinds: set.Fixtures.Select(match => (CompetitionType)match.competitiontype).Distinct().ToList())
+            .g_season.Schedule.schedule.GroupBy(set => set.Date.Date)
+            .Select(day =>
+                (Date: day.Key, Kinds: day.SelectMany(set => set.Fixtures).Select(match => (CompetitionType)match.competitiontype).Distinct().ToList())
             )
-            .Where(set => set.Kinds.Count > 1)
-            .Select(set => $"{set.Date}: {string.Join(", ", set.Kinds)}");
+            .Where(day => day.Kinds.Count > 1)
+            .Select(day => $"{day.Date:d}: {string.Join(", ", day.Kinds)}");
 }

@@ -34,9 +34,20 @@ public sealed class LooksTab : DeveloperTab
         var stage = new FittingStage(room, () => new Picture(Looks.Player(player), 320, 400));
         var codes = new Panel();
         var views = Choice("Seen", Enum.GetNames<CreationCameraType>(), 0, at => room.View = (CreationCameraType)at);
+        var kit = KitKind.Home;
+        var kits = Choice(
+            "Dressed",
+            Enum.GetNames<KitKind>(),
+            0,
+            at =>
+            {
+                kit = (KitKind)at;
+                Dress();
+            }
+        );
         Show(0);
         var looks = Choice("Ready-made", readyMade.Select(look => look.Name).Prepend("his own"), 0, Try);
-        var side = Pose.Box("Footballer", Choice("Player", players.Select(one => one.ShortName), 0, Show), looks, codes, views);
+        var side = Pose.Box("Footballer", Choice("Player", players.Select(one => one.ShortName), 0, Show), looks, codes, kits, views);
         DockPanel.SetDock(side, Dock.Left);
         side.Width = 360;
         return new DockPanel { Children = { side, stage } };
@@ -69,7 +80,8 @@ public sealed class LooksTab : DeveloperTab
 
         void Dress()
         {
-            room.Dress(new Footballer(new ManSheet(Outfit.Of(Looks.Club(player.ClubId)), Looks.Player(player)), isNear: true));
+            var outfit = Outfit.Of(Looks.Club(player.ClubId), kit) with { Gloves = kit == KitKind.Keeper };
+            room.Dress(new Footballer(new ManSheet(outfit, Looks.Player(player)), isNear: true));
             stage.Refresh();
         }
 

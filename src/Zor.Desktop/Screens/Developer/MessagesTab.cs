@@ -56,18 +56,26 @@ public sealed class MessagesTab : DeveloperTab
         if (TextPlaces.TemplateOf(key) is not { } template)
             return null;
         var player = World.Game.clubData(World.Game.GetCurrentUserClubID())?.squad.playerData.FirstOrDefault();
-        string title =
-            (template.TitleStrings.Find(one => one.value.Contains(key)) ?? template.TitleStrings.FirstOrDefault())?.value[0] ?? "";
+        // A title and a text with the same place belong together.
+        int place = Math.Max(template.TitleStrings.FindIndex(Has), template.TextStrings.FindIndex(Has));
+        string title = First(template.TitleStrings),
+            body = template.TextStrings.Exists(Has) ? key : First(template.TextStrings);
         var message = new Message
         {
             Date = Game.CurrentDate,
             SubType = template.SubType,
-            title = TextPlaces.InContext(title, title == key ? text : Translation.GetText(TextKey.Unchecked(title))),
-            Text = TextPlaces.InContext(key, title == key ? "" : text),
+            title = TextPlaces.InContext(title, Read(title)),
+            Text = TextPlaces.InContext(body, Read(body)),
         };
         if (template.SubType == MessageSubType.Player && player != null)
             message.Player = new PlayerMessage { PlayerId = player.Id };
         return new MessageDetails(Hub, message, compact: true, close, close);
+
+        bool Has(TextStringDictionary wording) => wording.value.Contains(key);
+
+        string First(List<TextStringDictionary> wordings) => (wordings.ElementAtOrDefault(place) ?? wordings[0]).value[0];
+
+        string Read(string part) => part == key ? text : Translation.GetText(TextKey.Unchecked(part));
     }
 
     private static Control Editor(string key, DataSheet list, Action<string> showLetter)

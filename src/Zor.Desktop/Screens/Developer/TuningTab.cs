@@ -22,7 +22,13 @@ public sealed class TuningTab : DeveloperTab
         string[] files = ContentFile.Folder is { } folder
             ? [.. Directory.EnumerateFiles(folder, "*.json").Select(file => Path.GetFileName(file)).Order(StringComparer.Ordinal)]
             : [];
-        var choice = Choice("Values", classes.Select(one => one.GetType().Name).Concat(files), 0, Show);
+        (string Name, Func<Control> Draw)[] sheets =
+        [
+            .. classes.Select(one => (one.GetType().Name, (Func<Control>)(() => Live(one)))),
+            ("Levels of facilities", Levels),
+            .. files.Select(file => (file, (Func<Control>)(() => Stored(file)))),
+        ];
+        var choice = Choice("Values", sheets.Select(sheet => sheet.Name), 0, Show);
         DockPanel.SetDock(choice, Dock.Top);
         Show(0);
         return new DockPanel { Children = { choice, shown } };
@@ -30,23 +36,65 @@ public sealed class TuningTab : DeveloperTab
         void Show(int at)
         {
             shown.Children.Clear();
-            shown.Children.Add(at < classes.Length ? Live(classes[at]) : Stored(files[at - classes.Length]));
+            shown.Children.Add(sheets[at].Draw());
         }
     }
 
-    private static DockPanel Stored(string name) =>
-        Stored(ContentFile.Of(name), name == "ManagerTraitsJson.json" ? UserManagerProfileController.RefreshTraits : () => { });
+    private static DockPanel Stored(string name)
+    {
+        var file = ContentFile.Of(name);
+        return Sheet(
+            () => file.Read(),
+            (path, text) =>
+            {
+                string? fault = file.Write(path, text);
+                if (fault == null && name == "ManagerTraitsJson.json")
+                    UserManagerProfileController.RefreshTraits();
+                return fault;
+            },
+            "Changes Exported"
+        );
+    }
+
+    /// <summary>What each level asks for.</summary>
+    private static DockPanel Levels()
+    {
+        var values = (
+            from facility in FacilitiesConstants.CONST_FACILITY_TECH_TREES
+            from level in facility.Value.Levels
+            from name in new[]
+            {
+                nameof(FacilityLevel.Cost),
+                nameof(FacilityLevel.DaysToComplete),
+                nameof(FacilityLevel.ManagerLevelRequired),
+            }
+            select (Path: $"{facility.Key} {level.Level} {name}", Level: level, Field: typeof(FacilityLevel).GetProperty(name)!)
+        ).ToDictionary(value => value.Path);
+        var sheet = Sheet(
+            () => values.Values.Select(value => (value.Path, $"{value.Field.GetValue(value.Level)}")),
+            (path, text) =>
+            {
+                if (!values.TryGetValue(path, out var value))
+                    return "Choose a row";
+                if (DebugDataController.ParseValue(text, value.Field.GetValue(value.Level)) is not { } number)
+                    return "The value stays as it was";
+                Game.IsChangedByDeveloper = true;
+                value.Field.SetValue(value.Level, number);
+                return null;
+            },
+            "Value changed"
+        );
+        sheet.Children.Insert(0, ExportButton(DebugDataController.WriteFacilitiesData));
+        return sheet;
+    }
 
     private static DockPanel Live(DebugDataController config)
     {
-        var export = Do("Write them into content/DataConfig", () => Export(config));
-        export.Margin = new Avalonia.Thickness(0, 0, 0, 12);
-        DockPanel.SetDock(export, Dock.Top);
         return new DockPanel
         {
             Children =
             {
-                export,
+                ExportButton(folder => Write(config, folder)),
                 PropertySheet.Of(
                     config.GetType(),
                     null,
@@ -60,30 +108,45 @@ public sealed class TuningTab : DeveloperTab
         };
     }
 
-    /// <summary>The game reads this file at every start.</summary>
-    private static void Export(DebugDataController config)
+    /// <summary>The game reads these files at every start.</summary>
+    private static Button ExportButton(Action<string> write)
     {
-        if (ContentFile.Folder is not { } folder)
+        var export = Do("Write them into content/DataConfig", Export);
+        export.Margin = new Avalonia.Thickness(0, 0, 0, 12);
+        DockPanel.SetDock(export, Dock.Top);
+        return export;
+
+        void Export()
         {
-            Say("The game does not run from its sources", ToastKind.Bad);
-            return;
-        }
-        try
-        {
-            string name = config.GetType().Name,
-                path = Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "DataConfig")).FullName, name + ".json");
-            var values = PropertySheet.FieldsOf(config.GetType(), null).ToDictionary(field => field.Name, field => field.GetValue(null));
-            File.WriteAllText(path, JsonSerializer.Serialize(values, new JsonSerializerOptions { WriteIndented = true }) + "\n");
-            Say("Changes Exported", ToastKind.Good);
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            Say(fault.Message, ToastKind.Bad);
+            if (ContentFile.Folder is not { } folder)
+            {
+                Say("The game does not run from its sources", ToastKind.Bad);
+                return;
+            }
+            try
+            {
+                write(Directory.CreateDirectory(Path.Combine(folder, "DataConfig")).FullName);
+                Say("Changes Exported", ToastKind.Good);
+            }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+            {
+                Say(fault.Message, ToastKind.Bad);
+            }
         }
     }
 
-    /// <param name="written">Told after each change.</param>
-    private static DockPanel Stored(ContentFile file, Action written)
+    private static void Write(DebugDataController config, string folder)
+    {
+        var values = PropertySheet.FieldsOf(config.GetType(), null).ToDictionary(field => field.Name, field => field.GetValue(null));
+        File.WriteAllText(
+            Path.Combine(folder, config.GetType().Name + ".json"),
+            JsonSerializer.Serialize(values, new JsonSerializerOptions { WriteIndented = true }) + "\n"
+        );
+    }
+
+    /// <summary>Rows of a place and its value, and a field above them for the one that was pressed.</summary>
+    /// <param name="write">Takes a place and its new value, and says what is wrong with it.</param>
+    private static DockPanel Sheet(Func<IEnumerable<(string Path, string Value)>> read, Func<string, string, string?> write, string done)
     {
         var (path, value) = (Pose.Text("Choose a row", "t2"), new TextBox { Width = 360 });
         path.VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
@@ -96,10 +159,8 @@ public sealed class TuningTab : DeveloperTab
                 "Write it",
                 () =>
                 {
-                    string? fault = file.Write(path.Text!, value.Text ?? "");
-                    if (fault == null)
-                        written();
-                    Say(fault ?? "Changes Exported", fault == null ? ToastKind.Good : ToastKind.Bad);
+                    string? fault = write(path.Text!, value.Text ?? "");
+                    Say(fault ?? done, fault == null ? ToastKind.Good : ToastKind.Bad);
                     list.Rows = Rows();
                 }
             )
@@ -108,6 +169,6 @@ public sealed class TuningTab : DeveloperTab
         DockPanel.SetDock(bar, Dock.Top);
         return new DockPanel { Children = { bar, list } };
 
-        List<string[]> Rows() => [.. file.Read().Select(leaf => new[] { leaf.Path, leaf.Value })];
+        List<string[]> Rows() => [.. read().Select(leaf => new[] { leaf.Path, leaf.Value })];
     }
 }

@@ -52,8 +52,9 @@ public static class TermsModal
 
     public static void SubmitTargetedAdsAccepted(bool accepted)
     {
-        Settings.SetString(Answer, accepted ? "1" : "0");
         CustomerDataController.CustomerDataHolder.Userdata.HasAcceptedTargetedAds = accepted;
-        CustomerDataController.SaveUserManagerProfile();
+        // An answer that could not be kept is asked for again.
+        if (CustomerDataController.SaveUserManagerProfile())
+            Settings.SetString(Answer, accepted ? "1" : "0");
     }
 }

@@ -241,7 +241,7 @@ public class SettingsModal : Border
         void Change(bool isAccepted)
         {
             TermsModal.SubmitTargetedAdsAccepted(isAccepted);
-            SettingsToggles.Draw(row, isAccepted);
+            SettingsToggles.Draw(row, TermsModal.IsAccepted);
         }
     }
 
