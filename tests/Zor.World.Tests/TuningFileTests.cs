@@ -64,7 +64,10 @@ public sealed class TuningFileTests : IDisposable
             Assert.All(
                 trees,
                 tree =>
-                    Assert.Equal(before[tree.Key].Select(known => known.Benefits.ToArray()), tree.Value.Levels.Select(read => read.Benefits.ToArray()))
+                    Assert.Equal(
+                        before[tree.Key].Select(known => known.Benefits.ToArray()),
+                        tree.Value.Levels.Select(read => read.Benefits.ToArray())
+                    )
             );
         }
         finally

@@ -68,7 +68,10 @@ public sealed class ChecksTab : DeveloperTab
         Game
             .g_season.Schedule.schedule.GroupBy(set => set.Date.Date)
             .Select(day =>
-                (Date: day.Key, Kinds: day.SelectMany(set => set.Fixtures).Select(match => (CompetitionType)match.competitiontype).Distinct().ToList())
+                (
+                    Date: day.Key,
+                    Kinds: day.SelectMany(set => set.Fixtures).Select(match => (CompetitionType)match.competitiontype).Distinct().ToList()
+                )
             )
             .Where(day => day.Kinds.Count > 1)
             .Select(day => $"{day.Date:d}: {string.Join(", ", day.Kinds)}");
