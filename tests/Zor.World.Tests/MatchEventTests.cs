@@ -87,6 +87,19 @@ public sealed class MatchEventTests
     }
 
     [Fact]
+    public void ShotsBeginAtTheManWhoShoots()
+    {
+        foreach (var side in sides)
+            Assert.All(
+                StatsOverview.MarksOf(Events, OverviewMenuOptions.Shot, side),
+                shot => Assert.InRange(v3d.distXY(shot.from, PlaceOf(side, shot)), 0f, 3f)
+            );
+
+        static v3d PlaceOf(TeamID side, StatsMark mark) =>
+            mark.source!.Men.Single(man => man.Side == side && man.Number == mark.player).Place;
+    }
+
+    [Fact]
     public void WarmthSpreadsRoundAPlace()
     {
         var heat = new HeatmapData([new v3d(0f, 0f), new v3d(0f, 0f), new v3d(60f, 0f)]);

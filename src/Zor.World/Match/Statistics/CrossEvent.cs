@@ -12,7 +12,7 @@ public sealed class CrossEvent : MatchEvent
     private readonly uint passerPosition;
 
     public CrossEvent(ShownState moment)
-        : base(MatchEventType.Cross, moment)
+        : base(MatchEventType.Cross, moment, asPlayed: true)
     {
         Passed = moment.Previous.playerOnBall;
         passerPosition = ConvertPosition(StartOf(moment) ?? moment.State.prevBallPos);

@@ -9,14 +9,16 @@ public abstract class MatchEvent
     private readonly (TeamID Side, int Number, uint Place)[] men;
     private uint ballPosition;
 
-    protected MatchEvent(MatchEventType type, ShownState moment)
+    /// <param name="asPlayed">For a ball on its way, which is told when it has arrived: its picture is of the moment in which it was played.</param>
+    protected MatchEvent(MatchEventType type, ShownState moment, bool asPlayed = false)
     {
         EventType = type;
         Time = moment.State.time;
         Team = moment.State.teamInPlay;
         PlayerOnBall = moment.State.playerOnBall;
         goalDirection = moment.GoalDirection(TeamID.HOME);
-        men = [.. PlacesOf(moment, TeamID.HOME), .. PlacesOf(moment, TeamID.AWAY)];
+        var pictured = asPlayed ? moment.Previous : moment.State;
+        men = [.. PlacesIn(pictured, TeamID.HOME), .. PlacesIn(pictured, TeamID.AWAY)];
     }
 
     public MatchEventType EventType { get; }
@@ -47,8 +49,8 @@ public abstract class MatchEvent
     /// <summary>A place of the event as it is when the home side always defends the negative end, whichever half it is.</summary>
     public v3d GetCorrectPosition(v3d toCheck) => v3d.pitchPos(goalDirection, toCheck);
 
-    private static IEnumerable<(TeamID, int, uint)> PlacesOf(ShownState moment, TeamID side) =>
-        moment
-            .MenOf(side)
-            .Select(man => (side, man.playerNum, StatsPositionConverter.ConvertPosition(moment.Turned(man.personState.run.position(0f)))));
+    private IEnumerable<(TeamID, int, uint)> PlacesIn(cState state, TeamID side) =>
+        ShownState
+            .MenIn(state, side)
+            .Select(man => (side, man.playerNum, StatsPositionConverter.ConvertPosition(GetCorrectPosition(man.personState.run.position(0f)))));
 }

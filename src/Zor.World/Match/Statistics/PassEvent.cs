@@ -13,7 +13,7 @@ public sealed class PassEvent : MatchEvent
     private readonly uint passedFromPosition;
 
     public PassEvent(ShownState moment)
-        : base(MatchEventType.Pass, moment)
+        : base(MatchEventType.Pass, moment, asPlayed: true)
     {
         PassedBall = moment.Previous.playerOnBall;
         passedFromPosition = ConvertPosition(

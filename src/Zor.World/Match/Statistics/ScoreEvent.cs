@@ -10,7 +10,7 @@ public sealed class ScoreEvent : MatchEvent
     private readonly uint shooterPosition;
 
     public ScoreEvent(ShownState moment, GoalCredit goal)
-        : base(MatchEventType.Goal, moment)
+        : base(MatchEventType.Goal, moment, asPlayed: true)
     {
         PlayerOnBall = goal.scorer.playerNum;
         Team = goal.scorer.team;

@@ -12,7 +12,7 @@ public sealed class ShotEvent : MatchEvent
     private readonly uint shooterPosition;
 
     public ShotEvent(ShownState moment, cPlayerID shooter, bool onTarget, bool blocked)
-        : base(MatchEventType.Shot, moment)
+        : base(MatchEventType.Shot, moment, asPlayed: true)
     {
         PlayerOnBall = shooter.playerNum;
         Team = shooter.team;

@@ -31,9 +31,11 @@ public sealed record ShownState(cMatch Match, cState State, cState Previous)
         return -1;
     }
 
-    public IEnumerable<cPlayerState> MenOf(TeamID side)
+    public IEnumerable<cPlayerState> MenOf(TeamID side) => MenIn(State, side);
+
+    public static IEnumerable<cPlayerState> MenIn(cState state, TeamID side)
     {
-        var team = State.teams[(int)side];
+        var team = state.teams[(int)side];
         return team.players.Take(team.playerCount);
     }
 

@@ -43,8 +43,13 @@ public static class StatsOverview
             if (MarkOf(known, side) is not { } mark || !kinds.Contains(mark.kind))
                 continue;
             // A shot that went in is told once, as the goal that follows it, also when another man got a foot to it.
-            if (mark.kind == StatsKind.Goal && marks is [.., { kind: not StatsKind.Goal }] && known.Time - since < InTheAir)
+            if (mark.kind == StatsKind.Goal && marks is [.., { kind: not StatsKind.Goal } shot] && known.Time - since < InTheAir)
+            {
                 marks.RemoveAt(marks.Count - 1);
+                // By the time it is in, its scorer has run on.
+                if (shot.player == mark.player)
+                    mark = mark with { from = shot.from, source = shot.source };
+            }
             marks.Add(mark);
             since = known.Time;
         }
