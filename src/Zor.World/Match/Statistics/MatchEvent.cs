@@ -52,5 +52,7 @@ public abstract class MatchEvent
     private IEnumerable<(TeamID, int, uint)> PlacesIn(cState state, TeamID side) =>
         ShownState
             .MenIn(state, side)
-            .Select(man => (side, man.playerNum, StatsPositionConverter.ConvertPosition(GetCorrectPosition(man.personState.run.position(0f)))));
+            .Select(man =>
+                (side, man.playerNum, StatsPositionConverter.ConvertPosition(GetCorrectPosition(man.personState.run.position(0f))))
+            );
 }
