@@ -2,19 +2,21 @@ namespace Zor.World;
 
 public static partial class StaticDataParser
 {
-    private static void PopulatePlayerData(DataFile file, Game game)
+    private static void PopulatePlayerData(DataFile file, Game game, bool withPeople)
     {
         MaxStaticDataPlayerDataID = 0;
         int highest = 0;
         foreach (var row in file.Rows(section: 5, leastFields: 24))
         {
-            if (row.Int(0) <= 0)
+            int id = row.Int(0);
+            if (id <= 0)
                 continue;
-            var player = new PlayerData(row);
-            game.g_PlayerData[player.Id] = player;
-            game.g_playerDataIDLookup![player.PlayerDataID] = player.Id;
-            MaxStaticDataPlayerDataID = Math.Max(MaxStaticDataPlayerDataID, player.PlayerDataID);
-            highest = Math.Max(highest, player.Id);
+            int dataId = row.Int(PlayerData.DataIdField);
+            if (withPeople)
+                game.g_PlayerData[id] = new PlayerData(row);
+            game.g_playerDataIDLookup![dataId] = id;
+            MaxStaticDataPlayerDataID = Math.Max(MaxStaticDataPlayerDataID, dataId);
+            highest = Math.Max(highest, id);
         }
         Awards.PopulateFirstSeasonGoal50();
         game.g_PlayerData_NextPlayerID = highest + 1;

@@ -12,13 +12,14 @@ public static partial class StaticDataParser
     public static int MaxStaticDataPlayerDataID { get; set; }
 
     /// <summary>The order is not that of the file: each step looks up what earlier ones have built.</summary>
+    /// <param name="withPeople">False below a save, which brings its own: then their ids are enough.</param>
     /// <exception cref="WorldDataException">The file is missing, cut short or damaged.</exception>
-    public static void PopulateStaticData()
+    public static void PopulateStaticData(bool withPeople)
     {
         string text = GetDataFromDataFile();
         try
         {
-            Populate(new DataFile(text), Game.GetInstance());
+            Populate(new DataFile(text), Game.GetInstance(), withPeople);
         }
         catch (Exception fault) when (fault is InvalidDataException or KeyNotFoundException or ArgumentException or UriFormatException)
         {
@@ -32,7 +33,7 @@ public static partial class StaticDataParser
 
     public static string GetDataFromDataFile() => Assets.Text(DataFileName) ?? throw new WorldDataException(DataFileName, "is missing");
 
-    private static void Populate(DataFile file, Game game)
+    private static void Populate(DataFile file, Game game, bool withPeople)
     {
         PopulateCountryData(file, game);
         PopulateContinentalCompetitions(file, game);
@@ -46,17 +47,23 @@ public static partial class StaticDataParser
         PopulateUnplayableLeagueData(file, game);
         PopulateClubData(file, game);
         PopulateStadiumData(file, game);
-        PopulateManagerData(file, game);
-        PopulatePlayerData(file, game);
-        PopulatePlayerAttributesRank(file, game);
-        PopulateClubRivals(file, game);
-        PopulatePlayerClubData(file, game);
+        PopulatePlayerData(file, game, withPeople);
         PopulateInternationalTeamData(file, game);
-        PopulateInternationalPlayersData(file, game);
-        PopulateInternationalRetireesData(file, game);
         PopulateInternationalCupsData(file, game);
         PopulateInternationalCupHonours(file, game);
         PopulateInternationalCompetitions(game);
         FormationData.Initialise();
+        if (withPeople)
+            PopulatePeople(file, game);
+    }
+
+    private static void PopulatePeople(DataFile file, Game game)
+    {
+        PopulateManagerData(file, game);
+        PopulatePlayerAttributesRank(file, game);
+        PopulateClubRivals(file, game);
+        PopulatePlayerClubData(file, game);
+        PopulateInternationalPlayersData(file, game);
+        PopulateInternationalRetireesData(file, game);
     }
 }

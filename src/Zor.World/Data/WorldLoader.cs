@@ -5,11 +5,14 @@ public static class WorldLoader
 {
     /// <summary>Puts a new career in place of the open one, which stays untouched when the files cannot be read.</summary>
     /// <exception cref="WorldDataException">A built file is missing or damaged.</exception>
-    public static Game Load() => Load(_ => { });
+    public static Game Load() => Load(withPeople: true, _ => { });
 
-    /// <param name="finish">What belongs to the new career too; when it fails, the open one stays as well.</param>
+    /// <summary>The same for a career that comes from a save.</summary>
+    /// <param name="read">Fills it, its people included; when it fails, the open one stays as well.</param>
     /// <exception cref="WorldDataException">A built file is missing or damaged.</exception>
-    public static Game Load(Action<Game> finish)
+    public static Game LoadBelow(Action<Game> read) => Load(withPeople: false, read);
+
+    private static Game Load(bool withPeople, Action<Game> finish)
     {
         var before = Game.instance;
         var game = new Game();
@@ -19,7 +22,7 @@ public static class WorldLoader
         {
             game.OpenSqLiteServices();
             game.InitDates();
-            StaticDataParser.PopulateStaticData();
+            StaticDataParser.PopulateStaticData(withPeople);
             DataPackController.GetInstance().NameWorld();
             game.PostStaticLoad();
             finish(game);

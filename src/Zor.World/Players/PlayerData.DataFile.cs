@@ -5,6 +5,9 @@ public partial class PlayerData
     private const int LeastHeight = 50;
     private const int LeastWeight = 40;
 
+    /// <summary>The field of his row with the id by which data packs know him.</summary>
+    internal const int DataIdField = 16;
+
     public PlayerData() { }
 
     public PlayerData(DataRow row)
@@ -22,10 +25,10 @@ public partial class PlayerData
         SupposedPotential = GeneratedPotential = row.Byte(12);
         StartInDecline = row.Int(13) < 0;
         Description = row.Byte(14);
-        PlayerDataID = row.Int(16);
+        PlayerDataID = row.Int(DataIdField);
         // Names come from data packs.
         Forename = "Player";
-        Surname = row.Text(16);
+        Surname = row.Text(DataIdField);
         HairColour = row.Byte(17);
         HairStyle = row.Byte(18);
         SkinColour = row.Byte(19);

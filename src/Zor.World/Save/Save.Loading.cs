@@ -73,7 +73,7 @@ public static partial class Save
         Shell.Current.SetLoadingScreenStatus(Translation.GetText("loading-save-game"), 0);
         bool hasPack = true,
             hasHistory = true;
-        WorldLoader.Load(game =>
+        WorldLoader.LoadBelow(game =>
         {
             hasPack = DataPackController.GetInstance().NameSavedCareer(metadata.DataPackID);
             game.IsCreateClubSave = metadata.CreateAClubSave;

@@ -18,8 +18,15 @@ public sealed class PlayerConcernsManager
     /// <summary>Those that no rule asks for by name.</summary>
     public PlayerConcern[] Others { get; } = ConcernKinds.MakeUnnamed(onlyAtUserClub: false);
 
-    /// <summary>Whether he is as indifferent as somebody who was never asked.</summary>
-    public bool IsEmpty => GetAll().TrueForAll(concern => concern.Concern == 0) && ClubResults.LastLevelChange.gameDaysElapsed == 0;
+    /// <summary>Whether he is as indifferent as somebody who was never asked. Every player of a save is asked, so it needs no list.</summary>
+    public bool IsEmpty =>
+        PlayerForm.Concern == 0
+        && ContractWage.Concern == 0
+        && ContractSquadStatus.Concern == 0
+        && ClubResults is { Concern: 0, LastLevelChange.gameDaysElapsed: 0 }
+        && ClubStatus.Concern == 0
+        && ColourCode.Concern == 0
+        && Array.TrueForAll(Others, concern => concern.Concern == 0);
 
     public List<PlayerConcern> GetAll() => [PlayerForm, ContractWage, ContractSquadStatus, ClubResults, ClubStatus, ColourCode, .. Others];
 
