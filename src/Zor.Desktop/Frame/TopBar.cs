@@ -150,6 +150,7 @@ public sealed class TopBar : Border
     public void ShowDate(DateTime now)
     {
         date.Text = TimeDateHelpers.FormatDayAndMonth(now);
+        ToolTip.SetTip(dateButton, TimeDateHelpers.Write(now, "d MMMM yyyy"));
         time.Text = IsCompact
             ? TimeDateHelpers.FormatTimeOnly(now)
             : $"{TimeDateHelpers.FormatTimeOnly(now)} · {TimeDateHelpers.FormatYearOnly(now)}";

@@ -38,6 +38,10 @@ public sealed class ClubHero : Border
                     {
                         VerticalAlignment = VerticalAlignment.Center,
                     },
+                    new Picture(Looks.Competition(CompetitionType.League, (int)Club.GetLeagueDataId(club.ID)), 20)
+                    {
+                        VerticalAlignment = VerticalAlignment.Center,
+                    },
                     Line(Home(club), compact)
                 ),
                 new ManagerLine(ManagerLine.Of(club.ID), colours.On, compact),

@@ -24,6 +24,16 @@ public sealed class ProfileOverview : Grid
         Columns.Number<StatContainer>("Average", "Squad-AvgPerformance", 62, season => season.GetAveragePerformance(0), 0, "0.0"),
     ];
 
+    /// <summary>Keepers are known by the matches in which nobody has scored.</summary>
+    private static readonly IReadOnlyList<Column<StatContainer>> CompetitionsOfKeeper =
+    [
+        .. Competitions.Select(column =>
+            column.Id == "Assists"
+                ? Columns.Number<StatContainer>("CleanSheets", "clean-sheets", 80, season => season.GetStat(StatType.CleanSheets), 0)
+                : column
+        ),
+    ];
+
     private readonly PlayerData player;
     private readonly PlayerView view;
     private readonly bool compact;
@@ -206,7 +216,7 @@ public sealed class ProfileOverview : Grid
             .ToList();
         if (entries.Count == 0)
             return new EmptyNote { Title = NoMatches };
-        var table = new Table<StatContainer>(Competitions)
+        var table = new Table<StatContainer>(player.IsGoalKeeper ? CompetitionsOfKeeper : Competitions)
         {
             Margin = new Thickness(-16, 0),
             IsDense = true,

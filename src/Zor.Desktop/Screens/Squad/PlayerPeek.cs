@@ -193,7 +193,9 @@ public sealed class PlayerPeek : Border
         return new([
             new(Translation.GetText("Squad-Apps"), season.TotalAppearances.ToString(AppState.Culture)),
             new(Translation.GetText("Squad-GoalsScored"), season.GetStat(StatType.Goal).ToString(AppState.Culture)),
-            new(Translation.GetText("Squad-Assists"), season.GetStat(StatType.Assist).ToString(AppState.Culture)),
+            player.IsKeeper
+                ? new(Translation.GetText("clean-sheets"), season.GetStat(StatType.CleanSheets).ToString(AppState.Culture))
+                : new(Translation.GetText("Squad-Assists"), season.GetStat(StatType.Assist).ToString(AppState.Culture)),
             new(Translation.GetText("Squad-AvgPerformance"), player.Average?.ToString("0.0", AppState.Culture) ?? Columns.Missing),
         ]);
     }
