@@ -143,9 +143,9 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Theory]
-    [InlineData(7, true)]
-    [InlineData(28, false)]
-    public void NobodyAsksForARestBeforeALongBreak(int days, bool asks)
+    [InlineData(4, true)]
+    [InlineData(7, false)]
+    public void NobodyAsksForARestWhenHeHasAWeek(int days, bool asks)
     {
         Play(Plan(1), 90);
         Plan(1 + days);

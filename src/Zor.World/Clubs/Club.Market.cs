@@ -39,7 +39,7 @@ public partial class Club
     /// <summary>The answer of the club, and after it that of the player, to the user who wants to borrow him.</summary>
     public eBidStatus IsWillingToLoanPlayer(PlayerData playerData)
     {
-        if (!playerData.IsLoanCandidate)
+        if (!playerData.IsOnLoanList && !playerData.CanBeLent)
             return eBidStatus.LoanBidRejected;
         short user = Game.GetCurrentUserClubID();
         var answer = ConsiderLoanBid(playerData, user);

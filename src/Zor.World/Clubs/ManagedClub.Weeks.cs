@@ -9,7 +9,7 @@ public sealed partial class ManagedClub
     public const int IncomeTaxRate = 10;
 
     /// <summary>Over so many weeks of the summer the tickets of the coming season are sold.</summary>
-    private const int WeeksOfTicketSales = 7;
+    public const int WeeksOfTicketSales = 7;
 
     /// <summary>Opens a new week in the books: wages and running costs go out, shop and tickets come in.</summary>
     /// <remarks>A week without a match ahead sells some of the tickets of the coming season.</remarks>

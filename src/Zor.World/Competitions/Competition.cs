@@ -4,7 +4,7 @@ namespace Zor.World;
 public partial class Competition
 {
     public const int WeekNumToScheduleSemiForEurope = 18;
-    public const int WeekNumToScheduleSemiForAmericas = 44;
+    public const int WeekNumToScheduleSemiForAmericas = 45;
     public const int WeekNumToScheduleSemiForAsia = 36;
     public const int DaysBetweenClubWorldCupSemiAndFinal = 2;
 

@@ -7,8 +7,8 @@ public static class PlayerQuestions
     private const int MostInAWeek = 4;
     private const int DaysOfAWeek = 7;
 
-    /// <summary>How long nobody brings up the same again.</summary>
-    private const int DaysOfAKind = 30;
+    private const int DaysOfAWorry = 30;
+    private const int DaysOfAMood = 60;
 
     /// <summary>What was asked lately; a question that waits has no date yet.</summary>
     private static List<EventDebugData> Asked => Game.GetInstance().EventHistory;
@@ -20,12 +20,12 @@ public static class PlayerQuestions
         var asked = Asked.FindAll(question => !question.IsWaiting);
         return asked.Count(question => question.StartDate == Now) < MostInAnHour
             && asked.Count(question => question.StartDate > Now.AddDays(-DaysOfAWeek)) < MostInAWeek
-            && !asked.Exists(question => question.EventID == type.ToString() && question.StartDate > Now.AddDays(-DaysOfAKind));
+            && !asked.Exists(question => question.EventID == type.ToString() && question.StartDate > Now.AddDays(-DaysOf(type)));
     }
 
     public static void Note(EventTypes type, int playerID)
     {
-        Asked.RemoveAll(question => !question.IsWaiting && question.StartDate <= Now.AddDays(-DaysOfAKind));
+        Asked.RemoveAll(question => !question.IsWaiting && question.StartDate <= Now.AddDays(-DaysOfAMood));
         Asked.Add(
             new EventDebugData
             {
@@ -63,6 +63,10 @@ public static class PlayerQuestions
     }
 
     public static void Forget() => Asked.Clear();
+
+    /// <summary>How long nobody brings up the same again. A worry cannot wait as long as what comes from a match or a mood.</summary>
+    private static int DaysOf(EventTypes type) =>
+        type is >= EventTypes.ConcernGameTime and <= EventTypes.ConcernTransferRequest ? DaysOfAWorry : DaysOfAMood;
 
     /// <summary>Null when he is content by now, or has left.</summary>
     private static PlayerConcern? WorryOf(EventDebugData question) =>

@@ -41,7 +41,7 @@ public static partial class Economy
             Hospitality =
                 Spent(price, attendance, FacilitiesConstants.CLUB_HOSPITALITY) * homeMatches / 100 * FinanceConfig.HospitalitySplit,
             TVRevenue = 2 * homeMatches * CalcWeeklyTvMoney(club, true),
-            PrizeMoney = AwardPrizeMoney4League(GetPlaceForPrize(club), false),
+            PrizeMoney = AwardPrizeMoney4League(GetPlaceInTheEnd(club), false),
             Sponsor = user.CurrentSponsor.ID == 0 ? 0 : user.CurrentSponsor.GetPerSeasonAmount(),
             GroundMaintenance = GateReceipts(price, attendance) * homeMatches / ShareOfGround,
             OtherIncome = user.BalanceSheet.Sum(sheet => sheet.OtherIncome),
@@ -62,6 +62,16 @@ public static partial class Economy
         LeagueList.GetPlayedPosition(club.ID) is > 0 and var place ? place
         : Game.CurrentUserClub is { expectedLeaguePos: > 0 and var expected } ? expected
         : LeagueList.GetLeaguePosition(club.ID);
+
+    /// <summary>The place that was expected of the club counts less with every match, and that in the table more.</summary>
+    private static int GetPlaceInTheEnd(Club club)
+    {
+        int place = GetPlaceForPrize(club);
+        double played = Math.Min(1, club.NumberOfLeagueGamesPlayed / Math.Max(1.0, 2 * club.League.NumHomeMatches));
+        return Game.CurrentUserClub is { expectedLeaguePos: > 0 and var expected }
+            ? (int)Math.Round(expected + (place - expected) * played)
+            : place;
+    }
 
     private static IEnumerable<int> NextMonths(int months) =>
         Enumerable.Range(0, months).Select(i => Game.GetInstance().CurrentDate.AddMonths(i).Month);

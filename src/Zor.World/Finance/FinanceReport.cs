@@ -16,7 +16,8 @@ public sealed class FinanceReport
         OutgoingsDetail = new OutgoingsDetail(user.BalanceSheet, LatestSheet);
         ClubZoneDetail = new ClubZoneDetail(Game.CurrentUserClubData!);
         PrizeMoneyDetail = new PrizeMoneyDetail(Game.CurrentUserClubData!, Season);
-        FullSeasonBalanceSheet[0].PrizeMoney += PrizeMoneyDetail.ExpectedFromContinent;
+        // What a cup has brought comes on top of the league's prize, and takes nothing from it.
+        FullSeasonBalanceSheet[0].PrizeMoney += PrizeMoneyDetail.ExpectedFromContinent + user.DomesticCupPrizeMoney.Values.Sum();
         Forecast = new SeasonForecast(Game.CurrentUserClubData!, user, FullSeasonBalanceSheet[0]);
     }
 

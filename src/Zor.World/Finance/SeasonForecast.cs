@@ -4,6 +4,7 @@ namespace Zor.World;
 public sealed class SeasonForecast
 {
     private const int MonthsOfYear = 12;
+    private const int WeeksOfYear = 52;
 
     /// <summary>So many match days' worth the shop and the boxes sell in the weeks of a season beside those.</summary>
     private const double SalesBesideMatches = 42;
@@ -58,19 +59,22 @@ public sealed class SeasonForecast
                 matchDays = matches.Count > 0
                     ? matches.Count(day => MonthOf(day) == month && (isWhole || day > today)) / (double)matches.Count
                     : time,
+                // After the last match the tickets of the next season are sold, and television pays by the week.
+                summerWeeks = month > lastMonth ? time * WeeksOfYear : 0,
                 sales = matchDays + time * SalesBesideMatches / Math.Max(1, club.League.NumHomeMatches);
             return new BalanceSheet
             {
                 GateReceipts = plan.GateReceipts * matchDays,
                 Merchandise = plan.Merchandise * sales,
                 Hospitality = plan.Hospitality * sales,
-                TVRevenue = plan.TVRevenue * matchDays,
+                SeasonTicketReceipts = summerWeeks * Economy.CalcSeasonTicketSales(club) / ManagedClub.WeeksOfTicketSales,
+                TVRevenue = plan.TVRevenue * matchDays + summerWeeks * user.TvMoney,
                 GroundMaintenance = plan.GroundMaintenance * matchDays,
                 Sponsor =
                     !isPaidAtOnce ? plan.Sponsor * time
                     : isWhole && month == MonthOf(user.DateSponsorTaken) ? plan.Sponsor
                     : 0,
-                PrizeMoney = isWhole && month == lastMonth ? prizes : 0,
+                PrizeMoney = month == lastMonth || month > lastMonth && !isWhole ? prizes : 0,
                 PlayerWages = plan.PlayerWages * time,
                 StaffWages = plan.StaffWages * time,
                 TrainingGround = plan.TrainingGround * time,

@@ -44,12 +44,13 @@ internal sealed class LineupPicker
     public void Pick(int strength, bool restKeeper, List<int> unfit, Predicate<PlayerData> isTired)
     {
         PlaceStrongest(strength, restKeeper, unfit, isTired);
-        foreach (var inPosition in new Func<int, int>[] { wanted => wanted, LineOf })
+        foreach (var inPosition in new Func<int, int>[] { wanted => wanted, LineOf, NextLinesOf })
         {
             BringInFromBench(inPosition);
             FillEmpty((place, player) => (inPosition(wanted[place]) & player.Position) != 0);
         }
         FillEmpty((place, player) => player.IsGoalKeeper == (place == 0));
+        SpareForwards();
         FillWithAnybody();
         Check();
     }
@@ -141,6 +142,37 @@ internal sealed class LineupPicker
         new[] { PlayerPosition.GK, PlayerPosition.Def, PlayerPosition.AnyMid, PlayerPosition.AnyFwd }
             .Select(line => (int)line)
             .FirstOrDefault(line => (line & positions) != 0);
+
+    /// <summary>That line and those beside it, from which somebody helps out sooner than from the other end of the pitch.</summary>
+    private static int NextLinesOf(int positions) =>
+        LineOf(positions) switch
+        {
+            (int)PlayerPosition.Def => (int)(PlayerPosition.Def | PlayerPosition.AnyMid),
+            (int)PlayerPosition.AnyMid => (int)(PlayerPosition.Def | PlayerPosition.AnyMid | PlayerPosition.AnyFwd),
+            (int)PlayerPosition.AnyFwd => (int)(PlayerPosition.AnyMid | PlayerPosition.AnyFwd),
+            var keeper => keeper,
+        };
+
+    /// <summary>Where only a forward is left for the defence, a midfielder drops back and the forward takes his place.</summary>
+    private void SpareForwards()
+    {
+        int last = Math.Min(wanted.Length, BenchKeeper);
+        for (int place = 1; place < last; place++)
+        {
+            if (lineup[place] == 0 || LineOf(wanted[place]) != (int)PlayerPosition.Def || !IsForward(place))
+                continue;
+            for (int other = 1; other < last; other++)
+            {
+                if (lineup[other] == 0 || LineOf(wanted[other]) != (int)PlayerPosition.AnyMid || IsForward(other))
+                    continue;
+                (lineup[place], lineup[other]) = (lineup[other], lineup[place]);
+                (ratings[place], ratings[other]) = (ratings[other], ratings[place]);
+                break;
+            }
+        }
+
+        bool IsForward(int place) => LineOf(Game.playerData(lineup[place]).Position) == (int)PlayerPosition.AnyFwd;
+    }
 
     /// <summary>With the strongest who are left and can play there.</summary>
     private void FillEmpty(Func<int, PlayerData, bool> canPlay)

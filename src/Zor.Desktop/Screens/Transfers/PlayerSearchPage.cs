@@ -160,7 +160,7 @@ public sealed class PlayerSearchPage : GamePage
 
     private DockPanel Head(bool compact, int shown)
     {
-        List<TextKey> names = ["transfer-listed", "loan-listed", "free-agents", "short-list"];
+        List<TextKey> names = ["transfer-listed", "for-loan", "free-agents", "short-list"];
         if (tab == SearchTab.Found)
             names.Add("found");
         var lists = new Tabs

@@ -8,16 +8,16 @@ public sealed class NeedRestEvent : NextMatchEvent
     private const int Tired = 85;
     private const int NotFresh = 89;
     private const int FitnessOfARest = 10;
-    private const int DaysBetweenMatches = 8;
+    private const int FewDays = 5;
 
     protected override int TriggerChance => 80;
 
     protected override IReadOnlyList<EventTypes> IncompatibleEventTypes =>
         [EventTypes.PaternityLeave, EventTypes.SquadIllness, EventTypes.PlayNextGame];
 
-    /// <summary>Before a longer break everybody gets his rest anyway.</summary>
+    /// <summary>In a week everybody gets his rest anyway.</summary>
     protected override bool ShouldTrigger() =>
-        base.ShouldTrigger() && NextFixture is { } next && next.Time < Today.AddDays(DaysBetweenMatches);
+        base.ShouldTrigger() && NextFixture is { } next && next.Time < Today.AddDays(FewDays);
 
     protected override IEnumerable<PlayerData> GetValidPlayers()
     {

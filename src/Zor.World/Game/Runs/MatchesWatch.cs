@@ -63,6 +63,7 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
         )
         {
             List<Fixture> before = [];
+            List<(PlayerData Player, Fixture Last)> tired = [];
             foreach (short team in match.TeamIDs)
             {
                 if (lastOfTeam.TryGetValue((match.MatchType, team), out var last))
@@ -75,13 +76,16 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
                 var player in (match.fixtureClubs ?? []).SelectMany(side => side.playerFixtureData).Where(player => player.TimePlayed > 0)
             )
             {
-                if (lastOfPlayer.TryGetValue(player.Id, out var last))
-                    before.Add(last);
+                if (lastOfPlayer.TryGetValue(player.Id, out var last) && !before.Contains(last))
+                    tired.Add((Game.playerData(player.Id), last));
                 lastOfPlayer[player.Id] = match;
             }
-            if (match.Time >= seen)
-                foreach (var last in before.Distinct().Where(last => DaysBetween(last, match) <= 1))
-                    find($"{Text(match)} was played the day after {Text(last)}");
+            if (match.Time < seen)
+                continue;
+            foreach (var last in before.Distinct().Where(last => DaysBetween(last, match) <= 1))
+                find($"{Text(match)} was played the day after {Text(last)}");
+            foreach (var (player, last) in tired.Where(entry => DaysBetween(entry.Last, match) <= 1).DistinctBy(entry => entry.Last))
+                find($"{player.Name} played in {Text(match)} right after {Text(last)}");
         }
         if (played > 0)
             Note(WorldFigure.ShortRests, 100.0 * soon / played);

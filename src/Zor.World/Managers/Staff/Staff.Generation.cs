@@ -4,11 +4,12 @@ public sealed partial class Staff
 {
     private const int UsualRating = 5;
 
-    // csharpier-ignore
-    private static readonly int[] UsualQueue =
+    /// <summary>Who works for clubs that pay their staff so much a week, the largest first.</summary>
+    private static readonly (int Payroll, int[] Types)[] UsualQueues =
     [
-        COACH, ASSISTANT_MANAGER, COACH, ASSISTANT_MANAGER, COACH, ASSISTANT_MANAGER, COACH, ASSISTANT_MANAGER, COACH, ASSISTANT_MANAGER,
-        SCOUT, PHYSIO, SCOUT, PHYSIO, SCOUT, PHYSIO,
+        (30_000, [COACH, ASSISTANT_MANAGER, COACH, ASSISTANT_MANAGER, COACH, COACH, COACH, SCOUT, PHYSIO, SCOUT, PHYSIO, SCOUT, PHYSIO]),
+        (3_000, [COACH, ASSISTANT_MANAGER, COACH, COACH, SCOUT, PHYSIO, SCOUT, PHYSIO]),
+        (0, [COACH, ASSISTANT_MANAGER, SCOUT, PHYSIO]),
     ];
 
     /// <summary>The people whom the user finds at his club. They stay when he leaves.</summary>
@@ -69,8 +70,11 @@ public sealed partial class Staff
                 if (Club.GetManagerID(clubid) is > ManagerController.UserManagerID and var manager)
                     managerCountry = ManagerList.GetCountryDataID(manager);
                 int first = game.g_staffdata_nextstaffid;
-                var made = new int[BaseWages.Length];
-                foreach (int type in game.staffCreationQueue.Count > 0 ? game.staffCreationQueue : [.. UsualQueue])
+                int coaches = 0;
+                int payroll = GetPayroll(Game.clubData(clubid)?.PlayerWages ?? 0);
+                IEnumerable<int> queue =
+                    game.staffCreationQueue.Count > 0 ? game.staffCreationQueue : UsualQueues.First(size => payroll >= size.Payroll).Types;
+                foreach (int type in queue)
                 {
                     bool followsManager = type is ASSISTANT_MANAGER or COACH && game.Random.GetRand() % 2 == 0;
                     int[] attributes = new int[NUM_STAFF_ATTRIBUTES];
@@ -84,8 +88,11 @@ public sealed partial class Staff
                     game.g_staffdata_attributes[id] = new ArrayInt { Array = attributes };
                     switch (type)
                     {
-                        case ASSISTANT_MANAGER or COACH:
-                            CreateCoachAttributes(attributes, UsualRating, ++made[type]);
+                        case ASSISTANT_MANAGER:
+                            CreateCoachAttributes(attributes, UsualRating, 0);
+                            break;
+                        case COACH:
+                            CreateCoachAttributes(attributes, UsualRating, ++coaches);
                             break;
                         case SCOUT:
                             CreateScoutAttributes(attributes, UsualRating);

@@ -3,7 +3,7 @@ namespace Zor.World;
 public sealed partial class Staff
 {
     /// <summary>The wage of the best in the richest country's top division, by type.</summary>
-    private static readonly int[] BaseWages = [15000, 20000, 10000, 10000];
+    private static readonly int[] BaseWages = [20000, 15000, 10000, 10000];
 
     /// <summary>Who works for a club beside its players costs one part in so many of what these do.</summary>
     private const int ShareOfPlayers = 3;

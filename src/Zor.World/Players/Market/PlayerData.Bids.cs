@@ -22,6 +22,15 @@ public partial class PlayerData
         return allowed;
     }
 
+    /// <summary>How many other clubs try for him when one does. Few run after a reserve.</summary>
+    private int MostRivals =>
+        SquadStatus switch
+        {
+            ePlayerSquadStatus.KeyPlayer or ePlayerSquadStatus.FirstTeam or ePlayerSquadStatus.HotProspect => AuctionBidList.MaxClubsToBid,
+            ePlayerSquadStatus.Rotation => 2,
+            _ => 1,
+        };
+
     /// <summary>A club wants one of the user's players; others who want him drive up the price.</summary>
     public void BidForManagedPlayerReceived(TransferBid bid)
     {
@@ -30,8 +39,10 @@ public partial class PlayerData
         var auction = Market.PlayerAuction;
         auction.CreateInterestedUnmanagedClubsForPlayer(this);
         // The auction also holds copies of the bids that are there already.
-        bids.AddBids(auction.Bids.FindAll(other => !bids.HasUnprocessedBidFromClub(Id, other.ClubBidFromId)));
-        foreach (var other in auction.Bids)
+        var rivals = auction.Bids.FindAll(other => !bids.HasUnprocessedBidFromClub(Id, other.ClubBidFromId));
+        var joining = rivals.Take(GetSeededRandomForCurrentYear() % (MostRivals + 1)).ToList();
+        bids.AddBids(joining);
+        foreach (var other in auction.Bids.Except(rivals).Concat(joining))
             if (
                 other.Amount >= bid.Amount
                 && other.Amount + TransfersController.RoundedBidSteps(other.Amount, 1) is var better

@@ -59,14 +59,19 @@ public partial class PlayerData
         }
     }
 
-    public bool IsLoanCandidate =>
-        IsOnLoanList
-        || !IsOnLoan
-            && Contract.RemainingYears > 1
-            && !IsRetiring
-            && Game.GetInstance().CurrentDate - LastBidDate >= TimeSpan.FromDays(7)
-            && !PendingTransferExists
-            && !IsOnShortList;
+    /// <summary>Whom the user has on his shortlist his club keeps off the list, as he would be gone before the user asks.</summary>
+    public bool IsLoanCandidate => IsOnLoanList || CanBeLent && !IsOnShortList;
+
+    /// <summary>Whether his club can let him go for a while if it wants to.</summary>
+    public bool CanBeLent =>
+        !IsOnLoan
+        && Contract.RemainingYears > 1
+        && !IsRetiring
+        && Game.GetInstance().CurrentDate - LastBidDate >= TimeSpan.FromDays(7)
+        && !PendingTransferExists;
+
+    /// <summary>Whether a club that the user does not manage has no place for him among its first men.</summary>
+    public bool IsSpare => SquadStatus is ePlayerSquadStatus.Youngster or ePlayerSquadStatus.NotNeeded && !GetFirstTeam();
 
     public bool IsLoanOptionToBuyCandidate =>
         IsTransferListed

@@ -21,16 +21,22 @@ public static class TransferLists
     public static List<PlayerData> TransferList() =>
         [.. ClubList.BuildNonManagedClubsTransferList(BestForSale).Select(World.Game.playerData).Where(player => player.IsTransferListed)];
 
-    /// <summary>Whom clubs would lend and who would come, the most valuable first.</summary>
-    public static List<PlayerData> LoanList() =>
+    /// <summary>Whom clubs would lend and who would come, the most valuable first: those whom they offer, and the boys and spare men for whom one has to ask.</summary>
+    public static List<PlayerData> LoanList()
+    {
+        var offered = TransfersController.GetInstance().LoanManager.LoanList.List.ToHashSet();
+        return
         [
-            .. TransfersController
-                .GetInstance()
-                .LoanManager.LoanListByValue()
-                .Select(World.Game.playerData)
-                .Where(WouldComeOnLoan)
+            .. Game
+                .g_PlayerData.Values.Where(player =>
+                    player is { HasClub: true, IsAtUserClub: false }
+                    && (offered.Contains(player.Id) || player.IsSpare && player.CanBeLent)
+                    && WouldComeOnLoan(player)
+                )
+                .OrderByDescending(player => player.Value)
                 .Take(MostShown),
         ];
+    }
 
     public static List<PlayerData> ShortList() =>
         [
@@ -69,7 +75,9 @@ public static class TransferLists
 
     private static bool WouldComeOnLoan(PlayerData player) =>
         World.Game.CurrentUserClubData is not { } club
-        || player.WillConsiderLoanToDifferentCountry(club.ID) && player.IsRatingForClubSuitableForLoan(club.ID);
+        || player.WillConsiderLoanToDifferentCountry(club.ID)
+            && player.IsRatingForClubSuitableForLoan(club.ID)
+            && !player.ClubData!.AreBitterRivals(club.ID);
 
     /// <summary>The season's purchases and loans, the latest first and each player once, of men who play in a country of the career.</summary>
     public static List<Transfer> AllTransfers()
