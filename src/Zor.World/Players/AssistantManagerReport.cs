@@ -95,7 +95,10 @@ public static class AssistantManagerReport
     )]
     private static TextKey ChancesOf(PlayerData player, int average)
     {
-        if (Game.CurrentUserClubData is { squad.Count: > 0 } club && club.squad.playerData.TrueForAll(other => other.RatingQuick < player.RatingQuick))
+        if (
+            Game.CurrentUserClubData is { squad.Count: > 0 } club
+            && club.squad.playerData.TrueForAll(other => other.RatingQuick < player.RatingQuick)
+        )
             return "verdict-too-good";
         string certainty = player.IsAtUserClub ? "should" : "will";
         return "player-report-"

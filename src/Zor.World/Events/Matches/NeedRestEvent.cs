@@ -16,8 +16,7 @@ public sealed class NeedRestEvent : NextMatchEvent
         [EventTypes.PaternityLeave, EventTypes.SquadIllness, EventTypes.PlayNextGame];
 
     /// <summary>In a week everybody gets his rest anyway.</summary>
-    protected override bool ShouldTrigger() =>
-        base.ShouldTrigger() && NextFixture is { } next && next.Time < Today.AddDays(FewDays);
+    protected override bool ShouldTrigger() => base.ShouldTrigger() && NextFixture is { } next && next.Time < Today.AddDays(FewDays);
 
     protected override IEnumerable<PlayerData> GetValidPlayers()
     {
