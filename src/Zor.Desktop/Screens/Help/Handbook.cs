@@ -182,9 +182,10 @@ public static class Handbook
         new(
             About,
             [],
+            // Whoever is asked to agree to something looks for them here.
+            new("about-terms", "about-terms-text"),
             new("whats-new", [.. VersionNews.All.SelectMany(news => news.Points).Select(point => point.Text)]),
-            new("about-credits", "about-credits-text"),
-            new("about-terms", "about-terms-text")
+            new("about-credits", "about-credits-text")
         ),
     ];
 
