@@ -43,6 +43,9 @@ public static class Written
             parts
         );
 
+    /// <summary>What somebody says, between the marks that the language puts round it.</summary>
+    public static string Spoken(string words) => Translation.GetText("spoken-words", ("Words", words));
+
     /// <summary>Sentences that follow each other; empty ones are left out.</summary>
     public static string Sentences(params IEnumerable<string> sentences) =>
         string.Join(AppState.CustomerLang is "ja_JP" or "th_TH" ? "" : " ", sentences.Where(sentence => sentence != ""));

@@ -83,13 +83,13 @@ public partial class Competition
         if (Plan.Hosts.Find(host => host.Year == StartDate.Year) is { } known)
         {
             HostAssociation = known.AssociationID;
-            Name = $"{PackName} ({CountryData.GetName(HostAssociation)})";
+            GivenName = $"{GivenPackName} ({game.g_CountryData[HostAssociation].Name})";
         }
         else
         {
             var hosts = Plan.Config.PossibleHostAssociations;
             game.Random.DrawFrom(game.Seed + ID + StartDate.Year, () => HostAssociation = hosts[game.Random.GetRand(0, hosts.Count - 1)]);
-            Name = PackName;
+            GivenName = GivenPackName;
         }
         StadiumIDs = game
             .g_StadiumData.Where(entry => entry.Value.CountryDataID == HostAssociation)

@@ -36,17 +36,27 @@ public partial class Competition
 
     public string SeasonID { get; set; } = NotInitialised;
 
-    /// <summary>With the host where he has long been known, in the language of the day.</summary>
+    /// <summary>As the world's data or a pack write it, with the host behind it where he has long been known. Saves keep this.</summary>
+    public string GivenName { get; set; } = NotInitialised;
+
+    /// <summary>The same without the host.</summary>
+    public string GivenPackName { get; set; } = NotInitialised;
+
+    /// <summary>In the language of the day, like its host.</summary>
     public string Name
     {
         get =>
-            HostAssociation != 0 && field.StartsWith(PackName + " (", StringComparison.Ordinal)
+            HostAssociation != 0 && GivenName.StartsWith(GivenPackName + " (", StringComparison.Ordinal)
                 ? $"{PackName} ({CountryData.GetName(HostAssociation)})"
-                : field;
-        set;
-    } = NotInitialised;
+                : InTheUsersLanguage(GivenName);
+        set => GivenName = value;
+    }
 
-    public string PackName { get; set; } = NotInitialised;
+    public string PackName
+    {
+        get => InTheUsersLanguage(GivenPackName);
+        set => GivenPackName = value;
+    }
 
     public string LogoFilename { get; set; } = "";
 

@@ -20,8 +20,13 @@ public partial class CupData
     public void SetDefaultInternationalCupNamePack()
     {
         LogoFilename = "";
-        Name = Translation.GetText(
-            (CupID)CupDataID switch
+        Name = TournamentName((CupID)CupDataID);
+    }
+
+    /// <summary>What the user's language calls a tournament of countries.</summary>
+    public static string TournamentName(CupID cup) =>
+        Translation.GetText(
+            cup switch
             {
                 CupID.FifaWorldCup => "international-trophy-world",
                 CupID.Euros => "international-trophy-europe",
@@ -31,5 +36,4 @@ public partial class CupData
                 _ => "international-trophy",
             }
         );
-    }
 }

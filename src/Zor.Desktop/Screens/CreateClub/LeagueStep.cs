@@ -32,7 +32,7 @@ public sealed class LeagueStep : StackPanel
                         new Picture(new FlagRecipe(country.Code), 30, 20) { VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center },
                         new TextBlock
                         {
-                            Text = country.Name,
+                            Text = CountryData.GetName(data.AssociationID),
                             Opacity = .75,
                             VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
                             [DockPanel.DockProperty] = Dock.Right,

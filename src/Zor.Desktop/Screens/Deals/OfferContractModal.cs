@@ -149,7 +149,7 @@ public class OfferContractModal : DealModal
             ("PlayerName", player.Name)
         );
 
-    private void Say(string words) => saying.Node<RichText>("Saying").Text = $"\u201c{words}\u201d";
+    private void Say(string words) => saying.Node<RichText>("Saying").Text = Written.Spoken(words);
 
     private void SetLength(int step)
     {

@@ -117,7 +117,7 @@ public static partial class InboxRules
             last - day + 1,
             line => line.Speaker is MessageChain.Speaker.Player or MessageChain.Speaker.Manager
         );
-        return said < 0 ? lines[day].Text : $"\u201c{lines[said].Text}\u201d";
+        return said < 0 ? lines[day].Text : Written.Spoken(lines[said].Text);
     }
 
     /// <summary>A face, a sponsor's sign, a badge, or the name of an icon.</summary>
@@ -180,6 +180,7 @@ public static partial class InboxRules
         return Game.IsUserClub(match.homeClubId) ? match.awayClubId : match.homeClubId;
     }
 
-    [GeneratedRegex(@"^.*?[.!?](?=\s|$)|^.*$", RegexOptions.Multiline)]
+    /// <remarks>A dot behind the number of a day ("16. August") or within a sentence ("ca. drei") ends nothing.</remarks>
+    [GeneratedRegex(@"^.*?(?:[。！？]|(?<!\b\d{1,2})[.!?؟](?=\s+\P{Ll}|$))|^.*$", RegexOptions.Multiline)]
     private static partial Regex FirstSentence();
 }

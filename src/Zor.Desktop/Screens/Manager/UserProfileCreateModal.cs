@@ -7,6 +7,7 @@ namespace Zor.Desktop;
 public class UserProfileCreateModal : Border
 {
     private const int ShortestName = 3;
+    private const char FirstSignOfTheFarEast = '\u2E80';
 
     private static readonly ModalRow Row = new("Modals/UsernameModal", "enter-manager-details");
 
@@ -46,7 +47,10 @@ public class UserProfileCreateModal : Border
     }
 
     public static bool IsNameAllowed(string name) =>
-        name.Count(letter => letter != ' ') >= ShortestName && !string.IsNullOrWhiteSpace(name) && Helpers.StringInputIsValid(name);
+        name.Sum(Weight) >= ShortestName && !string.IsNullOrWhiteSpace(name) && Helpers.StringInputIsValid(name);
+
+    /// <summary>A sign of the Far East is a syllable or a word, and many people there have names of two.</summary>
+    private static int Weight(char letter) => letter == ' ' ? 0 : letter < FirstSignOfTheFarEast ? 1 : 2;
 
     private void Confirm(bool startGame)
     {

@@ -217,7 +217,7 @@ public sealed class ClubPickerScreen : Grid
             var name = new TextBlock
             {
                 Classes = { "name" },
-                Text = compact ? CountryData.LettersOf(country.Code) : country.Name,
+                Text = compact ? CountryData.LettersOf(country.Code) : CountryData.GetName(id),
                 VerticalAlignment = VerticalAlignment.Center,
             };
             var flag = new Picture(new FlagRecipe(country.Code), 24, 16)
@@ -236,9 +236,9 @@ public sealed class ClubPickerScreen : Grid
                 Tag = id,
                 Content = new DockPanel { Children = { flag, name } },
             }.Id("CountryBox " + flags.Children.Count);
-            AutomationProperties.SetName(box, country.Name);
+            AutomationProperties.SetName(box, CountryData.GetName(id));
             if (compact)
-                ToolTip.SetTip(box, country.Name);
+                ToolTip.SetTip(box, CountryData.GetName(id));
             box.OnPress(() =>
             {
                 choice.SelectCountry(id);

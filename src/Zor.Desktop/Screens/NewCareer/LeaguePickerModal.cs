@@ -72,7 +72,7 @@ public class LeaguePickerModal : Border
                     Children =
                     {
                         new Picture(new FlagRecipe(country.Code), 24, 16) { VerticalAlignment = VerticalAlignment.Center },
-                        new TextBlock { Text = country.Name },
+                        new TextBlock { Text = CountryData.GetName(id) },
                     },
                 },
             }.Id("CountryBox" + panel.Children.Count);

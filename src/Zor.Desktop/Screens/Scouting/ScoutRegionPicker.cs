@@ -31,7 +31,7 @@ public sealed class ScoutRegionPicker : DockPanel
             var (id, country) in Game.GetInstance()
                 .g_CountryData.Where(entry => entry.Value.Popular && reach.Contains(entry.Value.ContinentId))
                 .OrderBy(entry => reach.IndexOf(entry.Value.ContinentId))
-                .ThenBy(entry => entry.Value.Name, StringComparer.Create(AppState.Culture, true))
+                .ThenBy(entry => CountryData.GetName(entry.Key), StringComparer.Create(AppState.Culture, true))
         )
             tiles.Children.Add(Flag(id, country));
         var below = SearchEditors.Named("league", league);
@@ -45,11 +45,11 @@ public sealed class ScoutRegionPicker : DockPanel
         var button = new Button
         {
             Classes = { "small" },
-            Content = new ChoiceView(country.Name, new FlagRecipe(country.Code)).Line(),
+            Content = new ChoiceView(CountryData.GetName(id), new FlagRecipe(country.Code)).Line(),
             HorizontalAlignment = HorizontalAlignment.Stretch,
             HorizontalContentAlignment = HorizontalAlignment.Left,
         }.Id(country.Code);
-        Avalonia.Automation.AutomationProperties.SetName(button, country.Name);
+        Avalonia.Automation.AutomationProperties.SetName(button, CountryData.GetName(id));
         button.OnPress(() =>
         {
             if (!options.country.Remove(id))

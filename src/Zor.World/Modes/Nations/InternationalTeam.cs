@@ -73,7 +73,8 @@ public partial class InternationalTeam
 
     public CountryData CountryData => Game.GetInstance().g_CountryData[AssociationID];
 
-    public string Name => CountryData.Name;
+    /// <summary>In the language of the day.</summary>
+    public string Name => CountryData.GetName(AssociationID);
 
     public string Code => CountryData.Code;
 

@@ -124,8 +124,8 @@ internal static partial class SaveLayouts
                 c => c.Status,
                 c => c.SeasonID,
                 c => c.ID,
-                c => c.Name,
-                c => c.PackName,
+                c => c.GivenName,
+                c => c.GivenPackName,
                 c => c.Continents,
                 c => c.NumClubs,
                 c => c.ClubIDs,
@@ -157,6 +157,8 @@ internal static partial class SaveLayouts
                 c => c.NextTimeToCheckIfNeedsInitialising
             )
             .Since(8, c => c.HostAssociation)
+            // The names in the user's language follow from the given ones.
+            .Forgets(c => c.Name, c => c.PackName)
             // This comes with the world's own files.
             .ForgetsHidden<Competition>("internationalConfig");
         Record<ContinentalCompAssocInfo>().Rows(c => c.associd, c => c.minteams);
