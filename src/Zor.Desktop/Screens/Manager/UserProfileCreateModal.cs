@@ -50,7 +50,10 @@ public class UserProfileCreateModal : Border
         name.Sum(Weight) >= ShortestName && !string.IsNullOrWhiteSpace(name) && Helpers.StringInputIsValid(name);
 
     /// <summary>A sign of the Far East is a syllable or a word, and many people there have names of two.</summary>
-    private static int Weight(char letter) => letter == ' ' ? 0 : letter < FirstSignOfTheFarEast ? 1 : 2;
+    private static int Weight(char letter) =>
+        letter == ' ' ? 0
+        : letter < FirstSignOfTheFarEast ? 1
+        : 2;
 
     private void Confirm(bool startGame)
     {
