@@ -87,6 +87,13 @@ public sealed class AdvertTests : IDisposable
         Assert.False(AdsController.ShouldShowInterstitial());
     }
 
+    [Fact]
+    public void WhatIsBoughtInASaleHoldsAllThatItUsuallyHolds()
+    {
+        Assert.NotNull(CustomerDataController.BookPurchase("zor23_kits_norhaven" + SpecialOffer.Ending, "3"));
+        Assert.Contains("zor_bundle_wc_norhaven", CustomerDataController.CustomerDataHolder.Userdata.Looks);
+    }
+
     /// <summary>The lower price is also the one that is paid.</summary>
     [Theory]
     [InlineData("zor24_bundle_mega", "", 160, 130)]
@@ -102,6 +109,7 @@ public sealed class AdvertTests : IDisposable
         OnlineServices.RemoteConfig = new RemoteConfig
         {
             SaleMegaBundle = true,
+            SaleStartTime = time.AddHours(-2).ToTimestamp(),
             SaleEndTime = time.AddHours(state == "closed" ? -1 : 1).ToTimestamp(),
         };
         var items = CustomerDataController.CustomerDataHolder.Metadata.InGameItems;

@@ -40,7 +40,7 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
             new("save slots", () => Practise(() => ShopModalController.Open(SaveSlots))),
             new("club store", () => Practise(() => ShopModalController.Open(ClubStore))),
             new("advert", () => Practise(() => OnlineServices.Adverts!.Show(() => { })), 2),
-            new("edition", () => Practise(() => StoreProducts.OfferEdition(OnlineServices.Store!))),
+            new("edition", () => Practise(() => StoreProducts.OfferEdition(OnlineServices.Store!), isSale: true)),
             new("community", () => PracticeOffers.Invite(() => { })),
             new("boosts missing", () => InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Boosts, 12)),
         ];
@@ -64,10 +64,10 @@ public sealed class ShopGalleryPage() : CareerPage("Shop", Constants.CLUB_OVERVI
     {
         OnlineServices.RemoteConfig = RemoteConfig.Fetch("");
         if (isSale)
-            (OnlineServices.RemoteConfig.AllGoldSale, OnlineServices.RemoteConfig.SaleEndTime) = (
-                true,
-                CustomerDataController.ServerTime.AddDays(6).ToTimestamp()
-            );
+        {
+            OnlineServices.RemoteConfig.AllGoldSale = OnlineServices.RemoteConfig.AllVIPSale = true;
+            OnlineServices.RemoteConfig.SaleEndTime = CustomerDataController.ServerTime.AddDays(6).ToTimestamp();
+        }
         (OnlineServices.Store, OnlineServices.Adverts, OnlineServices.SignIn) = (new PracticeStore(), new HouseAdverts(), new Visitor());
         OnlineServices.Desk = new PracticeDesk();
         draw();

@@ -36,7 +36,12 @@ public static class PracticeOffers
             Announce(config.SaleObject);
         else if (config.SpecialOfferModalObject.IsDue(matches))
             OfferBundle();
-        else if (config.VIPModalObject.IsDue(matches) && !CustomerDataController.CustomerDataHolder.Userdata.VIP)
+        else if (
+            config.AllVIPSale
+            && config.IsSaleOpen
+            && config.VIPModalObject.IsDue(matches)
+            && !CustomerDataController.CustomerDataHolder.Userdata.VIP
+        )
             StoreProducts.OfferEdition(store);
         else if (config.DiscordModalObject.IsDue(matches) && Settings.GetInt(Engaged) == 0)
             Invite(() => { });

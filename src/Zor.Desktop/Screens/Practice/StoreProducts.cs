@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
@@ -108,16 +109,29 @@ public static class StoreProducts
     /// <summary>The ultimate edition as a window of its own.</summary>
     public static void OfferEdition(IStore store)
     {
-        string edition = ShopProducts.Of(ProductType.VIP)[0];
+        string edition = ShopProducts.Of(ProductType.VIP)[0],
+            sold = edition,
+            text = Describe(ShopProducts.Find(edition)!);
+        if (RemoteConfig.Now.IsOnSale(edition, ProductType.VIP))
+        {
+            sold += SpecialOffer.Ending;
+            text += "\n" + Translation.GetText("sale-ends", ("Days", $"{SaleDaysLeft}"));
+        }
+        var price = ProductPanel.Reduced(
+            new TextBlock { Text = store.PriceOf(sold), VerticalAlignment = VerticalAlignment.Center },
+            sold == edition ? "" : store.PriceOf(edition)
+        );
+        price.HorizontalAlignment = HorizontalAlignment.Left;
+        var buttons = Poster.Buttons(
+            (Translation.GetText("not-now"), "CancelBtn", () => { }),
+            (Translation.GetText("buy"), "ConfirmBtn", () => Buy(store, sold))
+        );
         Poster.Open(
             UpSellRow,
             Translation.GetText("ultimate-edition"),
-            Describe(ShopProducts.Find(edition)!),
+            text,
             new ProductRecipe(ProductKind.Gift),
-            Poster.Buttons(
-                (Translation.GetText("not-now"), "CancelBtn", () => { }),
-                (store.PriceOf(edition), "ConfirmBtn", () => Buy(store, edition))
-            )
+            new Grid { Children = { price, buttons } }
         );
     }
 

@@ -185,7 +185,7 @@ public sealed partial class RemoteConfig
     [Description("After which matches the user is asked to join the others")]
     public RemoteModalData DiscordModalObject { get; set; } = new() { InitialTrigger = 5, TriggerFrequency = 10 };
 
-    [Description("After which matches the ultimate edition is offered")]
+    [Description("After which matches the ultimate edition is offered, in a sale of it (AllVIPSale)")]
     public RemoteModalData VIPModalObject { get; set; } = new() { InitialTrigger = 3, TriggerFrequency = 3 };
 
     [Description("After which matches the special offer comes by itself")]

@@ -38,6 +38,7 @@ public static class ShopProducts
                 Credits = product.Credits,
                 Boosts = product.Boosts,
                 SaveSlots = product.SaveSlots,
+                Looks = product.Looks,
             };
     }
 
