@@ -57,5 +57,14 @@ public static class Cultures
     }
 
     /// <summary>With its sign, which stands before the figure also where words run from right to left.</summary>
-    public static string Signed(double value) => (Constants.usingRTL ? "\u200E" : "") + value.ToString("+0;−0;0", AppState.Culture);
+    public static string Signed(double value) => Signed(value, "0");
+
+    public static string Signed(double value, string format) =>
+        SignFirst + value.ToString($"+{format};−{format};0", AppState.Culture);
+
+    /// <summary>What comes on top of something.</summary>
+    public static string More(string figure) => $"{SignFirst}+{figure}";
+
+    /// <summary>Without this mark a sign would go behind its figure there.</summary>
+    private static string SignFirst => Constants.usingRTL ? "\u200E" : "";
 }

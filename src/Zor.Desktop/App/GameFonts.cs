@@ -9,17 +9,21 @@ public static class GameFonts
 {
     private const string Folder = "avares://Zor.Desktop/Fonts/";
 
-    private static readonly (string Folder, string Ending, UnicodeRange Letters)[] Scripts =
+    private static readonly bool arePacked = new StandardAssetLoader(typeof(GameFonts).Assembly).Exists(
+        new Uri(Folder + "Inter/Inter_400Regular.ttf")
+    );
+
+    private static readonly Script[] Scripts =
     [
-        ("Arabic", "Arabic", UnicodeRange.Parse("U+0600-06FF,U+0750-077F,U+08A0-08FF,U+FB50-FDFF,U+FE70-FEFF")),
-        ("Thai", "Thai", UnicodeRange.Parse("U+0E00-0E7F")),
-        ("Korean", "KR", UnicodeRange.Parse("U+1100-11FF,U+3130-318F,U+A960-A97F,U+AC00-D7FF")),
-        ("Japanese", "JP", UnicodeRange.Parse("U+2E80-2FDF,U+3000-312F,U+31F0-31FF,U+3200-9FFF,U+F900-FAFF,U+FF00-FFEF")),
+        new("Arabic", "Arabic", "U+0600-06FF,U+0750-077F,U+08A0-08FF,U+FB50-FDFF,U+FE70-FEFF"),
+        new("Thai", "Thai", "U+0E00-0E7F"),
+        new("Korean", "KR", "U+1100-11FF,U+3130-318F,U+A960-A97F,U+AC00-D7FF"),
+        new("Japanese", "JP", "U+2E80-2FDF,U+3000-312F,U+31F0-31FF,U+3200-9FFF,U+F900-FAFF,U+FF00-FFEF"),
     ];
 
     public static AppBuilder WithGameFonts(this AppBuilder builder)
     {
-        if (!new StandardAssetLoader(typeof(GameFonts).Assembly).Exists(new Uri(Folder + "Inter/Inter_400Regular.ttf")))
+        if (!arePacked)
             return builder.WithInterFont().With(new FontManagerOptions { DefaultFamilyName = "fonts:Inter#Inter" });
         // The toolkit's Inter must stay out: its theme would prefer it, and it has no face for the heavy titles.
         return builder.With(
@@ -29,20 +33,30 @@ public static class GameFonts
                 // Each names its letters, or the large Japanese file would be opened to look for a Korean one.
                 FontFallbacks =
                 [
-                    .. Scripts.Select(script => new FontFallback
-                    {
-                        FontFamily = new FontFamily($"{Folder}{script.Folder}#Noto Sans {script.Ending}"),
-                        UnicodeRange = script.Letters,
-                    }),
+                    .. Scripts.Select(script => new FontFallback { FontFamily = script.Family, UnicodeRange = script.Letters }),
                 ],
             }
         );
     }
 
+    /// <summary>The family that writes the foreign letters of a text, or null where the default one writes it all.</summary>
+    /// <remarks>Left alone, the toolkit goes on with the face of the words before, and bold ones among others look like them.</remarks>
+    public static FontFamily? FamilyFor(string text) =>
+        arePacked ? Array.Find(Scripts, script => text.Any(letter => script.Letters.IsInRange(letter)))?.Family : null;
+
     /// <summary>The packed typeface that has a letter which Inter lacks, or null.</summary>
     public static Uri? FileFor(int letter) =>
         Scripts
             .Where(script => script.Letters.IsInRange(letter))
-            .Select(script => new Uri($"{Folder}{script.Folder}/NotoSans{script.Ending}_700Bold.ttf"))
+            .Select(script => script.BoldFile)
             .FirstOrDefault(file => new StandardAssetLoader(typeof(GameFonts).Assembly).Exists(file));
+
+    private sealed class Script(string name, string ending, string letters)
+    {
+        public UnicodeRange Letters { get; } = UnicodeRange.Parse(letters);
+
+        public FontFamily Family { get; } = new($"{Folder}{name}#Noto Sans {ending}");
+
+        public Uri BoldFile { get; } = new($"{Folder}{name}/NotoSans{ending}_700Bold.ttf");
+    }
 }

@@ -102,6 +102,8 @@ public class RichText : StackPanel
             var run = new Run(piece.Text);
             if (piece.Bold)
                 run.FontWeight = FontWeight.Bold;
+            if (GameFonts.FamilyFor(piece.Text) is { } family)
+                run.FontFamily = family;
             if (piece.Colour is { } colour)
             {
                 run.Foreground = new SolidColorBrush(colour);

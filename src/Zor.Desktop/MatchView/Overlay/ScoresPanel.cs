@@ -100,7 +100,7 @@ public sealed class ScoresPanel : MatchPanel
         );
         Put(line, 2, Text(club.clubName, "name", TextAlignment.Start));
         Put(line, 3, Text(club.played.ToString(CultureInfo.InvariantCulture), "t3", TextAlignment.End));
-        Put(line, 4, Text(club.currentGoalDifference.ToString("+0;−0;0", AppState.Culture), "t2", TextAlignment.End));
+        Put(line, 4, Text(Cultures.Signed(club.currentGoalDifference), "t2", TextAlignment.End));
         Put(line, 5, Text(club.currentPoints.ToString(CultureInfo.InvariantCulture), "bold", TextAlignment.End));
         bool isOwn = club.clubID == Controller.MatchdayData.GetUserTeam().clubDataID;
         return new Border

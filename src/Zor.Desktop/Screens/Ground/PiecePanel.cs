@@ -119,7 +119,7 @@ public sealed class PiecePanel : Border
             new(
                 Translation.GetText("ground-tickets"),
                 Money((double)season * now),
-                Gain: added > 0 ? $"+{Money((double)season * added)}" : null
+                Gain: added > 0 ? Cultures.More(Money((double)season * added)) : null
             ),
             Roof(piece.roofType == 1, isMore && Stadium.ShouldPieceHaveRoof(Stadium.yourStadium))
         );
@@ -171,7 +171,7 @@ public sealed class PiecePanel : Border
     }
 
     private static Fact Fact(TextKey title, string value, int gain = 0) =>
-        new(Translation.GetText(title), value, Gain: gain > 0 ? $"+{Count(gain)}" : null);
+        new(Translation.GetText(title), value, Gain: gain > 0 ? Cultures.More(Count(gain)) : null);
 
     private static Fact Roof(bool has, bool comes = false) =>
         Fact(

@@ -113,7 +113,7 @@ public sealed class LevelRewardsView : Panel
                         Foreground = Paint.Gold,
                         VerticalAlignment = VerticalAlignment.Center,
                     },
-                    Pose.Column(0, Pose.Text($"+{amount}", "title"), Pose.Text(name, "small", "t2")),
+                    Pose.Column(0, Pose.Text(Cultures.More($"{amount}"), "title"), Pose.Text(name, "small", "t2")),
                 },
             },
         };

@@ -33,7 +33,7 @@ public sealed class MatchXPPanel : Border
             Line(extras, "BusSide", Translation.GetText("away-bonus"), Factor(match.AwayForMultiplier, "0.##"));
         Line(extras, "ScaleBalance", Translation.GetText("opposition"), Factor(match.OppStrengthForMod, "0.00"));
         Line(extras, "Sigma", Translation.GetText("performance-xp"), Xp(match.PerformanceTotal));
-        Line(extras, "Whistle", Translation.GetText("match-played"), $"+{Xp(match.MatchPlayedAmount)}");
+        Line(extras, "Whistle", Translation.GetText("match-played"), Cultures.More(Xp(match.MatchPlayedAmount)));
 
         var total = new TextBlock
         {
@@ -70,9 +70,9 @@ public sealed class MatchXPPanel : Border
             Routines.Current.Animate(
                 Motion.Count,
                 Easing.In,
-                part => total.Text = $"+{Xp((int)Math.Round(match.Total * part))}",
+                part => total.Text = Cultures.More(Xp((int)Math.Round(match.Total * part))),
                 this,
-                () => total.Text = $"+{Xp(match.Total)}"
+                () => total.Text = Cultures.More(Xp(match.Total))
             );
             way.Gain(profile.ManagerLevel, profile.ManagerXP, profile.ManagerXP + match.Total);
         };

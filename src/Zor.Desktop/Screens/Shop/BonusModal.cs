@@ -47,19 +47,19 @@ public sealed class BonusModal : Border
     {
         var things = Pose.Row(28);
         things.HorizontalAlignment = HorizontalAlignment.Center;
-        Add(ProductKind.Credits, reward.Credits, Math.Clamp((int)reward.Credits / 15, 1, 5), $"+{reward.Credits}", "credits");
+        Add(ProductKind.Credits, reward.Credits, Math.Clamp((int)reward.Credits / 15, 1, 5), Cultures.More($"{reward.Credits}"), "credits");
         Add(
             ProductKind.Boosts,
             reward.Boosts,
             Math.Clamp((int)reward.Boosts / 2, 0, 4),
-            $"+{reward.Boosts}",
+            Cultures.More($"{reward.Boosts}"),
             reward.Boosts == 1 ? "boost" : "boosts"
         );
         Add(
             ProductKind.Cash,
             reward.CashToAdd,
             4,
-            Game.CurrentUserClub == null ? "" : $"+{MonetaryHelpers.GetValueText(Shop.GetCashAmount(reward.CashToAdd), true)}",
+            Game.CurrentUserClub == null ? "" : Cultures.More(MonetaryHelpers.GetValueText(Shop.GetCashAmount(reward.CashToAdd), true)),
             "club-money"
         );
         var next = Pose.Button(Translation.GetText("continue"), () => { }, "primary", "large").Id("ConfirmBtn");

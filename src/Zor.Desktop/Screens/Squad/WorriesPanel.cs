@@ -59,7 +59,7 @@ public sealed class WorriesPanel : Border
         }
         if (players.Count > MostFaces)
         {
-            var more = Pose.Text($"+{(players.Count - MostFaces).ToString(AppState.Culture)}", "bold", "t2");
+            var more = Pose.Text(Cultures.Signed(players.Count - MostFaces), "bold", "t2");
             more.VerticalAlignment = VerticalAlignment.Center;
             faces.Children.Add(more);
         }

@@ -39,7 +39,7 @@ public sealed class DrillTile : DragDropElement
                     Child = new TextBlock
                     {
                         Classes = { "small", "t2", "name" },
-                        Text = compact ? "+" + DrillLook.Percent(drill, 1) : DrillLook.Gain(drill),
+                        Text = compact ? Cultures.More(DrillLook.Percent(drill, 1)) : DrillLook.Gain(drill),
                     },
                 },
             },

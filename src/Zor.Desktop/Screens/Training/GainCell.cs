@@ -26,7 +26,7 @@ public sealed class GainCell : StackPanel
     public void Show(string text, int added, IBrush? colour = null)
     {
         (value.Text, value.Foreground) = (text, colour ?? Paint.Chalk);
-        gain.Text = $"+{added.ToString(AppState.Culture)}";
+        gain.Text = Cultures.More(added.ToString(AppState.Culture));
         gain.IsVisible = added > 0;
     }
 }

@@ -97,7 +97,7 @@ public class LoanReportModal : Border
 
     private static void Show(TextBlock cell, double change)
     {
-        cell.Text = change == 0 ? Columns.Missing : change.ToString("+0.##;-0.##", AppState.Culture);
+        cell.Text = change == 0 ? Columns.Missing : Cultures.Signed(change, "0.##");
         cell.Foreground =
             change > 0 ? Paint.Pos
             : change < 0 ? Paint.Neg

@@ -78,7 +78,7 @@ public static class TrainingColumns
         {
             null => Columns.Missing,
             0 => "0",
-            _ => change.Value.ToString("+0.00;-0.00", AppState.Culture),
+            _ => Cultures.Signed(change.Value, "0.00"),
         };
         cell.Foreground = change switch
         {

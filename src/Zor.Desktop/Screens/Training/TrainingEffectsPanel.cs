@@ -34,7 +34,7 @@ public sealed class TrainingEffectsPanel : Grid
                             new TextBlock
                             {
                                 Classes = { compact ? "title" : "xl" },
-                                Text = "+" + Written.Percent(Fitness),
+                                Text = Cultures.More(Written.Percent(Fitness)),
                                 [DockPanel.DockProperty] = Dock.Right,
                             },
                             new TextBlock
@@ -91,7 +91,7 @@ public sealed class TrainingEffectsPanel : Grid
                     new TextBlock
                     {
                         Classes = { times > 0 ? "heading" : "t3" },
-                        Text = times > 0 ? "+" + DrillLook.Percent(drill, times) : Columns.Missing,
+                        Text = times > 0 ? Cultures.More(DrillLook.Percent(drill, times)) : Columns.Missing,
                         VerticalAlignment = VerticalAlignment.Center,
                         [DockPanel.DockProperty] = Dock.Right,
                     },

@@ -117,7 +117,7 @@ public sealed class TrainingReportPage : GamePage
                 new TextBlock
                 {
                     Classes = { "heading", "pos" },
-                    Text = best.Gain.ToString("+0.00", AppState.Culture),
+                    Text = Cultures.Signed(best.Gain, "0.00"),
                     VerticalAlignment = VerticalAlignment.Center,
                     [DockPanel.DockProperty] = Dock.Right,
                 },

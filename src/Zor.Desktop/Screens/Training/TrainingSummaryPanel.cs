@@ -30,7 +30,7 @@ public sealed class TrainingSummaryPanel : StackPanel
                     Count("injured-players", summary.InjuredPlayers, Paint.Neg),
                     new(
                         Translation.GetText("fitness-boost"),
-                        summary.FitnessIncrease > 0 ? "+" + Written.Percent(summary.FitnessIncrease) : Columns.Missing,
+                        summary.FitnessIncrease > 0 ? Cultures.More(Written.Percent(summary.FitnessIncrease)) : Columns.Missing,
                         summary.FitnessIncrease > 0 ? Paint.Pos : Paint.T3
                     ),
                     new(

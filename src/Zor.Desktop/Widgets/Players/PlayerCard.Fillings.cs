@@ -26,7 +26,7 @@ public partial class PlayerCard
         Fact("Age", "Squad-Age", "PlayerAge", Number(player.Age));
         if (this.TryNode("SecondryPanel/DOB/Text") is { } born)
             born.IsVisible = false;
-        Write("SecondryPanel/DOB/PlayerDOB", player.DateOfBirth.ToString("dd/MM/yyyy", CultureInfo.InvariantCulture));
+        Write("SecondryPanel/DOB/PlayerDOB", player.DateOfBirth.ToString("d", AppState.Culture));
         Fact("Foot", "Squad-Foot", "PlayerFoot", Helpers.GetPreferredFootString(player.Foot));
         Fact("Height", "player-height", "PlayerHeight", Number(player.Height));
         Fact("Weight", "player-weight", "PlayerWeight", Number(player.Weight));

@@ -75,7 +75,7 @@ public static partial class Facilities
             case >= FacilitiesConstants.TRAINING_GOALKEEPING and <= FacilitiesConstants.TRAINING_PHYSICAL:
                 return Percent(FacilitiesConfig.TRAINING_DRILL_EFFECT);
             case FacilitiesConstants.YOUTH_RATING:
-                return $"+{FacilitiesConfig.YOUTH_ABILITY_INCREASE}";
+                return Cultures.More($"{FacilitiesConfig.YOUTH_ABILITY_INCREASE}");
             case FacilitiesConstants.YOUTH_COMPATIBILITY or FacilitiesConstants.SCOUTING_COMPATIBILITY:
                 return Percent(FacilitiesConfig.YOUTH_COMPATIBLITY_EFFECT);
             case FacilitiesConstants.YOUTH_ABILITY_REPORT

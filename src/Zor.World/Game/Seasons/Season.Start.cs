@@ -90,7 +90,7 @@ public partial class Season
             "msg-newseason-soon-fixture",
             ("Club Name 1", Club.GetName(clubId, false, false)),
             ("Club Name 2", Club.GetName(first.Opponent, false, false)),
-            ("Date", first.Date.ToString("dd/MM/yyyy", CultureInfo.InvariantCulture))
+            ("Date", first.Date.ToString("d", AppState.Culture))
         );
         Game.GetInstance().ScheduleMessage([NewSeasonMessage, text, first.Opponent], first.Date.AddDays(-DaysOfNotice));
     }
