@@ -59,8 +59,7 @@ public static class Cultures
     /// <summary>With its sign, which stands before the figure also where words run from right to left.</summary>
     public static string Signed(double value) => Signed(value, "0");
 
-    public static string Signed(double value, string format) =>
-        SignFirst + value.ToString($"+{format};−{format};0", AppState.Culture);
+    public static string Signed(double value, string format) => SignFirst + value.ToString($"+{format};−{format};0", AppState.Culture);
 
     /// <summary>What comes on top of something.</summary>
     public static string More(string figure) => $"{SignFirst}+{figure}";
