@@ -26,14 +26,14 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
-    public void WithNothingDueAWeekPassesAndTheUserIsAtHome()
+    public void WithNothingDueSixDaysPassAndTheUserIsAtHome()
     {
         var start = new DateTime(2023, 7, 7, 14, 0, 0);
         Assert.Equal(start, game.CurrentDate);
         game.g_trainingManager.AddSession(Training.TrainingSession.PHYSICAL, 0);
         StayAtHome();
         game.Continue();
-        Assert.Equal((start.AddHours(167), Constants.CLUB_OVERVIEW_SCREEN), (game.CurrentDate, Assert.Single(screens)));
+        Assert.Equal((start.AddHours(144), Constants.CLUB_OVERVIEW_SCREEN), (game.CurrentDate, Assert.Single(screens)));
     }
 
     [Fact]

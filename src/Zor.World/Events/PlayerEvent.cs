@@ -35,7 +35,7 @@ public abstract partial class PlayerEvent : RandomGameEvent
             return false;
         if (TakesTurns)
         {
-            if (!PlayerQuestions.MayAsk((EventTypes)EventID))
+            if (!PlayerQuestions.MayAsk((EventTypes)EventID, playerID))
                 return false;
             PlayerQuestions.Note((EventTypes)EventID, playerID);
         }

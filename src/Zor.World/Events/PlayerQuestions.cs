@@ -15,11 +15,14 @@ public static class PlayerQuestions
 
     private static DateTime Now => Game.GetInstance().CurrentDate;
 
-    public static bool MayAsk(EventTypes type)
+    /// <param name="type">What is to be asked.</param>
+    /// <param name="playerID">Who wants to ask; he has one thing on his mind a week.</param>
+    public static bool MayAsk(EventTypes type, int playerID)
     {
         var asked = Asked.FindAll(question => !question.IsWaiting);
         return asked.Count(question => question.StartDate == Now) < MostInAnHour
             && asked.Count(question => question.StartDate > Now.AddDays(-DaysOfAWeek)) < MostInAWeek
+            && !asked.Exists(question => question.PlayerID == playerID && question.StartDate > Now.AddDays(-DaysOfAWeek))
             && !asked.Exists(question => question.EventID == type.ToString() && question.StartDate > Now.AddDays(-DaysOf(type)));
     }
 
@@ -54,7 +57,7 @@ public static class PlayerQuestions
         )
         {
             var type = Enum.Parse<EventTypes>(question.EventID);
-            if (worry != null && !MayAsk(type))
+            if (worry != null && !MayAsk(type, question.PlayerID))
                 continue;
             Asked.Remove(question);
             if (worry != null)

@@ -6,7 +6,7 @@ public partial class Game
     public const byte TransfersProcessedHourOfDay = 9;
     public const byte CupDrawHourOfDay = 12;
     public const byte ContinentalCupDrawHourOfDay = 20;
-    public const int MaxHoursToProgress = 168;
+    public const int MaxHoursToProgress = 145;
     public const int JobOfferPercentage = 60;
 
     /// <summary>A step of the calendar has failed.</summary>
@@ -20,7 +20,7 @@ public partial class Game
     /// <summary>The last hour whose work was done; it may lag behind the clock when a match day moves that on.</summary>
     public DateTime LastHourWorked { get; set; }
 
-    /// <summary>Lets the hours pass until the user is needed, for a week at most. The caller's thread owns the world meanwhile.</summary>
+    /// <summary>Lets the hours pass until the user is needed, for six days at most, so that the weekday says how far. The caller's thread owns the world meanwhile.</summary>
     /// <param name="page">Where the user is, if he has left the page that the calendar opened.</param>
     public void Continue(int? page = null)
     {

@@ -57,7 +57,7 @@ public partial class TransfersController
 
     private bool ConsiderMakingBidForPlayer(PlayerData player, Club club)
     {
-        if (!club.CanBidForPlayer(player) || player.HasPlayedForClub(club.ID))
+        if (!club.CanBidForPlayer(player) || player.HasPlayedForClub(club.ID) || HasPlayedToday(player))
             return false;
         Debug.Assert(!player.IsRetiring, "Nobody buys a man who retires");
         var deal = CreateTransferBidForPlayerFromClub(player, club);
@@ -74,6 +74,12 @@ public partial class TransfersController
             SellingClubs.RemoveClub(seller.ID);
         return true;
     }
+
+    /// <summary>A club that lacks a man at the hour of its match must not get one who has been on another pitch at that hour.</summary>
+    private static bool HasPlayedToday(PlayerData player) =>
+        Today.Hour > Game.TransfersProcessedHourOfDay
+        && player.HasClub
+        && Game.GetInstance().g_season.Schedule.MatchesAround(player.ClubId, Today, 0).Any(match => match.IsPlayed);
 
     private TransferPlayer CreateTransferBidForPlayerFromClub(PlayerData player, Club club)
     {

@@ -7,6 +7,9 @@ public sealed class BestSide(cTeam side) : TeamPart(side)
 {
     private const int Forwards = (int)PlayerPosition.AnyFwd;
 
+    /// <summary>So much better must a man on the bench be before somebody makes way for him: one man lost is no reason for three substitutions.</summary>
+    private const int WorthOfPlaying = 15;
+
     /// <summary>What the places on the bench are kept for.</summary>
     private static readonly int[] bench =
     [
@@ -25,12 +28,12 @@ public sealed class BestSide(cTeam side) : TeamPart(side)
         var worth = new Dictionary<int, ManagedPlayer>();
         foreach (var player in team.playerCache.Values)
             worth[player.playerSetup.id] = manager.Rate(player.playerSetup);
-        // Between equals whoever plays already stays.
         int[] candidates =
         [
             .. team
-                .playerCache.Values.OrderBy(player => worth[player.playerSetup.id].rating)
-                .ThenByDescending(player => team.squad.currentLineUp[player.playerNum - 1])
+                .playerCache.Values.OrderBy(player =>
+                    worth[player.playerSetup.id].rating + (team.squad.currentLineUp[player.playerNum - 1] < cTeam.numStarting ? WorthOfPlaying : 0)
+                )
                 .Select(player => player.playerSetup.id),
         ];
         int[] chosen = new int[cTeam.totalPlayers],

@@ -4,6 +4,9 @@ namespace Zor.World;
 [DecisionEvent(EventTypes.ForeignPlayerVisitingHome, "Foreign Player Visiting Home Event", "foreignplayervisithome")]
 public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
 {
+    /// <summary>Whoever has just come back from his holidays, or has only just moved, does not miss his family yet.</summary>
+    private const int MonthsAwayFromHome = 3;
+
     private const int DaysAway = 7;
     private const int MoreDaysWithBlessing = 2;
     private const int MoreDaysWithout = 6;
@@ -13,7 +16,15 @@ public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
     protected override DateTime AnswerDeadline => Today.AddDays(1);
 
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
-        PlayersInPeace().Where(player => player.CountryDataID != Game.CurrentUserClubAssociationID);
+        PlayersInPeace()
+            .Where(player =>
+                player.CountryDataID != Game.CurrentUserClubAssociationID
+                && player.LastTransferDate.AddMonths(MonthsAwayFromHome) < Today
+                && SeasonStart.AddMonths(MonthsAwayFromHome) < Today
+            );
+
+    private static DateTime SeasonStart =>
+        Association.GetSeasonStartDate(Game.CurrentUserClubAssociationID, Season.GetCurrentSeasonID());
 
     /// <remarks>He does not wait for the next match, which in summer is two months away.</remarks>
     protected override IEnumerable<Node> CreateNodes() =>
