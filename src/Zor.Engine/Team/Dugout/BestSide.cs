@@ -32,7 +32,8 @@ public sealed class BestSide(cTeam side) : TeamPart(side)
         [
             .. team
                 .playerCache.Values.OrderBy(player =>
-                    worth[player.playerSetup.id].rating + (team.squad.currentLineUp[player.playerNum - 1] < cTeam.numStarting ? WorthOfPlaying : 0)
+                    worth[player.playerSetup.id].rating
+                    + (team.squad.currentLineUp[player.playerNum - 1] < cTeam.numStarting ? WorthOfPlaying : 0)
                 )
                 .Select(player => player.playerSetup.id),
         ];

@@ -23,8 +23,7 @@ public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
                 && SeasonStart.AddMonths(MonthsAwayFromHome) < Today
             );
 
-    private static DateTime SeasonStart =>
-        Association.GetSeasonStartDate(Game.CurrentUserClubAssociationID, Season.GetCurrentSeasonID());
+    private static DateTime SeasonStart => Association.GetSeasonStartDate(Game.CurrentUserClubAssociationID, Season.GetCurrentSeasonID());
 
     /// <remarks>He does not wait for the next match, which in summer is two months away.</remarks>
     protected override IEnumerable<Node> CreateNodes() =>
