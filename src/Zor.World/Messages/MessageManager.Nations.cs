@@ -22,10 +22,7 @@ public static partial class MessageManager
                 .Offer(Year(competition.StartDate), "Year")
                 .Offer(CountryData.GetName(competition.HostAssociation), "CountryName")
                 .Offer(
-                    Messages.Highlighted(
-                        string.Concat(competition.StadiumIDs.Take(GroundsNamed).Select(ground => $", {StadiumData.GetName(ground)}"))
-                            .Trim(',')
-                    ),
+                    Messages.Highlighted(Written.List(competition.StadiumIDs.Take(GroundsNamed).Select(StadiumData.GetName))),
                     "TopStadiums"
                 )
         );
