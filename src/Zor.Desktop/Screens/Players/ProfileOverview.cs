@@ -153,7 +153,10 @@ public sealed class ProfileOverview : Grid
         var words = new StackPanel { Spacing = 4 };
         Say("assistant-says", Written.Sentences(AssistantManagerReport.CreateReport(player.Id).Values.SelectMany(lines => lines)));
         if (player.IsAtUserClub)
-            Say("coach-says", Written.Sentences(CoachReport.GetCurrentAbilityString(player), CoachReport.GetPotentialAbilityString(player)));
+            Say(
+                "coach-says",
+                Written.Sentences(CoachReport.GetCurrentAbilityString(player), CoachReport.GetPotentialAbilityString(player))
+            );
         var opinions = Scrolling(words);
         // The graph above needs its room.
         (opinions.MaxHeight, opinions[DockPanel.DockProperty]) = (OpinionHeight, Dock.Bottom);
