@@ -21,7 +21,6 @@ public sealed class ZorApplication : Application
 
     public override void Initialize()
     {
-        NativeMemory.GiveBackPictures();
         RequestedThemeVariant = ThemeVariant.Dark;
         Styles.Add(new ZorTheme());
         DataTemplates.Add(Snug.Words);
@@ -33,6 +32,8 @@ public sealed class ZorApplication : Application
             second.MainWindow = new OpenAlreadyWindow();
         else if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
         {
+            // Tools that only take pictures need their memory again at once.
+            NativeMemory.GiveBackPictures();
             // Clicks, posted actions, frames and async void all end here when they fail; none may end the game.
             Dispatcher.UIThread.UnhandledException += (_, failure) =>
             {

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Headless;
+using Avalonia.Platform;
 using Zor.Desktop;
 
 namespace Zor.Tools;
@@ -19,7 +20,15 @@ public static class Headless
             .UseSkia()
             .UseHarfBuzz()
             .WithGameFonts()
-            .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false, Fps = 1 })
+            // In the order of colours in which Skia draws, a picture needs no conversion.
+            .UseHeadless(
+                new AvaloniaHeadlessPlatformOptions
+                {
+                    UseHeadlessDrawing = false,
+                    Fps = 1,
+                    FrameBufferFormat = PixelFormats.Bgra8888,
+                }
+            )
             .SetupWithoutStarting();
     }
 }
