@@ -5,10 +5,13 @@ using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>Marks the keyboard's place: two wide, two away, and inside where that would be cut off. Templates show it; the pointer never does.</summary>
+/// <summary>Marks the keyboard's place: two wide, two away, and inside where that would be cut off. A <see cref="RingedPanel"/> shows it; the pointer never does.</summary>
 public class FocusRing : Border
 {
     private const double Reach = 4;
+
+    public static readonly Thickness Outside = new(-Reach);
+    public static readonly CornerRadius Corners = new(7);
 
     private bool isInside;
 
@@ -16,8 +19,8 @@ public class FocusRing : Border
     {
         BorderThicknessProperty.OverrideDefaultValue<FocusRing>(new Thickness(2));
         BorderBrushProperty.OverrideDefaultValue<FocusRing>(Paint.Bib);
-        CornerRadiusProperty.OverrideDefaultValue<FocusRing>(new CornerRadius(7));
-        MarginProperty.OverrideDefaultValue<FocusRing>(new Thickness(-Reach));
+        CornerRadiusProperty.OverrideDefaultValue<FocusRing>(Corners);
+        MarginProperty.OverrideDefaultValue<FocusRing>(Outside);
         IsVisibleProperty.OverrideDefaultValue<FocusRing>(false);
         IsHitTestVisibleProperty.OverrideDefaultValue<FocusRing>(false);
     }
@@ -32,7 +35,7 @@ public class FocusRing : Border
 
     private void KeepInSight()
     {
-        if (!isInside && Margin != new Thickness(-Reach))
+        if (!isInside && Margin != Outside)
             return;
         isInside = IsCutOff();
         if (isInside)

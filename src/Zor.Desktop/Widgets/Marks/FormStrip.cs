@@ -46,27 +46,14 @@ public class FormStrip : StackPanel
         while (Children.Count > form.Length)
             Children.RemoveAt(Children.Count - 1);
         while (Children.Count < form.Length)
-            Children.Add(
-                new Border
-                {
-                    CornerRadius = new CornerRadius(4),
-                    Child = new TextBlock
-                    {
-                        FontWeight = FontWeight.Bold,
-                        Foreground = Paint.FormText,
-                        HorizontalAlignment = HorizontalAlignment.Center,
-                        VerticalAlignment = VerticalAlignment.Center,
-                    },
-                }
-            );
+            Children.Add(new FormMark { FontWeight = FontWeight.Bold, Foreground = Paint.FormText });
         for (int i = 0; i < form.Length; i++)
         {
-            var mark = (Border)Children[i];
+            var mark = (FormMark)Children[i];
             mark.Width = mark.Height = Size;
-            mark.Background = Bands.Form(form[i]);
-            var letter = (TextBlock)mark.Child!;
-            letter.FontSize = Size > 20 ? 12 : 11;
-            letter.Text = Translation.GetText(
+            mark.Ground = Bands.Form(form[i]);
+            mark.FontSize = Size > 20 ? 12 : 11;
+            mark.Text = Translation.GetText(
                 form[i] switch
                 {
                     'W' => "form-won",

@@ -6,29 +6,37 @@ namespace Zor.Desktop;
 /// <summary>What is still to come of a player: two ratings while he rises, else an arrow.</summary>
 public class PotentialCell : Panel
 {
-    private readonly RatingPair pair = new()
-    {
-        IsPlain = true,
-        Size = 24,
-        HorizontalAlignment = HorizontalAlignment.Center,
-    };
     private readonly GameIcon arrow = new GameIcon { Size = 20 }.Id("DeclineArrow");
     private readonly Panel decline;
+
+    /// <summary>Made for the first player who rises: most rows never show one.</summary>
+    private RatingPair? pair;
 
     public PotentialCell()
     {
         decline = new Panel { HorizontalAlignment = HorizontalAlignment.Center, Children = { arrow } }.Id("Decline");
-        Children.Add(pair);
         Children.Add(decline);
     }
 
     public void Show(RatingTrend trend, (float Lower, float Higher)? potential)
     {
         bool rises = trend == RatingTrend.Rising && potential != null;
-        pair.IsVisible = rises;
+        pair?.IsVisible = rises;
         decline.IsVisible = !rises;
         if (rises)
+        {
+            if (pair == null)
+            {
+                pair = new RatingPair
+                {
+                    IsPlain = true,
+                    Size = 24,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                };
+                Children.Add(pair);
+            }
             (pair.OldRating, pair.NewRating) = potential!.Value;
+        }
         arrow.Icon = Bands.MoraleArrow(
             trend switch
             {
