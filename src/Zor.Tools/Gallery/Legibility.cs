@@ -76,7 +76,9 @@ public sealed class Legibility(Findings findings)
         double strength = brush.Color.A / 255.0 * brush.Opacity * text.Opacity * dimmed;
         var colour = brush.Color.ToSKColor();
         // Some bring a ground of their own, which goes with them.
-        SKColor? own = ((text as FormMark)?.Ground ?? text.Background) is ISolidColorBrush { Color.A: 255 } plate ? plate.Color.ToSKColor() : null;
+        SKColor? own = ((text as FormMark)?.Ground ?? text.Background) is ISolidColorBrush { Color.A: 255 } plate
+            ? plate.Color.ToSKColor()
+            : null;
         var behind = new Dictionary<SKColor, int>();
         for (int y = place.Y; y < place.Bottom; y++)
         for (int x = place.X; x < place.Right; x++)
