@@ -54,12 +54,13 @@ public sealed class AccountFileTests : IDisposable
     {
         File.WriteAllText(
             Account,
-            """{"Credits":2147483647,"Boosts":-5,"CashToAdd":9223372036854775807,"FreePackDate":9223372036854775807,"RegisterdDailyLoginDates":[-9223372036854775808],"UserManagerProfile":{"ManagerXP":-1,"ManagerLevel":999999,"BaseManagerType":77}}"""
+            """{"Credits":2147483647,"Boosts":-5,"CashToAdd":9223372036854775807,"FreePackDate":9223372036854775807,"NextAvailableDailyLoginReward":4102444800000000,"FreeHelp":{"Scout":9223372036854775807},"RegisterdDailyLoginDates":[-9223372036854775808],"UserManagerProfile":{"ManagerXP":-1,"ManagerLevel":999999,"BaseManagerType":77}}"""
         );
         UserManagerProfileData.LoadUserManagerProfile();
         Assert.Empty(DamagedFiles.TakeNews());
         Assert.Equal((1_000_000_000, 0), (CustomerDataController.Credits, CustomerDataController.Boosts));
-        CustomerDataController.OpenFreePack(_ => { });
+        Assert.True(CustomerDataController.IsDailyLoginDue && FreeHelp.IsAvailable(FreeHelp.Kind.Scout));
+        CustomerDataController.OpenFreePack(Assert.NotNull);
         CustomerDataController.RegisterDailyLoginDay(_ => { });
         Assert.False(CustomerDataController.IsDailyLoginDue);
     }

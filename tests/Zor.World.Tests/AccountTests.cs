@@ -39,7 +39,7 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(100 + given[0]!.Credits, CustomerDataController.Credits);
 
         clock.Now = clock.Now.AddDays(2);
-        Assert.True(CustomerDataController.IsDailyLoginDue);
+        Assert.Equal((true, 0), (CustomerDataController.IsDailyLoginDue, CustomerDataController.LoginDays));
         CustomerDataController.RegisterDailyLoginDay(_ => { });
         Assert.Equal((1, 0, true), (User.RegisterdDailyLoginDates.Count, User.ClaimedDailyLoginRewards.Count, User.DailyLoginReset));
     }

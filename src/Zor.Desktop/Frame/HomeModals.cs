@@ -49,7 +49,7 @@ public sealed class HomeModals
     /// <returns>Whether there was anything to show.</returns>
     private bool Launch()
     {
-        if (!CustomerDataController.HasReceived(CustomerDataController.NewUserReward))
+        if (CustomerDataController.IsNewUserRewardDue)
             BonusModal.OpenStarterPack();
         else if (CustomerDataController.IsDailyLoginDue)
             DailyLoginModal.Open();

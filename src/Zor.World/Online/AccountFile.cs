@@ -90,8 +90,22 @@ internal static class AccountFile
         );
         if (!Enum.IsDefined(profile.BaseManagerType))
             profile.BaseManagerType = ManagerType.Unselected;
+        ForgetTheFuture(account);
         return account;
 
         static int Sensible(int amount) => Math.Clamp(amount, 0, MostOfAll);
+    }
+
+    /// <summary>Nothing that the account gives is more than a day away. The machine's clock may have run ahead for a while, and nobody shall wait for years because of it.</summary>
+    private static void ForgetTheFuture(UserDataContainer account)
+    {
+        long tomorrow = CustomerDataController.ServerTime.AddDays(1).ToTimestamp();
+        account.FreePackDate = Possible(account.FreePackDate);
+        account.RewardVideoFreePackDate = Possible(account.RewardVideoFreePackDate);
+        account.NextAvailableDailyLoginReward = Possible(account.NextAvailableDailyLoginReward);
+        foreach (var (kind, taken) in account.FreeHelp)
+            account.FreeHelp[kind] = Possible(taken);
+
+        long Possible(long date) => date > tomorrow ? 0 : date;
     }
 }

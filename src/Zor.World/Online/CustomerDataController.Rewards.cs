@@ -13,10 +13,17 @@ public static partial class CustomerDataController
     /// <summary>Whether the calendar of the month has something new.</summary>
     public static bool IsDailyLoginDue => ServerTime.ToTimestamp() > User.NextAvailableDailyLoginReward;
 
+    /// <summary>On how many days of this month the user was here. What he did in the last one no longer counts, even before he has opened the new calendar.</summary>
+    public static int LoginDays =>
+        User.RegisterdDailyLoginDates.Count(day =>
+            ToDateTime(day) is var date && date.Year == ServerTime.Year && date.Month == ServerTime.Month
+        );
+
     public static DateTime GetFreePackEndTime() => ToDateTime(User.FreePackDate);
 
-    /// <summary>Whether the user has had what a code is good for.</summary>
-    public static bool HasReceived(string code) => User.GivenRewards.Contains(code);
+    /// <summary>False once the user has had it, and where there is none.</summary>
+    public static bool IsNewUserRewardDue =>
+        CustomerDataHolder.Metadata.InGameRewards.ContainsKey(NewUserReward) && !User.GivenRewards.Contains(NewUserReward);
 
     /// <summary>Notes that the user is here today.</summary>
     public static void RegisterDailyLoginDay(Action<bool> handler) =>

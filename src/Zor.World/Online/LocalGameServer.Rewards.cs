@@ -64,11 +64,7 @@ public sealed partial class LocalGameServer
 
     private static (List<long> Days, List<int> Claimed, bool IsNew) Calendar()
     {
-        var today = CustomerDataController.ServerTime;
-        bool isNew =
-            User.RegisterdDailyLoginDates.Count > 0
-            && CustomerDataController.ToDateTime(User.RegisterdDailyLoginDates[^1]) is var last
-            && (last.Year, last.Month) != (today.Year, today.Month);
+        bool isNew = User.RegisterdDailyLoginDates.Count > 0 && CustomerDataController.LoginDays == 0;
         return isNew ? ([], [], true) : ([.. User.RegisterdDailyLoginDates], [.. User.ClaimedDailyLoginRewards], false);
     }
 

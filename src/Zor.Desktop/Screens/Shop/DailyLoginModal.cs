@@ -26,7 +26,7 @@ public sealed class DailyLoginModal : Border
     private static OrderedDictionary<string, DailyLoginRewardsContents> Prices =>
         CustomerDataController.CustomerDataHolder.Metadata.DailyLoginRewardsDict;
 
-    private static int Days => User.RegisterdDailyLoginDates.Count;
+    private static int Days => CustomerDataController.LoginDays;
 
     /// <summary>Opens the calendar with today ticked.</summary>
     public static void Open() =>

@@ -44,7 +44,7 @@ public static class Earnings
     /// <summary>The calendar of the month, and what its next day of reward brings.</summary>
     public static ProductPanel DailyRewards()
     {
-        int days = User.RegisterdDailyLoginDates.Count;
+        int days = CustomerDataController.LoginDays;
         bool isReady = CustomerDataController.IsDailyLoginDue || DailyLoginModal.Claimable.Any();
         // What waits to be taken comes before what the next days bring.
         int first = DailyLoginModal.Claimable.DefaultIfEmpty(days + 1).Min();
