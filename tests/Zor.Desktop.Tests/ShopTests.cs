@@ -107,6 +107,42 @@ public sealed class ShopTests : IDisposable
         Assert.IsType<ShopModalController>(window.Test.Modals.Top);
     }
 
+    [AvaloniaFact]
+    public void WhatCannotBeSoldNowCostsNothing()
+    {
+        using var window = new CareerWindow();
+        CareerWindow.Begin();
+        var user = CustomerDataController.CustomerDataHolder.Userdata;
+        ShopModalController.Open(ShopModalController.ScreenTypes.Bundles);
+        var shop = window.Test.Modals.Top!;
+        // The offer of a day that has ended.
+        ShopPurchase.Buy("zor24_bundle_former" + SpecialOffer.Ending, 80, shop);
+        window.Test.Settle();
+        Assert.Same(shop, window.Test.Modals.Top);
+
+        AjaxRequest.Server = new SilentServer();
+        try
+        {
+            ShopPurchase.Buy("zor24_boost_1", 25, shop);
+            window.Test.Settle();
+        }
+        finally
+        {
+            AjaxRequest.Server = new LocalGameServer();
+        }
+        Assert.Equal((100, 5), (user.Credits, user.Boosts));
+        ((Button)window.Test.Modals.Top!.FindShown("ConfirmBtn")!).Press();
+        window.Test.Settle();
+        Assert.Equal((75, 8), (user.Credits, user.Boosts));
+        Assert.Same(shop, window.Test.Modals.Top);
+    }
+
+    private sealed class SilentServer : IGameServer
+    {
+        public void Post(AjaxRequest.DataTitles kind, string request, int seconds, Action<ServerReply> answered) =>
+            Shell.Current.Post(() => answered(new ServerReply(0, "no answer", "")));
+    }
+
     /// <summary>Credits for money exist in a second account alone, whose careers and settings lie apart.</summary>
     [AvaloniaFact]
     public void PracticeLeavesNoTraceInTheUsualAccount()

@@ -50,7 +50,19 @@ public sealed class WindowShell : IShell
         });
 
     public void ShowConfirmModal(string title, string text, Action confirmed, string button, bool isDanger = false) =>
-        Post(() => ModalController.Instance.ShowConfirmModal(title, text, confirmed, button, isDanger: isDanger));
+        Post(() =>
+            ModalController.Instance.ShowConfirmModal(
+                title,
+                text,
+                () =>
+                {
+                    ModalController.Instance.CloseModal();
+                    confirmed();
+                },
+                button,
+                isDanger: isDanger
+            )
+        );
 
     public void ShowSquadModal(short clubId, int playerId) => Post(() => SquadModal.Show(clubId, playerId));
 

@@ -22,7 +22,7 @@ public interface IShell
 
     void CloseAllModals();
 
-    /// <summary>Asks before something that cannot be taken back.</summary>
+    /// <summary>Asks before something that cannot be taken back. The question is gone once it is answered.</summary>
     /// <param name="button">What the button does.</param>
     /// <param name="isDanger">Something ends or is lost, and the button is red.</param>
     void ShowConfirmModal(string title, string text, Action confirmed, string button, bool isDanger = false);

@@ -57,6 +57,13 @@ public static class ShopPurchase
             productID,
             isGranted =>
             {
+                if (!isGranted && CustomerDataController.HasEnoughCredits(cost))
+                {
+                    // The day of the offer has ended while the shop stood open.
+                    ShopModalController.Refresh();
+                    Helpers.ShowToast(Translation.GetText("offer-over"), ToastKind.Bad);
+                    return;
+                }
                 if (!isGranted || bought == null)
                 {
                     InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Credits, cost);
