@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Reflection;
+using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Zor.Core;
@@ -24,6 +25,7 @@ public sealed class ErrorReports(string dataFolder, TimeProvider clock)
         report
             .Append(CultureInfo.InvariantCulture, $"Time: {now:yyyy-MM-dd HH:mm:ss zzz}\n")
             .Append($"Version: {Version}\n")
+            .Append($"System: {SystemName}\n")
             .Append(string.Concat(facts.Select(fact => fact + "\n")))
             .Append($"Message: {message}\n\nStack:\n{stack}\n\n")
             .Append($"Comment: {(string.IsNullOrWhiteSpace(comment) ? "No comment" : comment)}\n\n")
@@ -35,6 +37,8 @@ public sealed class ErrorReports(string dataFolder, TimeProvider clock)
         foreach (string old in Directory.GetFiles(folder, "*.txt").OrderDescending(StringComparer.Ordinal).Skip(Kept))
             File.Delete(old);
     }
+
+    public static string SystemName => $"{RuntimeInformation.OSDescription} ({RuntimeInformation.ProcessArchitecture})";
 
     private static string Version =>
         typeof(ErrorReports).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion ?? "unknown";

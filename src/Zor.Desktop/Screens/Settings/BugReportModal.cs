@@ -80,7 +80,7 @@ public class BugReportModal : Border
     {
         if (fault != "")
             yield return $"Error: {fault}";
-        yield return $"System: {RuntimeInformation.OSDescription} ({RuntimeInformation.ProcessArchitecture})";
+        yield return $"System: {ErrorReports.SystemName}";
         yield return $".NET: {RuntimeInformation.FrameworkDescription}";
         yield return $"Processors: {Environment.ProcessorCount}, memory: {GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20} MB, in use: {Environment.WorkingSet >> 20} MB";
         if (TopLevel.GetTopLevel(this) is { } window)
