@@ -131,8 +131,10 @@ public static class PracticeMode
         if (Settings.GetInt(Constants.PREFS_SERVER_SAVE_SLOTS) == 0)
             Settings.SetInt(Constants.PREFS_SERVER_SAVE_SLOTS, FirstSlots);
         if (isNew)
+        {
             AnalyticsController.LogEvent("newUserFirstOpen", ("graphicsDeviceName", SceneController.Card));
-        AnalyticsController.LogEvent("loginAnon");
+            AnalyticsController.LogEvent("loginAnon");
+        }
         AnalyticsController.LogEvent("shopInitialisationSuccess");
         AnalyticsController.LogEvent("ABTestTracking", ("abTestTracker", RemoteConfig.Now.ABTestTracker));
         AnalyticsController.LogEvent($"language{Constants.AVAILABLE_LANGUAGES[AppState.CustomerLang]}");
