@@ -3,8 +3,6 @@ namespace Zor.Desktop;
 /// <summary>Where credits and boosts come from, as things that the user can press.</summary>
 public static class Earnings
 {
-    private static UserDataContainer User => CustomerDataController.CustomerDataHolder.Userdata;
-
     /// <summary>How much there is to take at once.</summary>
     public static int Waiting =>
         (CustomerDataController.ServerTime >= CustomerDataController.GetFreePackEndTime() ? 1 : 0)
