@@ -16,7 +16,7 @@ public class ZorTheme : Styles
 
     public ZorTheme()
     {
-        foreach (string key in (ReadOnlySpan<string>)["Club", "ClubOn", "ClubLine", "ClubText", "ClubWash"])
+        foreach (string key in (ReadOnlySpan<string>)["Club", "ClubOn", "ClubLine", "ClubText", "ClubWash", "ClubGold"])
             Resources[key] = new SolidColorBrush();
         ForgetClub();
         AvaloniaXamlLoader.Load(this);
@@ -38,6 +38,7 @@ public class ZorTheme : Styles
             Set("ClubLine", value.Line);
             Set("ClubText", value.Text);
             Set("ClubWash", value.Wash);
+            Set("ClubGold", ClubTheme.GoldBeside(value.Line));
         }
     }
 

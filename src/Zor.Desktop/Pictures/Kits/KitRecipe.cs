@@ -24,6 +24,7 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
 
     internal const string Body =
         "M66 20Q100 40 134 20L164 32Q176 38 182 54L196 92L164 104L156 84V186Q100 198 44 186V84L36 104L4 92L18 54Q24 38 36 32Z";
+    private const double Dark = .03;
     private const string Sleeves = "M36 32Q24 38 18 54L4 92L36 104L44 84L52 28ZM164 32Q176 38 182 54L196 92L164 104L156 84L148 28Z";
 
     public override void Draw(SKCanvas canvas, float width, float height)
@@ -51,6 +52,9 @@ public sealed record KitRecipe(ClubLook Club, KitKind Kind = KitKind.Home, int N
             sketch.Fill(Body, folds);
             sketch.Stroke("M44 84Q52 130 46 186M156 84Q148 130 154 186", SKColors.Black, 2, .25);
         }
+        // A dark panel would swallow a dark shirt.
+        if (Shade.Luminance(first) < Dark)
+            sketch.Stroke(Body, Shade.Rim(first), Math.Max(2, 200 / width));
         if (Front)
         {
             sketch.Fill("M66 20L74 16Q100 24 126 16L134 20Q100 66 66 20Z", Shade.Darker(first, .6));

@@ -4,7 +4,7 @@ using static System.FormattableString;
 namespace Zor.Desktop;
 
 /// <summary>A thing of the shop: coins, bottles and banknotes that grow with what one gets, a gift, or the calendar of the month.</summary>
-/// <param name="Size">From 1 to 6; for the calendar the days that are ticked.</param>
+/// <param name="Size">From 1 to 6; for the calendar the days that are ticked; a gift from 2 on is wrapped for the dearest edition.</param>
 public sealed record ProductRecipe(ProductKind Kind, int Size = 1) : PictureRecipe
 {
     private const double CoinWidth = 21,
@@ -235,11 +235,11 @@ public sealed record ProductRecipe(ProductKind Kind, int Size = 1) : PictureReci
         model.Face(band, new(from, y, top), new(to, y, top), new(to, front, top), new(from, front, top));
     }
 
-    private static void DrawGift(Sketch sketch, float width, float height)
+    private void DrawGift(Sketch sketch, float width, float height)
     {
         using var box = sketch.Fit(56, 30, 78, 84, width, height);
         var model = new Model(sketch);
-        SKColor paper = Shade.Of("#C63F52"),
+        SKColor paper = Shade.Of(Size > 1 ? "#4B3F9E" : "#C63F52"),
             ribbon = Shade.Gold,
             shade = Shade.Darker(ribbon, .25);
         model.Ground(SKColors.Black.WithAlpha(70), .4, .4, 4, 4);

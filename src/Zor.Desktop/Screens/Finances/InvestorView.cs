@@ -43,7 +43,8 @@ public sealed class InvestorView : DockPanel
 
     private static Border Progress(ClubObjectivesData objective, bool compact)
     {
-        double side = compact ? 232 : 400;
+        double side = compact ? 232 : 400,
+            part = objective.GetPercentageCompletion() / 100;
         var figure = new Snug
         {
             MaxWidth = side * .66,
@@ -59,8 +60,8 @@ public sealed class InvestorView : DockPanel
                 Height = side,
                 HorizontalAlignment = HorizontalAlignment.Center,
                 VerticalAlignment = VerticalAlignment.Center,
-                FillAmount = objective.GetPercentageCompletion() / 100,
-                Fill = Paint.ClubLine,
+                FillAmount = part,
+                Fill = part >= 1 ? Paint.Pos : Paint.ClubLine,
                 Child = figure,
             }
         );

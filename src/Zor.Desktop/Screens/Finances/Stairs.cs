@@ -27,7 +27,7 @@ public sealed class Stairs : Panel
             {
                 CornerRadius = new CornerRadius(3, 3, 0, 0),
                 Background =
-                    step >= way.Goal ? Paint.Gold
+                    step >= way.Goal ? Paint.ClubGold
                     : step <= way.Reached ? Paint.ClubLine
                     : Paint.Field,
                 // More than was asked for.

@@ -113,7 +113,7 @@ public sealed class MatchTimeline : Panel
             ];
             Rect WithName(Rect spot) => spot.Union(LabelOf(spot, goal!.Value.Name.DesiredSize, room));
             var spot =
-                Array.Find(spots, spot => !named.Exists(WithName(spot).Intersects)) is { Width: > 0 } roomy ? roomy
+                Array.Find(spots, spot => !named.Exists(WithAir(WithName(spot)).Intersects)) is { Width: > 0 } roomy ? roomy
                 : Array.Find(spots, spot => !faces.Exists(spot.Intersects)) is { Width: > 0 } narrow ? narrow
                 : spots[1];
             mark.Arrange(spot);
@@ -132,7 +132,7 @@ public sealed class MatchTimeline : Panel
             Rect[] sides = [usual, usual.WithX(spot.Left + spot.Right - usual.Right)];
             var free = Array.FindAll(
                 sides,
-                side => new Rect(room).Contains(side) && !faces.Exists(side.Intersects) && !labels.Exists(side.Intersects)
+                side => new Rect(room).Contains(side) && !faces.Concat(labels).Any(WithAir(side).Intersects)
             );
             bool fits = free.Length > 0;
             var label = fits ? free.MinBy(side => stems.Exists(side.Intersects)) : usual;
@@ -143,6 +143,9 @@ public sealed class MatchTimeline : Panel
         }
         return stems.FindAll(stem => stem.Bottom > middle);
     }
+
+    /// <summary>What is written beside one face must not seem to belong to the next.</summary>
+    private static Rect WithAir(Rect place) => place.Inflate(new Thickness(LabelGap - 1, 0));
 
     private static Rect LabelOf(Rect spot, Size words, Size room) =>
         new(

@@ -98,7 +98,7 @@ public static class StoreProducts
                         ThanksRow,
                         Translation.GetText("ultimate-edition"),
                         Describe(bought),
-                        new ProductRecipe(ProductKind.Gift),
+                        PictureOf(productID),
                         Poster.Buttons((Translation.GetText("continue"), "ConfirmBtn", ModalController.Instance.CloseAllModals))
                     );
                 else if (ShopProducts.GetUpSellProductID(productID) is { } next && IsUpSellDue())
@@ -130,7 +130,7 @@ public static class StoreProducts
             UpSellRow,
             Translation.GetText("ultimate-edition"),
             text,
-            new ProductRecipe(ProductKind.Gift),
+            PictureOf(edition),
             new Grid { Children = { price, buttons } }
         );
     }
@@ -206,6 +206,7 @@ public static class StoreProducts
             { Type: ProductType.ClubStore, Looks: [var only] } => new BadgeRecipe(WorldCupShopModal.LookOf(Bundle(only))),
             null when CustomerDataController.CustomerDataHolder.Metadata.InGameItems.Bundles.ContainsKey(productID) =>
                 ShopBundles.PictureOf(productID),
+            { Type: ProductType.VIP } => new ProductRecipe(ProductKind.Gift, 2),
             _ => new ProductRecipe(ProductKind.Gift),
         };
 

@@ -10,18 +10,21 @@ public sealed class CalendarCell : Button
 {
     private readonly bool compact;
 
+    /// <summary>The colour of the words.</summary>
+    private readonly string tone;
+
     private Panel Parts { get; } = new();
 
     /// <param name="isOutside">The day belongs to the month before or after.</param>
     public CalendarCell(DateTime date, ScheduleLine? line, bool isOutside, bool isToday, bool compact)
     {
         this.compact = compact;
+        tone = isOutside ? "t3" : "t2";
         Classes.Add("bare");
         Margin = new Thickness(compact ? 2 : 3);
         HorizontalAlignment = HorizontalAlignment.Stretch;
         VerticalAlignment = VerticalAlignment.Stretch;
-        Opacity = isOutside ? .8 : 1;
-        var number = new TextBlock { Classes = { "bold", isToday ? "bold" : "t2" }, Text = date.Day.ToString(AppState.Culture) };
+        var number = new TextBlock { Classes = { "bold", isToday ? "bold" : tone }, Text = date.Day.ToString(AppState.Culture) };
         Parts.Margin = new Thickness(compact ? 6 : 10, compact ? 4 : 8);
         Parts.Children.Add(number);
         // The tint of a home match is not the only sign.
@@ -29,17 +32,28 @@ public sealed class CalendarCell : Button
             number.Text += $"  {Translation.GetText(match.IsHome ? "next-fixture-home" : "next-fixture-away")}";
         if (line != null)
             Parts.Children.AddRange(Show(line));
-        Content = new Border
+        var ground = new Border
         {
             CornerRadius = new CornerRadius(4),
-            BorderThickness = new Thickness(2),
-            BorderBrush = isToday ? Paint.Chalk : Paint.None,
             Background =
                 line?.Match is { IsHome: true } ? Paint.ClubWash
                 : line != null ? Paint.Raise
                 : Paint.Stripe,
+        };
+        var frame = new Border
+        {
+            CornerRadius = new CornerRadius(4),
+            BorderThickness = new Thickness(2),
+            BorderBrush = isToday ? Paint.Chalk : Paint.None,
             Child = Parts,
         };
+        Content = new Panel { Children = { ground, frame } };
+        // Ground and badges step back, and the words on them can still be read.
+        if (isOutside)
+        {
+            foreach (var part in Parts.Children.OfType<Picture>().Append<Control>(ground))
+                part.Opacity *= .5;
+        }
         AutomationProperties.SetName(this, $"{date.ToString("D", AppState.Culture)} {line?.Match?.Opponent?.Name ?? line?.Competition}");
         (IsHitTestVisible, Focusable) = (line != null, line != null);
         this.OnPress(line == null ? null : line.Open);
@@ -56,7 +70,7 @@ public sealed class CalendarCell : Button
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Center,
         };
-        Parts.Children.AddRange([icon, Words(Translation.GetText("friendly"), "t2")]);
+        Parts.Children.AddRange([icon, Words(Translation.GetText("friendly"), tone)]);
         AutomationProperties.SetName(this, $"{AutomationProperties.GetName(this)}{Translation.GetText("arrange-friendly")}");
         (IsHitTestVisible, Focusable) = (true, true);
         this.OnPress(arrange);
@@ -91,7 +105,7 @@ public sealed class CalendarCell : Button
                 HorizontalAlignment = HorizontalAlignment.Center,
                 VerticalAlignment = VerticalAlignment.Center,
             };
-            yield return Words(line.Entry.CompetitionName, "t2");
+            yield return Words(line.Entry.CompetitionName, tone);
             yield break;
         }
         yield return new Picture(line.Mark, mark)
@@ -124,7 +138,7 @@ public sealed class CalendarCell : Button
         }
         else
         {
-            yield return Words(Looks.ShortNameOf(match.Opponent), "t2");
+            yield return Words(Looks.ShortNameOf(match.Opponent), tone);
         }
     }
 
