@@ -130,10 +130,7 @@ public sealed class MatchTimeline : Panel
             var usual = LabelOf(spot, name.DesiredSize, room);
             // Where another name or the stem of a goal lies in the way, the other side of the face may be free.
             Rect[] sides = [usual, usual.WithX(spot.Left + spot.Right - usual.Right)];
-            var free = Array.FindAll(
-                sides,
-                side => new Rect(room).Contains(side) && !faces.Concat(labels).Any(WithAir(side).Intersects)
-            );
+            var free = Array.FindAll(sides, side => new Rect(room).Contains(side) && !faces.Concat(labels).Any(WithAir(side).Intersects));
             bool fits = free.Length > 0;
             var label = fits ? free.MinBy(side => stems.Exists(side.Intersects)) : usual;
             if (fits)
