@@ -21,9 +21,11 @@ public sealed class PagePlace
         (this.page, this.dialog) = (page, dialog);
         day = Game.instance?.CurrentDate;
         Choice = page.Choice;
-        views = Views().ConvertAll(view => view is Tabs tabs ? tabs.SelectedIndex : ((ChoiceBox)view).SelectedIndex);
-        sortings = All<Table>().ConvertAll(table => table.Sorting);
-        offsets = All<ScrollViewer>().ConvertAll(view => view.Offset);
+        // Looked through once, since every page is left.
+        var parts = page.GetVisualDescendants().ToList();
+        views = Views(parts).ConvertAll(view => view is Tabs tabs ? tabs.SelectedIndex : ((ChoiceBox)view).SelectedIndex);
+        sortings = [.. parts.OfType<Table>().Select(table => table.Sorting)];
+        offsets = [.. parts.OfType<ScrollViewer>().Select(view => view.Offset)];
         keys = KeyPlace.On(page);
     }
 
@@ -36,7 +38,7 @@ public sealed class PagePlace
     {
         page.UpdateLayout();
         // One may bring others with it, which follow it on the page.
-        for (int at = 0; at < views.Count && Views() is var now && at < now.Count; at++)
+        for (int at = 0; at < views.Count && Views(page.GetVisualDescendants()) is var now && at < now.Count; at++)
             if (Choose(now[at], views[at]))
                 page.UpdateLayout();
         var tables = All<Table>();
@@ -70,7 +72,8 @@ public sealed class PagePlace
     }
 
     /// <summary>The tabs, and the drop-downs that decide what a page shows. Others may change the career.</summary>
-    private List<Control> Views() => All<Control>().FindAll(control => control is Tabs or ChoiceBox { Parent: OptionsBar });
+    private static List<Control> Views(IEnumerable<Visual> parts) =>
+        [.. parts.OfType<Control>().Where(control => control is Tabs or ChoiceBox { Parent: OptionsBar })];
 
     private List<T> All<T>()
         where T : Visual => page.GetVisualDescendants().OfType<T>().ToList();
