@@ -35,7 +35,10 @@ public partial class Fixture
                 capacity = StadiumData.GetSize(stadiumid);
                 if (Game.CurrentUserClubData?.StadiumDataID == stadiumid)
                     capacity -= Game.GetInstance().g_BuildingSeats;
-                attendance = (int)(Game.clubData(HomeTeamID)!.Attendance * 1.4);
+                // Before the season many are still at the seaside.
+                attendance = (int)(
+                    Game.clubData(HomeTeamID)!.Attendance * (competitiontype == (int)CompetitionType.PreSeasonComp ? 0.7 : 1.4)
+                );
                 if (Game.clubData(AwayTeamID)!.Attendance is var visitors && visitors > attendance)
                     attendance += visitors / 4;
                 break;

@@ -22,8 +22,14 @@ public sealed class DroppedLastMatchEvent : LastMatchComplaintEvent
                     && !last.Banned.Contains(player.Id)
                     && IsTouchy(player)
                     && player.LastMatchGameTime == 0
+                    && !IsSecondKeeper(player)
                 );
     }
+
+    /// <summary>Behind a better man he knows why.</summary>
+    private static bool IsSecondKeeper(PlayerData player) =>
+        player.IsGoalKeeper
+        && Game.CurrentUserClubData!.squad.playerData.Exists(other => other.IsGoalKeeper && other.RatingQuick > player.RatingQuick);
 
     protected override void CreateInboxMessage() =>
         Ask(

@@ -25,7 +25,11 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
 
     private int MatchesSince => Game.CurrentUserClubData!.GetPlayedFixturesSince(EventStartDate).Count;
 
-    protected override bool ShouldTrigger() => base.ShouldTrigger() && LastFixture != null;
+    /// <summary>Before the season everybody is tried out.</summary>
+    protected override bool ShouldTrigger() =>
+        base.ShouldTrigger()
+        && LastFixture is { } last
+        && (CompetitionType)last.competitiontype is not (CompetitionType.Friendly or CompetitionType.PreSeasonComp);
 
     protected override IEnumerable<Node> CreateNodes() =>
         [
