@@ -34,7 +34,7 @@ public partial class Cup
     public static int GetStadiumID(int cupDataId, short homeClubId) =>
         IsSuperCup(cupDataId) && GetCupFinalStadiumID(cupDataId) is > 0 and var ground ? ground : Club.GetStadiumDataID(homeClubId);
 
-    /// <summary>One of the cup's own grounds, or else the largest of its country.</summary>
+    /// <summary>One of the cup's own grounds, or else the largest of its country. However much the user builds, finals don't come to his home.</summary>
     public static int GetCupFinalStadiumID(int cupDataID)
     {
         var game = Game.GetInstance();
@@ -44,7 +44,7 @@ public partial class Cup
         int country = data == null ? 0 : CountryData.GetCountryIDFromCode(data.CountryCode);
         var stadiums = game.g_StadiumData;
         var largest = stadiums
-            .Where(entry => entry.Value.CountryDataID == country)
+            .Where(entry => entry.Value.CountryDataID == country && entry.Key != Game.CurrentUserClubData?.StadiumDataID)
             .OrderByDescending(entry => StadiumData.GetSize(entry.Key))
             .FirstOrDefault();
         return largest.Value != null ? largest.Key : stadiums.FirstOrDefault(entry => entry.Value.Name == NationalStadium).Key;
