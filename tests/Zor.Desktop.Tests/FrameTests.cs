@@ -289,7 +289,7 @@ public sealed class FrameTests : IDisposable
 
     [AvaloniaTheory]
     [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "to Saturday 17:00")]
-    [InlineData(FlowPosition.Off, Home, false, 200, "Continue", "to Monday")]
+    [InlineData(FlowPosition.Off, Home, false, 200, "Continue", "to Thursday")]
     [InlineData(FlowPosition.Off, Home, true, 20, "Respond", "A message waits")]
     [InlineData(FlowPosition.Tactics, Constants.TACTICS_SCREEN, true, 0, "Continue", "to the preview")]
     [InlineData(FlowPosition.TypeSelectA, Home, false, 0, "Continue", "to the preview")]
