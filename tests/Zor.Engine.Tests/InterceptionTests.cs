@@ -26,9 +26,27 @@ public class InterceptionTests
         Put(team.players[6], new(10f, 3.6f), default);
         Put(team.players[9], new(10f, -3.6f), default);
         var pass = team.checkInterception(path, points, Step, 20, 0f, 0f, null, 6f, 0f, 0f);
-        var shot = team.shotCheckInterception(path, points, Step, 20, 0f, null);
+        var shot = team.shotCheckInterception(path, points, Step, 20, 0f, null, headed: false);
         Assert.Equal((team.players[6], team.players[9]), (pass.player, shot.player));
         Assert.InRange(pass.index, 5, 12);
+    }
+
+    /// <summary>It comes down from 2.4 m to the ground on its way.</summary>
+    [Fact]
+    public void A_header_flies_over_the_men_next_to_it_but_not_over_the_goalkeeper()
+    {
+        v3d[] falling = [.. path.Select(point => new v3d(point.vx, 0f, 2.4f - 0.12f * point.vx))];
+        cPlayer? Blocker(bool headed) => team.shotCheckInterception(falling, points, Step, 20, 0f, null, headed).player;
+
+        var defender = team.players[6];
+        Put(defender, new(2f, 1f), default);
+        Assert.Equal((defender, null), (Blocker(headed: false), Blocker(headed: true)));
+        Put(defender, new(16f, 1f), default);
+        Assert.Equal(defender, Blocker(headed: true));
+        Put(defender, new(-45f, 35f), default);
+        var keeper = team.teamPos[1];
+        Put(keeper, new(2f, 1f), default);
+        Assert.Equal(keeper, Blocker(headed: true));
     }
 
     [Fact]

@@ -225,7 +225,7 @@ public sealed class DecisionWeights(cMatchSetup setup)
         attrCombo.Add(attr.longshots, 0.2f);
         attrCombo.Add(attr.flair, 0.2f);
         // Whoever finishes well waits for a better chance.
-        AdjustPersonalMod(MODDED_SHOOT_WEIGHT, factors with { resultMax = 0.65f });
+        AdjustPersonalMod(MODDED_SHOOT_WEIGHT, factors with { resultMax = 0.5f });
 
         factors = factors with { attributeMedian = 0.6f };
         attrCombo.Reset();

@@ -10,10 +10,10 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat BACKPASS_WEIGHT = new(1500f);
     public readonly EditableFloat HOLD_WEIGHT = new(20000f);
     public readonly EditableFloat STANDOFF_WEIGHT = new(200f);
-    public readonly EditableFloat SHOOT_WEIGHT = new(4400f);
+    public readonly EditableFloat SHOOT_WEIGHT = new(3600f);
     public readonly EditableFloat DRIBBLE_WEIGHT = new(2800f);
     public readonly EditableFloat SPACEBALL_WEIGHT = new(880f);
-    public readonly EditableFloat THROUGH_BALL_WEIGHT = new(2100f);
+    public readonly EditableFloat THROUGH_BALL_WEIGHT = new(1700f);
     public readonly EditableFloat LONGBALL_WEIGHT = new(1.5f);
     public readonly EditableFloat CATCH_WEIGHT = new(1f);
     public readonly EditableFloat PUNCH_WEIGHT = new(1f);
@@ -54,7 +54,7 @@ public sealed partial class cMatchSetup
     // Shooting; the two angles are half the width of the arc, in degrees.
     public readonly EditableFloat SHOOT_FIRST_TIME_FACING_ANGLE = new(90f);
     public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(25.4f);
-    public readonly EditableFloat SHOOT_SKILL_SCALE = new(1f);
+    public readonly EditableFloat SHOOT_SKILL_SCALE = new(0.7f);
 
     // Pressing and marking: metres, or shares of the top speed.
     public readonly EditableFloat PRESSURE_PLAYER_DISTANCE = new(2f);
@@ -90,7 +90,7 @@ public sealed partial class cMatchSetup
     public readonly EditableFloat REFEREE_AREA_PATIENCE = new(4.7f);
 
     // Offside, in metres: how far a passer may misjudge the line, and how far beyond it a man may still be let off.
-    public readonly EditableFloat OFFSIDE_ERROR = new(1.55f);
+    public readonly EditableFloat OFFSIDE_ERROR = new(1.9f);
     public readonly EditableFloat OFFSIDE_DOUBT = new(1.6f);
 
     // Men without the ball: how they walk near their places and to restarts in metres a second, from how many metres on they hurry,

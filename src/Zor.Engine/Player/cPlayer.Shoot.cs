@@ -66,7 +66,8 @@ public sealed partial class cPlayer
             meConst.gTimeStep,
             lowPoints.Count - 1,
             0f,
-            action.ignorePlayers
+            action.ignorePlayers,
+            aim.shotType == shotTypes.HEADER
         );
         var info = new StateInfo { type = "shot" };
         ShowShot(action.foot, from.vz, target, info);

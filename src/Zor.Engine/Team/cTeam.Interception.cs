@@ -69,14 +69,18 @@ public sealed partial class cTeam
         }
     }
 
-    /// <summary>Who blocks a shot first; each man at his best, and the later one wins a tie.</summary>
+    /// <summary>
+    /// Who blocks a shot first; each man at his best, and the later one wins a tie. A header passes over those who get to it while it is still
+    /// higher than they are; only the goalkeeper has hands for it.
+    /// </summary>
     public cInterception shotCheckInterception(
         v3d[] ballPoints,
         List<int> idxList,
         float timeStep,
         int first,
         float tolerance,
-        List<int>? ignorePlayers
+        List<int>? ignorePlayers,
+        bool headed
     )
     {
         if (first < 0)
@@ -103,6 +107,8 @@ public sealed partial class cTeam
                 space = MathF.Max(space, answer);
                 continue;
             }
+            if (headed && !player.IsGoalkeeper && ballPoints[idxList[(int)answer]].vz > player.attributes.height)
+                continue;
             first = (int)answer;
             best = player;
         }

@@ -43,8 +43,9 @@ public sealed class FootballTable
         foreach (var (figure, row) in figures.Zip(rows))
         {
             double mean = figure.Mean(matches);
-            bool fits = figure.IsInRange(mean, tolerance);
-            bool counts = matches.Sum(figure.Per ?? (_ => 1)) >= FewestToJudge;
+            double count = matches.Sum(figure.Per ?? (_ => 1));
+            bool fits = figure.IsInRange(mean, tolerance, count),
+                counts = count >= FewestToJudge;
             row.Add(figure.Text(mean) + (fits ? " " : "!"));
             if (!fits && counts)
                 Faults.Add($"{name}: {figure.Name} {figure.Text(mean)}, wanted {figure.Text(figure.Least)} to {figure.Text(figure.Most)}");

@@ -8,19 +8,21 @@ namespace Zor.Tools;
 /// <param name="Least">The range in which the average of many matches should lie.</param>
 /// <param name="Of">How much of it a match had.</param>
 /// <param name="Per">What it is counted by, unless by matches.</param>
+/// <param name="Scatter">How much a single one varies, where a few hundred matches have too few of them for a sure average.</param>
 public sealed record MatchFigure(
     string Name,
     double Least,
     double Most,
     Func<MatchReport, double> Of,
     Func<MatchReport, double>? Per = null,
-    string Format = "0.0"
+    string Format = "0.0",
+    double Scatter = 0
 )
 {
     private const int Men = 22;
 
     public static MatchFigure PenaltiesScored { get; } =
-        new("scored %", 70, 82, match => 100 * match.penaltyGoals.Sum(), match => match.penalties.Sum(), "0");
+        new("scored %", 70, 82, match => 100 * match.penaltyGoals.Sum(), match => match.penalties.Sum(), "0", Scatter: 43);
 
     public static IReadOnlyList<MatchFigure> All { get; } =
     [
@@ -63,9 +65,10 @@ public sealed record MatchFigure(
     public double Mean(IReadOnlyCollection<MatchReport> matches) => matches.Sum(Of) / (Per == null ? matches.Count : matches.Sum(Per));
 
     /// <param name="tolerance">How many times as wide as the range what passes may lie.</param>
-    public bool IsInRange(double mean, double tolerance)
+    /// <param name="count">How many the average is made of.</param>
+    public bool IsInRange(double mean, double tolerance, double count)
     {
-        double slack = (Most - Least) * (tolerance - 1) / 2;
+        double slack = (Most - Least) * (tolerance - 1) / 2 + Scatter / Math.Sqrt(count);
         return double.IsNaN(mean) || mean >= Least - slack && mean <= Most + slack;
     }
 

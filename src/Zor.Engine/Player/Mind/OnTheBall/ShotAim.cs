@@ -8,6 +8,9 @@ public sealed class ShotAim(cPlayer player) : PlayerPart(player)
     /// <summary>The most that a shot goes astray, up or to a side.</summary>
     private const float MostShotError = 0.34906587f;
 
+    /// <summary>The same for a header: the forehead aims worse than the foot.</summary>
+    private const float MostHeaderError = 0.7f;
+
     /// <summary>How much of the height of any other shot a penalty has: nobody risks the bar.</summary>
     private const float PenaltyHeight = 0.8f;
 
@@ -86,13 +89,14 @@ public sealed class ShotAim(cPlayer player) : PlayerPart(player)
         float hurry = (2f - Math.Clamp(time, 0f, 2f)) / 2f;
         float trouble = 2f * hurry + 2f * Math.Clamp(aim.pressure, 0f, 1f);
         bool headed = aim.shotType == shotTypes.HEADER;
-        float mostUp = headed ? limits.maxHeadedShotErrV : limits.maxShotErrV;
+        float mostUp = headed ? limits.maxHeadedShotErrV : limits.maxShotErrV,
+            furthest = headed ? MostHeaderError : MostShotError;
         float scale = headed
             ? (trouble + 2f * rand.Float()) * 0.04f
             : (trouble + 5f * Math.Clamp((aim.speed - 15f) / 25f, 0f, 1f) + 3f * rand.Float()) * 0.01f;
         float inaccuracy = ShotInaccuracy(specialType, headed, distToGoal);
-        float across = MathF.Min(limits.maxShotErrH * scale * inaccuracy * rand.Float(), MostShotError) * rand.Toss(0.5f);
-        float up = MathF.Min(mostUp * scale * inaccuracy * rand.Float(), MostShotError);
+        float across = MathF.Min(limits.maxShotErrH * scale * inaccuracy * rand.Float(), furthest) * rand.Toss(0.5f);
+        float up = MathF.Min(mostUp * scale * inaccuracy * rand.Float(), furthest);
 
         v3d way = v3d.rotateXY(aim.aimPos - ballPos, across);
         way = v3d.rotateZ(way, Trig.Atan2(way.vz, v3d.getLengthXY(way)) + up);
@@ -199,12 +203,14 @@ public sealed class ShotAim(cPlayer player) : PlayerPart(player)
         return false;
     }
 
-    /// <summary>A ball that comes towards the goal keeps some of its pace.</summary>
+    /// <summary>Whoever is strong in the air heads hard, and a ball that comes towards the goal keeps some of its pace.</summary>
     private float HeadedShotSpeed(v3d ballVel, v3d toGoal)
     {
-        const float fastest = 25f;
+        const float fastest = 25f,
+            usualStrength = 0.45f,
+            gained = 8f;
         var head = setup.kick.head;
-        float speed = head.max - rand.Float() * (head.max - head.min);
+        float speed = head.max - rand.Float() * (head.max - head.min) + gained * (man.attributes.aerialAbility.value - usualStrength);
         return v3d.dot(ballVel, toGoal) > 0f ? MathF.Min(speed + 0.2f * v3d.length(ballVel), fastest) : speed;
     }
 
@@ -216,15 +222,18 @@ public sealed class ShotAim(cPlayer player) : PlayerPart(player)
         if (kind == specialShotTypes.PEN)
             return setup.PENALTY_ERROR * (0.47f - (0.47f - 0.3f) * a.penalties.value);
         const float worst = 4.1f,
-            best = 2f;
+            best = 2f,
+            worstHeader = 117f,
+            headerSkill = 107f;
         float finishing = a.finishing.value,
             composure = a.composure.value;
-        var (ease, skill) = (headed, distance) switch
+        if (headed)
+            return MathF.Max(worstHeader - headerSkill * (finishing + 3f * a.aerialAbility.value) / 4f, 0f);
+        var (ease, skill) = distance switch
         {
-            (true, _) => (2f, (finishing + 3f * a.aerialAbility.value) / 4f),
-            (_, > 15f) => (0f, (finishing + a.longshots.value + composure) / 3f),
-            (_, > 10f) => (1f, (finishing + composure) / 2f),
-            (_, > 6f) => (2f, (finishing + composure) / 2f),
+            > 15f => (0f, (finishing + a.longshots.value + composure) / 3f),
+            > 10f => (1f, (finishing + composure) / 2f),
+            > 6f => (2f, (finishing + composure) / 2f),
             _ => (2.5f, (finishing + composure) / 2f),
         };
         return (setup.SHOOT_ACCURACY_WEIGHT - ease) * (worst - setup.SHOOT_SKILL_SCALE * (worst - best) * skill);
