@@ -10,6 +10,9 @@ public sealed class FormMark : TextBlock
 {
     private const float Corners = 4;
 
+    // In a line that runs from right to left the letter would begin at the square's other edge.
+    public FormMark() => FlowDirection = FlowDirection.LeftToRight;
+
     /// <summary>The square's colour.</summary>
     public IBrush? Ground
     {
