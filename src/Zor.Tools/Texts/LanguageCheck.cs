@@ -80,7 +80,7 @@ public sealed partial class LanguageCheck(
             yield return new(key, "reads as in English", IsError: false);
         int room =
             note.Length > 0 ? note.Length
-            : Width(original) <= ShortLabel && !IsSentence(original) ? (int)(Width(original) * Longer) + Spare
+            : Width(original) <= ShortLabel && !IsSentence(original) && !Name().IsMatch(key) ? (int)(Width(original) * Longer) + Spare
             : int.MaxValue;
         if (Width(text) > room)
             yield return new(key, $"is {Width(text)} letters long and has room for {room}", IsError: false);
@@ -136,6 +136,10 @@ public sealed partial class LanguageCheck(
                 : letter.Value is >= 0x2E80 and < 0xFFE0 ? 2
                 : 1
             );
+
+    /// <summary>Countries, colours, injuries and the like are called what they are called, and headings of letters are full of names.</summary>
+    [GeneratedRegex("^(cn|nat|date|inj|colour|badge-motif|manager-item)-|^msg-.*-title")]
+    private static partial Regex Name();
 
     [GeneratedRegex(@"\{([^{}:]+)(?::([^{}]*))?\}")]
     private static partial Regex Gap();
