@@ -271,7 +271,7 @@ public sealed partial class cPlayer
     /// <returns>Whether he jumps for it.</returns>
     private bool Challenge(cPlayer loser, cPlayer winner, v3d point, float t, bool descending)
     {
-        bool jumps = descending && point.vz > loser.attributes.height - HeaderMargin && rand.Float() > 0.33f;
+        bool jumps = descending && point.vz > loser.attributes.height - HeaderMargin && rand.Float() > 0.4f;
         if (jumps)
             loser.AddPlayerAnimation(loser.CreateAnimation(PlayerAnimation.HEADER, match.time + t, contactPos: point));
         float busyUntil = loser.isIndependent(0f) ? loser.run.stop : 0f;
