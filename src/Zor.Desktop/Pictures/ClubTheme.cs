@@ -8,7 +8,7 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
     private const double LeastSeen = 1.35;
 
     /// <summary>Two colours that are nearer than this cannot stand side by side.</summary>
-    private const double Alike = 100;
+    public const double Alike = 100;
 
     /// <summary>How bright half a window may be in a design for the night.</summary>
     private const double Brightest = .7;

@@ -50,11 +50,12 @@ public sealed class PlayerComparison : Grid
     // Two of one club still need two colours.
     private ClubPaint PaintOf(PlayerData player) => ClubPaint.Of(player.HasClub ? Looks.Club(player.ClubId) : null);
 
-    /// <summary>Grey where both clubs have nearly the same colour.</summary>
+    /// <summary>Grey where both clubs have nearly the same colour, and chalk where that is grey.</summary>
     private IBrush SecondFill =>
-        Shade.Distance(paints.First.Line.Color.ToSKColor(), paints.Second.Line.Color.ToSKColor()) < LeastDifference
-            ? Paint.T3
-            : paints.Second.Line;
+        Array.Find(
+            [paints.Second.Line, Paint.T3],
+            colour => Shade.Distance(paints.First.Line.Color.ToSKColor(), colour.Color.ToSKColor()) >= LeastDifference
+        ) ?? Paint.Chalk;
 
     private void Put(int row, int column, Control part)
     {

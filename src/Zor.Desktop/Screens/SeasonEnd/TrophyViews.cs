@@ -16,11 +16,13 @@ public static class TrophyViews
             }
             : TrophyImageController.GetTrophySprite(competition, type);
 
-    /// <summary>For a trophy that stands on the winner's own colour, where only his other one can be seen.</summary>
+    /// <summary>For a trophy that stands on the winner's own colour, where only his other one can be seen, and chalk if he has no other.</summary>
     public static ClubLook OnOwnColour(ClubLook winner)
     {
         var ground = ClubTheme.Of(winner).Fill;
         string ribbon = new[] { winner.Colour1, winner.Colour2 }.MaxBy(colour => Shade.Distance(Shade.Of(colour), ground))!;
+        if (Shade.Distance(Shade.Of(ribbon), ground) < ClubTheme.Alike)
+            ribbon = Shade.Chalk.ToString();
         return winner with { Colour1 = ribbon, Colour2 = ribbon };
     }
 

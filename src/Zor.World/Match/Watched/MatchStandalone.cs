@@ -71,6 +71,7 @@ public sealed class MatchStandalone
         foreach (var (player, fitness) in before)
             player.SetFitness(fitness);
         Game.Random.SetSeed(seed);
+        Game.App.ForgetMatchPages();
         Shell.Current.ChangeScreen(Constants.MATCH_REPORT_SCREEN, Fixture);
     }
 }
