@@ -24,6 +24,19 @@ public sealed class LoanTests : IDisposable
         Assert.Equal(DateTime.Parse(end, CultureInfo.InvariantCulture), loan.ReturnDate);
     }
 
+    [Fact]
+    public void BoysWithoutAPlaceCanBeFoundAndAskedFor()
+    {
+        var boy = world.Game.g_ClubData[MarketWorld.Seller].squad.playerData.First(player => !player.GetFirstTeam());
+        boy.SquadStatus = ePlayerSquadStatus.Youngster;
+        Assert.Contains(boy, TransferLists.LoanList());
+        boy.AddToShortList();
+        Assert.Contains(boy, TransferLists.LoanList());
+        Assert.Equal(eBidStatus.LoanBidAccepted, boy.ClubData!.IsWillingToLoanPlayer(boy));
+        boy.SquadStatus = ePlayerSquadStatus.Backup;
+        Assert.DoesNotContain(boy, TransferLists.LoanList());
+    }
+
     /// <summary>The agreed price is paid on the day on which the loan ends, if there is money.</summary>
     [Theory]
     [InlineData(3000, true)]
