@@ -35,8 +35,8 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
     /// <summary>In a match nothing else will do than the colour of the shirt; only what a dark panel would swallow is lifted, and white is dimmed.</summary>
     public static ClubTheme OfShirt(SKColor shirt) => Of(Shade.Lift(Shade.Dim(shirt, Brightest), Shade.Panel, LeastSeen));
 
-    /// <summary>Gold that is seen beside a club's own colour: where that is nearly gold, chalk takes its place.</summary>
-    public static SKColor GoldBeside(SKColor club) => Shade.Distance(club, Shade.Gold) < Alike ? Shade.Chalk : Shade.Gold;
+    /// <summary>A colour that is seen beside a club's own: where the two are nearly one, chalk takes its place.</summary>
+    public static SKColor Beside(SKColor club, SKColor colour) => Shade.Distance(club, colour) < Alike ? Shade.Chalk : colour;
 
     /// <summary>Both sides of a match. Where the visitors' shirts have the hosts' colour as well, their second one tells them apart.</summary>
     public static (ClubTheme Home, ClubTheme Away) Pair(SKColor home, params ReadOnlySpan<SKColor> away)

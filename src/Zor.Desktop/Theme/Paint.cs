@@ -117,8 +117,9 @@ public static class Paint
     public static SolidColorBrush ClubText => Own("ClubText");
     public static SolidColorBrush ClubWash => Own("ClubWash");
 
-    /// <summary>Gold, where it has to be told from the club's colour.</summary>
+    /// <summary>Gold and grey, where they have to be told from the club's colour.</summary>
     public static SolidColorBrush ClubGold => Own("ClubGold");
+    public static SolidColorBrush ClubGrey => Own("ClubGrey");
 
     private static SolidColorBrush Own(string key) => (SolidColorBrush)ZorTheme.Current.Resources[key]!;
 

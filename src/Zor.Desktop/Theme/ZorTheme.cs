@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Markup.Xaml;
 using Avalonia.Media;
+using Avalonia.Skia;
 using Avalonia.Styling;
 using SkiaSharp;
 
@@ -16,7 +17,7 @@ public class ZorTheme : Styles
 
     public ZorTheme()
     {
-        foreach (string key in (ReadOnlySpan<string>)["Club", "ClubOn", "ClubLine", "ClubText", "ClubWash", "ClubGold"])
+        foreach (string key in (ReadOnlySpan<string>)["Club", "ClubOn", "ClubLine", "ClubText", "ClubWash", "ClubGold", "ClubGrey"])
             Resources[key] = new SolidColorBrush();
         ForgetClub();
         AvaloniaXamlLoader.Load(this);
@@ -38,7 +39,8 @@ public class ZorTheme : Styles
             Set("ClubLine", value.Line);
             Set("ClubText", value.Text);
             Set("ClubWash", value.Wash);
-            Set("ClubGold", ClubTheme.GoldBeside(value.Line));
+            Set("ClubGold", ClubTheme.Beside(value.Line, Shade.Gold));
+            Set("ClubGrey", ClubTheme.Beside(value.Text, Paint.T3.Color.ToSKColor()));
         }
     }
 

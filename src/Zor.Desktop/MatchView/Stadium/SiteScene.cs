@@ -160,7 +160,7 @@ public sealed class SiteScene : Scene
             {
                 // From outside the site, with the ground behind the building.
                 var away = Vector3.Normalize(Vector3.Normalize(middle) + new Vector3(middle.Z, 0, -middle.X) / middle.Length() * .45f);
-                (from, to) = (middle + away * 112 + new Vector3(0, 66, 0), middle + new Vector3(0, 8, 0));
+                (from, to) = (middle + away * 126 + new Vector3(0, 74, 0), middle + new Vector3(0, 8, 0));
             }
             // Panels at the right push the picture to the left.
             var ahead = Vector3.Normalize(to - from);

@@ -15,7 +15,10 @@ sealed partial class SolidModel
     {
         const double top = 2;
         Post(walls, CellOf(Steel), x, y, 0, top, .04);
-        Face(colour, new(x, y, top - .7), new(x + 1, y + .1, top - .8), new(x + 1, y + .1, top - .1), new(x, y, top));
+        // It flies across the corner, so that no side of the ground sees its edge alone.
+        double tipX = x + .85,
+            tipY = y - .5;
+        Face(colour, new(x, y, top - .7), new(tipX, tipY, top - .8), new(tipX, tipY, top - .1), new(x, y, top));
     }
 
     public override void Dish(Point at, double size)

@@ -13,8 +13,8 @@ public sealed class BalancePanel : Border
         Classes.Add("panel");
         var graph = Graph(books);
         var legend = new ChartLegend { [DockPanel.DockProperty] = Dock.Right };
-        legend.Add("balance", Translation.GetText("current-balance"), Paint.Club);
-        legend.Add("forecast", Translation.GetText("season-forecast"), Paint.T3);
+        legend.Add("balance", Translation.GetText("current-balance"), Paint.ClubText);
+        legend.Add("forecast", Translation.GetText("season-forecast"), Paint.ClubGrey);
         var head = new DockPanel
         {
             Margin = new Thickness(4, 0, 4, 8),
@@ -145,7 +145,7 @@ public sealed class BalancePanel : Border
         graph.Show(
             [
                 GraphLine.Of(Translation.GetText("current-balance"), values),
-                new(Translation.GetText("season-forecast"), expected, Paint.T3, IsQuiet: true),
+                new(Translation.GetText("season-forecast"), expected, Paint.ClubGrey, IsQuiet: true),
             ],
             AxisScale.OfLines([.. values, .. expected.Select(point => point.Item2)]).WithFoot()
         );
