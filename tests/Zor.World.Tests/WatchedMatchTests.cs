@@ -396,20 +396,24 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     [InlineData(false)]
     public void GoalsAreShownAgainOnlyWhereThereAreCameras(bool in3D)
     {
-        var match = Begin(1500f);
-        match.picture.In3D = in3D;
-        match.SetSpeed(0);
-        float longestStop = 0,
-            stood = 0;
+        float longestStop = 0;
         int goals = 0;
-        for (float last = -1; !match.HasFinishedMatch && goals < 3; last = match.time)
+        // Some matches have no goal.
+        for (int seed = 7; goals == 0 && seed < 12; seed++)
         {
-            match.Update(Frame);
-            if (match.Break != MatchBreak.None)
-                match.EndBreak();
-            stood = match.time == last ? stood + (float)Frame : 0;
-            longestStop = MathF.Max(longestStop, stood);
-            goals = match.matchStats.teams.Sum(team => team.score);
+            var match = Begin(1500f, seed);
+            match.picture.In3D = in3D;
+            match.SetSpeed(0);
+            float stood = 0;
+            for (float last = -1; !match.HasFinishedMatch && goals < 3; last = match.time)
+            {
+                match.Update(Frame);
+                if (match.Break != MatchBreak.None)
+                    match.EndBreak();
+                stood = match.time == last ? stood + (float)Frame : 0;
+                longestStop = MathF.Max(longestStop, stood);
+                goals = match.matchStats.teams.Sum(team => team.score);
+            }
         }
         Assert.True(goals > 0);
         Assert.Equal(in3D, longestStop > 5);
