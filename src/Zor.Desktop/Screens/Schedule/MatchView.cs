@@ -87,9 +87,10 @@ public sealed class MatchView(bool compact) : DockPanel
         var words = new StackPanel { Spacing = compact ? 0 : 2 };
         Add(compact ? TimeDateHelpers.Write(fixture.Time, "d MMM") : TimeDateHelpers.FormatDayAndMonth(fixture.Time), "small", "t2");
         Add(view.Score?.ToString() ?? TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "title" : "xl");
+        // The circle has room for one of them.
         if (view.Note is { } note)
             Add(note, "caption");
-        if (!compact)
+        else if (!compact)
             Add(Helpers.GetCompetitionName(fixture.competitiontype, fixture.CompetitionID), "caption");
         return words;
 
