@@ -71,7 +71,7 @@ public sealed class Legibility(Findings findings)
     private void Read(TextBlock text, PixelRect place, List<PixelRect> others, Points letters, Points ground)
     {
         double dimmed = text.GetVisualAncestors().Aggregate(1.0, (all, part) => all * part.Opacity);
-        if (text.Foreground is not ISolidColorBrush brush || dimmed <= SwitchedOff)
+        if (text.Foreground is not ISolidColorBrush brush || dimmed <= SwitchedOff || IsBehindAnother(text))
             return;
         double strength = brush.Color.A / 255.0 * brush.Opacity * text.Opacity * dimmed;
         var colour = brush.Color.ToSKColor();
@@ -95,6 +95,11 @@ public sealed class Legibility(Findings findings)
 
         double ContrastOn(SKColor under) => Shade.Contrast(Shade.Mix(under, colour, strength), under);
     }
+
+    /// <summary>Men on a pitch stand where they stand, and sometimes one before the other.</summary>
+    private static bool IsBehindAnother(TextBlock text) =>
+        text.GetSelfAndVisualAncestors().OfType<Control>().FirstOrDefault(part => part.Parent is Canvas) is { Parent: Canvas pitch } man
+        && pitch.Children.SkipWhile(other => other != man).Skip(1).Any(other => other.Bounds.Intersects(man.Bounds));
 
     /// <summary>The next step has to be seen at once on whatever it stands.</summary>
     private void Find(Button button, Window window, Points ground)
