@@ -165,6 +165,6 @@ public sealed partial class BotDialogs(Driver driver, BotReport report, BotAlbum
     private static IEnumerable<long> Numbers(string text) =>
         Amount().Matches(text).Select(match => long.Parse(string.Concat(match.Value.Where(char.IsDigit)), CultureInfo.InvariantCulture));
 
-    [GeneratedRegex(@"\d[\d,.\u00a0 ]*")]
+    [GeneratedRegex(@"\d[\d,.\u00a0\u202f ]*")]
     private static partial Regex Amount();
 }
