@@ -57,9 +57,18 @@ public sealed class TranslationTests : IDisposable
     [Fact]
     public void ALanguageWithoutTextsIsEnglishInEveryWay()
     {
-        Use("ar_EG");
-        Assert.Equal("Cancel", Translation.GetText("cancel"));
-        Assert.Equal((false, "en_EN", false), (Settings.HasKey(Constants.PREF_LANG), AppState.CustomerLang, Constants.usingRTL));
+        var files = Translation.Files;
+        Translation.Files = language => language == "ar_EG" ? null : files(language);
+        try
+        {
+            Use("ar_EG");
+            Assert.Equal("Cancel", Translation.GetText("cancel"));
+            Assert.Equal((false, "en_EN", false), (Settings.HasKey(Constants.PREF_LANG), AppState.CustomerLang, Constants.usingRTL));
+        }
+        finally
+        {
+            Translation.Files = files;
+        }
     }
 
     [Fact]

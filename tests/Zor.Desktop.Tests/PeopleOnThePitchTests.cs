@@ -60,16 +60,17 @@ public class PeopleOnThePitchTests(ITestOutputHelper output)
         }
         cState Shown() => play.Match.findStateAt(play.Live)!;
         play.RunTo(sample => sample.State.engineState == (isShootout ? engineStates.SHOOTOUT_RUN_DOWN : engineState));
-        // What is seen just before the kick counts.
-        float apart = 0;
+        // What is seen shortly before the kick counts; then he goes for the ball.
+        const int shortly = 20;
+        List<float> apart = [];
         for (bool hasCome = false; !hasCome || Shown().engineState == engineState; hasCome |= Shown().engineState == engineState)
         {
             scene.Advance(frame);
             var keeper = scene.Men.First(man => man.IsShown && man.Player.IsGoalkeeper && man.Player.team.homeAway != Shown().teamInPlay);
-            apart = (keeper.Figure.PlaceOf(Bone.HandLeft).Translation - keeper.Figure.PlaceOf(Bone.HandRight).Translation).Length();
+            apart.Add((keeper.Figure.PlaceOf(Bone.HandLeft).Translation - keeper.Figure.PlaceOf(Bone.HandRight).Translation).Length());
             play.Advance(frame);
         }
-        Assert.True(apart > hanging, $"his hands are {apart} m apart");
+        Assert.True(apart[^shortly] > hanging, $"his hands are {apart[^shortly]} m apart");
     }
 
     private void Check(PitchWatch watch)

@@ -54,7 +54,7 @@ public sealed partial class cMatchSetup
     // Shooting; the two angles are half the width of the arc, in degrees.
     public readonly EditableFloat SHOOT_FIRST_TIME_FACING_ANGLE = new(90f);
     public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(25.4f);
-    public readonly EditableFloat SHOOT_SKILL_SCALE = new(0.7f);
+    public readonly EditableFloat SHOOT_SKILL_SCALE = new(1f);
 
     // Pressing and marking: metres, or shares of the top speed.
     public readonly EditableFloat PRESSURE_PLAYER_DISTANCE = new(2f);
