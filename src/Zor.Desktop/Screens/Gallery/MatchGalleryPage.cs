@@ -39,7 +39,7 @@ public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCR
         // The picture is to have a line of the commentary, which leaves out what goes by fast.
         match.SetSpeed(0);
         var commentary = new cCommentary(match.match);
-        PlayWhile(() => match.timeScale > 1 || commentary.updateCommentary() is not { text: not "" });
+        PlayWhile(() => match.timeScale > 1 || commentary.updateCommentary() is not { text: not "" } || !match.AreTacticsOpen);
         match.PauseGame();
         return match;
 

@@ -24,17 +24,25 @@ public sealed class SidePitch : DockPanel
             Grid.SetColumn(token, seat);
             bench.Children.Add(token);
         }
-        var name = new TextBlock
+        string name = FormationData.Formations[formation].Name;
+        // Beside the goalkeeper's name a narrow pitch has room for the figures alone.
+        var corner = new Grid
         {
-            Classes = { "bold" },
-            Text = FormationData.Formations[formation].Name,
-            Margin = new Thickness(16, 12),
-            HorizontalAlignment = HorizontalAlignment.Left,
-            VerticalAlignment = VerticalAlignment.Bottom,
+            ColumnDefinitions = new ColumnDefinitions("2*,3*"),
+            Children =
+            {
+                new FirstThatFits
+                {
+                    Margin = new Thickness(16, 12, 0, 12),
+                    HorizontalAlignment = HorizontalAlignment.Left,
+                    VerticalAlignment = VerticalAlignment.Bottom,
+                    Children = { Pose.Text(name, "bold"), Pose.Text(name.Split(' ')[0], "bold") },
+                },
+            },
         };
         Children.AddRange([
             bench,
-            new Panel { Children = { new Grass(PlayedFormations.PlacesOf(formation), [.. tokens.Take(Starters)]), name } },
+            new Panel { Children = { new Grass(PlayedFormations.PlacesOf(formation), [.. tokens.Take(Starters)]), corner } },
         ]);
     }
 
