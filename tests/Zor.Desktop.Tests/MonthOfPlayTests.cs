@@ -30,6 +30,8 @@ public sealed class MonthOfPlayTests : IDisposable
         clock.Now = new DateTime(CustomerDataController.ServerTime.Year + 1, 1, 1, 10, 0, 0, DateTimeKind.Utc);
         AppState.Clock = clock;
         UserManagerProfileData.LoadUserManagerProfile();
+        // This one opens by itself whenever the home page has time for it.
+        User.GivenRewards.Add(CustomerDataController.NewUserReward);
         // Players and clubs cost what takes others years.
         CustomerDataController.AddCredits(Savings, "saved");
         Save.CurrentSlot = 0;
@@ -330,7 +332,7 @@ public sealed class MonthOfPlayTests : IDisposable
         Settle();
         Window.Modals.CloseAllModals();
         Settle();
-        // The first match brings a present, and all of them experience.
+        // Matches bring experience, and that brings presents.
         CountAnew();
     }
 
