@@ -234,7 +234,14 @@ public sealed class ClubPickerScreen : Grid
                 HorizontalAlignment = HorizontalAlignment.Stretch,
                 HorizontalContentAlignment = HorizontalAlignment.Stretch,
                 Tag = id,
-                Content = new DockPanel { Children = { flag, new Snug { Child = name } } },
+                Content = new DockPanel
+                {
+                    Children =
+                    {
+                        flag,
+                        new Snug { Child = name },
+                    },
+                },
             }.Id("CountryBox " + flags.Children.Count);
             AutomationProperties.SetName(box, CountryData.GetName(id));
             if (compact)
