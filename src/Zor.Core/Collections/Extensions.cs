@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Zor.Core;
 
 /// <summary>What the game does to its own lists, dates, amounts and texts.</summary>
@@ -7,17 +9,18 @@ public static partial class Extensions
     /// Shuffles in place with one draw an element. No element stays where it was, and two always change places:
     /// careers repeat from their seed, so the game keeps this shuffle and no other.
     /// </summary>
-    public static void Shuffle<T>(this IList<T> list) => list.SeededShuffle();
+    public static void Shuffle<T>(this List<T> list) => list.SeededShuffle();
 
-    public static void SeededShuffle<T>(this IList<T> list)
+    public static void SeededShuffle<T>(this List<T> list)
     {
         if (list.Count == 0)
             return;
         var random = Career.Current.Random;
-        for (int last = list.Count - 1; last >= 0; last--)
+        var places = CollectionsMarshal.AsSpan(list);
+        for (int last = places.Length - 1; last >= 0; last--)
         {
             int other = (int)(random.GetRand(0.0, 1.0) * last);
-            (list[last], list[other]) = (list[other], list[last]);
+            (places[last], places[other]) = (places[other], places[last]);
         }
     }
 

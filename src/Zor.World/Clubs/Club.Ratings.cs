@@ -22,7 +22,7 @@ public partial class Club
     /// <summary>Of the eleven best talents up to 22 years.</summary>
     public byte AveragePotential =>
         (byte)AverageOfBest(
-            squad.playerData.Where(player => player.Age <= PlayerData.YouthPlayerMaxAge).Select(player => player.SupposedPotential),
+            squad.playerData.Where(player => player.Age <= PlayerData.YouthPlayerMaxAge).Select(player => player.SupposedPotential).ToArray(),
             0
         );
 
@@ -42,18 +42,32 @@ public partial class Club
 
     private (byte, float) RateBestEleven()
     {
-        var players = squad.playerData;
-        var ratings = IsUserManaged ? players.Select(player => player.GetRating()) : players.Select(player => player.CacheRating);
-        return (
-            (byte)MathF.Round(AverageOfBest(ratings, RatingOfEmptySquad)),
-            AverageOfBest(players.Select(player => player.RatingQuick), 0)
-        );
+        Span<byte> ratings = stackalloc byte[squad.Count],
+            quick = stackalloc byte[squad.Count];
+        for (int i = 0; i < ratings.Length; i++)
+        {
+            var player = Game.playerData(squad[i]);
+            ratings[i] = IsUserManaged ? player.GetRating() : player.CacheRating;
+            quick[i] = player.RatingQuick;
+        }
+        return ((byte)MathF.Round(AverageOfBest(ratings, RatingOfEmptySquad)), AverageOfBest(quick, 0));
     }
 
-    private static float AverageOfBest(IEnumerable<byte> ratings, float otherwise)
+    /// <summary>Counts how many have each rating and sorts nobody, since the whole market asks how strong clubs are.</summary>
+    private static float AverageOfBest(ReadOnlySpan<byte> ratings, float otherwise)
     {
-        var best = ratings.OrderDescending().Take(BestEleven).Select(rating => (float)rating).ToList();
-        return best.Count == 0 ? otherwise : best.Sum() / best.Count;
+        Span<int> players = stackalloc int[byte.MaxValue + 1];
+        foreach (byte rating in ratings)
+            players[rating]++;
+        int chosen = Math.Min(ratings.Length, BestEleven),
+            sum = 0;
+        for (int rating = byte.MaxValue, left = chosen; left > 0; rating--)
+        {
+            int equals = Math.Min(players[rating], left);
+            sum += equals * rating;
+            left -= equals;
+        }
+        return chosen == 0 ? otherwise : (float)sum / chosen;
     }
 
     private static byte MeanOf(IEnumerable<int> ratings)

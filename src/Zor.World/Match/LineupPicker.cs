@@ -138,10 +138,14 @@ internal sealed class LineupPicker
     }
 
     /// <summary>All positions of the rearmost line of some; goalkeepers stand alone.</summary>
-    private static int LineOf(int positions) =>
-        new[] { PlayerPosition.GK, PlayerPosition.Def, PlayerPosition.AnyMid, PlayerPosition.AnyFwd }
-            .Select(line => (int)line)
-            .FirstOrDefault(line => (line & positions) != 0);
+    private static int LineOf(int positions)
+    {
+        ReadOnlySpan<PlayerPosition> lines = [PlayerPosition.GK, PlayerPosition.Def, PlayerPosition.AnyMid, PlayerPosition.AnyFwd];
+        foreach (var line in lines)
+            if (((int)line & positions) != 0)
+                return (int)line;
+        return 0;
+    }
 
     /// <summary>That line and those beside it, from which somebody helps out sooner than from the other end of the pitch.</summary>
     private static int NextLinesOf(int positions) =>
@@ -222,7 +226,7 @@ internal sealed class LineupPicker
             if (lineup[place] == 0 || Game.playerData(lineup[place]).IsGoalKeeper != (place == 0))
                 Debug.Assert(false, $"Place {place} of a line-up has gone to {lineup[place]}");
         }
-        int left = isPlaced.Count(placed => !placed);
-        Debug.Assert(left == 0 || !lineup.Contains(0), $"{left} players are left over while the line-up has gaps");
+        if (lineup.Contains(0) && isPlaced.Contains(false))
+            Debug.Assert(false, $"{isPlaced.Count(placed => !placed)} players are left over while the line-up has gaps");
     }
 }

@@ -30,6 +30,16 @@ public sealed class PlayerConcernsManager
 
     public List<PlayerConcern> GetAll() => [PlayerForm, ContractWage, ContractSquadStatus, ClubResults, ClubStatus, ColourCode, .. Others];
 
+    /// <summary>All players of the world are asked in turn, so it needs no list either.</summary>
+    private PlayerConcern? Find(ConcernType type)
+    {
+        ReadOnlySpan<PlayerConcern> named = [PlayerForm, ContractWage, ContractSquadStatus, ClubResults, ClubStatus, ColourCode];
+        foreach (var concern in named)
+            if (concern.PlayerConcernType == type)
+                return concern;
+        return Array.Find(Others, concern => concern.PlayerConcernType == type);
+    }
+
     /// <summary>What they do to his morale together. Whoever weighs a price asks for it, so it needs no list.</summary>
     public int GetMoraleEffect(PlayerData player)
     {
@@ -58,7 +68,7 @@ public sealed class PlayerConcernsManager
     public static PlayerConcern? Find(PlayerData player, ConcernType type)
     {
         var atUserClub = player.IsAtUserClub ? player.ConcernsManagedClub?.GetAll().OfType<PlayerConcern>() : null;
-        return (atUserClub ?? []).Concat(player.Concerns.GetAll()).FirstOrDefault(concern => concern.PlayerConcernType == type);
+        return atUserClub?.FirstOrDefault(concern => concern.PlayerConcernType == type) ?? player.Concerns.Find(type);
     }
 
     /// <summary>What he says about it, worries and contentment alike.</summary>
