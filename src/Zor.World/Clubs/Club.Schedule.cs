@@ -4,29 +4,11 @@ namespace Zor.World;
 public partial class Club
 {
     /// <summary>The club's match days of this season; the draw of a cup round stays hidden until its day.</summary>
-    public List<FixtureScheduleInfo> Schedule
-    {
-        get
-        {
-            List<FixtureScheduleInfo> days = [];
-            if (Association.GetTopDivision(AssociationID) == null)
-                return days;
-            var season = Game.GetInstance().g_season;
-            var start = Association.GetSeasonStartDate(AssociationID, season.SeasonID);
-            foreach (
-                var fixture in season
-                    .Schedule.Index.OfTeamBetween(ID, GameMode.Club, start, DateTime.MaxValue)
-                    .DistinctBy(fixture => fixture.Time)
-            )
-                if (!IsHidden(fixture))
-                    days.Add(Entry(fixture.Time, fixture));
-            return days;
-        }
-    }
+    public List<FixtureScheduleInfo> Schedule => Matches.Select(fixture => Entry(fixture.Time, fixture)).ToList();
 
     /// <summary>The last match of this season that the user's club has played and that stands in this club's calendar.</summary>
     public Fixture? LastFixture =>
-        Schedule.FindLast(day => day.Played && day.Fixture!.IsForSpecificTeam(Game.GetCurrentUserClubID()))?.Fixture;
+        Matches.LastOrDefault(match => match.IsPlayed && match.IsForSpecificTeam(Game.GetCurrentUserClubID()));
 
     public FixtureScheduleInfo? LastMatchOfSeason => Schedule is { Count: > 0 } days ? days[^1] : null;
     public bool NextMatchAgainstRival => IsAgainstRival(FixtureListHelpers.GetNextFixtureForTeam(ID, GameMode.Club));
@@ -38,10 +20,10 @@ public partial class Club
         Schedule.FindAll(day => day.Played && day.Date > dateTime);
 
     /// <summary>The minimum date when there is none.</summary>
-    public DateTime GetFirstLeagueFixtureDate() => Schedule.Find(IsLeagueDay)?.Date ?? DateTime.MinValue;
+    public DateTime GetFirstLeagueFixtureDate() => Matches.FirstOrDefault(IsOfLeague)?.Time ?? DateTime.MinValue;
 
     /// <summary>The minimum date when there is none.</summary>
-    public DateTime GetLastLeagueFixtureDate() => Schedule.FindLast(IsLeagueDay)?.Date ?? DateTime.MinValue;
+    public DateTime GetLastLeagueFixtureDate() => Matches.LastOrDefault(IsOfLeague)?.Time ?? DateTime.MinValue;
 
     /// <summary>Counts the run of the user's club.</summary>
     public void PostMatch(Matchday.MatchResult result)
@@ -50,7 +32,27 @@ public partial class Club
         unbeatenTally = result == Matchday.MatchResult.Lose ? (byte)0 : (byte)(unbeatenTally + 1);
     }
 
-    private static bool IsLeagueDay(FixtureScheduleInfo day) => day.CompetitionType == (int)CompetitionType.League;
+    /// <summary>What stands in the calendar, without the words for it.</summary>
+    private IEnumerable<Fixture> Matches
+    {
+        get
+        {
+            if (Association.GetTopDivision(AssociationID) == null)
+                return [];
+            var season = Game.GetInstance().g_season;
+            return season
+                .Schedule.Index.OfTeamBetween(
+                    ID,
+                    GameMode.Club,
+                    Association.GetSeasonStartDate(AssociationID, season.SeasonID),
+                    DateTime.MaxValue
+                )
+                .DistinctBy(fixture => fixture.Time)
+                .Where(fixture => !IsHidden(fixture));
+        }
+    }
+
+    private static bool IsOfLeague(Fixture match) => match.competitiontype == (int)CompetitionType.League;
 
     private bool IsAgainstRival(NextFixtureInfo? match) => match?.fixture.OpponentId(ID) is > 0 and var opponent && AreRivals(ID, opponent);
 

@@ -9,7 +9,7 @@ public partial class PlayerSquad
     private SquadFigure<int>? ownYouth;
 
     public int Under23Count => UnderAgeCount(PrimeFrom);
-    public int Over30Count => playerData.Count(player => player.Age > PrimeTo);
+    public int Over30Count => CountWhere(player => player.Age > PrimeTo);
 
     /// <summary>The club's own young players, wherever they play. Every newcomer asks many clubs for it.</summary>
     public int Under21ActualCount =>
@@ -17,7 +17,7 @@ public partial class PlayerSquad
 
     public int AverageSquadAge => AverageAge(playerData);
 
-    public int UnderAgeCount(int age) => playerData.Count(player => player.Age < age);
+    public int UnderAgeCount(int age) => CountWhere(player => player.Age < age);
 
     private static int AverageAge(List<PlayerData> some) => some.Count == 0 ? 0 : some.Sum(player => player.Age) / some.Count;
 }

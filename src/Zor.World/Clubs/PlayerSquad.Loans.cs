@@ -25,7 +25,7 @@ public partial class PlayerSquad
 
     public List<PlayerData> AllPlayersData => ClubId > 0 ? [.. playerData, .. LoanedOutPlayers] : playerData;
 
-    public int LoanedInPlayersCount => playerData.Count(player => player.IsOnLoan);
+    public int LoanedInPlayersCount => CountWhere(player => player.IsOnLoan);
     public bool CanLoanInPlayers => LoanedInPlayersCount + Loans.GetNumberActiveLoanInBids(ClubId) < MaxNumLoanedInPlayers;
 
     public List<int> AllPlayersIds(bool includeLoanedOut) =>

@@ -10,9 +10,9 @@ public partial class PlayerSquad
     public int NumForwards => CountPlayersByPos((int)PlayerPosition.AnyFwd);
 
     /// <summary>Those who can do nothing else.</summary>
-    public int GoalkeeperCount => playerData.Count(player => player.IsGoalKeeper);
+    public int GoalkeeperCount => CountWhere(player => player.IsGoalKeeper);
 
-    public int CountPlayersByPos(int mask) => playerData.Count(player => (player.Position & mask) != 0);
+    public int CountPlayersByPos(int mask) => CountWhere(player => (player.Position & mask) != 0);
 
     public int CountPlayersInPositionInTop25(PlayerPosition position) =>
         Top25Players.Count(player => (player.Position & (int)position) != 0);
@@ -20,5 +20,5 @@ public partial class PlayerSquad
     public PlayerIdList PlayersOfSquadStatus(ePlayerSquadStatus squadStatus) =>
         new() { List = playerData.Where(player => player.SquadStatus == squadStatus).Select(player => player.Id).ToList() };
 
-    public int CountPlayersBySquadStatus(ePlayerSquadStatus squadStatus) => playerData.Count(player => player.SquadStatus == squadStatus);
+    public int CountPlayersBySquadStatus(ePlayerSquadStatus squadStatus) => CountWhere(player => player.SquadStatus == squadStatus);
 }

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Zor.World;
 
 /// <summary>The players of one team by id, weakest first.</summary>
@@ -58,7 +60,19 @@ public partial class PlayerSquad
 
     public int this[int index] => players[index];
 
-    public List<PlayerData> playerData => players.ConvertAll(Game.playerData);
+    /// <summary>A new list, which the caller may change.</summary>
+    public List<PlayerData> playerData
+    {
+        get
+        {
+            List<PlayerData> records = [];
+            CollectionsMarshal.SetCount(records, players.Count);
+            var places = CollectionsMarshal.AsSpan(records);
+            for (int i = 0; i < places.Length; i++)
+                places[i] = Game.playerData(players[i]);
+            return records;
+        }
+    }
 
     public void AddPlayer(int playerid, eSquadAction action)
     {
@@ -94,6 +108,16 @@ public partial class PlayerSquad
         sortable.Clear();
         players.ForEach(sortable.Add);
         return sortable;
+    }
+
+    /// <summary>Clubs are asked for such numbers all the time, so it needs no list.</summary>
+    private int CountWhere(Predicate<PlayerData> counts)
+    {
+        int count = 0;
+        foreach (int id in players)
+            if (counts(Game.playerData(id)))
+                count++;
+        return count;
     }
 
     private int TeamId(int playerid) => SquadMode == GameMode.Club ? ClubId : Game.playerData(playerid).CountryDataID;

@@ -34,10 +34,9 @@ public partial class ChosenLeague
     /// <summary>Counts the table anew from the matches that were played, in their order; nothing happens when it counted the same results last time.</summary>
     public void Recount(List<Fixture> played)
     {
-        long results = played.Aggregate(
-            (long)played.Count,
-            (sum, match) => unchecked(31 * sum + (match.HomeTeamID << 16 | match.homeScore << 8 | match.awayScore))
-        );
+        long results = played.Count;
+        foreach (var match in played)
+            results = unchecked(31 * results + (match.HomeTeamID << 16 | match.homeScore << 8 | match.awayScore));
         if (counted == results)
             return;
         counted = results;

@@ -21,7 +21,7 @@ public sealed class PlayersSuitableForClub
     {
         ClubToData = clubMakingBidData;
         SuitablePlayerIds.Clear();
-        inProgress = [.. TransfersController.GetInstance().TransfersInProgressList];
+        inProgress = TransfersController.GetInstance().TransfersInProgressList;
         var partners = clubMakingBidData.League.LeagueToLeagueTransfer.List.Select(row => row.LeagueFromId).ToHashSet();
         foreach (short id in clubBidToList)
         {
@@ -33,9 +33,10 @@ public sealed class PlayersSuitableForClub
                     seller.transferlist.Add(player);
             ProcessPlayerListFromClub(seller.transferlist);
         }
-        SuitablePlayerIds.StableSort(CustomSort.SortByRatingQuickOnlyDesc);
-        if (SuitablePlayerIds.Count > MaximumPlayersClubConsider)
-            SuitablePlayerIds.RemoveRange(MaximumPlayersClubConsider, SuitablePlayerIds.Count - MaximumPlayersClubConsider);
+        SuitablePlayerIds = SuitablePlayerIds
+            .OrderByDescending(id => Game.playerData(id).RatingQuick)
+            .Take(MaximumPlayersClubConsider)
+            .ToList();
     }
 
     /// <summary>From the last to the first. Some tests draw, and only for those who have passed the ones before.</summary>

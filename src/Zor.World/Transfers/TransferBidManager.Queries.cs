@@ -77,11 +77,10 @@ public sealed partial class TransferBidManager
     }
 
     /// <summary>Adds each player for whom another club has bid, whatever became of it.</summary>
-    public void AddTransfersInProgress(List<int> playerIds)
+    public void AddTransfersInProgress(HashSet<int> playerIds)
     {
-        var known = playerIds.ToHashSet();
         foreach (var bid in TransferBids)
-            if (bid.IsFromAnotherClub && known.Add(bid.PlayerId))
+            if (bid.IsFromAnotherClub)
                 playerIds.Add(bid.PlayerId);
     }
 }

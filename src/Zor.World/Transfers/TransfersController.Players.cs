@@ -5,12 +5,12 @@ public partial class TransfersController
 {
     public PlayerIdList FreeAgents => UnattachedPlayerManager.freeAgentManager.AvailablePlayersList;
 
-    /// <summary>A new list of the players for whom somebody has bid, whatever became of it.</summary>
-    public List<int> TransfersInProgressList
+    /// <summary>The players for whom somebody has bid, whatever became of it, as they are now.</summary>
+    public HashSet<int> TransfersInProgressList
     {
         get
         {
-            List<int> players = [];
+            HashSet<int> players = [];
             TransferBidManager.AddTransfersInProgress(players);
             LoanManager.AddTransfersInProgress(players);
             return players;

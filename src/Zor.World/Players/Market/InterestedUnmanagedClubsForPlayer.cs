@@ -12,6 +12,9 @@ public sealed class InterestedUnmanagedClubsForPlayer
     /// <summary>The clubs that look for players of a kind. The stars of the year are of few kinds, and ask thousands of times a day.</summary>
     private readonly Dictionary<Reach, List<Club>> clubsWithin = [];
 
+    /// <summary>All who want the player, by id: the collector keeps no books on numbers that change places.</summary>
+    private readonly List<short> order = [];
+
     /// <summary>The day's clubs, for which they were found.</summary>
     private List<Club> active = [];
 
@@ -32,6 +35,7 @@ public sealed class InterestedUnmanagedClubsForPlayer
             return;
         var clubs = ClubsWithin(reach);
         bool isWanted = playerData.PendingTransferExists || !Market.IsEligibleForTransferBids(playerData.Id);
+        order.Clear();
         foreach (var club in clubs)
             if (
                 club.ID != playerData.ClubId
@@ -39,10 +43,10 @@ public sealed class InterestedUnmanagedClubsForPlayer
                 && (!isWanted || Market.CanMakeBidOrLoanBidForPlayer(playerData.Id, club.ID))
                 && !(runConcernChecks && playerData.RunConcernChecks(club.ID))
             )
-                ClubsInterested.Add(club);
-        ClubsInterested.Shuffle();
-        if (ClubsInterested.Count > MaxInterestedClubs)
-            ClubsInterested.RemoveRange(MaxInterestedClubs, ClubsInterested.Count - MaxInterestedClubs);
+                order.Add(club.ID);
+        order.Shuffle();
+        for (int i = 0; i < order.Count && i < MaxInterestedClubs; i++)
+            ClubsInterested.Add(Game.g_ClubData[order[i]]);
     }
 
     /// <summary>Lets one of the interested clubs of the top tiers bid; tells whether a bid was placed.</summary>

@@ -64,5 +64,11 @@ public static class PlayerSquadStatus
         return found < 0 ? currentSquadStatus : Ranking[found].Status;
     }
 
-    private static int Rank(ePlayerSquadStatus status) => Array.Find(Ranking, row => row.Status == status).Rank;
+    private static int Rank(ePlayerSquadStatus status)
+    {
+        foreach (var (ranked, rank) in Ranking)
+            if (ranked == status)
+                return rank;
+        return 0;
+    }
 }

@@ -39,12 +39,10 @@ public sealed partial class LoanManager
     public int OptionToBuyFee(int playerId) => FirstBidFor(playerId)?.Amount ?? 0;
 
     /// <summary>Adds each player for whom there is a bid, whatever became of it.</summary>
-    public void AddTransfersInProgress(List<int> playerIds)
+    public void AddTransfersInProgress(HashSet<int> playerIds)
     {
-        var known = playerIds.ToHashSet();
         foreach (var bid in loanBids)
-            if (known.Add(bid.PlayerId))
-                playerIds.Add(bid.PlayerId);
+            playerIds.Add(bid.PlayerId);
     }
 
     private LoanBid? FirstBidFor(int playerId) => loanBids.Find(bid => bid.PlayerId == playerId);

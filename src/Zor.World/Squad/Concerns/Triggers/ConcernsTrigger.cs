@@ -89,7 +89,12 @@ public class ConcernsTrigger(Type concern)
         : [];
 
     /// <summary>Who is on loan thinks about his place at home when he is back.</summary>
-    protected virtual List<PlayerData> GetPlayers(short clubID) => PlayersOf(clubID).FindAll(player => !player.IsOnLoan);
+    protected virtual List<PlayerData> GetPlayers(short clubID)
+    {
+        var players = PlayersOf(clubID);
+        players.RemoveAll(player => player.IsOnLoan);
+        return players;
+    }
 
     protected void AddToQueue(List<short> clubIDs, int daysToProcess)
     {
