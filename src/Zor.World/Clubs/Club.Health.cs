@@ -37,8 +37,9 @@ public partial class Club
         int competition = fixture?.CompetitionID ?? -1;
         bool hasKeeper = false;
         int outfield = 0;
-        foreach (var player in squad.playerData)
+        foreach (int id in squad.players)
         {
+            var player = Game.playerData(id);
             if (player.AbsenceFrom(fixture) != null)
                 player.NotAvailableForMatch(association, type, competition);
             else if (player.IsGoalKeeper)

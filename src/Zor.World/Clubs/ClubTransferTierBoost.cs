@@ -48,9 +48,14 @@ public sealed class ClubTransferTierBoost
     }
 
     /// <summary>Somebody clearly better than the weakest of the first team, from the lists of the market.</summary>
-    public bool SignTopPlayer() =>
-        TeamPlayerStrengths.GetWeakestFirstTeamPlayer(ClubId, false)?.PlayerToReplace is { } weakest
-        && (TrySignPlayerFromList(weakest, Market.TransferListManager.TransferList) || TrySignPlayerFromList(weakest, Market.FreeAgents));
+    public bool SignTopPlayer()
+    {
+        PlayerIdList[] lists = [Market.TransferListManager.TransferList, Market.FreeAgents];
+        // A whole side is picked to find the weakest, and mostly nobody of the country is on the lists.
+        return Array.Exists(lists, list => list.List.Exists(IsAtClubOfCountry))
+            && TeamPlayerStrengths.GetWeakestFirstTeamPlayer(ClubId, false)?.PlayerToReplace is { } weakest
+            && Array.Exists(lists, list => TrySignPlayerFromList(weakest, list));
+    }
 
     /// <summary>Nobody is sold over the heads of clubs that are bidding for him.</summary>
     public bool SellTopPlayer()
@@ -70,6 +75,9 @@ public sealed class ClubTransferTierBoost
     }
 
     private static bool Acts() => Game.GetInstance().Random.GetRand(100) < ChanceBoostAction;
+
+    private bool IsAtClubOfCountry(int playerId) =>
+        Game.playerData(playerId) is { HasClub: true } player && player.AssociationID == ClubData.AssociationID;
 
     private bool TrySignPlayerFromList(PlayerData weakest, PlayerIdList list)
     {

@@ -2,8 +2,8 @@ namespace Zor.World;
 
 public partial class ChosenLeague
 {
-    /// <summary>Stands for the results in the table.</summary>
-    private long? counted;
+    /// <summary>How many matches are in the table, and what stands for their results.</summary>
+    private (int Matches, long Results)? counted;
 
     /// <summary>Ranks the clubs by points, goal difference and goals, and then by name.</summary>
     public static void SortLeagueTables(ChosenLeague league)
@@ -31,22 +31,28 @@ public partial class ChosenLeague
 
     public string GetClubForm(short clubID) => Form[GetClubIDIndex(clubID)];
 
-    /// <summary>Counts the table anew from the matches that were played, in their order; nothing happens when it counted the same results last time.</summary>
+    /// <summary>Brings the table up to the matches that were played, in their order. It begins anew unless it has counted the first of them before.</summary>
     public void Recount(List<Fixture> played)
     {
-        long results = played.Count;
-        foreach (var match in played)
+        long results = 0;
+        int next = 0;
+        for (int i = 0; i < played.Count; i++)
+        {
+            if (counted == (i, results))
+                next = i;
+            var match = played[i];
             results = unchecked(31 * results + (match.HomeTeamID << 16 | match.homeScore << 8 | match.awayScore));
-        if (counted == results)
+        }
+        if (counted == (played.Count, results))
             return;
-        counted = results;
-        for (int i = 0; i < NumClubs; i++)
+        counted = (played.Count, results);
+        for (int i = 0; next == 0 && i < NumClubs; i++)
         {
             GamesPld[i] = GamesWon[i] = GamesDrawn[i] = 0;
             GoalsFor[i] = GoalsAgainst[i] = 0;
             Form[i] = "";
         }
-        foreach (var fixture in played)
+        foreach (var fixture in played.Skip(next))
         {
             Count(fixture.HomeTeamID, fixture.homeScore, fixture.awayScore);
             Count(fixture.AwayTeamID, fixture.awayScore, fixture.homeScore);
