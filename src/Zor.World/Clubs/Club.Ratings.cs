@@ -22,7 +22,10 @@ public partial class Club
     /// <summary>Of the eleven best talents up to 22 years.</summary>
     public byte AveragePotential =>
         (byte)AverageOfBest(
-            squad.playerData.Where(player => player.Age <= PlayerData.YouthPlayerMaxAge).Select(player => player.SupposedPotential).ToArray(),
+            squad
+                .playerData.Where(player => player.Age <= PlayerData.YouthPlayerMaxAge)
+                .Select(player => player.SupposedPotential)
+                .ToArray(),
             0
         );
 

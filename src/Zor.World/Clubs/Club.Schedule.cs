@@ -7,8 +7,7 @@ public partial class Club
     public List<FixtureScheduleInfo> Schedule => Matches.Select(fixture => Entry(fixture.Time, fixture)).ToList();
 
     /// <summary>The last match of this season that the user's club has played and that stands in this club's calendar.</summary>
-    public Fixture? LastFixture =>
-        Matches.LastOrDefault(match => match.IsPlayed && match.IsForSpecificTeam(Game.GetCurrentUserClubID()));
+    public Fixture? LastFixture => Matches.LastOrDefault(match => match.IsPlayed && match.IsForSpecificTeam(Game.GetCurrentUserClubID()));
 
     public FixtureScheduleInfo? LastMatchOfSeason => Schedule is { Count: > 0 } days ? days[^1] : null;
     public bool NextMatchAgainstRival => IsAgainstRival(FixtureListHelpers.GetNextFixtureForTeam(ID, GameMode.Club));
