@@ -10,6 +10,15 @@ public static class Background
     /// <inheritdoc cref="Run(Action)"/>
     public static Task Run(Func<Task> work) => Watch(Task.Run(work));
 
+    /// <summary>Begins something whose result the caller needs in a moment, and does not once anything else has failed.</summary>
+    /// <returns>A task that tells its failure only to the one who asks for the result.</returns>
+    public static Task<T> Ahead<T>(Func<T> work)
+    {
+        var task = Task.Run(work);
+        _ = task.ContinueWith(failed => failed.Exception, TaskContinuationOptions.OnlyOnFaulted);
+        return task;
+    }
+
     /// <summary>Looks after a task that has been started already.</summary>
     public static async Task Watch(Task task)
     {

@@ -28,6 +28,8 @@ static class WarmUp
     /// <summary>Takes six seconds of a core, shared among threads that leave half of the machine to the window: who presses soon has not to wait either.</summary>
     public static void Start()
     {
+        // Most players go on with their career first.
+        Save.PrepareLoading();
         var methods = Partitioner.Create(Parts.SelectMany(MethodsOf), EnumerablePartitionerOptions.NoBuffering);
         foreach (var share in methods.GetPartitions(Math.Max(1, Environment.ProcessorCount / 2)))
             new Thread(() => Compile(share)) { IsBackground = true, Name = "Warm-up" }.Start();

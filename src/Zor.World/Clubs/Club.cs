@@ -88,7 +88,7 @@ public partial class Club : ClubStaticData
 
     public TransferProfile profile { get; } = new();
 
-    public TransferTransactionsManager transferTransactionsManager { get; set; } = new();
+    public TransferTransactionsManager transferTransactionsManager => field ??= new();
 
     public SquadActivityController squadActivityController { get; } = new();
 

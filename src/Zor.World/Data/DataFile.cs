@@ -38,10 +38,10 @@ public sealed class DataFile
     private DataRow Row(int section, int number, int start, int end, List<int> fields, int leastFields)
     {
         DataPackHelpers.FindFieldDelimitersInSection(text, start, end, fields);
-        string place = $"section {section}, row {number}";
+        var row = new DataRow(text, fields, end, section, number);
         return fields.Count >= leastFields
-            ? new DataRow(text, fields, end, place)
-            : throw new InvalidDataException($"{place} has {fields.Count} fields and not {leastFields}");
+            ? row
+            : throw new InvalidDataException($"{row.Place} has {fields.Count} fields and not {leastFields}");
     }
 
     private IEnumerable<(int Number, int Start, int End)> Lines(int section)

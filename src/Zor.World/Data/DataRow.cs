@@ -1,11 +1,14 @@
 namespace Zor.World;
 
 /// <summary>A row of the data file, its fields read in place by their number.</summary>
-public readonly struct DataRow(string text, List<int> fields, int end, string place)
+public readonly struct DataRow(string text, List<int> fields, int end, int section, int number)
 {
     private const int LongestNumber = 11;
 
     public int Count => fields.Count;
+
+    /// <summary>For whoever has to mend the file.</summary>
+    public string Place => $"section {section}, row {number}";
 
     public int Int(int field)
     {
@@ -14,7 +17,7 @@ public readonly struct DataRow(string text, List<int> fields, int end, string pl
         {
             if (c is not ((>= '0' and <= '9') or '-'))
                 throw new InvalidDataException(
-                    $"{place}, field {field}: '{text[from..Math.Min(to, from + LongestNumber)]}' is no whole number"
+                    $"{Place}, field {field}: '{text[from..Math.Min(to, from + LongestNumber)]}' is no whole number"
                 );
         }
         return DataPackHelpers.ParseSectionAsInt(from, to, text);
@@ -53,5 +56,5 @@ public readonly struct DataRow(string text, List<int> fields, int end, string pl
     private (int From, int To) Range(int field) =>
         field < fields.Count
             ? (fields[field] + 1, field + 1 < fields.Count ? fields[field + 1] : end)
-            : throw new InvalidDataException($"{place} has {fields.Count} fields and not {field + 1}");
+            : throw new InvalidDataException($"{Place} has {fields.Count} fields and not {field + 1}");
 }

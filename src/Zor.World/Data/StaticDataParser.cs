@@ -12,11 +12,11 @@ public static partial class StaticDataParser
     public static int MaxStaticDataPlayerDataID { get; set; }
 
     /// <summary>The order is not that of the file: each step looks up what earlier ones have built.</summary>
+    /// <param name="text">What <see cref="GetDataFromDataFile"/> has read.</param>
     /// <param name="withPeople">False below a save, which brings its own: then their ids are enough.</param>
-    /// <exception cref="WorldDataException">The file is missing, cut short or damaged.</exception>
-    public static void PopulateStaticData(bool withPeople)
+    /// <exception cref="WorldDataException">The file is cut short or damaged.</exception>
+    public static void PopulateStaticData(string text, bool withPeople)
     {
-        string text = GetDataFromDataFile();
         try
         {
             Populate(new DataFile(text), Game.GetInstance(), withPeople);
@@ -31,6 +31,7 @@ public static partial class StaticDataParser
         }
     }
 
+    /// <exception cref="WorldDataException">The file is missing.</exception>
     public static string GetDataFromDataFile() => Assets.Text(DataFileName) ?? throw new WorldDataException(DataFileName, "is missing");
 
     private static void Populate(DataFile file, Game game, bool withPeople)

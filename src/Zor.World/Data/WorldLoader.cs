@@ -18,12 +18,15 @@ public static class WorldLoader
         var game = new Game();
         Game.instance = game;
         bool done = false;
+        // Workers read the large files, each while the step before it is done.
+        var text = Background.Ahead(StaticDataParser.GetDataFromDataFile);
+        var names = Background.Ahead(DataPackController.ReadOwnNames);
         try
         {
             game.OpenSqLiteServices();
             game.InitDates();
-            StaticDataParser.PopulateStaticData(withPeople);
-            DataPackController.GetInstance().NameWorld();
+            StaticDataParser.PopulateStaticData(text.GetAwaiter().GetResult(), withPeople);
+            DataPackController.GetInstance().NameWorld(names.GetAwaiter().GetResult());
             game.PostStaticLoad();
             finish(game);
             done = true;

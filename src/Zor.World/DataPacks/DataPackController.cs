@@ -18,19 +18,24 @@ public sealed class DataPackController
     public static DataPackController GetInstance() => instance ??= new DataPackController();
 
     /// <summary>Names the whole world. What comes later goes over what was before: people and clubs, then competitions and grounds, then the pack.</summary>
-    /// <param name="file">A pack that has been checked, with its id; without one the game's own names stay.</param>
-    public void NameWorld((int Id, string File, Rootobject Pack)? chosen = null)
+    /// <param name="own">What <see cref="ReadOwnNames"/> has read.</param>
+    /// <param name="chosen">A pack that has been checked, with its id and file; without one the game's own names stay.</param>
+    public void NameWorld(Rootobject own, (int Id, string File, Rootobject Pack)? chosen = null)
     {
-        ApplyPackaged(DataPackConstants.DefaultPackName, DataPackType.Normal);
+        DataPackParser.Apply(own, DataPackType.Normal);
         DataPackParser.ApplyHardCodedDefaultPackData();
         string competitions = AppState.IsGermanUser ? DataPackConstants.DflNationalPackName : DataPackConstants.DflGlobalPackName;
         if (Assets.Find(competitions) != null)
-            ApplyPackaged(competitions, DataPackType.Dfl);
+            DataPackParser.Apply(ReadPackaged(competitions), DataPackType.Dfl);
         if (chosen is var (_, file, pack))
             DataPackParser.Apply(pack, DataPackType.Normal, DataPackFolder.AddressOf(file));
         LoadedDataPackId = chosen?.Id ?? DataPackConstants.DefaultPackID;
         OnNamesChanged?.Invoke();
     }
+
+    /// <summary>The names that come with the game.</summary>
+    /// <exception cref="WorldDataException">They are missing or damaged.</exception>
+    public static Rootobject ReadOwnNames() => ReadPackaged(DataPackConstants.DefaultPackName);
 
     /// <summary>Takes a pack for all careers that begin from now on.</summary>
     /// <returns>Why it cannot be used, in which case nothing changes; nothing when all went well.</returns>
@@ -51,7 +56,7 @@ public sealed class DataPackController
         UserManagerProfileController.SetDataPack(packID, packName, "");
         dataPackState.SetDataPack(packID, packName, "");
         if (Game.instance != null)
-            NameWorld(chosen);
+            NameWorld(ReadOwnNames(), chosen);
         return null;
     }
 
@@ -68,7 +73,7 @@ public sealed class DataPackController
             return true;
         if (DataPackFolder.PathOf(packID) is not { } file || DataPackReader.Read(file).Pack is not { } pack)
             return false;
-        NameWorld((packID, file, pack));
+        NameWorld(ReadOwnNames(), (packID, file, pack));
         return true;
     }
 
@@ -102,13 +107,13 @@ public sealed class DataPackController
         return DataPackFolder.List();
     }
 
-    private static void ApplyPackaged(string name, DataPackType type)
+    private static Rootobject ReadPackaged(string name)
     {
         string path = Assets.Find(name) ?? throw new WorldDataException(name, "is missing");
         try
         {
             using var file = File.OpenRead(path);
-            DataPackParser.Apply(DataPackParser.Read(file), type);
+            return DataPackParser.Read(file);
         }
         catch (JsonException fault)
         {

@@ -64,17 +64,23 @@ public static partial class Save
         }
     }
 
+    /// <summary>Works out on a worker how careers are read. The first one would have to wait for it.</summary>
+    public static void PrepareLoading() => SaveLayouts.PrepareReading();
+
     private static void Open(int slotNumber, SaveMetadata metadata)
     {
         SaveLayouts.PrepareReading();
         string path = GetGameFilePath(slotNumber);
-        var records = SaveFile.Read(path, GameTag);
+        // Workers read both files while this thread builds the world below them.
+        var reading = Background.Ahead(() => SaveFile.Read(path, GameTag));
+        var history = SQLiteService.ReadAhead(slotNumber);
         var progress = SaveFile.Read(path, ProgressTag);
         Shell.Current.SetLoadingScreenStatus(Translation.GetText("loading-save-game"), 0);
         bool hasPack = true,
             hasHistory = true;
         WorldLoader.LoadBelow(game =>
         {
+            var records = reading.GetAwaiter().GetResult();
             hasPack = DataPackController.GetInstance().NameSavedCareer(metadata.DataPackID);
             game.IsCreateClubSave = metadata.CreateAClubSave;
             for (int i = 0; i < LoadingSteps.Length; i++)
@@ -86,7 +92,7 @@ public static partial class Save
             var rest = progress.Read<CareerProgress>();
             if (!records.IsAtEnd || !progress.IsAtEnd)
                 throw new SaveFileException("There is more in the file than a career.");
-            hasHistory = RestoreHistory(game, slotNumber);
+            hasHistory = RestoreHistory(game, slotNumber, history);
             SavedLinks.Restore(game);
             CustomFormationController.LoadSavedFormations(game.ManagedClubProfile);
             if (records.Version < FirstWithNationalCareer)
@@ -117,11 +123,11 @@ public static partial class Save
 
     /// <summary>A career whose history is lost goes on with a new one.</summary>
     /// <returns>False in that case.</returns>
-    private static bool RestoreHistory(Game game, int slotNumber)
+    private static bool RestoreHistory(Game game, int slotNumber, Task<SQLite.SQLiteConnection?> history)
     {
         try
         {
-            game.sqLiteService.LoadGame(slotNumber, game.App.LastSaveServerTimeTicks);
+            game.sqLiteService.LoadGame(slotNumber, game.App.LastSaveServerTimeTicks, history);
             return true;
         }
         catch (Exception fault)

@@ -82,6 +82,8 @@ public static partial class Save
         game.App.LastSaveServerTimeTicks = serverTimeTicks.ToString(CultureInfo.InvariantCulture);
         SaveFile.Write(
             path,
+            // The slot must never hold a career without the history that belongs to it.
+            ready: game.sqLiteService.WaitForHistory,
             (MetadataTag, writer => writer.Write(metadata)),
             (GameTag, writer => SaveLayouts.WriteGame(writer, game)),
             // Once more, for a file whose head is damaged.

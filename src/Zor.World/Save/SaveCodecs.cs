@@ -126,8 +126,8 @@ internal static class SaveCodecs
 
         public override void ReadInto(SaveReader reader, TList target)
         {
-            Clear(target);
             int count = reader.ReadCount();
+            Clear(target, count);
             for (int i = 0; i < count; i++)
                 Add(target, i, reader.Read<T>());
         }
@@ -136,7 +136,8 @@ internal static class SaveCodecs
 
         protected abstract void Add(TList list, int place, T entry);
 
-        protected abstract void Clear(TList list);
+        /// <param name="count">How many entries come next.</param>
+        protected abstract void Clear(TList list, int count);
     }
 
     private sealed class ListCodec<T> : SequenceCodec<List<T>, T>
@@ -145,7 +146,12 @@ internal static class SaveCodecs
 
         protected override void Add(List<T> list, int place, T entry) => list.Add(entry);
 
-        protected override void Clear(List<T> list) => list.Clear();
+        protected override void Clear(List<T> list, int count)
+        {
+            list.Clear();
+            if (list.Capacity < count)
+                list.Capacity = count;
+        }
     }
 
     private sealed class ArrayCodec<T> : SequenceCodec<T[], T>
@@ -154,7 +160,7 @@ internal static class SaveCodecs
 
         protected override void Add(T[] list, int place, T entry) => list[place] = entry;
 
-        protected override void Clear(T[] list) => Array.Clear(list);
+        protected override void Clear(T[] list, int count) => Array.Clear(list);
     }
 
     private sealed class QueueCodec<T> : SequenceCodec<Queue<T>, T>
@@ -163,7 +169,7 @@ internal static class SaveCodecs
 
         protected override void Add(Queue<T> list, int place, T entry) => list.Enqueue(entry);
 
-        protected override void Clear(Queue<T> list) => list.Clear();
+        protected override void Clear(Queue<T> list, int count) => list.Clear();
     }
 
     /// <summary>Its limit belongs to its owner, so that it is always filled and never made.</summary>
@@ -174,7 +180,7 @@ internal static class SaveCodecs
 
         protected override void Add(FixedLengthQueue<T> list, int place, T entry) => list.Enqueue(entry);
 
-        protected override void Clear(FixedLengthQueue<T> list) => list.Clear();
+        protected override void Clear(FixedLengthQueue<T> list, int count) => list.Clear();
     }
 
     private sealed class SetCodec<T> : SequenceCodec<HashSet<T>, T>
@@ -183,7 +189,7 @@ internal static class SaveCodecs
 
         protected override void Add(HashSet<T> list, int place, T entry) => list.Add(entry);
 
-        protected override void Clear(HashSet<T> list) => list.Clear();
+        protected override void Clear(HashSet<T> list, int count) => list.Clear();
     }
 
     private abstract class LookupCodec<TLookup, TKey, T> : SaveCodec<TLookup>
@@ -211,7 +217,9 @@ internal static class SaveCodecs
         {
             var known = SaveCodec<T>.Default.IsRecord && target.Count > 0 ? target.ToDictionary() : null;
             target.Clear();
-            for (int left = reader.ReadCount(); left > 0; left--)
+            int count = reader.ReadCount();
+            MakeRoom(target, count);
+            for (int left = count; left > 0; left--)
             {
                 var key = reader.Read<TKey>();
                 if (known != null && known.TryGetValue(key, out var entry))
@@ -221,13 +229,21 @@ internal static class SaveCodecs
                 target.Add(key, entry);
             }
         }
+
+        protected abstract void MakeRoom(TLookup lookup, int count);
     }
 
     private sealed class DictionaryCodec<TKey, T> : LookupCodec<Dictionary<TKey, T>, TKey, T>
-        where TKey : notnull;
+        where TKey : notnull
+    {
+        protected override void MakeRoom(Dictionary<TKey, T> lookup, int count) => lookup.EnsureCapacity(count);
+    }
 
     private sealed class OrderedDictionaryCodec<TKey, T> : LookupCodec<OrderedDictionary<TKey, T>, TKey, T>
-        where TKey : notnull;
+        where TKey : notnull
+    {
+        protected override void MakeRoom(OrderedDictionary<TKey, T> lookup, int count) => lookup.EnsureCapacity(count);
+    }
 
     private sealed class TableCodec<T> : SaveCodec<T[,]>
     {

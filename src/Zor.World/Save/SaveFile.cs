@@ -11,7 +11,10 @@ internal static class SaveFile
 
     private static ReadOnlySpan<byte> Mark => "ZORSAVE1"u8;
 
-    public static void Write(string path, params (string Tag, Action<SaveWriter> Fill)[] records) =>
+    public static void Write(string path, params (string Tag, Action<SaveWriter> Fill)[] records) => Write(path, () => { }, records);
+
+    /// <param name="ready">Called when all is written, before it takes the place of the file that is there; failing, it leaves that one.</param>
+    public static void Write(string path, Action ready, params (string Tag, Action<SaveWriter> Fill)[] records) =>
         WholeFile.Write(
             path,
             stream =>
@@ -20,13 +23,20 @@ internal static class SaveFile
                 file.Write(Mark);
                 foreach (var (tag, fill) in records)
                 {
-                    var record = new SaveWriter();
-                    fill(record);
                     file.Write(tag);
-                    file.Write(record.Written.Length);
-                    file.Write(SHA256.HashData(record.Written));
-                    file.Write(record.Written);
+                    // Length and check sum stand before the values, which have to come first.
+                    long head = stream.Position;
+                    file.Write(0);
+                    file.Write(new byte[SHA256.HashSizeInBytes]);
+                    var record = new SaveWriter(stream);
+                    fill(record);
+                    var (length, sum) = record.End();
+                    stream.Position = head;
+                    file.Write(length);
+                    file.Write(sum);
+                    stream.Seek(0, SeekOrigin.End);
                 }
+                ready();
             }
         );
 

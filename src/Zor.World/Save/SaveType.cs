@@ -48,7 +48,7 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
         return this;
     }
 
-    /// <summary>Records that the world's own files have made already and that keep what the save does not hold.</summary>
+    /// <summary>Values that are there already and are filled. Those that the world's own files have made keep what the save does not hold; others come with their owner, and a second one would be made to be thrown away.</summary>
     public SaveType<T> Known(params Expression<Func<T, object?>>[] fields)
     {
         foreach (var field in fields)

@@ -1,16 +1,29 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Zor.World;
 
 /// <summary>Takes the values of a save, one after the other.</summary>
-public sealed class SaveWriter
+/// <param name="file">Where they go as they come, so that a career is never in memory twice; without one they stay in <see cref="Written"/>.</param>
+public sealed class SaveWriter(Stream? file = null)
 {
+    private readonly IncrementalHash? sum = file == null ? null : IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
     private byte[] buffer = new byte[1 << 16];
-    private int length;
+    private int length,
+        gone;
 
     public ReadOnlySpan<byte> Written => buffer.AsSpan(0, length);
+
+    /// <summary>Brings the last values into the file.</summary>
+    /// <returns>How many bytes all of them take, and their check sum.</returns>
+    public (int Length, byte[] Sum) End()
+    {
+        Flush();
+        using (sum)
+            return (gone, sum!.GetHashAndReset());
+    }
 
     public void Write<T>(T value) => SaveCodec<T>.Default.Write(this, value);
 
@@ -48,9 +61,19 @@ public sealed class SaveWriter
 
     private Span<byte> Room(int bytes)
     {
+        if (length + bytes > buffer.Length && file != null)
+            Flush();
         if (length + bytes > buffer.Length)
             Array.Resize(ref buffer, Math.Max(buffer.Length * 2, length + bytes));
         length += bytes;
         return buffer.AsSpan(length - bytes, bytes);
+    }
+
+    private void Flush()
+    {
+        sum!.AppendData(Written);
+        file!.Write(Written);
+        gone = checked(gone + length);
+        length = 0;
     }
 }

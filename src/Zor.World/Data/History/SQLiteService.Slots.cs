@@ -5,7 +5,7 @@ namespace Zor.World;
 /// <remarks>The way into a slot and out of it.</remarks>
 public sealed partial class SQLiteService
 {
-    /// <summary>Adds what has happened since the last save, and writes all of it beside the slot's history. <see cref="EndTransaction"/> then puts it in its place.</summary>
+    /// <summary>Adds what has happened since the last save, and begins to write all of it beside the slot's history. <see cref="EndTransaction"/> then puts it in its place.</summary>
     public void StartTransactionAndPersist(int slotNumber, long serverTimeTicks)
     {
         var game = Game.GetInstance();
@@ -20,9 +20,13 @@ public sealed partial class SQLiteService
                 saveInfoTbl.Persist(serverTimeTicks);
             });
             waitingFor = Save.GetDatabaseFilePath(slotNumber);
-            File.Delete(waitingFor + WaitingEnding);
-            using var file = Open(waitingFor + WaitingEnding);
-            Copy(connection, file);
+            string path = waitingFor + WaitingEnding;
+            File.Delete(path);
+            writing = Task.Run(() =>
+            {
+                using var file = Open(path);
+                Copy(connection, file);
+            });
         }
         catch (Exception fault)
         {
@@ -31,6 +35,9 @@ public sealed partial class SQLiteService
             throw new InvalidOperationException($"SQLiteService.Persist() failed. {fault.Message}", fault);
         }
     }
+
+    /// <summary>Returns when the slot's next history is whole. The career may be read meanwhile, and must not change.</summary>
+    public void WaitForHistory() => writing.GetAwaiter().GetResult();
 
     /// <summary>The game file is in its place, and so comes the history that belongs to it.</summary>
     public void EndTransaction()
@@ -42,21 +49,32 @@ public sealed partial class SQLiteService
     /// <summary>The save has failed: the slot keeps the history that it has.</summary>
     public void DropTransaction()
     {
-        if (waitingFor != null)
-            File.Delete(waitingFor + WaitingEnding);
+        if (waitingFor == null)
+            return;
+        // Its own failure has been told, or another one before it.
+        writing.ContinueWith(done => done.Exception).Wait();
+        File.Delete(waitingFor + WaitingEnding);
         waitingFor = null;
     }
 
-    /// <summary>Opens a slot's history and fills what the game file does not hold.</summary>
-    /// <param name="lastSave">The mark of the save from which the game file comes.</param>
-    /// <exception cref="SQLiteException">It is damaged.</exception>
-    public void LoadGame(int slotNumber, string lastSave)
+    /// <summary>Begins to read a slot's history on a worker, since it takes as long as all the rest of the career.</summary>
+    /// <returns>What <see cref="LoadGame"/> waits for; null for a slot without a history.</returns>
+    public static Task<SQLiteConnection?> ReadAhead(int slotNumber)
     {
         string path = Save.GetDatabaseFilePath(slotNumber);
-        if (!TryReadWaiting(path + WaitingEnding, lastSave))
+        return Background.Ahead(() => File.Exists(path) ? Read(path) : null);
+    }
+
+    /// <summary>Takes a slot's history over and fills what the game file does not hold.</summary>
+    /// <param name="lastSave">The mark of the save from which the game file comes.</param>
+    /// <exception cref="SQLiteException">It is damaged.</exception>
+    public void LoadGame(int slotNumber, string lastSave, Task<SQLiteConnection?> stored)
+    {
+        if (!TryReadWaiting(Save.GetDatabaseFilePath(slotNumber) + WaitingEnding, lastSave))
         {
-            NewGameStarted();
-            if (File.Exists(path) && !TryRead(path, lastSave))
+            if (stored.GetAwaiter().GetResult() is not { } history)
+                NewGameStarted();
+            else if (!Use(history, lastSave))
                 Debug.LogError($"The history of slot {slotNumber} belongs to another save than the game file.");
         }
         playerInjuryTbl.RestoreAll();
@@ -69,7 +87,7 @@ public sealed partial class SQLiteService
     {
         try
         {
-            return File.Exists(path) && TryRead(path, lastSave);
+            return File.Exists(path) && Use(Read(path), lastSave);
         }
         catch (SQLiteException fault)
         {
@@ -78,15 +96,29 @@ public sealed partial class SQLiteService
         }
     }
 
-    /// <returns>Whether it is the history of that save.</returns>
-    private bool TryRead(string path, string lastSave)
+    /// <summary>Copies a history into memory.</summary>
+    private static SQLiteConnection Read(string path)
     {
-        using (var file = Open(path))
-            Copy(file, connection);
-        string answer = connection.ExecuteScalar<string>("PRAGMA quick_check(1)");
-        if (answer != "ok")
-            throw SQLiteException.New(SQLite3.Result.Corrupt, answer);
-        CreateTables();
+        var copy = Open(":memory:");
+        try
+        {
+            using (var file = Open(path))
+                Copy(file, copy);
+            string answer = copy.ExecuteScalar<string>("PRAGMA quick_check(1)");
+            return answer == "ok" ? copy : throw SQLiteException.New(SQLite3.Result.Corrupt, answer);
+        }
+        catch
+        {
+            copy.Dispose();
+            throw;
+        }
+    }
+
+    /// <returns>Whether it is the history of that save.</returns>
+    private bool Use(SQLiteConnection history, string lastSave)
+    {
+        CloseConnection();
+        OpenTables(history);
         return saveInfoTbl.GetLastSaveServerTimeTicks() == lastSave;
     }
 }

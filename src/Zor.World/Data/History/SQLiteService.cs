@@ -21,7 +21,10 @@ public sealed partial class SQLiteService
     /// <summary>The slot whose next history waits; missing between saves.</summary>
     private string? waitingFor;
 
-    public SQLiteService() => OpenTables();
+    /// <summary>Ends when all of it is on the disk.</summary>
+    private Task writing = Task.CompletedTask;
+
+    public SQLiteService() => OpenTables(Open(":memory:"));
 
     public static SQLiteService Current => Game.GetInstance().sqLiteService;
 
@@ -54,7 +57,7 @@ public sealed partial class SQLiteService
     public void NewGameStarted()
     {
         CloseConnection();
-        OpenTables();
+        OpenTables(Open(":memory:"));
     }
 
     /// <summary>Closes the old season: its statistics become career lines, and its matches go.</summary>
@@ -88,9 +91,9 @@ public sealed partial class SQLiteService
             throw SQLiteException.New((SQLite3.Result)result, raw.sqlite3_errstr(result).utf8_to_string());
     }
 
-    private void OpenTables()
+    private void OpenTables(SQLiteConnection history)
     {
-        connection = Open(":memory:");
+        connection = history;
         careerTbl = new CareerItemTbl(connection);
         internationalCareerTbl = new InternationalCareerItemTbl(connection);
         playerInjuryTbl = new PlayerInjuryTbl(connection);

@@ -15,12 +15,12 @@ public partial class Fixture
 
     public void CreateEventLists()
     {
-        goal = [];
-        assist = [];
-        yellow = [];
-        red = [];
-        injury = [];
-        sub = [];
+        goal = null;
+        assist = null;
+        yellow = null;
+        red = null;
+        injury = null;
+        sub = null;
     }
 
     public void HomeScore(byte goals) => score[0] = goals;

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Zor.World;
 
 /// <summary>A match, from its place in the calendar to its result.</summary>
@@ -65,23 +67,53 @@ public partial class Fixture
 
     public int attendance { get; set; }
 
-    public List<Goal> goal { get; set; } = [];
+    [AllowNull]
+    public List<Goal> goal
+    {
+        get => field ??= [];
+        set;
+    }
 
-    public List<Assist> assist { get; set; } = [];
+    [AllowNull]
+    public List<Assist> assist
+    {
+        get => field ??= [];
+        set;
+    }
 
-    public List<GameEvent> yellow { get; set; } = [];
+    [AllowNull]
+    public List<GameEvent> yellow
+    {
+        get => field ??= [];
+        set;
+    }
 
-    public List<GameEvent> red { get; set; } = [];
+    [AllowNull]
+    public List<GameEvent> red
+    {
+        get => field ??= [];
+        set;
+    }
 
-    public List<Injury> injury { get; set; } = [];
+    [AllowNull]
+    public List<Injury> injury
+    {
+        get => field ??= [];
+        set;
+    }
 
-    public List<Sub> sub { get; set; } = [];
+    [AllowNull]
+    public List<Sub> sub
+    {
+        get => field ??= [];
+        set;
+    }
 
     /// <summary>0 when nobody was chosen.</summary>
     public int manofmatch { get; set; }
 
     /// <summary>What the two sides are to do in this match.</summary>
-    public PreMatchPlan preMatchPlan { get; } = new();
+    public PreMatchPlan preMatchPlan => field ??= new();
 
     /// <summary>That of the schedule in which the fixture stands.</summary>
     internal FixtureIndex? Index { get; set; }

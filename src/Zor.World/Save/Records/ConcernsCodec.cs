@@ -24,7 +24,15 @@ internal sealed class ConcernsCodec<T>(Func<T, ConcernType> typeOf, SaveType<T> 
         for (int left = reader.Read<int>(); left > 0; left--)
         {
             var type = (ConcernType)reader.Read<int>();
-            layout.ReadInto(reader, Array.Find(target, entry => typeOf(entry) == type) ?? makeOther());
+            layout.ReadInto(reader, Find(target, type) ?? makeOther());
         }
+    }
+
+    private T? Find(T[] entries, ConcernType type)
+    {
+        foreach (var entry in entries)
+            if (typeOf(entry) == type)
+                return entry;
+        return null;
     }
 }

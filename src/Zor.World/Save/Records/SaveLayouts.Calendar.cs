@@ -17,8 +17,8 @@ internal static partial class SaveLayouts
         Record<FixtureSetList>().Rows(f => f.List);
         Record<FixtureSet>().Rows(f => f.Date, f => f.Fixtures);
         Record<Fixture>()
+            .Known(f => f.TeamIDs)
             .Rows(
-                f => f.TeamIDs,
                 f => f.Time,
                 f => f.dateoffset,
                 f => f.fixtureId,
@@ -27,10 +27,10 @@ internal static partial class SaveLayouts
                 f => f.competitiontype,
                 f => f.CompetitionID,
                 f => f.MatchType,
-                f => f.finalCompetitionFixture,
-                f => f.leg1Score,
-                f => f.score,
-                f => f.penalty,
+                f => f.finalCompetitionFixture
+            )
+            .Known(f => f.leg1Score, f => f.score, f => f.penalty)
+            .Rows(
                 f => f.stadiumid,
                 f => f.attendance,
                 f => f.manofmatch,

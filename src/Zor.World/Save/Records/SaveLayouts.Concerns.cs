@@ -60,7 +60,9 @@ internal static partial class SaveLayouts
         Record<ConcernsQueueJob>().Rows(c => c.ClubID, c => c.RunDate);
         Record<PlayerConcernsManager>()
             .Rows(p => p.PlayerForm.Concern, p => p.ContractWage.Concern, p => p.ContractSquadStatus.Concern)
-            .Rows(p => p.ClubResults.Concern, p => p.ClubResults.LastLevelChange, p => p.ClubStatus.Concern, p => p.ColourCode.Concern)
+            .Rows(p => p.ClubResults.Concern)
+            .Known(p => p.ClubResults.LastLevelChange)
+            .Rows(p => p.ClubStatus.Concern, p => p.ColourCode.Concern)
             .Part(p => p.Others, levels, 18);
         Record<PlayerConcernsManagedClub>()
             .Rows(p => p.PlayerFormExtra.LastLevelChange, p => p.PlayerFormExtra.Concern, p => p.PlayerGameTime.Concern)

@@ -33,9 +33,9 @@ internal static partial class SaveLayouts
                 p => p.Contract.ExpiryDate,
                 p => p.Contract.Wage,
                 p => p.SquadStatus,
-                p => p.SquadNo,
-                p => p.HiddenAttributes
+                p => p.SquadNo
             )
+            .Known(p => p.HiddenAttributes)
             .Row(WriteConcerns, ReadConcerns, p => p.Concerns)
             .Row(WriteStats, ReadStats, p => p.CareerStats)
             .Rows(
@@ -74,9 +74,9 @@ internal static partial class SaveLayouts
             .Rows(p => p._ambitionValue, p => p._loyaltyValue, p => p._handlingPressureValue)
             // His loyalty has been drawn from it.
             .Forgets(p => p.rawLoyalty);
-        Record<PlayerCareerStats>().Known(p => p.RecentMatchRatings.list).Rows(p => p.SeasonStats, p => p.LatestMonthStats);
-        Record<StatContainerList>().Rows(s => s.AllStats);
-        Record<StatContainer>().Rows(s => s.ClubId, s => s.CompetitionStatsInfo, s => s.Stats).Row((_, _) => { }, DropLooseFigures);
+        Record<PlayerCareerStats>().Known(p => p.RecentMatchRatings.list, p => p.SeasonStats, p => p.LatestMonthStats);
+        Record<StatContainerList>().Known(s => s.AllStats);
+        Record<StatContainer>().Rows(s => s.ClubId).Known(s => s.CompetitionStatsInfo, s => s.Stats).Row((_, _) => { }, DropLooseFigures);
         Record<PlayerStatusInfo>()
             .Rows(
                 p => p.shirtNum,

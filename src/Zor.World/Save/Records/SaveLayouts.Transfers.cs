@@ -74,9 +74,10 @@ internal static partial class SaveLayouts
         Record<RefusedBid>().Rows(r => r.PlayerId, r => r.Amount, r => r.date);
         Record<FreeAgent>().Rows(f => f.PlayerId, f => f.Rating, f => f.AssocId, f => f.DateAdded);
         Record<TransferProfileData>()
-            .Rows(t => t.averageAge, t => t.NumPlayers, t => t.NumberPlayersLoanedIn, t => t.NumberPlayersLoanedOut)
-            .Rows(t => t.FirstTeamProfile, t => t.SquadProfile, t => t.Top25Profile)
-            .Rows(
+            .Known(t => t.averageAge)
+            .Rows(t => t.NumPlayers, t => t.NumberPlayersLoanedIn, t => t.NumberPlayersLoanedOut)
+            .Known(t => t.FirstTeamProfile, t => t.SquadProfile, t => t.Top25Profile)
+            .Known(
                 t => t.RatingBandingGroup.ratingBandings[0],
                 t => t.RatingBandingGroup.ratingBandings[1],
                 t => t.RatingBandingGroup.ratingBandings[2],
@@ -84,7 +85,7 @@ internal static partial class SaveLayouts
                 t => t.RatingBandingGroup.ratingBandings[4],
                 t => t.RatingBandingGroup.ratingBandings[5]
             );
-        Record<TransferProfileItem>().Rows(t => t.AverageTotalAge, t => t.AverageTotalPotential, t => t.AverageTotalRating);
+        Record<TransferProfileItem>().Known(t => t.AverageTotalAge, t => t.AverageTotalPotential, t => t.AverageTotalRating);
         Record<RatingBanding>().Rows(r => r.numKeepers, r => r.numDefenders, r => r.numMidfielders, r => r.numForwards, r => r.averageAge);
     }
 }

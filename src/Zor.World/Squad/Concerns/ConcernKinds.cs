@@ -27,13 +27,16 @@ public static class ConcernKinds
                 ?? throw new InvalidOperationException($"{type.Name} does not say with [Concern] what it is.")
         );
 
-    /// <summary>One of each for a player.</summary>
-    internal static PlayerConcern[] MakeUnnamed(bool onlyAtUserClub) =>
-        [
-            .. Unnamed
-                .Where(type => Of(type).OnlyAtUserClub == onlyAtUserClub)
-                .Select(type => (PlayerConcern)Activator.CreateInstance(type)!),
-        ];
+    /// <summary>One of each for a player. Opening a career makes them for everybody, so it needs no query.</summary>
+    internal static PlayerConcern[] MakeUnnamed(bool onlyAtUserClub)
+    {
+        var made = new PlayerConcern[Unnamed.Count];
+        int count = 0;
+        foreach (var type in Unnamed)
+            if (Of(type).OnlyAtUserClub == onlyAtUserClub)
+                made[count++] = (PlayerConcern)Activator.CreateInstance(type)!;
+        return made[..count];
+    }
 
     private static IEnumerable<Type> Named<T>() => typeof(T).GetProperties().Select(property => property.PropertyType);
 }
