@@ -39,7 +39,10 @@ public sealed class GameFrame : Panel
     {
         LayOut();
         if (page != pages.Shown)
+        {
             keysWereOnPage = pages.IsKeyboardFocusWithin;
+            (pages.Shown as GamePage)?.Clear();
+        }
         pages.Show(page, from);
         Refresh();
     }

@@ -65,6 +65,9 @@ public abstract class GamePage : Panel
             keys?.Restore(this);
         });
 
+    /// <summary>Lets go of what is shown when the user leaves. It is drawn anew when he comes back, and would be put into the window once more only to be thrown away.</summary>
+    public void Clear() => Children.Clear();
+
     /// <summary>A button that fills its place. When it has done its work, the page shows what has come of it.</summary>
     protected Button Act(string text, Action press, params string[] classes)
     {

@@ -28,6 +28,7 @@ public sealed class CareerPagesBench : IBench
             Height = 1080,
             Content = stage,
         };
+        _ = new Frames(window);
         window.Show();
         stage.Page.Show(hub.Frame);
         var own = Game.CurrentUserClubData!;
@@ -64,6 +65,8 @@ public sealed class CareerPagesBench : IBench
             return Measure.Milliseconds(() =>
             {
                 hub.ChangeScreen(screen, subject, forceRedraw: true);
+                // While it comes in, a page is hardly seen.
+                Routines.Current.Frame(Motion.Page);
                 Draw();
             });
         }

@@ -29,6 +29,7 @@ public sealed class WorldPageBench : IBench
             Height = 1080,
             Content = stage,
         };
+        _ = new Frames(window);
         window.Show();
         var clubs = Game.GetInstance().g_LeagueData.Values.Select(league => league.Clubs[^1]).ToList();
         // Noise only adds, so each club counts with the best of a few rounds.

@@ -46,11 +46,12 @@ public sealed class Legibility(Findings findings)
         var texts = shown.OfType<TextBlock>().ToList();
         // An animation's value lies over all others and leaves them as they are.
         var hidden = texts.ConvertAll(text => text.SetValue(Visual.OpacityProperty, 0, BindingPriority.Animation));
-        using var bare = drawAgain();
+        var bare = drawAgain();
         hidden.ForEach(value => value?.Dispose());
         if (bare == null)
             return;
-        var (letters, ground) = (new Points(page), new Points(bare));
+        using var letters = new Points(page);
+        using var ground = new Points(bare);
         var places = texts.ConvertAll(text => PlaceOf(text, Inspector.Letters(text), window, letters.Size));
         foreach (var (i, text) in texts.Index())
         {
@@ -142,31 +143,23 @@ public sealed class Legibility(Findings findings)
 
     private static string Name(SKColor colour) => $"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}";
 
-    /// <summary>The points of a picture, to be read many times.</summary>
-    private sealed class Points
+    /// <summary>The points of a picture, read where they stand.</summary>
+    private sealed unsafe class Points(WriteableBitmap picture) : IDisposable
     {
-        private readonly int[] all;
-        private readonly bool isBlueFirst;
+        private readonly ILockedFramebuffer pixels = picture.Lock();
+        private readonly bool isBlueFirst = picture.Format == PixelFormat.Bgra8888;
 
-        public Points(WriteableBitmap picture)
-        {
-            using var pixels = picture.Lock();
-            Size = pixels.Size;
-            isBlueFirst = pixels.Format == PixelFormat.Bgra8888;
-            all = new int[Size.Width * Size.Height];
-            for (int y = 0; y < Size.Height; y++)
-                Marshal.Copy(pixels.Address + y * pixels.RowBytes, all, y * Size.Width, Size.Width);
-        }
-
-        public PixelSize Size { get; }
+        public PixelSize Size => pixels.Size;
 
         public SKColor this[int x, int y]
         {
             get
             {
-                uint value = (uint)all[y * Size.Width + x];
+                uint value = ((uint*)(pixels.Address + y * pixels.RowBytes))[x];
                 return isBlueFirst ? new SKColor(value | 0xFF000000) : new SKColor((byte)value, (byte)(value >> 8), (byte)(value >> 16));
             }
         }
+
+        public void Dispose() => pixels.Dispose();
     }
 }

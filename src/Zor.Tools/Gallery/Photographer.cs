@@ -19,7 +19,7 @@ public sealed class Photographer : IDisposable
     private readonly Findings findings;
     private readonly MadeUpLanguage? language;
     private readonly Legibility legibility;
-    private readonly Dictionary<Size, Window> windows = [];
+    private readonly Dictionary<Size, (Window Window, Frames Frames)> windows = [];
 
     /// <summary>The last picture goes to its file while the next page is drawn.</summary>
     private Task saving = Task.CompletedTask;
@@ -91,7 +91,7 @@ public sealed class Photographer : IDisposable
         findings.Place = $"{page.Name}{(scene == null ? "" : ", " + scene.Name)} {size.Width:0}x{size.Height:0}";
         // Every page starts at the same moment, so that what moves is caught in the same place each time.
         Routines.Current = new Routines();
-        var window = WindowOf(size);
+        var (window, frames) = WindowOf(size);
         try
         {
             // The toolkit draws now and then by itself, each time the whole page; what cannot be seen costs it nothing.
@@ -109,9 +109,9 @@ public sealed class Photographer : IDisposable
             }
             Settle(window);
             new Inspector(findings, language).Look(window);
-            Save(window, file);
+            Save(window, frames, file);
             if (scene == null)
-                TakeRest(view, window, file);
+                TakeRest(view, window, frames, file);
         }
         catch (Exception fault)
         {
@@ -139,18 +139,19 @@ public sealed class Photographer : IDisposable
     }
 
     /// <summary>Opened once: a window that comes and goes costs as much as many a page.</summary>
-    private Window WindowOf(Size size)
+    private (Window Window, Frames Frames) WindowOf(Size size)
     {
-        if (!windows.TryGetValue(size, out var window))
+        if (!windows.TryGetValue(size, out var open))
         {
-            windows.Add(size, window = new Window { Width = size.Width, Height = size.Height });
+            var window = new Window { Width = size.Width, Height = size.Height };
+            windows.Add(size, open = (window, new Frames(window)));
             window.Show();
         }
-        return window;
+        return open;
     }
 
     /// <summary>Scrolls on through a page that is longer than the window and numbers its further pictures.</summary>
-    private void TakeRest(GalleryView view, Window window, string file)
+    private void TakeRest(GalleryView view, Window window, Frames frames, string file)
     {
         if (
             view.GetVisualDescendants().OfType<ScrollViewer>().FirstOrDefault() is not { } scroll
@@ -161,38 +162,39 @@ public sealed class Photographer : IDisposable
         {
             scroll.Offset = scroll.Offset.WithY(scroll.Offset.Y + scroll.Viewport.Height);
             Settle(window);
-            Save(window, Path.ChangeExtension(file, $"{number}.png"));
+            Save(window, frames, Path.ChangeExtension(file, $"{number}.png"));
         }
     }
 
-    private void Save(Window window, string file)
+    private void Save(Window window, Frames frames, string file)
     {
         // Where areas meet that were drawn one after the other, lines can be off by a shade. So the page is seen for one frame only, the last.
         var content = (Control)window.Content!;
         content.Opacity = 1;
         Draw(window);
-        var picture = window.GetLastRenderedFrame();
-        if (picture != null)
-            legibility.Look(
-                window,
-                picture,
-                () =>
-                {
-                    Draw(window);
-                    return window.GetLastRenderedFrame();
-                }
-            );
-        content.Opacity = 0;
-        if (picture == null)
+        if (frames.Take() is not { } picture)
         {
             findings.Add("the page drew nothing");
             return;
         }
+        WriteableBitmap? bare = null;
+        legibility.Look(
+            window,
+            picture,
+            () =>
+            {
+                Draw(window);
+                return bare = frames.Take();
+            }
+        );
+        if (bare != null)
+            frames.GiveBack(bare);
+        content.Opacity = 0;
         saving.Wait();
         saving = Task.Run(() =>
         {
-            using (picture)
-                picture.Save(file, PngBitmapEncoderOptions.Default);
+            picture.Save(file, PngBitmapEncoderOptions.Default);
+            frames.GiveBack(picture);
         });
     }
 
