@@ -65,5 +65,5 @@ public static class Cultures
     public static string More(string figure) => $"{SignFirst}+{figure}";
 
     /// <summary>Without this mark a sign would go behind its figure there.</summary>
-    private static string SignFirst => Constants.usingRTL ? "\u200E" : "";
+    internal static string SignFirst => Constants.usingRTL ? "\u200E" : "";
 }

@@ -16,6 +16,7 @@ public class InspectorTests
     [InlineData("missing text", "a text is missing: ###nothing###")]
     [InlineData("gap", "a gap is not filled: {Player} has gone")]
     [InlineData("cut off", "cut off: \"A text that is too long\"")]
+    [InlineData("on the gallery's stage", "cut off: \"A text that is too long\"")]
     [InlineData("with an ellipsis", null)]
     [InlineData("own text with an ellipsis", "cut short: \"Plǎylǒ\"")]
     [InlineData("in a low frame", "cut by its Border: \"Good\"")]
@@ -48,6 +49,7 @@ public class InspectorTests
             "missing text" => new TextBlock { Text = Translation.GetText("nothing") },
             "gap" => new TextBlock { Text = "{Player} has gone" },
             "cut off" => text,
+            "on the gallery's stage" => OnStage(text),
             "with an ellipsis" => With(text, () => text.TextTrimming = TextTrimming.CharacterEllipsis),
             "own text with an ellipsis" => With(
                 text,
@@ -75,7 +77,7 @@ public class InspectorTests
         };
         using var window = new TestWindow(shown);
         var findings = new Findings();
-        new Inspector(findings, MadeUpLanguage.Find("longer")).Look(window.Window);
+        new Inspector(findings, MadeUpLanguage.Find("longer")!.Wrote).Look(window.Window);
         if (fault == null)
             Assert.Empty(findings.All);
         else
@@ -125,6 +127,14 @@ public class InspectorTests
         using var frame = window.Photograph();
         new Legibility(findings).Look(window.Window, frame, window.Photograph);
         Assert.Equal(fault == null ? [] : [$"start: {fault}"], findings.All);
+    }
+
+    /// <summary>As the gallery shows its pages: nobody sees them until their picture is taken.</summary>
+    private static Stage OnStage(Control page)
+    {
+        var stage = new Stage { Opacity = 0 };
+        stage.Page.Show(page);
+        return stage;
     }
 
     private static Panel Under(Border cover)

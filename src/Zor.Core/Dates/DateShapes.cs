@@ -8,9 +8,10 @@ internal static class DateShapes
     {
         if (language == Translation.DefaultLanguage)
             return english;
-        var parts = english.Split(' ');
+        // Only English fills up short dates with a nought.
+        var parts = english.Replace("dd MMM", "d MMM", StringComparison.Ordinal).Split(' ');
         string month = parts.First(part => part[0] == 'M'),
-            day = parts.FirstOrDefault(part => part is "d" or "dd") ?? "",
+            day = parts.FirstOrDefault(part => part == "d") ?? "",
             weekday = parts.FirstOrDefault(part => part.StartsWith("ddd", StringComparison.Ordinal)) ?? "";
         // In little room neither prepositions nor commas.
         bool isLong = month == "MMMM";

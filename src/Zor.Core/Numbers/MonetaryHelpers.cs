@@ -117,7 +117,9 @@ public static class MonetaryHelpers
 
     /// <summary>The whole amount in groups of digits.</summary>
     public static string GetLongValueText(double value, bool userConversion) =>
-        AppState.CurrencySymbol + (userConversion ? value * AppState.CurrencyConversionRate : value).ToString("n0", AppState.Culture);
+        Cultures.SignFirst
+        + AppState.CurrencySymbol
+        + (userConversion ? value * AppState.CurrencyConversionRate : value).ToString("n0", AppState.Culture);
 
     /// <summary>Rounds a generated wage, fee or price.</summary>
     public static int RoundMonetaryValue(double num) => toNearest(num, Array.Find(ValueSteps, row => num < row.below).step);
@@ -181,5 +183,5 @@ public static class MonetaryHelpers
     }
 
     private static string WithSymbol(double value, string text) =>
-        value < 0 ? "- " + AppState.CurrencySymbol + text : AppState.CurrencySymbol + text;
+        Cultures.SignFirst + (value < 0 ? "- " : "") + AppState.CurrencySymbol + text;
 }

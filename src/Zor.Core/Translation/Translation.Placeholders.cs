@@ -9,19 +9,25 @@ public static partial class Translation
     public static string TemplateReplace(string originalString, IEnumerable<KeyValuePair<string, string>> replacements)
     {
         foreach (var (name, value) in replacements)
-            originalString = WordForms
-                .Fill(originalString, name, value)
-                .Replace("{" + name + "}", value, StringComparison.OrdinalIgnoreCase);
+            originalString = Put(value, name, originalString);
         return originalString;
     }
 
     public static string TemplateReplace(string originalString, params ReadOnlySpan<(string Name, string Value)> replacements)
     {
         foreach (var (name, value) in replacements)
-            originalString = WordForms
-                .Fill(originalString, name, value)
-                .Replace("{" + name + "}", value, StringComparison.OrdinalIgnoreCase);
+            originalString = Put(value, name, originalString);
         return originalString;
+    }
+
+    /// <summary>A sentence that ends in an abbreviation, such as "tys.", has one full stop.</summary>
+    private static string Put(string value, string name, string text)
+    {
+        string gap = "{" + name + "}";
+        text = WordForms.Fill(text, name, value);
+        if (value.EndsWith('.'))
+            text = text.Replace(gap + ".", value, StringComparison.OrdinalIgnoreCase);
+        return text.Replace(gap, value, StringComparison.OrdinalIgnoreCase);
     }
 
     /// <summary>The same for texts that are filled many times a second; names must match exactly.</summary>

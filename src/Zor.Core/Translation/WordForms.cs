@@ -78,14 +78,24 @@ public static partial class WordForms
     /// <summary>0 after a consonant, 1 after a vowel. Foreign letters and figures count as Koreans read them out.</summary>
     private static int ParticleAfter(string value, string first)
     {
-        char last = char.ToLowerInvariant(value.LastOrDefault(char.IsLetterOrDigit));
+        value = value.TrimEnd().ToLowerInvariant();
+        // Nobody hears the last letter of "Gale" or "Stone".
+        if (SilentE().IsMatch(value))
+            value = value[..^1];
+        char last = value.LastOrDefault(char.IsLetterOrDigit);
         int ending = last is >= '가' and <= '힣' ? (last - '가') % SyllablesOfOneEnding : 0;
         bool isL = ending == EndingInL || last is 'l' or '1' or '7' or '8',
-            isConsonant =
-                ending > 0 || isL || last is 'm' or 'n' or '0' or '3' or '6' || value.EndsWith("ng", StringComparison.OrdinalIgnoreCase);
+            isConsonant = ending > 0 || isL || last is 'm' or 'n' or '0' or '3' or '6' || ShortEnding().IsMatch(value);
         // "로" follows an L as it follows a vowel.
         return isConsonant && !(isL && first.StartsWith('으')) ? 0 : 1;
     }
+
+    [GeneratedRegex("[lmn]e$")]
+    private static partial Regex SilentE();
+
+    /// <summary>Foreign names that end in a consonant for Koreans, too: Whitlock, Olympic, Barrett, Cup, Young.</summary>
+    [GeneratedRegex("(ck|c|tt|[aeiou]p|ng)$")]
+    private static partial Regex ShortEnding();
 
     [GeneratedRegex("<[^>]*>")]
     private static partial Regex Markup();

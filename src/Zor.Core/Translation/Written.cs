@@ -17,6 +17,7 @@ public static class Written
         return AppState.Culture.NumberFormat.PercentPositivePattern switch
         {
             SignBehindABlank => figure + "\u00A0%",
+            SignInFront when figure.StartsWith(minus, StringComparison.Ordinal) => minus + "%" + figure[minus.Length..],
             SignInFront => "%" + figure,
             _ => figure + "%",
         };
@@ -37,11 +38,28 @@ public static class Written
             AppState.CustomerLang switch
             {
                 "ja_JP" => "、",
-                "ar_EG" => "، ",
+                // A mark keeps names in Latin letters in their order.
+                "ar_EG" => "،\u200F ",
                 _ => ", ",
             },
             parts
         );
+
+    /// <summary>A name and what it says: "Width: normal". French puts a blank before the colon, Japanese a wide one in its place.</summary>
+    public static string Named(string name, string value) =>
+        name
+        + AppState.CustomerLang switch
+        {
+            "fr_FR" => "\u00A0: ",
+            "ja_JP" => "：",
+            _ => ": ",
+        }
+        + value;
+
+    /// <summary>What a match ended with: 2–1, and 2:1 where people write it so.</summary>
+    /// <param name="dash">Letters have a short one.</param>
+    public static string Score(int home, int away, char dash = '–') =>
+        $"{home}{(AppState.CustomerLang is "de_DE" or "pl_PL" or "ru_RU" ? ':' : dash)}{away}";
 
     /// <summary>What somebody says, between the marks that the language puts round it.</summary>
     public static string Spoken(string words) => Translation.GetText("spoken-words", ("Words", words));

@@ -12,8 +12,8 @@ using Zor.Desktop;
 namespace Zor.Tools;
 
 /// <summary>Looks a shown page over for faults that the eye would miss on one of a hundred pictures.</summary>
-/// <param name="language">Whose texts may not end in "…"; names of people and clubs may, and so may teasers, which a press opens.</param>
-public sealed partial class Inspector(Findings findings, MadeUpLanguage? language = null)
+/// <param name="wrote">Whether the language wrote a text, which then may not end in "…"; names of people and clubs may, and so may teasers, which a press opens.</param>
+public sealed partial class Inspector(Findings findings, Func<string, bool>? wrote = null)
 {
     // Sizes are rounded to whole pixels here and there.
     private const double Slack = 1.5;
@@ -27,8 +27,11 @@ public sealed partial class Inspector(Findings findings, MadeUpLanguage? languag
                 .Where(control => control.IsEffectivelyVisible && control.Bounds is { Width: > 0, Height: > 0 })
         )
         {
-            // Lists leave out rows that have no room by making them transparent.
-            if (visual is TextBlock text && text.GetSelfAndVisualAncestors().All(above => above.Opacity > 0))
+            // Lists leave out rows that have no room by making them transparent. The stage itself is seen only while its picture is taken.
+            if (
+                visual is TextBlock text
+                && text.GetSelfAndVisualAncestors().TakeWhile(above => above is not Stage).All(above => above.Opacity > 0)
+            )
                 Read(text);
             if (visual is Button button && IsNameless(button))
                 findings.Add($"a button without words or a name: {button.GetType().Name} in {button.Parent?.GetType().Name}");
@@ -66,7 +69,7 @@ public sealed partial class Inspector(Findings findings, MadeUpLanguage? languag
         bool isTooLow = layout.TextLines.Count > 1 && layout.Height > height + Slack;
         if (block.TextTrimming == TextTrimming.None && layout.Width > width + Slack || isTooLow)
             findings.Add($"cut off: \"{text}\"");
-        else if (layout.TextLines.Any(line => line.HasCollapsed) && language?.Wrote(text) == true && !block.Classes.Contains("teaser"))
+        else if (layout.TextLines.Any(line => line.HasCollapsed) && wrote?.Invoke(text) == true && !block.Classes.Contains("teaser"))
             findings.Add($"cut short: \"{text}\"");
         else if (FrameThatCuts(block) is { } frame)
             findings.Add($"cut by its {frame.GetType().Name}: \"{text}\"");

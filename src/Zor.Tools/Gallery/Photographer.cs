@@ -17,7 +17,7 @@ public sealed class Photographer : IDisposable
     private const double Frame = 1 / 30.0;
 
     private readonly Findings findings;
-    private readonly MadeUpLanguage? language;
+    private readonly Func<string, bool> wrote;
     private readonly Legibility legibility;
     private readonly Dictionary<Size, (Window Window, Frames Frames)> windows = [];
 
@@ -27,7 +27,7 @@ public sealed class Photographer : IDisposable
     public Photographer(Findings findings, MadeUpLanguage? language = null)
     {
         this.findings = findings;
-        this.language = language;
+        wrote = language == null ? OwnTexts().Contains : language.Wrote;
         legibility = new(findings);
         Logs.Written += findings.Hear;
         // Offers that run out and gifts of the day look the same in each run.
@@ -42,6 +42,14 @@ public sealed class Photographer : IDisposable
             e.Handled = true;
         };
     }
+
+    /// <summary>What the language in force says on its pages as it stands in its file, but for names of countries.</summary>
+    private static HashSet<string> OwnTexts() =>
+        [
+            .. Translation
+                .Keys.Where(key => !key.StartsWith("cn-", StringComparison.Ordinal))
+                .Select(key => Translation.GetText(TextKey.Unchecked(key))),
+        ];
 
     /// <summary>Makes each layout once.</summary>
     public void TryLayouts()
@@ -108,7 +116,7 @@ public sealed class Photographer : IDisposable
                 Routines.Current.Frame(Frame);
             }
             Settle(window);
-            new Inspector(findings, language).Look(window);
+            new Inspector(findings, wrote).Look(window);
             Save(window, frames, file);
             if (scene == null)
                 TakeRest(view, window, frames, file);

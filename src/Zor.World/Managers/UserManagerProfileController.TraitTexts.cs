@@ -41,9 +41,11 @@ public static partial class UserManagerProfileController
             or ManagerTraitArea.FacilityBuildTime
             or ManagerTraitArea.BoardPatience
             or ManagerTraitArea.PlayerPatience
-            or ManagerTraitArea.TeamChemistry => (amount > 0 ? "+" : "") + Written.Percent(Math.Round(amount * 100, 2)),
+            or ManagerTraitArea.TeamChemistry => Share(Math.Round(amount * 100, 2)),
             _ => "",
         };
+
+        static string Share(double percent) => percent > 0 ? Cultures.More(Written.Percent(percent)) : Written.Percent(percent);
     }
 
     private static (int[]? Min, int[]? Max) BandsOf(ManagerTraitArea area) =>

@@ -48,7 +48,7 @@ public static partial class MessageManager
                 .Offer(Messages.Highlighted(StadiumData.GetName(firstFixture.stadiumid)), "StadiumName")
                 .Offer(Messages.Highlighted(firstFixture.GetHomeTeamName()), "Host")
                 .Offer(Messages.Highlighted(firstFixture.GetAwayTeamName()), "AwayTeam")
-                .Offer($"{firstFixture.homeScore}-{firstFixture.awayScore}", "Score")
+                .Offer(Written.Score(firstFixture.homeScore, firstFixture.awayScore, '-'), "Score")
         );
 
     public static void InternationalSquadsNamed(int competitionID) =>

@@ -165,7 +165,7 @@ public static partial class Messages
         words
             .Offer(ClubName(winner), "Club1Name", "Club Name 1", "Club From Name", "Club", "Winning Club Name")
             .Offer(ClubName(loser), "Club Name 2", "Losing Club Name")
-            .Offer($"{match.homeScore}-{match.awayScore}", "Score")
+            .Offer(Written.Score(match.homeScore, match.awayScore, '-'), "Score")
             .Offer(ClubName(match.homeClubId), "Home Club ID")
             .Offer(ClubName(match.awayClubId), "Away Club ID");
         if (match.homeClubId > 0)

@@ -25,7 +25,7 @@ public static partial class Messages
             return Translation.GetText(
                 "msg-scout-met",
                 ("Home", ClubName(earlier.HomeTeamID)),
-                ("Score", $"{earlier.homeScore}-{earlier.awayScore}"),
+                ("Score", Written.Score(earlier.homeScore, earlier.awayScore, '-')),
                 ("Away", ClubName(earlier.AwayTeamID))
             );
         if (Helpers.GetLeagueFromSeason(match.competitionid) is not { } league || league.GetClubForm(opponent) is not { Length: > 0 } form)

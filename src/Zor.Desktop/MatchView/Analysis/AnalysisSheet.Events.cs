@@ -39,7 +39,7 @@ public sealed partial class AnalysisSheet
             string minute = ((int)match.Controller.match.simTimeToMatchTime(one.source!.Time) / 60 + 1).ToString(
                 CultureInfo.InvariantCulture
             );
-            text = $"{choices.Event + 1}/{all.Count}  {minute}′ {events.GetSurname(Side, one.player)}, {StatsColours.Name(one.kind)}";
+            text = $"{StatsColours.Name(one.kind)} {choices.Event + 1}/{all.Count}  {minute}′ {events.GetSurname(Side, one.player)}";
         }
         return Pose.Row(4, Step("ChevronLeft", "previous", -1), Step("ChevronRight", "next", 1), Text());
 

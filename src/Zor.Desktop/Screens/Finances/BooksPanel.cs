@@ -18,11 +18,11 @@ public sealed class BooksPanel : Border
             ColumnDefinitions = new ColumnDefinitions(
                 isClosed
                     ? compact
-                        ? "*,84,72"
-                        : "*,160,84"
+                        ? "*,84,Auto"
+                        : "*,160,Auto"
                     : compact
-                        ? "*,20,92,70"
-                        : "*,80,96,84"
+                        ? "*,20,Auto,Auto"
+                        : "*,80,Auto,Auto"
             ),
             ColumnSpacing = compact ? 8 : 12,
         };

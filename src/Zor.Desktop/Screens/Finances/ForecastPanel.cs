@@ -13,11 +13,7 @@ public sealed class ForecastPanel : Border
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
         var season = report.Forecast.Season;
-        var table = new Grid
-        {
-            ColumnDefinitions = new ColumnDefinitions(compact ? "*,72,90" : "*,96,104"),
-            ColumnSpacing = compact ? 8 : 12,
-        };
+        var table = new Grid { ColumnDefinitions = new ColumnDefinitions("*,Auto,Auto"), ColumnSpacing = compact ? 8 : 12 };
         Child = table;
         Line(
             Pose.Text(Translation.GetText("season-plan"), "panelTitle", "name"),

@@ -110,7 +110,9 @@ public sealed class MonthBooksView : Border
             isRunning && months[place] > books.Today ? Money(plan(books.Report.Forecast.Months[place]), "t3") : Text("", "t3");
 
         void Line(Control name, IEnumerable<Control> figures, Control total, Control plan) =>
-            grid.AddLine(1, [name, .. figures, total, .. isRunning ? [plan] : Array.Empty<Control>()]);
+            grid.AddLine(1, [name, .. figures.Select(Fit), Fit(total), .. isRunning ? [Fit(plan)] : Array.Empty<Control>()]);
+
+        static Control Fit(Control figure) => new Snug { Child = figure };
     }
 
     private static bool SameMonth(DateTime one, DateTime other) => (one.Year, one.Month) == (other.Year, other.Month);

@@ -31,7 +31,7 @@ public sealed class PrizesPanel : Border
             title,
             null,
             Pose.Text(Translation.GetText("so-far"), "caption"),
-            Pose.Text(Translation.GetText("CompetitionWinners"), "caption")
+            Pose.Text(Translation.GetText("prize-for-winner"), "caption")
         );
         var league = prizes.LeagueBox;
         Competition(

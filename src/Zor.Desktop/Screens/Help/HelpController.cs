@@ -109,7 +109,8 @@ public sealed class HelpController : Border
         string who = message.UserComment
             ? UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName
             : Translation.GetText("desk");
-        string when = CustomerDataController.ToDateTime(message.CommentDate).ToLocalTime().ToString("d MMM yyyy HH:mm", AppState.Culture);
+        var written = CustomerDataController.ToDateTime(message.CommentDate).ToLocalTime();
+        string when = TimeDateHelpers.Write(written, "d MMM yyyy") + " " + TimeDateHelpers.FormatTimeOnly(written);
         Control words = message.UserComment ? Pose.Text(message.Comment, "wrap") : new RichText { Text = message.Comment };
         return new Border
         {

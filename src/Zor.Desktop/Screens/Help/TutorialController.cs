@@ -72,7 +72,7 @@ public static class TutorialController
     public static void Show(Tutorial tutorial) =>
         ModalController.Instance.ShowTutorialModal(
             [.. tutorial.Pages.Select(page => new TutorialStep(Say(page.Text), page.Position, page.Paths))],
-            $"{Translation.GetText("tutorial")}: {Translation.GetText(tutorial.Topic)}",
+            Written.Named(Translation.GetText("tutorial"), Translation.GetText(tutorial.Topic)),
             tutorial.IsOverAnotherModal
         );
 

@@ -46,7 +46,7 @@ public sealed class SeasonOverPanel : Border
         var colours = ClubPaint.Of(look);
         var (name, line) = isOpen
             ? (
-                $"{Translation.GetText("tba")}: {TimeDateHelpers.WriteShort(playoffs!.MLSPlayoffsEndDate, "dd MMM")}",
+                Written.Named(Translation.GetText("tba"), TimeDateHelpers.WriteShort(playoffs!.MLSPlayoffsEndDate, "dd MMM")),
                 Translation.GetText(MLSPlayoffs.DidTakePartInPlayoffs(club) ? "mls-knocked-out" : "mls-failed-qualify")
             )
             : (
@@ -161,7 +161,7 @@ public sealed class SeasonOverPanel : Border
             Content = Slot(new Picture { Recipe = Looks.Player(player) }, player.ShortName, name, column),
             [Grid.ColumnProperty] = column,
         };
-        AutomationProperties.SetName(button, $"{name}: {player.FullName}");
+        AutomationProperties.SetName(button, Written.Named(name, player.FullName));
         hub.LinkToPlayer(button, player.Id);
         return button;
     }

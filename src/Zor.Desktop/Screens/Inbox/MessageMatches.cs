@@ -19,7 +19,7 @@ public static class MessageMatches
         var centre = new StackPanel { VerticalAlignment = VerticalAlignment.Center };
         centre.Children.Add(
             Line(
-                isOver ? $"{match.homeScore}\u2013{match.awayScore}" : TimeDateHelpers.FormatTimeOnly(match.Time),
+                isOver ? Written.Score(match.homeScore, match.awayScore) : TimeDateHelpers.FormatTimeOnly(match.Time),
                 compact ? "title" : "xl"
             )
         );
@@ -32,7 +32,7 @@ public static class MessageMatches
         };
         string place =
             match.attendance > 0 && isOver
-                ? Translation.GetText("attendance") + " " + match.attendance.ToString("n0", AppState.Culture)
+                ? Translation.GetText("attendance-of", ("Count", match.attendance.ToString("n0", AppState.Culture)))
                 : StadiumData.GetName(match.stadiumid);
         var note = new TextBlock
         {

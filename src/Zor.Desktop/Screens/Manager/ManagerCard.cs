@@ -31,7 +31,7 @@ public sealed class ManagerCard : Border
         var words = Pose.Column(
             compact ? 2 : 6,
             name,
-            Pose.Label(profile.CurManagerBadge == ManagerBadge.None || type == "" ? badge : $"{badge}: {type}", "clubOn")
+            Pose.Label(profile.CurManagerBadge == ManagerBadge.None || type == "" ? badge : Written.Named(badge, type), "clubOn")
         );
         if (!compact && profile.CurManagerBadge != ManagerBadge.None)
             words.Children.Add(

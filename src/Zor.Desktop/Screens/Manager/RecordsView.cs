@@ -65,7 +65,7 @@ public sealed class RecordsView : Grid
 
     /// <param name="wasAway">The hosts' goals stand first, whoever they were.</param>
     private void Match(TextKey title, int[] score, bool wasAway, short opponent) =>
-        Team(title, $"{score[0]}–{score[1]}", wasAway ? "away-against-club" : "against-club", opponent);
+        Team(title, Written.Score(score[0], score[1]), wasAway ? "away-against-club" : "against-club", opponent);
 
     /// <param name="note">Says who the opponent was.</param>
     private void Team(TextKey title, string value, TextKey note, int opponent)

@@ -90,7 +90,7 @@ public sealed record MatchEvent(int Time, bool IsHome, MatchEventType Kind, int 
         foreach (var goal in fixture.goal)
             yield return new(
                 goal.time,
-                fixture.IsOfHomeSide(goal.playerid),
+                fixture.IsHomeGoal(goal),
                 MatchEventType.Goal,
                 goal.playerid,
                 Story(fixture, goal),

@@ -189,7 +189,7 @@ public sealed class ProfileHead : Border
     }
 
     /// <summary>The rating, and where it is going.</summary>
-    private StackPanel Ratings(PlayerView player, double precise, bool isWellKnown)
+    private SnugBlock Ratings(PlayerView player, double precise, bool isWellKnown)
     {
         (string icon, TextKey key) = player.Trend switch
         {
@@ -240,19 +240,18 @@ public sealed class ProfileHead : Border
             "small"
         );
         (reach.HorizontalAlignment, reach.IsVisible) = (HorizontalAlignment.Center, player.Potential != null);
-        return new StackPanel
+        return new SnugBlock
         {
-            Spacing = compact ? 0 : 4,
             Margin = new Thickness(24, 0, compact ? 28 : 48, 0),
             VerticalAlignment = VerticalAlignment.Center,
             [DockPanel.DockProperty] = Dock.Right,
-            Children =
-            {
+            Child = Pose.Column(
+                compact ? 0 : 4,
                 new RatingHexagon(player.Rating, compact ? 52 : 96) { HorizontalAlignment = HorizontalAlignment.Center },
                 trend,
                 next,
-                reach,
-            },
+                reach
+            ),
         }.Id("PlayerRating");
     }
 }

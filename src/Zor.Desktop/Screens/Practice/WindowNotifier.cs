@@ -46,7 +46,7 @@ public sealed class WindowNotifier : INotifier
         long now = CustomerDataController.ServerTime.ToTimestamp();
         if (waiting.Find(reminder => reminder.Due <= now) is not { } due)
             return;
-        ToastController.Instance.ShowToast($"{due.Title}: {due.Body}");
+        ToastController.Instance.ShowToast(Written.Named(due.Title, due.Body));
         AnalyticsController.LogEvent(
             "notificationOpenedAndroid",
             ("notificationID", due.Type),

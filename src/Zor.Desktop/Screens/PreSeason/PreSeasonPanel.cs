@@ -83,7 +83,7 @@ public sealed class PreSeasonPanel : Border
             Fixture.FixtureResult.Lose => "table-lost",
             _ => "table-drawn",
         };
-        return $"{Translation.GetText(word)} {fixture.GetGoalsForClub(club)}–{fixture.GetGoalsForClub(fixture.OpponentId(club))}";
+        return $"{Translation.GetText(word)} {Written.Score(fixture.GetGoalsForClub(club), fixture.GetGoalsForClub(fixture.OpponentId(club)))}";
     }
 
     private Border Standings()

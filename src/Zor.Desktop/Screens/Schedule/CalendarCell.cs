@@ -29,7 +29,14 @@ public sealed class CalendarCell : Button
         Parts.Children.Add(number);
         // The tint of a home match is not the only sign.
         if (line?.Match is { } match)
-            number.Text += $"  {Translation.GetText(match.IsHome ? "next-fixture-home" : "next-fixture-away")}";
+            Parts.Children.Add(
+                new TextBlock
+                {
+                    Classes = { "small", tone },
+                    Text = Translation.GetText(match.IsHome ? "next-fixture-home" : "next-fixture-away"),
+                    Margin = new Thickness(compact ? 22 : 26, 0, 0, 0),
+                }
+            );
         if (line != null)
             Parts.Children.AddRange(Show(line));
         var ground = new Border

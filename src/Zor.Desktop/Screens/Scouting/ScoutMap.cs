@@ -67,8 +67,8 @@ public sealed class ScoutMap : Panel
             Height = double.NaN,
             Content = new StackPanel { Spacing = 2, Children = { face, label } },
         }.Id($"Pin{scout.id}");
-        AutomationProperties.SetName(button, $"{scout.Name}: {ScoutTexts.Target(search)}");
-        ToolTip.SetTip(button, $"{scout.Name}: {ScoutTexts.Target(search)}");
+        AutomationProperties.SetName(button, Written.Named(scout.Name, ScoutTexts.Target(search)));
+        ToolTip.SetTip(button, Written.Named(scout.Name, ScoutTexts.Target(search)));
         face.HorizontalAlignment = HorizontalAlignment.Center;
         button.OnPress(press);
         Pin(button, PlaceOf(search));

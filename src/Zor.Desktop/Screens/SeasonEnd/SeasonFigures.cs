@@ -53,7 +53,7 @@ public sealed class SeasonFigures : Grid
                         compact ? 2 : 8,
                         Pose.Label(value, compact ? "xl" : "display"),
                         Pose.Label(Translation.GetText(name), compact ? "bold" : "sub"),
-                        Pose.Label($"{Translation.GetText(besides)}: {Number(number)}", "small", "t2")
+                        Pose.Label(Written.Named(Translation.GetText(besides), Number(number)), "small", "t2")
                     ),
                 }
             );

@@ -183,8 +183,8 @@ public sealed class PredictorModal : Border
 
     private static string Score(Fixture fixture) =>
         !fixture.IsPlayed ? ""
-        : fixture.homePenalty < 0 ? $"{fixture.homeScore}–{fixture.awayScore}"
-        : $"{fixture.homeScore}–{fixture.awayScore} ({fixture.homePenalty}–{fixture.awayPenalty})";
+        : fixture.homePenalty < 0 ? Written.Score(fixture.homeScore, fixture.awayScore)
+        : $"{Written.Score(fixture.homeScore, fixture.awayScore)} ({Written.Score(fixture.homePenalty, fixture.awayPenalty)})";
 
     private Tabs Choice(PredictorMatchday day, Fixture fixture, Action changed)
     {

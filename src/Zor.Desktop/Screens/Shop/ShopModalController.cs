@@ -107,7 +107,7 @@ public sealed class ShopModalController : Border
         bool leadsClub = Game.CurrentUserClub != null;
         return
         [
-            (ScreenTypes.Front, "home", true),
+            (ScreenTypes.Front, "home-of-shop", true),
             (ScreenTypes.Spotlight, "spotlight", leadsClub),
             (ScreenTypes.Bundles, "bundles", leadsClub),
             (ScreenTypes.Boosts, "boosts", true),

@@ -39,7 +39,7 @@ public sealed class NextOpponentPage : GamePage
     {
         var day = Pose.Column(
             0,
-            Line(view.DateText, "bold", "t2"),
+            new Snug { Child = Line(view.DateText, "bold", "t2"), MaxWidth = compact ? 84 : 132 },
             Line(TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "heading" : "xl")
         );
         var hero = new MatchHero(

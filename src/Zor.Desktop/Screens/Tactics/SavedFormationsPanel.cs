@@ -121,7 +121,7 @@ public sealed class SavedFormationsPanel : DockPanel
 
         static string Switch(TextKey name, bool isOn) => Line(name, isOn ? "yes" : "no");
 
-        static string Line(TextKey name, TextKey value) => $"{Translation.GetText(name)}: {Translation.GetText(value)}";
+        static string Line(TextKey name, TextKey value) => Written.Named(Translation.GetText(name), Translation.GetText(value));
 
         static TextBlock Lines(TextKey title, IEnumerable<string> lines) =>
             new()

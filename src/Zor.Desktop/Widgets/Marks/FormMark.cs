@@ -11,7 +11,8 @@ public sealed class FormMark : TextBlock
     private const float Corners = 4;
 
     // In a line that runs from right to left the letter would begin at the square's other edge.
-    public FormMark() => FlowDirection = FlowDirection.LeftToRight;
+    // The tail of an Arabic letter hangs over the square.
+    public FormMark() => (FlowDirection, ClipToBounds) = (FlowDirection.LeftToRight, false);
 
     /// <summary>The square's colour.</summary>
     public IBrush? Ground

@@ -28,6 +28,6 @@ public sealed class TagMarks : StackPanel
                 })
             );
         }
-        return IsVisible ? $"{player.FullName}: {Written.List(tags.Select(tag => tag.Text))}" : null;
+        return IsVisible ? Written.Named(player.FullName, Written.List(tags.Select(tag => tag.Text))) : null;
     }
 }

@@ -119,7 +119,7 @@ public class CurrencyBar : StackPanel
     {
         counter.Node<TextBlock>("Left/Amount").Text = amount;
         string name = AutomationProperties.GetName(counter) ?? "";
-        ToolTip.SetTip(counter, whole == null ? name : $"{name}: {whole}");
+        ToolTip.SetTip(counter, whole == null ? name : Written.Named(name, whole));
     }
 
     private Button Counter(string id, string icon, TextKey name)

@@ -13,7 +13,7 @@ public static partial class Facilities
         [FacilitiesConstants.TRAINING_ATTACKING] = "attacking",
         [FacilitiesConstants.TRAINING_TECHNICAL] = "technical",
         [FacilitiesConstants.TRAINING_TACTICAL] = "tactical",
-        [FacilitiesConstants.TRAINING_PHYSICAL] = "attr-type-physical",
+        [FacilitiesConstants.TRAINING_PHYSICAL] = "training-type-physical",
         [FacilitiesConstants.YOUTH_INTAKE_SIZE] = "youth-intake-size",
         [FacilitiesConstants.YOUTH_INTAKE_FREQ] = "youth-intake-freq",
         [FacilitiesConstants.YOUTH_RATING] = "youth-upgrade-quality",

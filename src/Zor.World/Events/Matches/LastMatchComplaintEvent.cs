@@ -19,7 +19,7 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
             var last = LastFixture!;
             return EventStringReplacements
                 .Offer(Club.GetName(last.OpponentId(Game.GetCurrentUserClubID()), false, false), "Last Match Opponent Name")
-                .Offer($"{last.homeScore}-{last.awayScore}", "Last Match Score");
+                .Offer(Written.Score(last.homeScore, last.awayScore, '-'), "Last Match Score");
         }
     }
 

@@ -142,6 +142,9 @@ public sealed partial class cCommentary
                 return Plain(state, "comm-et-ht-a-1");
             case engineStates.ET_SECOND_HALF_END:
                 return Plain(state, "comm-et-ft-a-1");
+            // He touched it, and it went in all the same.
+            case engineStates.KEEPER_MAKING_SAVE when state.nextEngineState == engineStates.GOAL:
+                return Plain(state, "");
             case engineStates.KEEPER_MAKING_SAVE:
                 return Plain(state, getComment(getSaveFlags(state), cActionCommentary.Save)) with
                 {
@@ -173,7 +176,11 @@ public sealed partial class cCommentary
             case >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL and not engineStates.INJURY:
                 return AboutMan(state, InjuryKey(state.engineState));
             case engineStates.TACTICS_PREPARE:
-                return Stoppage(state, "comm-sub-intro-1") with { Colours = state.infoThen?.team ?? state.teamInPlay };
+                // Nobody comes on where only the way to play changes.
+                return Stoppage(state, state.infoThen is { playersOn.Count: 0, swapsOn.Count: 0 } ? "" : "comm-sub-intro-1") with
+                {
+                    Colours = state.infoThen?.team ?? state.teamInPlay,
+                };
             case engineStates.SUB_START or engineStates.SUB_END:
                 return ForSubstitution(state);
             case engineStates.INST_START:

@@ -56,7 +56,7 @@ public sealed partial class Training
             TrainingSession.ATTACKING => Translation.GetText("attacking"),
             TrainingSession.DEFENDING => Translation.GetText("defending"),
             TrainingSession.GOALKEEPING => Translation.GetText("training-type-goalkeeping"),
-            TrainingSession.PHYSICAL => Translation.GetText("attr-type-physical"),
+            TrainingSession.PHYSICAL => Translation.GetText("training-type-physical"),
             TrainingSession.TECHNICAL => Translation.GetText("technical"),
             TrainingSession.TACTICAL => Translation.GetText("tactical"),
             _ => "",
