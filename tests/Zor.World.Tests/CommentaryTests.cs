@@ -103,7 +103,11 @@ public sealed class CommentaryTests
                 match.update(time);
                 if (commentary.updateCommentary() is not { } said || match.Shown.prevAction != actions.SHOOT)
                     continue;
-                Assert.NotEqual("", said.text);
+                // The goal itself is told next.
+                bool wentIn = match.Shown is { engineState: engineStates.KEEPER_MAKING_SAVE, nextEngineState: engineStates.GOAL };
+                Assert.Equal(wentIn, said.text == "");
+                if (wentIn)
+                    continue;
                 Assert.Equal(CommentaryRank.Event, said.rank);
                 shots++;
             }
