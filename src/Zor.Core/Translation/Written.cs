@@ -66,5 +66,5 @@ public static class Written
 
     /// <summary>Sentences that follow each other; empty ones are left out.</summary>
     public static string Sentences(params IEnumerable<string> sentences) =>
-        string.Join(AppState.CustomerLang is "ja_JP" or "th_TH" ? "" : " ", sentences.Where(sentence => sentence != ""));
+        string.Join(AppState.CustomerLang == "ja_JP" ? "" : " ", sentences.Where(sentence => sentence != ""));
 }

@@ -16,7 +16,7 @@ public static class GameFonts
     private static readonly Script[] Scripts =
     [
         new("Arabic", "Arabic", "U+0600-06FF,U+0750-077F,U+08A0-08FF,U+FB50-FDFF,U+FE70-FEFF"),
-        new("Thai", "Thai", "U+0E00-0E7F"),
+        new("Thai", "Thai", "U+0E00-0E7F,U+200B"),
         new("Korean", "KR", "U+1100-11FF,U+3130-318F,U+A960-A97F,U+AC00-D7FF"),
         new("Japanese", "JP", "U+2E80-2FDF,U+3000-312F,U+31F0-31FF,U+3200-9FFF,U+F900-FAFF,U+FF00-FFEF"),
     ];

@@ -64,7 +64,7 @@ public sealed class OpponentSheet : Grid
                 row.Titles.TryGetValue(row.Option(inst).value, out TextKey? title) ? Translation.GetText(title) : Columns.Missing
             );
 
-        static Fact Switch(TextKey name, bool isOn) => new(Translation.GetText(name), Translation.GetText(isOn ? "yes" : "no"));
+        static Fact Switch(TextKey name, bool isOn) => new(Translation.GetText(name), Translation.GetText(isOn ? "on" : "off"));
     }
 
     private cSquad Squad => match.Controller.match.squads[(int)side];

@@ -110,7 +110,7 @@ public sealed class MonthBooksView : Border
             isRunning && months[place] > books.Today ? Money(plan(books.Report.Forecast.Months[place]), "t3") : Text("", "t3");
 
         void Line(Control name, IEnumerable<Control> figures, Control total, Control plan) =>
-            grid.AddLine(1, [name, .. figures.Select(Fit), Fit(total), .. isRunning ? [Fit(plan)] : Array.Empty<Control>()]);
+            grid.AddLine(1, [Fit(name), .. figures.Select(Fit), Fit(total), .. isRunning ? [Fit(plan)] : Array.Empty<Control>()]);
 
         static Control Fit(Control figure) => new Snug { Child = figure };
     }

@@ -11,7 +11,7 @@ public sealed class LineStrengthPanel : Border
     [
         ("tactics-forwards", BasicPosition.Forward),
         ("tactics-midfielders", BasicPosition.Midfielder),
-        ("tactics-defence", BasicPosition.Defender),
+        ("tactics-defenders", BasicPosition.Defender),
         ("goalkeepers", BasicPosition.Keeper),
     ];
 

@@ -22,7 +22,7 @@ public sealed class SquadPage : GamePage
     [
         ("all-positions", (PlayerPosition)ushort.MaxValue),
         ("goalkeepers", PlayerPosition.GK),
-        ("tactics-defence", PlayerPosition.AnyDef),
+        ("tactics-defenders", PlayerPosition.AnyDef),
         ("tactics-midfielders", PlayerPosition.AnyMid),
         ("tactics-forwards", PlayerPosition.AnyFwd),
     ];

@@ -119,7 +119,7 @@ public sealed class SavedFormationsPanel : DockPanel
         IEnumerable<string> Told(IEnumerable<InstructionRow> rows) =>
             rows.Select(row => Line(row.Name, row.Titles.GetValueOrDefault(row.Option(inst).value, "")));
 
-        static string Switch(TextKey name, bool isOn) => Line(name, isOn ? "yes" : "no");
+        static string Switch(TextKey name, bool isOn) => Line(name, isOn ? "on" : "off");
 
         static string Line(TextKey name, TextKey value) => Written.Named(Translation.GetText(name), Translation.GetText(value));
 

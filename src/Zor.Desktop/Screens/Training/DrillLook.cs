@@ -10,7 +10,7 @@ public sealed record DrillLook(string Icon, IBrush Colour, TextKey Who)
     private static readonly Dictionary<TrainingSession, DrillLook> Looks = new()
     {
         [TrainingSession.ATTACKING] = new("Soccer", Paint.Attack, "tactics-forwards"),
-        [TrainingSession.DEFENDING] = new("ShieldOutline", Paint.Defence, "tactics-defence"),
+        [TrainingSession.DEFENDING] = new("ShieldOutline", Paint.Defence, "tactics-defenders"),
         [TrainingSession.GOALKEEPING] = new("HandBackRightOutline", Paint.Keeper, "goalkeepers"),
         [TrainingSession.PHYSICAL] = new("Dumbbell", Paint.Warn, "drill-strength"),
         [TrainingSession.TECHNICAL] = new("ShoeCleat", Paint.Midfield, "tactics-midfielders"),

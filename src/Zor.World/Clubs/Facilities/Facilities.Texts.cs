@@ -113,7 +113,7 @@ public static partial class Facilities
     public static string GetAmountText(byte facilityUpgrade, int amount) =>
         facilityUpgrade switch
         {
-            FacilitiesConstants.TRAINING_DRILLS => Translation.GetText("amount-a-week", ("Amount", amount.ToString(AppState.Culture))),
+            FacilitiesConstants.TRAINING_DRILLS => Translation.GetText("drills-a-week", ("Amount", amount.ToString(AppState.Culture))),
             FacilitiesConstants.TRAINING_CAPACITY
             or FacilitiesConstants.YOUTH_INTAKE_SIZE
             or FacilitiesConstants.YOUTH_PER_INTAKE
