@@ -31,23 +31,22 @@ public partial class Club
         unbeatenTally = result == Matchday.MatchResult.Lose ? (byte)0 : (byte)(unbeatenTally + 1);
     }
 
-    /// <summary>What stands in the calendar, without the words for it.</summary>
+    /// <summary>What stands in the calendar, without the words for it; of two matches at one hour only the first.</summary>
     private IEnumerable<Fixture> Matches
     {
         get
         {
             if (Association.GetTopDivision(AssociationID) == null)
-                return [];
+                yield break;
             var season = Game.GetInstance().g_season;
-            return season
-                .Schedule.Index.OfTeamBetween(
-                    ID,
-                    GameMode.Club,
-                    Association.GetSeasonStartDate(AssociationID, season.SeasonID),
-                    DateTime.MaxValue
-                )
-                .DistinctBy(fixture => fixture.Time)
-                .Where(fixture => !IsHidden(fixture));
+            var start = Association.GetSeasonStartDate(AssociationID, season.SeasonID);
+            var hour = DateTime.MinValue;
+            foreach (var match in season.Schedule.Index.OfTeamBetween(ID, GameMode.Club, start, DateTime.MaxValue))
+            {
+                if (match.Time != hour && !IsHidden(match))
+                    yield return match;
+                hour = match.Time;
+            }
         }
     }
 
@@ -55,10 +54,11 @@ public partial class Club
 
     private bool IsAgainstRival(NextFixtureInfo? match) => match?.fixture.OpponentId(ID) is > 0 and var opponent && AreRivals(ID, opponent);
 
-    private bool IsHidden(Fixture fixture)
+    private bool IsHidden(Fixture fixture) =>
+        fixture.competitiontype == (int)CompetitionType.Cup && AssociationID != Association.UnitedStatesID && IsDrawSecret(fixture);
+
+    private static bool IsDrawSecret(Fixture fixture)
     {
-        if (fixture.competitiontype != (int)CompetitionType.Cup || AssociationID == Association.UnitedStatesID)
-            return false;
         var game = Game.GetInstance();
         return game.g_season.Cups.Find(cup => cup.CupDataID == fixture.CompetitionID) is { } cup
             && cup.HideCurrentRoundUntil > game.CurrentDate

@@ -56,6 +56,6 @@ public partial class PlayerCareerStats : IPlayerCareerStats
         PlayerConcernsScheduler.Instance.ForceFullConcernsCheckNow(ConcernType.PlayerForm);
         foreach (var player in Game.GetInstance().g_PlayerData.Values)
             if (player.HasCareerStats)
-                player.CareerStats.LatestMonthStats.AllStats.Clear();
+                player.CareerStats.LatestMonthStats.Clear();
     }
 }

@@ -24,6 +24,14 @@ public partial class StatContainer
         return sum;
     }
 
+    /// <summary>Counts from zero, for a club and a competition.</summary>
+    public void Begin(short clubId, CompetitionStatsInfo competition)
+    {
+        ClubId = clubId;
+        (CompetitionStatsInfo.Type, CompetitionStatsInfo.Id) = (competition.Type, competition.Id);
+        Array.Clear(Stats);
+    }
+
     public void ChangeStat(StatType type, int value) => Stats[(int)type] += value;
 
     public void IncStat(StatType type) => ChangeStat(type, 1);

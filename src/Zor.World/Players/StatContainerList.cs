@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <summary>Statistics by club and competition, in the order in which they began.</summary>
 public partial class StatContainerList
 {
+    /// <summary>Serves again after <see cref="Clear"/>. Else each month every player would get a new one, and the collector have to find them all.</summary>
+    private StatContainer? spare;
+
     public List<StatContainer> AllStats { get; set; } = [];
 
     /// <summary>A new entry with the sum of all.</summary>
@@ -14,9 +17,18 @@ public partial class StatContainerList
         foreach (var entry in AllStats)
             if (entry.ClubId == clubId && IsFor(entry, competitionInfo.Type, competitionInfo.Id))
                 return entry;
-        var added = new StatContainer { ClubId = clubId, CompetitionStatsInfo = new CompetitionStatsInfo(competitionInfo) };
+        var added = spare ?? new StatContainer();
+        spare = null;
+        added.Begin(clubId, competitionInfo);
         AllStats.Add(added);
         return added;
+    }
+
+    /// <summary>Nobody may keep an entry any longer.</summary>
+    public void Clear()
+    {
+        spare = AllStats.FirstOrDefault(spare);
+        AllStats.Clear();
     }
 
     public void IncStat(short clubId, CompetitionStatsInfo competitionInfo, StatType statType) =>

@@ -94,7 +94,7 @@ public sealed class PlayerConcernClubResults : PlayerConcern
         if (IsHappy && ChangedRecently)
             return;
         IncreaseHappiness(player);
-        LastLevelChange = new GameDaysElapsedShort(Game.GetInstance().CurrentDate);
+        RememberChange();
     }
 
     private void CalmDown(PlayerData player, ClubResultsConcernData data)
@@ -114,6 +114,9 @@ public sealed class PlayerConcernClubResults : PlayerConcern
             return;
         }
         IncreaseConcern(player);
-        LastLevelChange = new GameDaysElapsedShort(Game.GetInstance().CurrentDate);
+        RememberChange();
     }
+
+    /// <summary>In the same record: thousands of players who each got a young one would keep the collector busy.</summary>
+    private void RememberChange() => LastLevelChange.gameDaysElapsed = GameDaysElapsedShort.GetDaysElapsed(Game.GetInstance().CurrentDate);
 }

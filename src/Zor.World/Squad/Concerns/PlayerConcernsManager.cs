@@ -37,7 +37,10 @@ public sealed class PlayerConcernsManager
         foreach (var concern in named)
             if (concern.PlayerConcernType == type)
                 return concern;
-        return Array.Find(Others, concern => concern.PlayerConcernType == type);
+        foreach (var concern in Others)
+            if (concern.PlayerConcernType == type)
+                return concern;
+        return null;
     }
 
     /// <summary>What they do to his morale together. Whoever weighs a price asks for it, so it needs no list.</summary>
@@ -67,8 +70,11 @@ public sealed class PlayerConcernsManager
     /// <summary>What he feels about one thing; null when nobody asks him about it. The user's players look closer at some.</summary>
     public static PlayerConcern? Find(PlayerData player, ConcernType type)
     {
-        var atUserClub = player.IsAtUserClub ? player.ConcernsManagedClub?.GetAll().OfType<PlayerConcern>() : null;
-        return atUserClub?.FirstOrDefault(concern => concern.PlayerConcernType == type) ?? player.Concerns.Find(type);
+        if (player.IsAtUserClub && player.ConcernsManagedClub is { } atUserClub)
+            foreach (var handler in atUserClub.GetAll())
+                if (handler is PlayerConcern concern && concern.PlayerConcernType == type)
+                    return concern;
+        return player.Concerns.Find(type);
     }
 
     /// <summary>What he says about it, worries and contentment alike.</summary>

@@ -45,5 +45,11 @@ public sealed partial class LoanManager
             playerIds.Add(bid.PlayerId);
     }
 
-    private LoanBid? FirstBidFor(int playerId) => loanBids.Find(bid => bid.PlayerId == playerId);
+    private LoanBid? FirstBidFor(int playerId)
+    {
+        foreach (var bid in loanBids)
+            if (bid.PlayerId == playerId)
+                return bid;
+        return null;
+    }
 }
