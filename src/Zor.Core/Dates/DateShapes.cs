@@ -4,7 +4,8 @@ namespace Zor.Core;
 internal static class DateShapes
 {
     /// <param name="english">Weekday, day, month and year in this order, each of which can be left out but the month.</param>
-    public static string In(string language, string english)
+    /// <param name="isFirst">The first of a month is "1er" in French.</param>
+    public static string In(string language, string english, bool isFirst = false)
     {
         if (language == Translation.DefaultLanguage)
             return english;
@@ -15,19 +16,20 @@ internal static class DateShapes
             weekday = parts.FirstOrDefault(part => part.StartsWith("ddd", StringComparison.Ordinal)) ?? "";
         // In little room neither prepositions nor commas.
         bool isLong = month == "MMMM";
-        string date = DayAndMonth(language, day, month, isLong);
+        string date = DayAndMonth(language, day, month, isLong, isFirst);
         if (parts[^1] == "yyyy")
             date = WithYear(language, date, isLong);
         return weekday == "" ? date : WithWeekday(language, weekday, date, isLong);
     }
 
-    private static string DayAndMonth(string language, string day, string month, bool isLong) =>
+    private static string DayAndMonth(string language, string day, string month, bool isLong, bool isFirst) =>
         language switch
         {
             "ja_JP" => day == "" ? "M月" : "M月d日",
             "ko_KR" => day == "" ? "M월" : "M월 d일",
             _ when day == "" => month,
             "de_DE" => $"{day}. {month}",
+            "fr_FR" when isFirst => $"{day}'er' {month}",
             "es_ES" or "pt_PT" or "pt_BR" when isLong => $"{day} 'de' {month}",
             _ => $"{day} {month}",
         };

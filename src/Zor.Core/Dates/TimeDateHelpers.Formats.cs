@@ -8,7 +8,8 @@ public static partial class TimeDateHelpers
     private const string ChinesePattern = "yyyy-MM-dd";
 
     /// <summary>A date as the language arranges it, from its English shape: weekday, day, month and year, such as "dddd d MMMM".</summary>
-    public static string Write(DateTime date, string shape) => date.ToString(DateShapes.In(AppState.CustomerLang, shape), AppState.Culture);
+    public static string Write(DateTime date, string shape) =>
+        date.ToString(DateShapes.In(AppState.CustomerLang, shape, isFirst: date.Day == 1), AppState.Culture);
 
     /// <summary>The same for short months, which English takes from its texts.</summary>
     public static string WriteShort(DateTime date, string shape) =>

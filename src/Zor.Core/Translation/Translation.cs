@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.RegularExpressions;
 
 namespace Zor.Core;
 
@@ -6,6 +7,7 @@ namespace Zor.Core;
 public static partial class Translation
 {
     private const string Prefix = "string-";
+    private const int LongText = 20;
 
     private static readonly Lock gate = new();
     private static readonly List<string> missing = [];
@@ -70,7 +72,7 @@ public static partial class Translation
         string english = Files(DefaultLanguage) ?? throw new FileNotFoundException("The English texts are missing", DefaultLanguage);
         var texts = Read(english, DefaultLanguage);
         if (file != null && language != DefaultLanguage)
-            Translate(texts, Read(file, language));
+            Translate(texts, language == WordForms.Korean ? KeepWordsWhole(Read(file, language)) : Read(file, language));
         return translationDictionary = texts;
     }
 
@@ -83,6 +85,13 @@ public static partial class Translation
                 texts[key] = text;
         }
     }
+
+    /// <summary>Left alone, lines would end in the middle of Korean words. Short texts have one line.</summary>
+    private static Dictionary<string, string> KeepWordsWhole(Dictionary<string, string> texts) =>
+        texts.ToDictionary(text => text.Key, text => text.Value.Length < LongText ? text.Value : Syllables().Replace(text.Value, "\u2060"));
+
+    [GeneratedRegex("(?<=[가-힣])(?=[가-힣.,!?])")]
+    private static partial Regex Syllables();
 
     private static Dictionary<string, string> Read(string file, string language)
     {

@@ -12,7 +12,7 @@ public static partial class WordForms
     private const int SyllablesOfOneEnding = 28,
         EndingInL = 8;
 
-    private const string Korean = "ko_KR";
+    internal const string Korean = "ko_KR";
 
     /// <summary>So many forms has a word in a language.</summary>
     public static int CountOf(string language) =>

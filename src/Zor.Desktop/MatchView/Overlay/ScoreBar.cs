@@ -86,7 +86,7 @@ public sealed class ScoreBar : Panel
             Margin = new Thickness(0, compact ? 0 : 10, 0, 0),
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Top,
-            Child = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { clock, period } },
+            Child = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { clock, new Snug { Child = period, MaxWidth = round * .86 } } },
         };
         Children.AddRange([
             sides,

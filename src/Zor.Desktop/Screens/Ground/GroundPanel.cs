@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 
@@ -42,9 +43,14 @@ public sealed class GroundPanel : Border
 
     private static DockPanel Mowing(GroundLook ground, Action mow)
     {
-        var next = Pose.Button(Translation.GetText("next"), mow, "small").Id("Mow");
-        next.VerticalAlignment = VerticalAlignment.Center;
-        ToolTip.SetTip(next, Translation.GetText("ground-mow-next"));
+        var next = new Button
+        {
+            Classes = { "icon", "small" },
+            Content = new GameIcon { Icon = "ChevronRight", Size = 18 },
+            VerticalAlignment = VerticalAlignment.Center,
+        }.Id("Mow");
+        next.OnPress(mow);
+        AutomationProperties.SetName(next, Translation.GetText("ground-mow-next"));
         DockPanel.SetDock(next, Dock.Right);
         string pattern = Translation.GetText(
             "ground-mowing",

@@ -27,13 +27,7 @@ public sealed class MatchWeeks : Grid
             Translation.GetText("choose-week"),
             weeks.Select(
                 (week, number) =>
-                    new ChoiceView(
-                        Translation.GetText(
-                            "week-from",
-                            ("Week", (number + 1).ToString(AppState.Culture)),
-                            ("Date", TimeDateHelpers.FormatDayAndMonth(week[0].Time))
-                        )
-                    )
+                    new ChoiceView(Written.List([titleOf(number), TimeDateHelpers.FormatDayAndMonth(week[0].Time)]))
             ),
             Choose
         );
