@@ -86,7 +86,15 @@ public sealed class ScoreBar : Panel
             Margin = new Thickness(0, compact ? 0 : 10, 0, 0),
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Top,
-            Child = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { clock, new Snug { Child = period, MaxWidth = round * .86 } } },
+            Child = new StackPanel
+            {
+                VerticalAlignment = VerticalAlignment.Center,
+                Children =
+                {
+                    clock,
+                    new Snug { Child = period, MaxWidth = round * .86 },
+                },
+            },
         };
         Children.AddRange([
             sides,

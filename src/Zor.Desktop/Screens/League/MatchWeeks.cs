@@ -26,8 +26,7 @@ public sealed class MatchWeeks : Grid
         var round = choices.Add(
             Translation.GetText("choose-week"),
             weeks.Select(
-                (week, number) =>
-                    new ChoiceView(Written.List([titleOf(number), TimeDateHelpers.FormatDayAndMonth(week[0].Time)]))
+                (week, number) => new ChoiceView(Written.List([titleOf(number), TimeDateHelpers.FormatDayAndMonth(week[0].Time)]))
             ),
             Choose
         );
