@@ -52,7 +52,7 @@ public sealed class CareerPagesBench : IBench
                 ("finances", Constants.FINANCE_SCREEN, null),
             }
         )
-            yield return new($"twenty seasons, open: {name}", Enumerable.Range(0, Rounds).Min(_ => Open(screen, subject)), 100, "ms");
+            yield return new($"twenty seasons, open: {name}", Enumerable.Range(0, Rounds).Min(_ => Open(screen, subject)), 60, "ms");
         // Of a week the quietest day.
         yield return new("twenty seasons, a quiet day from press to press", Enumerable.Range(0, Week).Min(_ => PassDay()), 80, "ms");
         window.Close();
