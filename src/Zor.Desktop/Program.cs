@@ -26,6 +26,9 @@ public static class Program
             Console.Error.WriteLine($"Pitchvane does not know {string.Join(' ', args)}. Usage: {StartOptions.Usage}");
             return ExitCodes.WrongUse;
         }
+        // The window waits for the driver of the graphics card. A worker loads it meanwhile.
+        if (!options.NoGl && OperatingSystem.IsLinux())
+            _ = Core.Background.Run(() => _ = LinuxDisplay.DrawsInSoftware);
         if (!Cultures.Available)
         {
             Console.Error.WriteLine(Translation.GetText("start-no-cultures"));
@@ -36,7 +39,9 @@ public static class Program
         string country = RegionInfo.CurrentRegion.TwoLetterISORegionName;
         try
         {
-            using var game = new Bootstrap(options.Data ?? DataFolder.Default(), TimeProvider.System);
+            string folder = options.Data ?? DataFolder.Default();
+            WarmUp.Hurry(folder);
+            using var game = new Bootstrap(folder, TimeProvider.System);
             DebugDataController.InitConfigData();
             if (country != NoCountry)
                 MonetaryHelpers.SetCurrency(country);
@@ -88,8 +93,8 @@ public static class Program
             AppBuilder
                 .Configure(() => application)
                 .UsePlatformDetect()
-                .WithGraphics(application.Options.NoGl)
                 .WithGameFonts()
+                .WithGraphics(application.Options.NoGl)
                 .SetupWithLifetime(lifetime);
             return lifetime.Start([]);
         }

@@ -64,7 +64,8 @@ public sealed class ZorApplication : Application
             window.Opened += (_, _) =>
             {
                 IsShown = true;
-                WarmUp.Start();
+                // Behind the first frame, which needs the cores itself.
+                window.RequestAnimationFrame(_ => Dispatcher.UIThread.Post(WarmUp.Start, DispatcherPriority.Background));
                 // Only now can a message about a damaged profile be seen.
                 if (Refusal == null)
                     UserManagerProfileData.LoadUserManagerProfile();

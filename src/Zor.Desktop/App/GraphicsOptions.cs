@@ -25,7 +25,7 @@ public static class GraphicsOptions
                     // The toolkit would refuse software cards, which draw our scenes well enough.
                     GlxRendererBlacklist = [],
                     // But they crash when two threads draw at once, as those of the window and of its 3D picture would.
-                    ShouldRenderOnUIThread = !noGl && OperatingSystem.IsLinux() && LinuxDisplay.DrawsInSoftware(),
+                    ShouldRenderOnUIThread = !noGl && OperatingSystem.IsLinux() && LinuxDisplay.DrawsInSoftware,
                 }
             )
             .With(

@@ -10,10 +10,14 @@ static class LinuxDisplay
     /// <summary>The number of the question whether a card does the drawing.</summary>
     private const int IsAccelerated = 0x8186;
 
+    private static readonly Lazy<bool> drawsInSoftware = new(LacksCard);
+
     public static bool Exists => Ask(_ => true);
 
-    /// <summary>Whether the processor draws in 3D, for want of a graphics card.</summary>
-    public static bool DrawsInSoftware()
+    /// <summary>Whether the processor draws in 3D, for want of a graphics card. The first one who asks loads the card's driver.</summary>
+    public static bool DrawsInSoftware => drawsInSoftware.Value;
+
+    private static bool LacksCard()
     {
         try
         {

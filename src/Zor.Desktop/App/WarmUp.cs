@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Reflection;
 using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
+using System.Runtime;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
 
@@ -25,9 +26,19 @@ static class WarmUp
         typeof(ME.cMatch).Assembly,
     ];
 
+    /// <summary>Has another core compile what the last start needed, ahead of the one that is on its way to the title page.</summary>
+    /// <param name="folder">Where the runtime keeps a list of it from one start to the next. There need not be one.</param>
+    public static void Hurry(string folder)
+    {
+        ProfileOptimization.SetProfileRoot(folder);
+        ProfileOptimization.StartProfile(UserData.StartProfile);
+    }
+
     /// <summary>Takes six seconds of a core, shared among threads that leave half of the machine to the window: who presses soon has not to wait either.</summary>
     public static void Start()
     {
+        // The list ends here, and is stored.
+        ProfileOptimization.StartProfile(null);
         // Most players go on with their career first.
         Save.PrepareLoading();
         var methods = Partitioner.Create(Parts.SelectMany(MethodsOf), EnumerablePartitionerOptions.NoBuffering);

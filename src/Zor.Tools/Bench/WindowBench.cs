@@ -23,7 +23,7 @@ public sealed partial class WindowBench : IBench
 
     // The game writes into its log how long it took; that counts from the start of its process.
     private static double OpenWindow() =>
-        StartedGame.LogUntil(Shown()) is { } log
+        StartedGame.LogOfNextStart(Shown()) is { } log
             ? double.Parse(Shown().Match(log).Groups[1].Value, CultureInfo.InvariantCulture)
             : double.PositiveInfinity;
 

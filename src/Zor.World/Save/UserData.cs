@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <summary>All that the game has written for its user: careers, settings, packs, logs and reports.</summary>
 public static class UserData
 {
+    /// <summary>The runtime's own list of the methods that a start needs.</summary>
+    public const string StartProfile = "start.profile";
+
     // The folder may be one that the user has named himself, with files of his own in it.
     private static readonly string[] Names =
     [
@@ -10,6 +13,7 @@ public static class UserData
         "zor21_*",
         "StaticData.db*",
         "settings.json*",
+        StartProfile,
         "spath*",
         "dlist*",
         "log*.txt",
