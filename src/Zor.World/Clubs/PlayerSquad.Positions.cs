@@ -15,7 +15,7 @@ public partial class PlayerSquad
     public int CountPlayersByPos(int mask) => CountWhere(player => (player.Position & mask) != 0);
 
     public int CountPlayersInPositionInTop25(PlayerPosition position) =>
-        Top25Players.Count(player => (player.Position & (int)position) != 0);
+        ByDisplayRating.Take(25).Count(entry => (entry.Player.Position & (int)position) != 0);
 
     public PlayerIdList PlayersOfSquadStatus(ePlayerSquadStatus squadStatus) =>
         new() { List = playerData.Where(player => player.SquadStatus == squadStatus).Select(player => player.Id).ToList() };

@@ -2,13 +2,19 @@ namespace Zor.World;
 
 public partial class Game
 {
-    public static Club? clubData(short clubId) => instance?.g_ClubData.GetValueOrDefault(clubId);
+    public static Club? clubData(short clubId) => instance != null && instance.g_ClubData.TryGetValue(clubId, out var club) ? club : null;
 
     /// <summary>Never missing: an unknown id gives an empty record that is not stored.</summary>
     public static PlayerData playerData(int playerId)
     {
-        if (instance != null && instance.g_PlayerData.TryGetValue(playerId, out var player))
-            return player;
+        if (instance?.g_PlayerData is { } players)
+        {
+            // Ids are given out in the order of the store, where the record mostly stands right in its place.
+            if (playerId > 0 && playerId <= players.Count && players.GetAt(playerId - 1) is var own && own.Key == playerId)
+                return own.Value;
+            if (players.TryGetValue(playerId, out var player))
+                return player;
+        }
         Debug.Assert(false, $"Couldn't find player {playerId}");
         return new PlayerData();
     }

@@ -45,8 +45,9 @@ public partial class PersonData
 
     private int YearsAt(DateTime date)
     {
-        int years = date.Year - DateOfBirth.Year;
-        bool birthdayToCome = date.Month < DateOfBirth.Month || date.Month == DateOfBirth.Month && date.Day < DateOfBirth.Day;
-        return birthdayToCome ? years - 1 : years;
+        var (year, month, day) = DateOnly.FromDateTime(date);
+        var (birthYear, birthMonth, birthday) = DateOnly.FromDateTime(DateOfBirth);
+        bool birthdayToCome = month < birthMonth || month == birthMonth && day < birthday;
+        return year - birthYear - (birthdayToCome ? 1 : 0);
     }
 }

@@ -27,8 +27,8 @@ public sealed class FreeAgentManager
             .Values.Select(agent => agent.playerData)
             .Where(player =>
                 (player.Position & (int)playerPosition) != 0
-                && !bids.PlayerHasTransferBid(player.Id)
                 && clubData.TransferTier.IsFreeAgentSuitableForClub(player, clubData)
+                && !bids.PlayerHasTransferBid(player.Id)
                 && (!ClubFit.IsWaiting(player) || player.RatingForClub(clubData.ID) >= PlayerData.PlayerTalkToClubRequiredScore)
             )
             .Select(player => player.Id)

@@ -44,16 +44,21 @@ public sealed class PlayersSuitableForClub
     {
         var club = ClubToData!;
         var required = club.profile.RequiredBands!;
+        // They are nearly always of one club.
+        short seller = 0;
+        bool isRival = false;
         for (int i = playersToConsiderList.Count - 1; i >= 0; i--)
         {
             var player = Game.playerData(playersToConsiderList[i]);
+            if (player.ClubId != seller)
+                (seller, isRival) = (player.ClubId, club.AreBitterRivals(player.ClubId));
             if (
                 !player.HasClub
                 || player.ClubId == club.ID
                 || player.IsTransferBanned
                 || player.IsRetiring
                 || inProgress.Contains(player.Id)
-                || club.AreBitterRivals(player.ClubId)
+                || isRival
                 || !ShouldBidForUserPlayer(player)
                 || !RGYBCodeHelpers.IsPlayerCompatibleWithClubChance(club.RGYBCode, player.RGYBCode)
             )
