@@ -75,7 +75,7 @@ internal static partial class SaveLayouts
             // His loyalty has been drawn from it.
             .Forgets(p => p.rawLoyalty);
         Record<PlayerCareerStats>().Known(p => p.RecentMatchRatings.list, p => p.SeasonStats, p => p.LatestMonthStats);
-        Record<StatContainerList>().Known(s => s.AllStats);
+        Record<StatContainerList>().Known(s => s.AllStats).ForgetsHidden<StatContainerList>("spare");
         Record<StatContainer>().Rows(s => s.ClubId).Known(s => s.CompetitionStatsInfo, s => s.Stats).Row((_, _) => { }, DropLooseFigures);
         Record<PlayerStatusInfo>()
             .Rows(
