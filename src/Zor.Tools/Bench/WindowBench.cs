@@ -18,7 +18,7 @@ public sealed partial class WindowBench : IBench
         string folder = Directory.CreateTempSubdirectory("zor24-screens-").FullName;
         double seconds = Measure.Tool("screens", "--out", folder);
         Directory.Delete(folder, recursive: true);
-        yield return new("all pages of the gallery as pictures", seconds, 60, "s");
+        yield return new("all pages of the gallery as pictures", seconds, 45, "s");
     }
 
     // The game writes into its log how long it took; that counts from the start of its process.

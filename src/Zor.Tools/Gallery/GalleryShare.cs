@@ -8,7 +8,7 @@ namespace Zor.Tools;
 public sealed class GalleryShare : IDisposable
 {
     /// <summary>The first needs no career. Each of the others plays the same one for itself, which takes less time than waiting for one another.</summary>
-    public const int Count = 4;
+    public const int Count = 5;
 
     private readonly string faults = Path.GetTempFileName(),
         crash;

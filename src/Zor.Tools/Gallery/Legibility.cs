@@ -144,18 +144,29 @@ public sealed class Legibility(Findings findings)
     private static string Name(SKColor colour) => $"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}";
 
     /// <summary>The points of a picture, read where they stand.</summary>
-    private sealed unsafe class Points(WriteableBitmap picture) : IDisposable
+    private sealed unsafe class Points : IDisposable
     {
-        private readonly ILockedFramebuffer pixels = picture.Lock();
-        private readonly bool isBlueFirst = picture.Format == PixelFormat.Bgra8888;
+        private readonly ILockedFramebuffer pixels;
+        private readonly uint* first;
+        private readonly int row;
+        private readonly bool isBlueFirst;
 
-        public PixelSize Size => pixels.Size;
+        public Points(WriteableBitmap picture)
+        {
+            pixels = picture.Lock();
+            // Each answer of the picture itself would come from native code.
+            first = (uint*)pixels.Address;
+            (row, Size) = (pixels.RowBytes / sizeof(uint), pixels.Size);
+            isBlueFirst = picture.Format == PixelFormat.Bgra8888;
+        }
+
+        public PixelSize Size { get; }
 
         public SKColor this[int x, int y]
         {
             get
             {
-                uint value = ((uint*)(pixels.Address + y * pixels.RowBytes))[x];
+                uint value = first[y * row + x];
                 return isBlueFirst ? new SKColor(value | 0xFF000000) : new SKColor((byte)value, (byte)(value >> 8), (byte)(value >> 16));
             }
         }
