@@ -82,6 +82,17 @@ public sealed class ContinentTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverIsInTheGroupsWaitsForThemWhileOthersQualify()
+    {
+        var competition = game.g_competitions[First];
+        competition.Status = ContinentalCompStatus.Qualifiers;
+        (competition.ClubIDs, competition.Qualifiers.InCup) = ([1, 2], [3]);
+        Assert.Equal(Translation.GetText("group-stage"), competition.GetRoundName(1));
+        Assert.Equal(Translation.GetText("qualifiers"), competition.GetRoundName(3));
+        Assert.Equal(Translation.GetText("qualifiers"), competition.GetRoundName());
+    }
+
+    [Fact]
     public void GroupsKeepCountriesApartAndAreDrawnTheSameAgain()
     {
         var competition = game.g_competitions[First];

@@ -202,6 +202,18 @@ public sealed class SquadTests : IDisposable
         Assert.Equal(99 - 22, club.AvailableSquadNo.Except(squad.Select(player => player.SquadNo)).Count());
     }
 
+    [Fact]
+    public void WhoeverLetsNumbersBePickedIsNotAskedAgain()
+    {
+        var club = world.ClubWithSquad(Own, 22);
+        club.squad.playerData.ForEach(player => player.SquadNo = 0);
+        club.AvailableSquadNo.AddRange(Enumerable.Range(1, 99).Select(number => (byte)number));
+        var sheet = new SquadNumberSheet(club, club.squad.players.GetRange(0, 18));
+        sheet.AutoPick();
+        sheet.Submit();
+        Assert.Empty(club.UnassignedPlayers);
+    }
+
     /// <summary>Three keepers, and everybody else in midfield.</summary>
     [Fact]
     public void TheCoachSaysWhatIsWrongWithALineInOneBreath()
@@ -216,5 +228,23 @@ public sealed class SquadTests : IDisposable
         Assert.Contains((false, Translation.GetText("squad-report-25")), points);
         Assert.Contains((false, $"{Translation.GetText("squad-report-28")} {Translation.GetText("squad-report-31")}"), points);
         Assert.DoesNotContain(points, point => point.Text == "");
+    }
+
+    [Theory]
+    [InlineData(97, false)]
+    [InlineData(60, true)]
+    public void TwoStarsAreNoWeakAttackForTheBoysBehindThem(int stars, bool isWeak)
+    {
+        var club = world.ClubWithSquad(Own, 22);
+        world.ManageClub(Own);
+        foreach (var (number, player) in club.squad.playerData.Where(player => !player.IsGoalKeeper).Index())
+        {
+            int place = (int)(number < 6 ? PlayerPosition.FC : PlayerPosition.MC);
+            (player.Position, player.PreferredPosition) = (place, place);
+            player.CacheRating = player.StartRating = (byte)(number < 2 ? stars : number < 6 ? 60 : 90);
+        }
+        var points = new SquadReportData(club.squad.playerData, Own).GetPositiveNegativePoints();
+        Assert.Equal(isWeak, points.Any(point => point.Text.Contains(Translation.GetText("squad-report-31"))));
+        Assert.DoesNotContain((true, Translation.GetText("squad-report-30")), points);
     }
 }

@@ -64,11 +64,17 @@ public partial class Competition
             ? Cup.InCup.Contains(club) || Cup.GroupWinners.Contains(club)
             : ClubIDs.Contains(club) || Qualifiers.InCup.Contains(club);
 
+    /// <summary>Whether a club need not play for its place in the groups.</summary>
+    public bool SkipsQualifiers(short club) => ClubIDs.Contains(club) && !Qualifiers.InCup.Contains(club);
+
     /// <summary>The stage that the competition has reached; a knockout is named after the clubs that are left.</summary>
-    public string GetRoundName()
+    /// <param name="club">For whom: the groups may wait for it already, while others play the qualifiers.</param>
+    public string GetRoundName(short club = 0)
     {
         TextKey key = Status switch
         {
+            ContinentalCompStatus.Qualifiers or ContinentalCompStatus.AwaitingPlayoffDraw or ContinentalCompStatus.PlayOffs
+                when SkipsQualifiers(club) => "group-stage",
             ContinentalCompStatus.Qualifiers or ContinentalCompStatus.AwaitingPlayoffDraw or ContinentalCompStatus.PlayOffs => "qualifiers",
             ContinentalCompStatus.GroupStage or ContinentalCompStatus.GroupStageComplete => "group-stage",
             ContinentalCompStatus.InternationalSemiFinal => "semi-final",

@@ -48,14 +48,17 @@ public sealed class SquadNumberSheet
         IsChanged = true;
     }
 
-    /// <summary>The best choose first.</summary>
+    /// <summary>The best choose first. After those who need a number now, all others get theirs, so that nobody comes with the same question before the next match.</summary>
     public void AutoPick()
     {
         availableNumbers.RemoveAll(unavailableNumbers.ContainsKey);
-        foreach (int id in playersToSet.OrderByDescending(id => Game.playerData(id).GetRating()).ToList())
+        var others = club.squad.players.Except(playersToSet).Except(unavailableNumbers.Values);
+        foreach (int id in BestFirst(playersToSet).Concat(BestFirst(others)).ToList())
             if (Game.playerData(id).SetSquadNo(availableNumbers) is > 0 and var number)
                 SetPlayerNumber(number, id);
     }
+
+    private static IEnumerable<int> BestFirst(IEnumerable<int> players) => players.OrderByDescending(id => Game.playerData(id).GetRating());
 
     public void Clear()
     {

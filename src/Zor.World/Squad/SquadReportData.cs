@@ -25,6 +25,21 @@ public sealed class SquadReportData
     /// <summary>The part of the side that is being judged; nothing for the squad as a whole.</summary>
     private BasicPosition? line;
 
+    /// <summary>Whoever would play there makes a line strong or weak, not the boys behind him.</summary>
+    /// <param name="ratings">The best first.</param>
+    public static double StrengthOf(BasicPosition line, IEnumerable<int> ratings) =>
+        ratings
+            .Take(
+                line switch
+                {
+                    BasicPosition.Keeper => 1,
+                    BasicPosition.Forward => 2,
+                    _ => 4,
+                }
+            )
+            .DefaultIfEmpty()
+            .Average();
+
     public SquadReportData(List<PlayerData> squadData, short clubID)
     {
         (Squad, ClubID) = (squadData, clubID);
@@ -186,7 +201,8 @@ public sealed class SquadReportData
                 number,
                 Average(ratings.Take(ratings.Count <= few ? ratings.Count : judged).ToList()) >= strength,
                 texts.Good,
-                texts.Weak
+                // Boys behind two stars take away the praise, but nobody calls the stars weak for it.
+                StrengthOf(line!.Value, ratings) < strength ? texts.Weak : ""
             );
     }
 
@@ -195,14 +211,9 @@ public sealed class SquadReportData
     {
         if (isGood)
             Add(true, good);
-        if (number != "" || !isGood)
-            points.Add(
-                (
-                    false,
-                    Written.Sentences(new[] { number, isGood ? "" : weak }.Where(key => key != "").Select(key => Translation.GetText(key))),
-                    line
-                )
-            );
+        var faults = new[] { number, isGood ? "" : weak }.Where(key => key != "").Select(key => Translation.GetText(key)).ToList();
+        if (faults.Count > 0)
+            points.Add((false, Written.Sentences(faults), line));
     }
 
     private void Add(bool isPositive, TextKey key) => points.Add((isPositive, Translation.GetText(key), line));

@@ -63,7 +63,9 @@ public sealed class PrizesPanel : Border
                 (CompetitionType.Continental, competition.ID),
                 TrophyImageController.GetContiTrophyImage(competition.ID),
                 competition.Name,
-                competition.IsStillIn(Game.GetCurrentUserClubID()) ? competition.GetRoundName() : Translation.GetText("knocked-out"),
+                competition.IsStillIn(Game.GetCurrentUserClubID())
+                    ? competition.GetRoundName(Game.GetCurrentUserClubID())
+                    : Translation.GetText("knocked-out"),
                 earned,
                 Math.Max(Math.Max(Economy.GetTotalContCompWinnings(competition.ID), Economy.GetPrizeOfWinner(competition.ID)), earned)
             );

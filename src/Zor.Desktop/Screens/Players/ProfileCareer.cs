@@ -61,6 +61,9 @@ public sealed class ProfileCareer : Border
     {
         // The career of a retired man ends with the last season in which he played.
         seasons = [.. PlayerSeason.AllOf(player).SkipWhile(season => player.IsRetired && season.Total.TotalAppearances == 0)];
+        // Nor does it begin while he still went to school.
+        while (seasons is [_, .., { Total.TotalAppearances: 0, Moves: [], Awards: [] }])
+            seasons.RemoveAt(seasons.Count - 1);
         this.open = open;
         Classes.Add("panel");
         ClipToBounds = true;

@@ -15,21 +15,6 @@ public sealed class LineStrengthPanel : Border
         ("goalkeepers", BasicPosition.Keeper),
     ];
 
-    /// <summary>Whoever would play there makes it strong or weak, not the boys behind him.</summary>
-    private static double StrengthOf(BasicPosition line, List<PlayerData> men) =>
-        men.Select(player => player.DisplayRating)
-            .OrderDescending()
-            .Take(
-                line switch
-                {
-                    BasicPosition.Keeper => 1,
-                    BasicPosition.Forward => 2,
-                    _ => 4,
-                }
-            )
-            .DefaultIfEmpty()
-            .Average(rating => (double)rating);
-
     /// <param name="verdicts">What the coach says of a line; without him there is nothing but figures.</param>
     public LineStrengthPanel(
         IReadOnlyCollection<PlayerData> squad,
@@ -77,7 +62,7 @@ public sealed class LineStrengthPanel : Border
                         HorizontalSpacing = 12,
                         Children =
                         {
-                            new RatingHexagon((float)StrengthOf(line, men), 30),
+                            new RatingHexagon((float)SquadReportData.StrengthOf(line, men.Select(player => player.DisplayRating).OrderDescending()), 30),
                             verdicts == null
                                 ? words
                                 : new SnugBlock

@@ -6,6 +6,9 @@ public sealed class ConcernContractWageEvent : ConcernEvent
 {
     private const double ChanceToBelieve = 0.6;
 
+    /// <summary>The wording for men who can't say that the team lives on them.</summary>
+    private const int Modest = 1;
+
     /// <summary>What he earned when he came.</summary>
     public int PreviousWage
     {
@@ -28,8 +31,10 @@ public sealed class ConcernContractWageEvent : ConcernEvent
     {
         PreviousWage = Player.Contract.Wage;
         string wage = MonetaryHelpers.GetLongValueText(MonetaryHelpers.RoundMonetaryValue(ExpectedWage), false);
+        int wording = EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_ConcernContractWage_Entry);
         Ask(
             MessageID.PlayerEvent_ConcernContractWage_Entry,
+            IsKeyPlayer || IsFirstTeam ? wording : Modest,
             EventStringReplacements.Offer(wage, "Wage"),
             (0, "msg-concern-contractwage-resp-1"),
             (1, "msg-concern-contractwage-resp-2"),

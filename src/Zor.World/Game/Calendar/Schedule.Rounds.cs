@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <remarks>The rounds of cups and continental competitions that the calendar of the user's club shows.</remarks>
 public partial class Schedule
 {
+    private const string QualifiersName = "qualifiers";
+
     private static DateTime SeasonStart =>
         Association.GetSeasonStartDate(
             Game.CurrentUserClubAssociationID,
@@ -67,7 +69,14 @@ public partial class Schedule
                 !placeholdersForClubOnly
                 || entry.Value.ClubIDs.Contains(Game.GetCurrentUserClubID()) && entry.Value.IsStillIn(Game.GetCurrentUserClubID())
             )
-            .SelectMany(entry => GetContinentalCompetitionRoundsDataForManagedClub(entry.Key))
+            .SelectMany(entry =>
+                GetContinentalCompetitionRoundsDataForManagedClub(entry.Key)
+                    .Where(round =>
+                        !placeholdersForClubOnly
+                        || round.RoundName != QualifiersName
+                        || !entry.Value.SkipsQualifiers(Game.GetCurrentUserClubID())
+                    )
+            )
             .ToList();
 
     public static List<RoundData> GetContinentalCompetitionRoundsDataForManagedClub(int competitionID) =>
