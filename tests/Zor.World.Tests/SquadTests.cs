@@ -241,7 +241,11 @@ public sealed class SquadTests : IDisposable
         {
             int place = (int)(number < 6 ? PlayerPosition.FC : PlayerPosition.MC);
             (player.Position, player.PreferredPosition) = (place, place);
-            player.CacheRating = player.StartRating = (byte)(number < 2 ? stars : number < 6 ? 60 : 90);
+            player.CacheRating = player.StartRating = (byte)(
+                number < 2 ? stars
+                : number < 6 ? 60
+                : 90
+            );
         }
         var points = new SquadReportData(club.squad.playerData, Own).GetPositiveNegativePoints();
         Assert.Equal(isWeak, points.Any(point => point.Text.Contains(Translation.GetText("squad-report-31"))));

@@ -73,8 +73,9 @@ public partial class Competition
     {
         TextKey key = Status switch
         {
-            ContinentalCompStatus.Qualifiers or ContinentalCompStatus.AwaitingPlayoffDraw or ContinentalCompStatus.PlayOffs
-                when SkipsQualifiers(club) => "group-stage",
+            ContinentalCompStatus.Qualifiers
+            or ContinentalCompStatus.AwaitingPlayoffDraw
+            or ContinentalCompStatus.PlayOffs when SkipsQualifiers(club) => "group-stage",
             ContinentalCompStatus.Qualifiers or ContinentalCompStatus.AwaitingPlayoffDraw or ContinentalCompStatus.PlayOffs => "qualifiers",
             ContinentalCompStatus.GroupStage or ContinentalCompStatus.GroupStageComplete => "group-stage",
             ContinentalCompStatus.InternationalSemiFinal => "semi-final",

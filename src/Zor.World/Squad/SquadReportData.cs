@@ -202,7 +202,9 @@ public sealed class SquadReportData
                 Average(ratings.Take(ratings.Count <= few ? ratings.Count : judged).ToList()) >= strength,
                 texts.Good,
                 // Boys behind two stars take away the praise, but nobody calls the stars weak for it.
-                StrengthOf(line!.Value, ratings) < strength ? texts.Weak : ""
+                StrengthOf(line!.Value, ratings) < strength
+                    ? texts.Weak
+                    : ""
             );
     }
 

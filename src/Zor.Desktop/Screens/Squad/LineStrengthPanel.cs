@@ -62,7 +62,10 @@ public sealed class LineStrengthPanel : Border
                         HorizontalSpacing = 12,
                         Children =
                         {
-                            new RatingHexagon((float)SquadReportData.StrengthOf(line, men.Select(player => player.DisplayRating).OrderDescending()), 30),
+                            new RatingHexagon(
+                                (float)SquadReportData.StrengthOf(line, men.Select(player => player.DisplayRating).OrderDescending()),
+                                30
+                            ),
                             verdicts == null
                                 ? words
                                 : new SnugBlock
