@@ -23,7 +23,7 @@ public sealed class CalendarBench : IBench
         var run = new ContinueRun(game);
         double press = Measure.Milliseconds(() => game.Continue());
         double season = Measure.Milliseconds(() => run.To(new DateTime(2024, 7, 1)));
-        yield return new BenchLine("calendar: Continue over three days of trade", press, 1000, "ms");
+        yield return new BenchLine("calendar: Continue over three days of trade", press, 400, "ms");
         yield return new BenchLine("calendar: a European season", season / 1000, 7, "s");
         yield return new BenchLine(
             "calendar: the new seasons of July",
@@ -53,10 +53,10 @@ public sealed class CalendarBench : IBench
                 full.Add(spent);
         }
         yield return new BenchLine("calendar: a quiet day", Median(quiet), 4, "ms");
-        yield return new BenchLine("calendar: a day without matches while clubs trade", Median(trade), 60, "ms");
-        yield return new BenchLine($"calendar: a day of more than {FullSaturday} matches", Median(full), 60, "ms");
+        yield return new BenchLine("calendar: a day without matches while clubs trade", Median(trade), 30, "ms");
+        yield return new BenchLine($"calendar: a day of more than {FullSaturday} matches", Median(full), 30, "ms");
 
-        yield return new BenchLine("calendar: the last day of a transfer window", Median(last), 1000, "ms");
+        yield return new BenchLine("calendar: the last day of a transfer window", Median(last), 300, "ms");
 
         var check = new ValidateGameState();
         yield return new BenchLine(
