@@ -128,11 +128,19 @@ sealed class Renderer
         return picture;
     }
 
+    /// <summary>Gives back what only the last scene needed.</summary>
+    public void ForgetScene()
+    {
+        KeepOnly([]);
+        shown = null;
+        film?.Delete();
+        film = null;
+    }
+
     /// <summary>Gives everything back to the card.</summary>
     public void Delete()
     {
-        KeepOnly([]);
-        film?.Delete();
+        ForgetScene();
         foreach (var program in kept.SelectMany(level => level))
             program?.Delete();
         shade.Delete();

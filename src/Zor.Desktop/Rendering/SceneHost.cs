@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
 using Avalonia.Media.Imaging;
+using Avalonia.Threading;
 using SkiaSharp;
 
 namespace Zor.Desktop;
@@ -22,6 +23,9 @@ public sealed class SceneHost : Panel
 
     private const double Coarse = 2;
 
+    /// <summary>Who looks at another page for a moment comes back to a scene that is still there.</summary>
+    private static readonly TimeSpan kept = TimeSpan.FromSeconds(20);
+
     private readonly PitchView flat = new() { IsVisible = false };
     private readonly Labels labels = new();
 
@@ -36,6 +40,7 @@ public sealed class SceneHost : Panel
     private SceneView? view;
     private Scene? scene;
     private Routine? frames;
+    private IDisposable? leaving;
     private bool isPlaying = true,
         isSoftware;
     private int drawn;
@@ -75,6 +80,7 @@ public sealed class SceneHost : Panel
 
     public void Show(Scene shown)
     {
+        leaving?.Dispose();
         scene = shown;
         scene.HasShadows = SettingsToggles.ShadowsAreOn;
         scene.Quality = SceneController.CurrentQualityLevel;
@@ -98,6 +104,17 @@ public sealed class SceneHost : Panel
         scene = null;
         IsVisible = false;
         Run();
+        leaving?.Dispose();
+        // A match takes a hundred megabytes, which the pages that follow it have no use for.
+        leaving = DispatcherTimer.RunOnce(
+            () =>
+            {
+                view?.Scene = null;
+                labels.Scene = null;
+                flat.Picture = null;
+            },
+            kept
+        );
     }
 
     /// <summary>Takes a square picture of a scene, which the receiver must copy; false where there is no 3D.</summary>

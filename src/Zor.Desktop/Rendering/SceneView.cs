@@ -27,7 +27,9 @@ sealed class SceneView : OpenGlControlBase
             field = value;
             isRevealed = false;
             making = value?.ToPrepare is { Count: > 0 } surfaces ? Make(surfaces) : Task.CompletedTask;
-            if (value != null)
+            if (value == null)
+                RequestNextFrameRendering();
+            else
                 Core.Background.Run(() => MakeOthers(value.Models, value.Quality == QualityLevel.LOW));
         }
     }
@@ -67,7 +69,7 @@ sealed class SceneView : OpenGlControlBase
 
     protected override void OnOpenGlRender(GlInterface gl, int fb)
     {
-        if (renderer == null || Scene == null || !IsVisible)
+        if (renderer == null || !IsVisible)
             return;
         double scaling = TopLevel.GetTopLevel(this)?.RenderScaling ?? 1;
         var size = new PixelSize(Math.Max(1, (int)(Bounds.Width * scaling)), Math.Max(1, (int)(Bounds.Height * scaling)));
@@ -78,6 +80,11 @@ sealed class SceneView : OpenGlControlBase
                 photograph = null;
                 using var picture = renderer.Photograph(wanted.Scene, wanted.Size, wanted.Size);
                 wanted.Taken(picture);
+            }
+            if (Scene == null)
+            {
+                renderer.ForgetScene();
+                return;
             }
             if (!making.IsCompleted)
             {
