@@ -47,7 +47,7 @@ public sealed class Photographer : IDisposable
     private static HashSet<string> OwnTexts() =>
         [
             .. Translation
-                .Keys.Where(key => !key.StartsWith("cn-", StringComparison.Ordinal))
+                .Keys.Where(key => !key.StartsWith("cn-", StringComparison.Ordinal) && !key.StartsWith("nat-", StringComparison.Ordinal))
                 .Select(key => Translation.GetText(TextKey.Unchecked(key))),
         ];
 

@@ -28,10 +28,9 @@ public sealed class MonthGrid : Border
         };
         foreach (int day in Enumerable.Range(1, DaysOfWeek))
             names.Children.Add(
-                new TextBlock
+                new Snug
                 {
-                    Classes = { "caption" },
-                    Text = AppState.Culture.DateTimeFormat.GetDayName((DayOfWeek)(day % DaysOfWeek)),
+                    Child = Pose.Text(AppState.Culture.DateTimeFormat.GetDayName((DayOfWeek)(day % DaysOfWeek)), "caption"),
                     Margin = new Thickness(12, 0),
                     VerticalAlignment = VerticalAlignment.Center,
                 }

@@ -102,7 +102,7 @@ public sealed class DailyLoginModal : Border
             foot = claim;
         }
         else
-            foot = Pose.Text(
+            foot = Pose.Label(
                 isClaimed
                     ? Translation.GetText("daily-login-reward-claimed")
                     : Translation.GetText("days-to-go", ("Number", $"{day - Days}")),

@@ -24,7 +24,7 @@ public sealed class SquadPanel : Border
             Columns.Text<PlayerView>(
                 "Foot",
                 "foot",
-                40,
+                64,
                 player => Helpers.GetPreferredFootString(Game.playerData(player.Id).Foot),
                 1,
                 look: "t2"
