@@ -108,8 +108,18 @@ public sealed class EconomyTests : IDisposable
         Assert.Equal(12, months.Count);
         Assert.Equal(report.Forecast.ToCome - report.Forecast.RestOfMonth, months.Skip(1).Sum(month => month.Result), 0);
         Assert.Equal(report.Forecast.ToCome - 3_000_000, report.Forecast.Result, 0);
-        Assert.Equal(1_200_000, months[1].Income - months[0].Income, 0);
+        Assert.Equal(1_200_000, months[1].Income - months[2].Income, 0);
         Assert.Contains(cup, report.PrizeMoneyDetail.ContinentalCompetitions);
         Assert.True(months[^1].Income - months[0].Income >= 5_000_000, "prizes are paid when the season ends");
+
+        // A tour takes nothing from the prizes that are to come, and the running month shows it.
+        var lastMatch = new Fixture { competitiontype = (int)CompetitionType.League };
+        lastMatch.SetTeams(1, 2);
+        world.Game.g_season.Schedule.AddFixture(lastMatch, PlainWorld.Start.AddMonths(9));
+        var before = new FinanceReport(null).Forecast;
+        Economy.AwardSpecificMoneyReward(700_000);
+        var after = new FinanceReport(null).Forecast;
+        Assert.Equal(before.Result + 700_000, after.Result, 0);
+        Assert.Equal(before.Months[0].Income + 700_000, after.Months[0].Income, 0);
     }
 }

@@ -196,6 +196,22 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Equal(kinds.Take(1), ClubObjectives.PopulateCompObjectives(season, true).ClubObjectives.Select(entry => entry.SubType));
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1_000_000_000, true)]
+    public void TheBoardAsksForAFacilityOnlyIfTheClubCanPayForOne(double balance, bool isAsked)
+    {
+        Wages(100_000);
+        Game.CurrentManagedClub.Balance = balance;
+        Assert.Equal(
+            isAsked,
+            Enumerable
+                .Range(0, 40)
+                .SelectMany(_ => ClubObjectives.PopulateClubGrowthObjectives().ClubObjectives)
+                .Any(entry => entry.SubType is ClubObjectiveSubType.FacilityUpgradeShort or ClubObjectiveSubType.FacilityUpgradeLong)
+        );
+    }
+
     [Fact]
     public void WhereNobodyGoesDownTheBoardAsksForAPlaceThatCanBeMissed()
     {

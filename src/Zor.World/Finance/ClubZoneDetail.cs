@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What a season of home matches earns, and how much of it the club zone adds.</summary>
+/// <summary>What a season earns at home, and how much of it the club zone adds. Shop and boxes are open on other days, too.</summary>
 public sealed class ClubZoneDetail
 {
     public ClubZoneDetail(Club club)
@@ -10,8 +10,9 @@ public sealed class ClubZoneDetail
         Attendance = Economy.CalcClubAttendance(club, false);
         (Matchday, MatchdayBonus) = WithBonus(increase => Economy.CalcClubTicketPricePrecise(club, increase) * Attendance * NumHomeGames);
         (TV, TvBonus) = WithBonus(increase => 2 * NumHomeGames * Economy.CalcWeeklyTvMoney(club, increase));
-        (Merch, MerchBonus) = WithBonus(increase => Economy.GetMerchEstimate(club, increase) * NumHomeGames);
-        (Hospitality, HospitalityBonus) = WithBonus(increase => Economy.GetHospitalityEstimate(club, increase) * NumHomeGames);
+        double days = NumHomeGames + SeasonForecast.SalesBesideMatches;
+        (Merch, MerchBonus) = WithBonus(increase => Economy.GetMerchEstimate(club, increase) * days);
+        (Hospitality, HospitalityBonus) = WithBonus(increase => Economy.GetHospitalityEstimate(club, increase) * days);
         Total = Matchday + TV + Merch + Hospitality + Game.GetInstance().CurrentManagedClub.CurrentSponsor.GetPerSeasonAmount();
     }
 

@@ -16,8 +16,9 @@ public sealed class FinanceReport
         OutgoingsDetail = new OutgoingsDetail(user.BalanceSheet, LatestSheet);
         ClubZoneDetail = new ClubZoneDetail(Game.CurrentUserClubData!);
         PrizeMoneyDetail = new PrizeMoneyDetail(Game.CurrentUserClubData!, Season);
-        // What a cup has brought comes on top of the league's prize, and takes nothing from it.
-        FullSeasonBalanceSheet[0].PrizeMoney += PrizeMoneyDetail.ExpectedFromContinent + user.DomesticCupPrizeMoney.Values.Sum();
+        // What a cup or a tour has brought comes on top of the league's prize, and takes nothing from it.
+        FullSeasonBalanceSheet[0].PrizeMoney +=
+            PrizeMoneyDetail.ExpectedFromContinent + user.DomesticCupPrizeMoney.Values.Sum() + PaidBesideCompetitions(Game.CurrentUserClubData!, user);
         Forecast = new SeasonForecast(Game.CurrentUserClubData!, user, FullSeasonBalanceSheet[0]);
     }
 
@@ -43,6 +44,18 @@ public sealed class FinanceReport
     public ClubZoneDetail ClubZoneDetail { get; }
 
     public PrizeMoneyDetail PrizeMoneyDetail { get; }
+
+    /// <summary>What tours and summer tournaments have paid: they have no account of their own, and the league pays after its last match.</summary>
+    private double PaidBesideCompetitions(Club club, ManagedClub user)
+    {
+        var today = Game.GetInstance().CurrentDate;
+        bool isLeagueToPay = club.Schedule.Exists(day =>
+            day.Date > today && day.Fixture?.competitiontype == (int)CompetitionType.League
+        );
+        return isLeagueToPay
+            ? SeasonSheet.PrizeMoney - user.DomesticCupPrizeMoney.Values.Sum() - user.ContinentalCupPrizeMoney.Values.Sum()
+            : 0;
+    }
 
     /// <summary>2024, or 2023/24 for a season over two years.</summary>
     public static string AssignReportSeasonDate(string seasonID)

@@ -7,7 +7,7 @@ public sealed class SeasonForecast
     private const int WeeksOfYear = 52;
 
     /// <summary>So many match days' worth the shop and the boxes sell in the weeks of a season beside those.</summary>
-    private const double SalesBesideMatches = 42;
+    public const double SalesBesideMatches = 42;
 
     /// <param name="plan">What a whole season brings and costs, without regard to what has happened.</param>
     public SeasonForecast(Club club, ManagedClub user, BalanceSheet plan)
@@ -30,13 +30,18 @@ public sealed class SeasonForecast
                 .Select(month =>
                 {
                     var booked = user.BalanceSheet.FindAll(sheet => MonthOf(sheet.Date) == month);
-                    var whole = PartOf(month, isWhole: true);
-                    return new ForecastMonth(
-                        start.AddMonths(month),
-                        whole.TotalIncome + booked.Sum(sheet => sheet.TransfersIn),
-                        whole.TotalOutgoings + booked.Sum(sheet => sheet.TransfersOut + sheet.OtherOutgoings),
-                        whole.PlayerWages
-                    );
+                    var usual = PartOf(month, isWhole: month != now);
+                    // What the running month has brought is known.
+                    if (month == now)
+                        booked.ForEach(usual.AddSheet);
+                    else
+                        booked.ForEach(sheet =>
+                        {
+                            usual.TransfersIn += sheet.TransfersIn;
+                            usual.TransfersOut += sheet.TransfersOut;
+                            usual.OtherOutgoings += sheet.OtherOutgoings;
+                        });
+                    return new ForecastMonth(start.AddMonths(month), usual.TotalIncome, usual.TotalOutgoings, usual.PlayerWages);
                 }),
         ];
         // Nothing follows in books that are older than the season: it is the last one that they are about.
@@ -85,7 +90,7 @@ public sealed class SeasonForecast
         }
     }
 
-    /// <summary>What each month of a usual season brings, with the deals that were made in it.</summary>
+    /// <summary>What each month of a usual season brings, with the deals that were made in it; the running one with all that it has brought.</summary>
     public IReadOnlyList<ForecastMonth> Months { get; }
 
     /// <summary>The books as they should look in the end.</summary>
