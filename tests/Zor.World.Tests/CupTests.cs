@@ -44,6 +44,15 @@ public sealed class CupTests : IDisposable
         Assert.Equal(told, cup.GetRoundName(1));
     }
 
+    [Theory]
+    [InlineData(20, 20)] // a Wednesday
+    [InlineData(23, 15)]
+    public void OnWorkingDaysCupsArePlayedInTheEvening(int day, int hour)
+    {
+        cup.RoundsData[1] = new RoundData { Dates = [new DateTime(2023, 9, day)] };
+        Assert.Equal(hour, Cup.GetFutureRoundDate(1, cup, 1).Hour);
+    }
+
     /// <summary>Club 20 has ball 1. Many balls: those of rivals, else the others of the first three; few balls: all but his own.</summary>
     [Theory]
     [InlineData(12, "9 11", "9 11")]

@@ -5,6 +5,7 @@ public partial class Cup
 {
     private const string NationalStadium = "Wembley Stadium";
     private const int KickOff = 15;
+    private const int MidweekKickOff = 20;
     private const int DaysToSuperCup = 22;
     private const int DaysToLastRound = 322;
     private const int DaysBetweenRounds = 28;
@@ -19,7 +20,7 @@ public partial class Cup
         var date =
             round.Dates.Count == 0
                 ? DateTime.MinValue
-                : Schedule.GetFutureYearDateWithSameDayOfWeek(round.Dates[legNum - 1].AddHours(KickOff), Game.GetInstance().CurrentDate);
+                : Schedule.GetFutureYearDateWithSameDayOfWeek(AtKickOff(round.Dates[legNum - 1]), Game.GetInstance().CurrentDate);
         DebugZor.Log($"Added for cup: {cup.CupDataID}, round: {roundNum}, leg: {legNum}, date: {date:D}");
         return date;
     }
@@ -51,6 +52,10 @@ public partial class Cup
     }
 
     private static bool IsSuperCup(int cupDataId) => CupData.GetCupData(cupDataId)?.SubType == CupTypeID.CommunityShield;
+
+    /// <summary>On working days people come in the evening.</summary>
+    private static DateTime AtKickOff(DateTime day) =>
+        day.AddHours(day.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday ? KickOff : MidweekKickOff);
 
     private static DateTime SeasonStart(int associd) => Association.GetSeasonStartDate(associd, Association.GetCurrentSeasonID(associd));
 
