@@ -18,7 +18,9 @@ public sealed class FinanceReport
         PrizeMoneyDetail = new PrizeMoneyDetail(Game.CurrentUserClubData!, Season);
         // What a cup or a tour has brought comes on top of the league's prize, and takes nothing from it.
         FullSeasonBalanceSheet[0].PrizeMoney +=
-            PrizeMoneyDetail.ExpectedFromContinent + user.DomesticCupPrizeMoney.Values.Sum() + PaidBesideCompetitions(Game.CurrentUserClubData!, user);
+            PrizeMoneyDetail.ExpectedFromContinent
+            + user.DomesticCupPrizeMoney.Values.Sum()
+            + PaidBesideCompetitions(Game.CurrentUserClubData!, user);
         Forecast = new SeasonForecast(Game.CurrentUserClubData!, user, FullSeasonBalanceSheet[0]);
     }
 
@@ -49,9 +51,7 @@ public sealed class FinanceReport
     private double PaidBesideCompetitions(Club club, ManagedClub user)
     {
         var today = Game.GetInstance().CurrentDate;
-        bool isLeagueToPay = club.Schedule.Exists(day =>
-            day.Date > today && day.Fixture?.competitiontype == (int)CompetitionType.League
-        );
+        bool isLeagueToPay = club.Schedule.Exists(day => day.Date > today && day.Fixture?.competitiontype == (int)CompetitionType.League);
         return isLeagueToPay
             ? SeasonSheet.PrizeMoney - user.DomesticCupPrizeMoney.Values.Sum() - user.ContinentalCupPrizeMoney.Values.Sum()
             : 0;
