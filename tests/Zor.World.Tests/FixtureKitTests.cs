@@ -16,6 +16,28 @@ public class FixtureKitTests
         Assert.Equal(worn, FixtureKitHelper.ColorToHex(kits.awayColour1));
     }
 
+    /// <summary>Half a shirt in the visitors' blue is enough to pass the ball to the wrong man.</summary>
+    [Theory]
+    [InlineData("1D4ED8", "8EC5EC", "000000")] // blue is half of that shirt, and light blue what it looks like from afar
+    [InlineData("1D4ED8", "C8102E", "C8102E")]
+    [InlineData("FFD200", "C8102E", "FFD200")]
+    public void NobodyVisitsHalvesInOneOfTheirColours(string first, string second, string worn)
+    {
+        var kits = new FixtureKitHelper(
+            new SeFixtureInfoData
+            {
+                home = new SeFixtureInfoTeamData
+                {
+                    colour = "1D4ED8",
+                    numberColour = "FFFFFF",
+                    kitID = $"{Club.GetKitOf(ClubKitStyle.HalfHalf)}",
+                },
+                away = new SeFixtureInfoTeamData { colour = first, colourAway = second },
+            }
+        );
+        Assert.Equal(worn, FixtureKitHelper.ColorToHex(kits.awayColour1));
+    }
+
     [Fact]
     public void KeepersAndRefereeWearWhatNobodyElseDoes()
     {

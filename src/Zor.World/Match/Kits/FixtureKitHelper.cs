@@ -23,9 +23,6 @@ public sealed class FixtureKitHelper
     /// <summary>How much better the second kit must stand out before the visitors change into it.</summary>
     private const float WorthChanging = 15f;
 
-    private const string BlackHex = "000000",
-        WhiteHex = "FFFFFF";
-
     private static readonly Colour[] homeKeepers = [new(.725f, 1f, 0f), new(0f, .725f, 1f), new(1f, 0f, .725f)];
     private static readonly Colour[] awayKeepers = [new(0f, 1f, .776f), new(1f, .776f, 0f), new(.776f, 0f, 1f)];
     private static readonly Colour[] referees = [Colour.Black, new(0f, 1f, .95f), new(1f, 0f, .68f), new(1f, 1f, 0f)];
@@ -170,11 +167,14 @@ public sealed class FixtureKitHelper
 
     private Strip ChooseAwayKit(Strip first, Strip second)
     {
-        string home = homeStrip.FromAfar;
-        float homeKit = HexColorDelta(home, first.FromAfar),
-            awayKit = HexColorDelta(home, second.FromAfar);
+        float homeKit = homeStrip.DifferenceTo(first),
+            awayKit = homeStrip.DifferenceTo(second);
         if (homeKit == awayKit || MathF.Max(homeKit, awayKit) < Mistaken)
-            return Strip.Plain(HexColorDelta(home, BlackHex) > HexColorDelta(home, WhiteHex) ? Colour.Black : Colour.White);
+        {
+            Strip black = Strip.Plain(Colour.Black),
+                white = Strip.Plain(Colour.White);
+            return homeStrip.DifferenceTo(black) > homeStrip.DifferenceTo(white) ? black : white;
+        }
         isAwayUsingHomeKit = awayKit < homeKit + WorthChanging;
         return isAwayUsingHomeKit ? first : second;
     }

@@ -26,13 +26,15 @@ internal sealed record Strip(Colour First, Colour Second, ClubKitStyle Style, Co
 
     public static Strip Plain(Colour colour) => new(colour, colour, ClubKitStyle.Block, colour, colour);
 
-    /// <summary>From the stands two colours that share a shirt run into one.</summary>
-    public string FromAfar =>
-        FixtureKitHelper.ColorToHex(
-            Style is ClubKitStyle.Block or ClubKitStyle.Sleeves
-                ? First
-                : new((First.r + Second.r) / 2f, (First.g + Second.g) / 2f, (First.b + Second.b) / 2f)
-        );
+    /// <summary>What the eye takes this shirt for: its main colour, or what two that share it run into when seen from the stands.</summary>
+    private Colour[] Looks =>
+        Style is ClubKitStyle.Block or ClubKitStyle.Sleeves
+            ? [First]
+            : [First, new((First.r + Second.r) / 2f, (First.g + Second.g) / 2f, (First.b + Second.b) / 2f)];
+
+    /// <summary>How hard it is to take one shirt for the other.</summary>
+    public float DifferenceTo(Strip other) =>
+        Looks.SelectMany(_ => other.Looks, FixtureKitHelper.ColorDelta).Min();
 
     private static Strip Of(string first, string second, ClubKitStyle style, string shorts, string socks)
     {
