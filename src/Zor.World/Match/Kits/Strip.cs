@@ -33,8 +33,7 @@ internal sealed record Strip(Colour First, Colour Second, ClubKitStyle Style, Co
             : [First, new((First.r + Second.r) / 2f, (First.g + Second.g) / 2f, (First.b + Second.b) / 2f)];
 
     /// <summary>How hard it is to take one shirt for the other.</summary>
-    public float DifferenceTo(Strip other) =>
-        Looks.SelectMany(_ => other.Looks, FixtureKitHelper.ColorDelta).Min();
+    public float DifferenceTo(Strip other) => Looks.SelectMany(_ => other.Looks, FixtureKitHelper.ColorDelta).Min();
 
     private static Strip Of(string first, string second, ClubKitStyle style, string shorts, string socks)
     {
