@@ -6,8 +6,9 @@ public sealed class ConcernContractWageEvent : ConcernEvent
 {
     private const double ChanceToBelieve = 0.6;
 
-    /// <summary>The wording for men who can't say that the team lives on them.</summary>
-    private const int Modest = 1;
+    /// <summary>The wording of men on whom the team lives, and the one that others use in its place.</summary>
+    private const int Proud = 2,
+        Modest = 0;
 
     /// <summary>What he earned when he came.</summary>
     public int PreviousWage
@@ -34,7 +35,7 @@ public sealed class ConcernContractWageEvent : ConcernEvent
         int wording = EventsMessageManager.AnyWordingOf(MessageID.PlayerEvent_ConcernContractWage_Entry);
         Ask(
             MessageID.PlayerEvent_ConcernContractWage_Entry,
-            IsKeyPlayer || IsFirstTeam ? wording : Modest,
+            wording == Proud && !IsKeyPlayer && !IsFirstTeam ? Modest : wording,
             EventStringReplacements.Offer(wage, "Wage"),
             (0, "msg-concern-contractwage-resp-1"),
             (1, "msg-concern-contractwage-resp-2"),

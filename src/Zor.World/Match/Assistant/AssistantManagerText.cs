@@ -7,7 +7,7 @@ namespace Zor.World;
 /// <param name="rand">Neither that of the match nor that of the career: what is said changes nothing.</param>
 public sealed partial class AssistantManagerText(string opponent, cRand rand)
 {
-    private const int ClearlyBetter = 15,
+    private const int ClearlyBetter = 10,
         SlightlyBetter = 5;
 
     /// <summary>With no changes left nobody is advised to make one.</summary>
