@@ -196,13 +196,13 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Equal(kinds.Take(1), ClubObjectives.PopulateCompObjectives(season, true).ClubObjectives.Select(entry => entry.SubType));
     }
 
+    /// <summary>The club zone is a facility, too, and one of its levels would count for both.</summary>
     [Theory]
-    [InlineData(0, false)]
-    [InlineData(1_000_000_000, true)]
-    public void TheBoardAsksForAFacilityOnlyIfTheClubCanPayForOne(double balance, bool isAsked)
+    [InlineData(ClubObjectiveSubType.Profit, true)]
+    [InlineData(ClubObjectiveSubType.ClubZoneUpgrade, false)]
+    public void WhoeverIsToBuildTheClubZoneIsNotAskedForFacilitiesAsWell(ClubObjectiveSubType running, bool isAsked)
     {
-        Wages(100_000);
-        Game.CurrentManagedClub.Balance = balance;
+        Set(running);
         Assert.Equal(
             isAsked,
             Enumerable

@@ -11,8 +11,6 @@ public static partial class ClubObjectives
     /// <summary>From this part of what a club can pay on, its board keeps an eye on the wages.</summary>
     private const double WagesToWatch = 0.5;
 
-    private static readonly Facility[] Grounds = [Facility.YouthAcademy, Facility.Training, Facility.Scouting];
-
     /// <summary>A board that asked for two of a line would ask for one thing twice, or for two that exclude each other.</summary>
     private static readonly ClubObjectiveSubType[][] Subjects =
     [
@@ -28,11 +26,17 @@ public static partial class ClubObjectives
             ClubObjectiveSubType.MaxStadiumCapacityShort,
             ClubObjectiveSubType.MaxStadiumCapacityLong,
         ],
-        [ClubObjectiveSubType.ClubZoneUpgrade, ClubObjectiveSubType.ClubZoneUpgradeLong, ClubObjectiveSubType.MaxClubZoneLong],
+        // The club zone is one of the facilities.
+        [
+            ClubObjectiveSubType.ClubZoneUpgrade,
+            ClubObjectiveSubType.ClubZoneUpgradeLong,
+            ClubObjectiveSubType.MaxClubZoneLong,
+            ClubObjectiveSubType.FacilityUpgradeShort,
+            ClubObjectiveSubType.FacilityUpgradeLong,
+        ],
         [ClubObjectiveSubType.MaintainSquadValue, ClubObjectiveSubType.IncreaseClubValueShort, ClubObjectiveSubType.IncreaseClubValueLong],
         [ClubObjectiveSubType.YoungPlayerMinsShort, ClubObjectiveSubType.YoungPlayerMinsLong],
         [ClubObjectiveSubType.SignYoungPlayersShort, ClubObjectiveSubType.SignYoungPlayersLong],
-        [ClubObjectiveSubType.FacilityUpgradeShort, ClubObjectiveSubType.FacilityUpgradeLong],
     ];
 
     /// <param name="midSeason">After a change of clubs during a season nothing long is asked for.</param>
@@ -86,23 +90,15 @@ public static partial class ClubObjectives
         if (Game.CurrentUserClubData!.AverageAge > OldSquad)
             kinds.Add(ClubObjectiveSubType.ReduceAverageSquadAge);
         // Three facilities of ten levels each: an objective must leave enough of them to build.
-        int levels = Grounds.Sum(Facilities.GetFacilityLevel);
-        if (levels <= 29 && CanPayForGrounds())
+        int levels =
+            Facilities.GetFacilityLevel(Facility.YouthAcademy)
+            + Facilities.GetFacilityLevel(Facility.Training)
+            + Facilities.GetFacilityLevel(Facility.Scouting);
+        if (levels <= 29)
             kinds.Add(ClubObjectiveSubType.FacilityUpgradeShort);
-        if (levels <= 25 && CanPayForGrounds())
+        if (levels <= 25)
             kinds.Add(ClubObjectiveSubType.FacilityUpgradeLong);
         return Choose(ClubObjectiveType.Growth, kinds, Profile.HasLongTermGrowthObjective(), others);
-    }
-
-    /// <summary>Whether the till, and what the wages leave of a year's income, would pay for the next level of one of them.</summary>
-    private static bool CanPayForGrounds()
-    {
-        var club = Game.CurrentUserClubData!;
-        double means = Game.CurrentUserClub!.Balance + FinancialObjective.GetYearlyIncome(club) - FinancialObjective.GetYearlyWages(club);
-        return Array.Exists(
-            Grounds,
-            facility => Facilities.GetNextLevel(facility) is { } next && Facilities.GetNextLevelCost(facility, next.Level) <= means
-        );
     }
 
     /// <summary>Whether the club is among the best so many percent of the top divisions of its continent.</summary>
