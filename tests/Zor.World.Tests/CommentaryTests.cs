@@ -13,7 +13,7 @@ public sealed class CommentaryTests
         {
             { nameof(cActionCommentary.Save), 156, 18, 127 },
             { nameof(cActionCommentary.Goal), 203, 43, 169 },
-            { nameof(cActionCommentary.Shot), 274, 38, 190 },
+            { nameof(cActionCommentary.Shot), 274, 38, 189 },
             { nameof(cActionCommentary.Miss), 147, 30, 128 },
             { nameof(cActionCommentary.Pass), 157, 70, 120 },
             { nameof(cActionCommentary.Foul), 145, 5, 103 },
@@ -113,6 +113,27 @@ public sealed class CommentaryTests
             }
         }
         Assert.True(shots > 30);
+    }
+
+    /// <summary>Slides are told as other fouls are, not only what the referee says of them.</summary>
+    [Fact]
+    public void EveryFoulIsTold()
+    {
+        var kinds = new HashSet<int>();
+        for (int seed = 1; seed <= 3; seed++)
+        {
+            var match = new cSoccerEngine(TestMatch.Create(seed, ClipTable.BuiltIn), new HeadlessHost()).match;
+            var commentary = new cCommentary(match);
+            for (float time = 0f; !match.finished; time += .1f)
+            {
+                match.update(time);
+                if (commentary.updateCommentary() is not { } said || match.Shown.action != actions.FOUL)
+                    continue;
+                Assert.NotEqual("", said.text);
+                kinds.Add(match.Shown.engineState);
+            }
+        }
+        Assert.Contains(engineStates.SLIDING_TACKLE, kinds);
     }
 
     /// <summary>Lines by a letter: p is play, c a corner, s a shot, g a goal; each comes with its time, and "-" is silence.</summary>

@@ -117,6 +117,22 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void NobodyLooksAtAnEmptyPitchUntilHalfTimeIsThere()
+    {
+        var match = Begin(20f);
+        match.SetSpeed(0);
+        double alone = 0;
+        while (match.Break != MatchBreak.HalfTime)
+        {
+            match.EndBreak();
+            match.Update(Frame);
+            if (match is { CutScene: eCutScene.None, match.Shown.engineState: engineStates.HALF_END_DEPART })
+                alone += Frame;
+        }
+        Assert.InRange(alone, 0, 5);
+    }
+
+    [Fact]
     public void AfterTheLastWhistleTheMatchLivesOnAndItsRecordStands()
     {
         var match = Begin(20f);

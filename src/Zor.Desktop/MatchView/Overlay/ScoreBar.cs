@@ -122,7 +122,7 @@ public sealed class ScoreBar : Panel
             News()
             ?? MatchNotice.Tie(controller)
             ?? (
-                controller is { timeScale: > 1.1f, InFastMode: false, IsInReplay: false, HasFinishedMatch: false }
+                controller is { SpeedLevel: > 0, timeScale: > 1.1f, InFastMode: false, IsInReplay: false, HasFinishedMatch: false }
                     ? Translation.GetText("menu-waitingForHighlight")
                     : ""
             );

@@ -24,8 +24,10 @@ public sealed class SideComparison : StackPanel
         Add("average-rating", average(0, null), average(1, null));
         if (!fixture.IsClubMode || Standing(fixture.HomeTeamID) is not { } home || Standing(fixture.AwayTeamID) is not { } away)
         {
+            // A side may line up without a born forward, and there is nothing to compare then.
             foreach (var (name, line) in LineStrengthPanel.Lines)
-                Add(name, average(0, line), average(1, line));
+                if (average(0, line) is > 0 and var left && average(1, line) is > 0 and var right)
+                    Add(name, left, right);
             return;
         }
         Add("points-per-match", PerMatch(home.Points, home), PerMatch(away.Points, away), "0.0");

@@ -33,7 +33,7 @@ public sealed partial class cCommentary
     private static readonly TextKey[] red = ["foulc-6-0", "foulc-6-1", "foulc-6-2", "foulc-6-3", "foulc-6-4", "foulc-6-5"];
     private static readonly TextKey[] kickOffs = ["comm-kop-a-1", "comm-kop-half", "comm-kop-et", "comm-kop-ethalf", "comm-kop-restart"];
 
-    private static bool IsInPlay(int engineState) => engineState <= engineStates.INTERCEPT;
+    private static bool IsInPlay(int engineState) => engineState <= engineStates.SLIDING_TACKLE;
 
     /// <summary>The states that a foul or an offside can lead to.</summary>
     private static bool IsStoppage(int engineState) =>

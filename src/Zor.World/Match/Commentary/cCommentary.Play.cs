@@ -71,6 +71,9 @@ public sealed partial class cCommentary
         int? restart = state.nextInfoThen?.setPieceState;
         switch (state.prevAction)
         {
+            // He never had it under control, so he did not run with it either.
+            case actions.CONTROL when restart != engineStates.CORNER_PREPARE:
+                return line with { Key = "comm-runout-a-1" };
             case actions.DRIBBLE or actions.CONTROL:
                 return line with
                 {

@@ -28,7 +28,7 @@ public static partial class cMakeCommentary
         !Header !Penalty: 4AHD-13-0-1-1
         !Header: 4AHD-13-0-1-2 4ALD-0-0
         !FirstTouch !Penalty: 4ALD-2-0
-        !Header: 4ALD-5-0 4ALD-6-0 4ALD-7-0 4ALD-8-0 4ALD-9-0 4ALD-10-0 4ALD-11-0
+        !Header: 4ALD-5-0 4ALD-7-0 4ALD-8-0 4ALD-9-0 4ALD-10-0 4ALD-11-0
         !Header !Penalty: 4ALD-12-0 4ALD-13-0
         !Header !FirstTouch !Penalty: 2AHA-8-0-0
         !Header: 3ALD-2-0
@@ -61,7 +61,7 @@ public static partial class cMakeCommentary
         FirstTouch GoalCorner !Header !GoalTop !Penalty: 3ALM-7-0
         GoalCorner !Header !FirstTouch !GoalTop !Penalty: 3AHA-5-0
         !Penalty: 2AHA-2-0
-        OFF: 2AHA-11-0-1 4SHO-13-0 2AHA-8-0-1 2AHA-12-0-1
+        OFF: 4ALD-6-0 2AHA-11-0-1 4SHO-13-0 2AHA-8-0-1 2AHA-12-0-1
         !Header !GoalCorner: 2AHA-9-0-1
         OFF: 2ALA-2-0
         ChestDown GoalCorner !Header: 2AHA-6-0

@@ -100,6 +100,9 @@ public sealed partial class SeController
     /// <summary>Neither play nor anything that people come for, and for a while yet.</summary>
     private bool IsDeadBall(cState state)
     {
+        // Its scene is over, and the last men's way to the tunnel leaves an empty pitch to look at.
+        if (state.engineState == engineStates.HALF_END_DEPART)
+            return true;
         bool isIdle =
             state.engineState
             is >= engineStates.OUT_OF_PLAY
