@@ -12,11 +12,11 @@ public sealed class ReplayCover : Panel
     private readonly Sweep sweep;
     private readonly Border sign;
 
-    public ReplayCover(ClubLook home, (ClubPaint Home, ClubPaint Away) colours)
+    public ReplayCover(ClubLook home, ClubLook away, (ClubPaint Home, ClubPaint Away) colours)
     {
         IsHitTestVisible = false;
         ClipToBounds = true;
-        sweep = new Sweep(colours, new Picture(home.Badge, 180));
+        sweep = new Sweep(colours, Pose.Row(60, new Picture(home.Badge, 160), new Picture(away.Badge, 160)));
         sign = new Border
         {
             Classes = { "overScene" },
@@ -42,7 +42,7 @@ public sealed class ReplayCover : Panel
 
     public void Wipe() => sweep.Start();
 
-    // Two bands of colour with the badge between them, from either side.
+    // Two bands of colour with both badges between them, from either side.
     private sealed class Sweep : Decorator
     {
         private const double Seconds = 1.1,
@@ -52,24 +52,24 @@ public sealed class ReplayCover : Panel
 
         private readonly (ClubPaint Home, ClubPaint Away) colours;
         private readonly IBrush ground;
-        private readonly Picture badge;
+        private readonly Control badges;
         private readonly TranslateTransform place = new();
         private Routine? run;
         private double part;
         private bool fromRight;
 
-        public Sweep((ClubPaint Home, ClubPaint Away) colours, Picture badge)
+        public Sweep((ClubPaint Home, ClubPaint Away) colours, Control badges)
         {
-            (this.colours, this.badge) = (colours, badge);
+            (this.colours, this.badges) = (colours, badges);
             // A whole window of white would blind in a dark room; its edge is enough to know the club by.
             ground = Shade.Luminance(colours.Home.Fill.Color.ToSKColor()) > Glaring ? colours.Home.Wash : colours.Home.Fill;
-            (badge.HorizontalAlignment, badge.VerticalAlignment, badge.RenderTransform) = (
+            (badges.HorizontalAlignment, badges.VerticalAlignment, badges.RenderTransform) = (
                 HorizontalAlignment.Center,
                 VerticalAlignment.Center,
                 place
             );
             IsVisible = false;
-            Child = badge;
+            Child = badges;
         }
 
         public void Start()
@@ -124,7 +124,7 @@ public sealed class ReplayCover : Panel
             for (part = 0; part < 1; part += Routines.Current.RealFrameTime / Seconds)
             {
                 place.X = Motion.Less ? 0 : (fromRight ? -1 : 1) * (Left(Bounds.Width) + Slant);
-                badge.Opacity = Motion.Less ? Math.Sin(part * Math.PI) : 1;
+                badges.Opacity = Motion.Less ? Math.Sin(part * Math.PI) : 1;
                 InvalidateVisual();
                 yield return Wait.NextFrame;
             }

@@ -16,7 +16,7 @@ public sealed class StadiumMatchScene : IMatchScene
         this.host = host;
         replay = match.Controller.Replay;
         scene = match.Stadium;
-        cover = new ReplayCover(match.Home, match.Colours);
+        cover = new ReplayCover(match.Home, match.Away, match.Colours);
         replay.OnTransition += cover.Wipe;
         View = new Panel { Children = { safeZone, cover } };
     }
