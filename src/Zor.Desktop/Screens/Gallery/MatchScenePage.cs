@@ -67,7 +67,11 @@ public sealed class MatchScenePage : IGalleryPage
 
         private MatchPlayback play;
         private GoalReplay replay;
-        private readonly ReplayCover cover = new(SampleClubs.League[0], SampleClubs.League[1], ClubPaint.Pair(SampleClubs.League[0], SampleClubs.League[1]));
+        private readonly ReplayCover cover = new(
+            SampleClubs.League[0],
+            SampleClubs.League[1],
+            ClubPaint.Pair(SampleClubs.League[0], SampleClubs.League[1])
+        );
         private MatchScene scene;
         private SceneHost? host;
 

@@ -29,8 +29,7 @@ public sealed partial class cCommentary
                     Player2 = new cPlayerID(state.playerOnBall, state.teamInPlay),
                     Rank = CommentaryRank.Play,
                 };
-            case actions.PASS
-            or actions.INTERCEPT:
+            case actions.PASS or actions.INTERCEPT:
             // Nobody is on the way of a kick that goes straight out.
             case actions.NONE when state is { engineState: engineStates.PLAYER_IN_CONTROL, nextEngineState: engineStates.OUT_OF_PLAY }:
                 return Play(state, WayOfBall(state));
