@@ -9,23 +9,34 @@ public static class GraphicsOptions
     /// <summary>Where drawing a frame takes longer than that, the player's clicks and keys would wait for all frames that follow it.</summary>
     private static readonly TimeSpan LongestDeafness = TimeSpan.FromMilliseconds(50);
 
+    /// <summary>
+    /// The layers and pictures of a page with a dialog over it. The toolkit's own 28 MB hold less, and with every frame it would give them
+    /// away and make them anew, which took half of the time of a window without a graphics card.
+    /// </summary>
+    private const long TextureMemory = 128L << 20;
+
     /// <param name="noGl">Keeps every window away from the graphics card.</param>
     public static AppBuilder WithGraphics(this AppBuilder builder, bool noGl)
     {
+        bool drawsInSoftware = !noGl && OperatingSystem.IsLinux() && LinuxDisplay.DrawsInSoftware;
+        // With GLX a software card throws the window's memory away and clears another piece whenever a 3D picture has been drawn: a third
+        // of each frame.
+        X11RenderingMode[] cards = drawsInSoftware
+            ? [X11RenderingMode.Egl, X11RenderingMode.Glx]
+            : [X11RenderingMode.Glx, X11RenderingMode.Egl];
         // Drop-downs belong to the window's own layers on every system, or its pictures would not show them.
         return builder
             .With(new DispatcherOptions { InputStarvationTimeout = LongestDeafness })
+            .With(new SkiaOptions { MaxGpuResourceSizeBytes = TextureMemory })
             .With(
                 new X11PlatformOptions
                 {
                     OverlayPopups = true,
-                    RenderingMode = noGl
-                        ? [X11RenderingMode.Software]
-                        : [X11RenderingMode.Glx, X11RenderingMode.Egl, X11RenderingMode.Software],
+                    RenderingMode = noGl ? [X11RenderingMode.Software] : [.. cards, X11RenderingMode.Software],
                     // The toolkit would refuse software cards, which draw our scenes well enough.
                     GlxRendererBlacklist = [],
                     // But they crash when two threads draw at once, as those of the window and of its 3D picture would.
-                    ShouldRenderOnUIThread = !noGl && OperatingSystem.IsLinux() && LinuxDisplay.DrawsInSoftware,
+                    ShouldRenderOnUIThread = drawsInSoftware,
                 }
             )
             .With(

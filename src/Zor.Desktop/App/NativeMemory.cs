@@ -8,10 +8,14 @@ namespace Zor.Desktop;
 /// </summary>
 static unsafe class NativeMemory
 {
-    /// <summary>The number by which the C library knows this setting.</summary>
-    private const int MmapThreshold = -3;
+    /// <summary>The numbers by which the C library knows these settings.</summary>
+    private const int TrimThreshold = -1,
+        MmapThreshold = -3;
 
     private const int Large = 256 << 10;
+
+    /// <summary>What stays for small pieces. Otherwise each frame would give its own back and ask for it again.</summary>
+    private const int Kept = 16 << 20;
 
     public static void GiveBackPictures()
     {
@@ -20,6 +24,10 @@ static unsafe class NativeMemory
             && NativeLibrary.TryLoad("libc.so.6", out nint library)
             && NativeLibrary.TryGetExport(library, "mallopt", out nint set)
         )
-            ((delegate* unmanaged[Cdecl]<int, int, int>)set)(MmapThreshold, Large);
+        {
+            var setting = (delegate* unmanaged[Cdecl]<int, int, int>)set;
+            setting(MmapThreshold, Large);
+            setting(TrimThreshold, Kept);
+        }
     }
 }

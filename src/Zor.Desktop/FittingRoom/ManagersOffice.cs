@@ -39,7 +39,8 @@ public sealed class ManagersOffice : Scene
 
     public ManagersOffice()
     {
-        men = [.. Types.Select(type => new Footballer(new ClothesSheet(FaceOf(type)), isNear: true))];
+        // Fine clothes take a while to cut, and the window waits for them.
+        men = [.. Types.AsParallel().AsOrdered().Select(type => new Footballer(new ClothesSheet(FaceOf(type)), isNear: true))];
         Models = [.. Room(), .. men.Select(man => man.Model), ball.Model, ball.Blot, phone];
         Lighting = LockerRoom.Light;
         var (from, to) = Places;

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Silk.NET.OpenGL;
 using SkiaSharp;
@@ -10,6 +11,9 @@ sealed class Renderer
     private static readonly string[] SoftwareCards = ["llvmpipe", "softpipe", "swrast", "SwiftShader", "Basic Render"];
 
     private static readonly Look[] Looks = Enum.GetValues<Look>();
+
+    /// <summary>How long the window may wait for what the card is given in one frame.</summary>
+    private static readonly TimeSpan loadTime = TimeSpan.FromMilliseconds(20);
 
     private readonly GL gl;
     private readonly ShaderProgram?[][] kept = [new ShaderProgram[Looks.Length], new ShaderProgram[Looks.Length]];
@@ -52,14 +56,34 @@ sealed class Renderer
         gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 
+    /// <summary>Gives the card a part of what a scene shows first: all at once would keep the player from pressing anything.</summary>
+    /// <returns>Whether the card has everything.</returns>
+    public bool Load(Scene scene, int width, int height)
+    {
+        long start = Stopwatch.GetTimestamp();
+        Suit(scene);
+        float aspect = (float)width / height;
+        var camera = scene.Camera.Matrix(aspect);
+        var lens = scene.Camera.Metre(aspect);
+        var all = scene.Models;
+        for (int i = 0; i < all.Count; i++)
+        {
+            ProgramOf(all[i].Look);
+            if (all[i].IsShown && IsSeen(all[i], camera, 0))
+            {
+                Loaded(all[i].Surface);
+                LoadedShape(all[i], camera, lens);
+            }
+            if (Stopwatch.GetElapsedTime(start) > loadTime)
+                return i == all.Count - 1;
+        }
+        return true;
+    }
+
     /// <param name="isCutOut">Nothing is painted where nothing stands.</param>
     public void Draw(Scene scene, uint target, int width, int height, bool isCutOut = false)
     {
-        var wanted = scene.IsHurried && scene.Quality > QualityLevel.LOW ? scene.Quality - 1 : scene.Quality;
-        if (quality != wanted)
-            Suit(wanted);
-        if (shown != scene.Models)
-            KeepOnly(shown = scene.Models);
+        Suit(scene);
         uint samples = SamplesOf(scene);
         if (film?.Fits((uint)width, (uint)height, samples) != true)
         {
@@ -91,7 +115,7 @@ sealed class Renderer
         foreach (var look in Looks)
         {
             DrawModels(scene, look, camera, scene.Camera.Metre(aspect), new(width, height));
-            if (look == Look.Grass && scene.HasShadows && (!scene.IsHurried || wanted > QualityLevel.LOW))
+            if (look == Look.Grass && scene.HasShadows && (!scene.IsHurried || quality > QualityLevel.LOW))
                 DrawShadows(scene, camera);
         }
         gl.DepthMask(true);
@@ -148,16 +172,17 @@ sealed class Renderer
         smooth.Delete();
     }
 
-    private void Suit(QualityLevel wanted)
+    private void Suit(Scene scene)
     {
-        quality = wanted;
-        bool isLow = wanted == QualityLevel.LOW;
+        quality = scene.IsHurried && scene.Quality > QualityLevel.LOW ? scene.Quality - 1 : scene.Quality;
         // A match goes from one level to another and back with every highlight.
-        programs = kept[isLow ? 0 : 1];
-        string[] words = isLow ? [] : ["SOFT"];
-        foreach (var look in Looks)
-            programs[(int)look] ??= new(gl, isEmbedded, "scene.frag", [.. words, .. WordsOf(look)]);
+        programs = kept[quality == QualityLevel.LOW ? 0 : 1];
+        if (shown != scene.Models)
+            KeepOnly(shown = scene.Models);
     }
+
+    private ShaderProgram ProgramOf(Look look) =>
+        programs[(int)look] ??= new(gl, isEmbedded, "scene.frag", [.. quality == QualityLevel.LOW ? [] : new[] { "SOFT" }, .. WordsOf(look)]);
 
     // A processor smoothes the edges of the finished picture.
     private uint SamplesOf(Scene scene) =>
@@ -181,7 +206,7 @@ sealed class Renderer
     private void DrawModels(Scene scene, Look look, Matrix4x4 camera, Vector2 lens, Vector2 size)
     {
         bool used = false;
-        var program = programs[(int)look]!;
+        var program = ProgramOf(look);
         var all = scene.Models;
         for (int i = 0; i < all.Count; i++)
         {
@@ -207,7 +232,7 @@ sealed class Renderer
             program.Set("shift", model.Shift);
             program.Set("bones", model.Bones);
             gl.BindTexture(TextureTarget.Texture2D, Loaded(model.Surface));
-            (Other(model, camera, lens) is { } shape ? Loaded(shape) : Loaded(model)).Draw();
+            LoadedShape(model, camera, lens).Draw();
         }
     }
 
@@ -316,6 +341,9 @@ sealed class Renderer
             : metres > 15 && quality == QualityLevel.LOW ? model.Far?.Value
             : null;
     }
+
+    private LoadedModel LoadedShape(SceneModel model, Matrix4x4 camera, Vector2 lens) =>
+        Other(model, camera, lens) is { } shape ? Loaded(shape) : Loaded(model);
 
     private LoadedModel Loaded(SceneModel model)
     {

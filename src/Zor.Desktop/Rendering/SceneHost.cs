@@ -204,7 +204,6 @@ public sealed class SceneHost : Panel
             (isSoftware, SceneController.Card) = (renderer.IsSoftware, renderer.Card);
             SceneController.Start(isSoftware);
             ChangeQuality();
-            (drawn, since) = (0, Routines.Current.RealTime + LoadSeconds);
             WhyFlat = null;
             view.IsVisible = labels.IsVisible = true;
             flat.IsVisible = false;
@@ -216,8 +215,13 @@ public sealed class SceneHost : Panel
             ShowFlat(Translation.GetText("no-3d-card"));
         };
         view.Drawn += CountFrames;
-        // In the window it stands a frame later.
-        view.Revealed += () => Routines.Current.After(0, () => firstLook.IsVisible = false, this);
+        view.Revealed += () =>
+        {
+            if (drawn >= 0)
+                (drawn, since) = (0, Routines.Current.RealTime + LoadSeconds);
+            // In the window it stands a frame later.
+            Routines.Current.After(0, () => firstLook.IsVisible = false, this);
+        };
         Children.Insert(0, view);
         Routines.Current.Start(GiveUp(), this);
 

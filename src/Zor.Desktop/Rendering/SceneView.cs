@@ -91,6 +91,12 @@ sealed class SceneView : OpenGlControlBase
                 renderer.Clear((uint)fb);
                 return;
             }
+            if (!isRevealed && !renderer.Load(Scene, size.Width, size.Height))
+            {
+                renderer.Clear((uint)fb);
+                RequestNextFrameRendering();
+                return;
+            }
             renderer.Draw(Scene, (uint)fb, size.Width, size.Height);
             if (!isRevealed)
             {

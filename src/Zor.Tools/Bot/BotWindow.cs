@@ -66,7 +66,9 @@ public static class BotWindow
             using var profiler = new ZorProfiler(report, stalls, Path.Combine(plan.Folder, "Profiling"));
             var bot = new ZorBot(new Driver(window, display, report, stalls), report, plan, profiler);
             bot.Play();
-            report.Tell($"{bot.MatchesPlayed} matches; the longest stand-still took {stalls.Longest:0} ms");
+            report.Tell($"{bot.MatchesPlayed} matches; the longest stand-stills:");
+            foreach (string stall in stalls.Longest)
+                report.Tell(stall);
         }
         catch (Exception fault)
         {

@@ -1,4 +1,6 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Runtime;
 using Avalonia.Rendering.Composition;
 using Avalonia.Threading;
 using Zor.Core;
@@ -15,6 +17,10 @@ public sealed class StallWatch : IDisposable
     /// <summary>And a machine on which somebody has waited for a core during so great a part of it.</summary>
     private const double BusyPart = .25;
 
+    /// <summary>So many stand-stills are told at the end, of those that took so many milliseconds.</summary>
+    private const int Told = 10,
+        Noted = 30;
+
     /// <summary>How long anybody has waited for a core, as Linux counts it.</summary>
     private const string Pressure = "/proc/pressure/cpu";
 
@@ -26,9 +32,11 @@ public sealed class StallWatch : IDisposable
     private readonly Thread thread;
     private readonly ManualResetEventSlim answered = new();
     private readonly string? queue;
+    private readonly ConcurrentQueue<(double Milliseconds, string During, string Causes)> longest = [];
     private volatile bool ended;
     private Task? withoutSign;
-    private double own;
+    private double own,
+        compiled;
 
     /// <param name="most">Milliseconds that a player would not feel.</param>
     /// <remarks>Begins on the window's thread.</remarks>
@@ -42,8 +50,13 @@ public sealed class StallWatch : IDisposable
         thread.Start();
     }
 
-    /// <summary>The longest, in milliseconds.</summary>
-    public double Longest { get; private set; }
+    /// <summary>The longest of them, with what the player had just done, each thing once.</summary>
+    public IEnumerable<string> Longest =>
+        longest
+            .OrderByDescending(stall => stall.Milliseconds)
+            .DistinctBy(stall => stall.During)
+            .Take(Told)
+            .Select(stall => $"{stall.Milliseconds, 5:0} ms ({stall.Causes}) after: {stall.During}");
 
     /// <summary>Milliseconds of the bot's own work on the window's thread, which no player has.</summary>
     public void Excuse(double milliseconds) => own += milliseconds;
@@ -75,7 +88,8 @@ public sealed class StallWatch : IDisposable
         {
             Thread.Sleep(Often);
             string during = report.LastStep;
-            double ownBefore = own;
+            double ownBefore = own,
+                compiledBefore = compiled;
             var before = Spent();
             double waitedBefore = Waited();
             var collecting = GC.GetTotalPauseDuration();
@@ -86,6 +100,7 @@ public sealed class StallWatch : IDisposable
                 () =>
                 {
                     hasSign = IsSignSeen();
+                    compiled = JitInfo.GetCompilationTime(currentThread: true).TotalMilliseconds;
                     answered.Set();
                 },
                 DispatcherPriority.Input
@@ -96,14 +111,17 @@ public sealed class StallWatch : IDisposable
                     report.Find($"the window does not answer any more after: {during}");
                     Environment.Exit(ExitCodes.Findings);
                 }
+            var after = Spent();
             double elapsed = clock.Elapsed.TotalMilliseconds,
                 paused = (GC.GetTotalPauseDuration() - collecting).TotalMilliseconds,
-                stall = Felt(elapsed, before, Spent(), Waited() - waitedBefore > BusyPart * elapsed) - (own - ownBefore);
+                stall = Felt(elapsed, before, after, Waited() - waitedBefore > BusyPart * elapsed) - (own - ownBefore);
             if (!hadSign && !ended)
             {
-                Longest = Math.Max(Longest, stall);
+                string causes = $"{compiled - compiledBefore:0} of them to compile code, {paused:0} to clear memory";
+                if (stall > Noted)
+                    longest.Enqueue((stall, during, causes));
                 if (stall > most)
-                    report.Find($"the window stood still after: {during}", $"for {stall:0} ms, {paused:0} of them to clear memory");
+                    report.Find($"the window stood still after: {during}", $"for {stall:0} ms, {causes}");
             }
             hadSign = hasSign;
         }
