@@ -182,7 +182,12 @@ sealed class Renderer
     }
 
     private ShaderProgram ProgramOf(Look look) =>
-        programs[(int)look] ??= new(gl, isEmbedded, "scene.frag", [.. quality == QualityLevel.LOW ? [] : new[] { "SOFT" }, .. WordsOf(look)]);
+        programs[(int)look] ??= new(
+            gl,
+            isEmbedded,
+            "scene.frag",
+            [.. quality == QualityLevel.LOW ? [] : new[] { "SOFT" }, .. WordsOf(look)]
+        );
 
     // A processor smoothes the edges of the finished picture.
     private uint SamplesOf(Scene scene) =>
