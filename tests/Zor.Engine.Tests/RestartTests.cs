@@ -81,6 +81,42 @@ public class RestartTests
         Assert.Equal(0, match.matchStats.teams[1 - (int)kicker].score);
     }
 
+    /// <summary>In this formation only the wide men are near the lone forward, and the opponents' forwards stand in between.</summary>
+    [Fact]
+    public void Whoever_kicks_off_keeps_the_ball()
+    {
+        (int, int)[] places = [(3, 0), (1, 1), (3, 1), (5, 1), (0, 3), (6, 3), (2, 5), (4, 5), (1, 6), (5, 6), (3, 8)];
+        for (int seed = 1; seed <= 6; seed++)
+        {
+            var usual = TestMatch.Create(seed, ClipTable.BuiltIn);
+            usual.fixture.home.inst.formationid = 6;
+            var input = new MatchInput
+            {
+                seed = seed,
+                clips = usual.clips,
+                setup = usual.setup,
+                fixture = usual.fixture,
+                formations = new Dictionary<int, FormationPosData[]>(usual.formations)
+                {
+                    [6] = [.. places.Select(place => new FormationPosData(place.Item1, place.Item2))],
+                },
+            };
+            var match = new cSoccerEngine(input, new HeadlessHost()).match;
+            TeamID? kicked = null;
+            for (float time = 0f; !match.finished; time += .1f)
+            {
+                match.update(time);
+                if (match.Shown.engineState == engineStates.KICK_OFF)
+                    kicked = match.Shown.teamInPlay;
+                else if (kicked is { } side)
+                {
+                    Assert.Equal(side, match.Shown.teamInPlay);
+                    kicked = null;
+                }
+            }
+        }
+    }
+
     [Theory, MemberData(nameof(KickersByPeriod))]
     public void An_own_goal_counts_for_the_others_and_nobody_celebrates(TeamID kicker, int period)
     {

@@ -3,6 +3,9 @@ namespace ME;
 /// <summary>Kick-offs: both teams go to their places, the taker steps up, and he plays a team-mate.</summary>
 public sealed class KickOffs(cTeam side) : SetPiece(side)
 {
+    /// <summary>How near to a pass an opponent stands who stops it.</summary>
+    private const float InTheWay = 3f;
+
     private static readonly string[] paces = ["", "walk", "jog", "jog"];
 
     /// <summary>The man whose place is nearest the centre spot.</summary>
@@ -104,6 +107,8 @@ public sealed class KickOffs(cTeam side) : SetPiece(side)
         int receiver =
             BestRestartPass(taker, specialShotTypes.KICKOFF)?.receiver?.playerNum
             ?? team.getClosestPlayers(default, null, null, -2f).second;
+        if (IsCutOff(team.players[receiver]))
+            receiver = team.getClosestPlayers(default, null, null, -match.seSetup.dimensions.penwall).second;
         taker.removeRun();
         taker.syncToState();
         StepUpToBall(taker, 3f);
@@ -158,6 +163,19 @@ public sealed class KickOffs(cTeam side) : SetPiece(side)
         match.nextTeamInPlay = match.teamInPlay;
         match.action = actions.NONE;
         match.nextPlayerOnBall = taker;
+    }
+
+    /// <summary>A pass along the half-way line runs into the opponents' forwards, who wait at the circle.</summary>
+    private bool IsCutOff(cPlayer receiver)
+    {
+        v3d way = receiver.getPosition(0f);
+        float length = v3d.length(way);
+        return otherTeam.players.Values.Any(opponent =>
+        {
+            v3d place = opponent.getPosition(0f);
+            float along = Math.Clamp((place.vx * way.vx + place.vy * way.vy) / (length * length), 0f, 1f);
+            return v3d.dist(place, way * along) < InTheWay;
+        });
     }
 
     /// <summary>A spot inside the circle moves out to its edge, one on the centre spot towards the own goal.</summary>
