@@ -29,6 +29,9 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
                 (match, goal) => (match, goal.playerid)
             )
             .ToList();
+        // A career that was opened in the middle of its season has forgotten who scored before.
+        if (goals.Count == 0)
+            return;
         foreach (
             var (figure, role) in new[]
             {
