@@ -32,11 +32,13 @@ public sealed partial class ManagedClub
         }
     }
 
-    /// <summary>Ends a deal whose time is over.</summary>
+    /// <summary>Ends a deal whose time is over, and says so: a club that plays on with bare shirts loses a great deal of money.</summary>
     public void CheckSponsorContract()
     {
-        if (Game.GetInstance().CurrentDate >= DateSponsorTaken.AddYears(CurrentSponsor.Seasons))
-            CurrentSponsor = new Sponsor();
+        if (CurrentSponsor.ID == 0 || Game.GetInstance().CurrentDate < DateSponsorTaken.AddYears(CurrentSponsor.Seasons))
+            return;
+        CurrentSponsor = new Sponsor();
+        TasklistManager.CreateTask(TaskType.SignSponsor, false, Constants.CLUBZONE_REPORTS_SCREEN);
     }
 
     /// <summary>Puts a sponsor on the shirts. The first instalment arrives at once.</summary>
