@@ -27,7 +27,7 @@ public class ChanceTests
     [InlineData(3, 1622650073)]
     public void AShuffleDrawsOnceAnElementAndLeavesNoneInItsPlace(int count, int stateAfter)
     {
-        int[] shuffled = [.. Enumerable.Range(0, count)];
+        List<int> shuffled = [.. Enumerable.Range(0, count)];
         shuffled.Shuffle();
         Assert.Equal(stateAfter, random.GetSeed());
         Assert.True(count < 2 || shuffled.Index().All(entry => entry.Index != entry.Item));
