@@ -105,7 +105,14 @@ public sealed class MatchView(bool compact) : DockPanel
                 TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis,
             };
             block.Classes.AddRange(classes);
-            words.Children.Add(new Snug { Child = block, MaxWidth = block.MaxWidth, HorizontalAlignment = HorizontalAlignment.Center });
+            words.Children.Add(
+                new Snug
+                {
+                    Child = block,
+                    MaxWidth = block.MaxWidth,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                }
+            );
         }
     }
 }
