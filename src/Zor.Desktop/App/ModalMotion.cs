@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Data;
 using Avalonia.Layout;
 using Avalonia.Media;
 using Avalonia.Media.Imaging;
@@ -43,7 +44,9 @@ internal static class ModalMotion
         {
             double scale = stage.Scale * (TopLevel.GetTopLevel(stage)?.RenderScaling ?? 1);
             var picture = new RenderTargetBitmap(PixelSize.FromSize(place.Size, scale), new Vector(96, 96) * scale);
-            picture.Render(modal);
+            // Its shadow lies outside of the picture, and to blur it for nobody would take longer than all the rest.
+            using (modal.SetValue(Border.BoxShadowProperty, default, BindingPriority.Animation))
+                picture.Render(modal);
             var image = new Image
             {
                 Source = picture,

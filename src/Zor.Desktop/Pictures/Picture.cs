@@ -36,6 +36,9 @@ public class Picture : Sprite
     /// <summary>Drawn on the spot, so that the first frame has it, even if the window waits for something else after that.</summary>
     public bool IsThereAtOnce { get; init; }
 
+    /// <summary>How many pixels of the screen share one of its own, across and down.</summary>
+    public double Coarseness { get; init; } = 1;
+
     /// <summary>Shows a picture that was not drawn here, such as one from a file.</summary>
     public void Show(Bitmap bitmap)
     {
@@ -55,7 +58,7 @@ public class Picture : Sprite
             wanted = default;
             return base.ArrangeOverride(finalSize);
         }
-        double scale = PixelScale();
+        double scale = PixelScale() / Coarseness;
         Fetch((recipe, (int)Math.Ceiling(finalSize.Width * scale), (int)Math.Ceiling(finalSize.Height * scale)));
         return finalSize;
     }

@@ -21,8 +21,6 @@ public sealed class SceneHost : Panel
     private const double LeastLines = 432,
         CloseUpLines = 648;
 
-    private const double Coarse = 2;
-
     /// <summary>Who looks at another page for a moment comes back to a scene that is still there.</summary>
     private static readonly TimeSpan kept = TimeSpan.FromSeconds(20);
 
@@ -32,8 +30,7 @@ public sealed class SceneHost : Panel
     /// <summary>Half as fine as the window: it is seen for a moment, and drawn soon.</summary>
     private readonly Picture firstLook = new()
     {
-        RenderTransformOrigin = RelativePoint.TopLeft,
-        RenderTransform = new ScaleTransform(Coarse, Coarse),
+        Coarseness = 2,
         IsThereAtOnce = true,
         IsVisible = false,
     };
@@ -169,7 +166,7 @@ public sealed class SceneHost : Panel
     {
         flat.Arrange(new Rect(finalSize));
         labels.Arrange(new Rect(finalSize));
-        firstLook.Arrange(new Rect(finalSize / Coarse));
+        firstLook.Arrange(new Rect(finalSize));
         view?.Arrange(new Rect(finalSize * Detail));
         return finalSize;
     }
