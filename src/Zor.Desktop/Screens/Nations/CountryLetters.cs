@@ -30,7 +30,7 @@ public sealed class CountryLetters : Border
             {
                 title,
                 letters.Count == 0
-                    ? new EmptyNote { Title = Translation.GetText("int-no-letters") }
+                    ? new SnugBlock { Child = new EmptyNote { Title = Translation.GetText("int-no-letters") } }
                     : new ScrollViewer { Content = rows },
             },
         };
