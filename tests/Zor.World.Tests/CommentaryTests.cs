@@ -178,4 +178,20 @@ public sealed class CommentaryTests
                 shown.Add(now.message);
         }
     }
+
+    /// <summary>The minute before a corner is run through, and with it what was said of it.</summary>
+    [Fact]
+    public void AKickIsAnnouncedOnceTheMatchRunsAtItsOwnPace()
+    {
+        var feed = new CommentaryFeed();
+        var corner = new cCommentaryRes("corner", TeamID.HOME, flashing: false, rank: CommentaryRank.Stoppage);
+        feed.Update(2, corner, 1, timeScale: 25f);
+        Assert.Null(feed.Shown);
+        feed.Update(2, corner, 1, timeScale: 1f);
+        Assert.Equal("corner", feed.Shown?.message);
+        feed.Update(6, null, 1, timeScale: 1f);
+        feed.Update(2, corner, 1, timeScale: 1f);
+        Assert.Null(feed.Shown);
+        Assert.Single(feed.allCommenteryData);
+    }
 }

@@ -6,8 +6,9 @@ namespace ME;
 /// </summary>
 public sealed class cPlayerCollision
 {
-    private const float Apart = 0.5f;
-    private const float ApartSquared = Apart * Apart;
+    /// <summary>Men who play come as near to each other as that.</summary>
+    public const float Close = 0.5f;
+
     private const int KeyBase = 1000;
 
     /// <summary>Below half a metre a second one man does not pass another.</summary>
@@ -17,6 +18,7 @@ public sealed class cPlayerCollision
     private readonly List<cPerson> xPersons = [];
     private readonly Dictionary<int, cCollisionPair> collisionPairs = [];
     private readonly List<int> parted = [];
+    private float apart = Close;
 
     /// <summary>Begins anew with nobody on the pitch.</summary>
     public void prepareNextState() => xPersons.Clear();
@@ -24,8 +26,10 @@ public sealed class cPlayerCollision
     public void addPerson(cPerson person) => xPersons.Add(person);
 
     /// <param name="t">the moment shown, from the present of the match's time lines</param>
-    public void update(float t)
+    /// <param name="apart">the room between two men</param>
+    public void update(float t, float apart = Close)
     {
+        this.apart = apart;
         updateXPlayers();
         updateCollision(t);
     }
@@ -49,9 +53,9 @@ public sealed class cPlayerCollision
         for (int i = 1; i < xPersons.Count; i++)
         {
             var person = xPersons[i];
-            for (int j = i - 1; j >= 0 && person.collisionInfo.pos.vx < xPersons[j].collisionInfo.pos.vx + Apart; j--)
+            for (int j = i - 1; j >= 0 && person.collisionInfo.pos.vx < xPersons[j].collisionInfo.pos.vx + apart; j--)
             {
-                if (v3d.distSquaredXY(person.collisionInfo.pos, xPersons[j].collisionInfo.pos) < ApartSquared)
+                if (v3d.distSquaredXY(person.collisionInfo.pos, xPersons[j].collisionInfo.pos) < apart * apart)
                     Separate(person, xPersons[j], t);
             }
         }
@@ -83,14 +87,14 @@ public sealed class cPlayerCollision
             v3d way = v3d.normalize(relative),
                 across = new(way.vy, -way.vx);
             float along = v3d.dot(way, between),
-                aside = cGameutil.safeSqrt(ApartSquared - along * along);
+                aside = cGameutil.safeSqrt(apart * apart - along * along);
             pair.shown = way * along + across * (v3d.dot(across, pair.shown) < 0f ? -aside : aside);
         }
         else
         {
             // Men who stand or run alike pass nobody, so each makes way to where he is already.
             v3d way = v3d.normalize(pair.shown + between);
-            pair.shown = (way == default ? new v3d(0f, 1f) : way) * Apart;
+            pair.shown = (way == default ? new v3d(0f, 1f) : way) * apart;
         }
         pair.active = true;
         v3d offset = pair.shown - between;

@@ -7,7 +7,8 @@ namespace Zor.Desktop;
 public sealed class MatchScene : Scene
 {
     private const int Numbers = 32;
-    private const float FastestLegs = 2;
+    private const float FastestLegs = 2,
+        AtEase = 1;
 
     private readonly cMatch match;
     private readonly (ClubPaint Home, ClubPaint Away) colours;
@@ -259,7 +260,9 @@ public sealed class MatchScene : Scene
                 collision.addPerson(player);
             }
         }
-        collision.update(time - match.simTime);
+        // A man who is hurt stops the others where they fought for the ball, and they stay there for as long as he is treated.
+        bool areWaiting = state.engineState is >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL;
+        collision.update(time - match.simTime, areWaiting ? AtEase : cPlayerCollision.Close);
     }
 
     /// <summary>Adds what is done instead of playing.</summary>

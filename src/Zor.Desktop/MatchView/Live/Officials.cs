@@ -12,7 +12,8 @@ sealed class Officials
     /// <summary>Of the gesture for a second yellow card, after which the red one is in the hand.</summary>
     private const float SecondCard = .55f;
 
-    private const float Beside = 1.1f;
+    private const float Beside = 1.1f,
+        BehindPhysio = 1.6f;
 
     private static readonly Move Card = Moves.Get("card"),
         Warning = Moves.Get("warning"),
@@ -233,8 +234,10 @@ sealed class Officials
         physio.Advance(place, now, injured, kneels: treats, hurries: true);
         for (int i = 0; hasMedics && i < medics.Length; i++)
         {
-            // Beside the man who is down, each on a side of his own, or behind the physio on the way.
+            // Beside the man who is down, where the physio is not, or behind the physio on the way.
             var aside = new Vector3(i == 0 ? -Beside : Beside, 0, Beside);
+            if (treats && aside.X * (place.X - injured.X) > 0)
+                aside *= BehindPhysio;
             medics[i].Advance((treats ? injured : place) + aside, now, injured, kneels: treats && i == 0, hurries: true);
         }
     }

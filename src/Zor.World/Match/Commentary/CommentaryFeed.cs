@@ -20,6 +20,7 @@ public sealed class CommentaryFeed
     private readonly List<CommenteryData> told = [];
     private readonly List<CommenteryData> waiting = [];
     private double stood = LongestTime;
+    private string? read;
 
     /// <summary>What is to be read now; nothing when the commentary is silent.</summary>
     public CommenteryData? Shown { get; private set; }
@@ -53,8 +54,10 @@ public sealed class CommentaryFeed
     private void Hear(CommenteryData line)
     {
         var rank = line.line.rank;
-        // While a kick is prepared, one state after the other says the same.
-        if (rank != CommentaryRank.Play && !AddCommentery(line) || waiting.Exists(other => other.line.rank < rank))
+        // While a kick is prepared, one state after the other says the same. What went by in a hurry can still be read then.
+        bool isKnown = rank != CommentaryRank.Play && !AddCommentery(line),
+            isSeen = line.message == read || waiting.Exists(other => other.message == line.message);
+        if (isKnown && isSeen || waiting.Exists(other => other.line.rank < rank))
             return;
         waiting.RemoveAll(other => line.line.flashing || other.line.rank > rank || rank != CommentaryRank.Event);
         waiting.Add(line);
@@ -66,7 +69,7 @@ public sealed class CommentaryFeed
         // Nor is it said again after a silence: a throw-in can take its time.
         if (line.message == Shown?.message || line.line.rank == CommentaryRank.Play && !AddCommentery(line))
             return;
-        (Shown, stood) = (line, 0);
+        (Shown, stood, read) = (line, 0, line.message);
     }
 
     /// <returns>Whether it is another line than the last one.</returns>

@@ -106,6 +106,12 @@ public sealed partial class cCommentary
             flags |= shotFlags.FirstTouch;
         if (state.infoThen?.shotType == shotTypes.HEADER)
             flags |= shotFlags.Header;
+        // Who was told of a free kick on the edge of the area does not hear that it is taken from afar.
+        if (
+            state.engineState is engineStates.FREE_KICK or engineStates.FREE_KICK_PREPARE
+            && getFoulFlags(state, match.teams[(int)state.teamInPlay], BallNow) == (int)foulFlags.BoxEdge
+        )
+            flags &= ~shotFlags.LongRange;
         return (int)(flags | (state.engineState is engineStates.PENALTY or engineStates.PENALTY_PREPARE ? shotFlags.Penalty : 0));
     }
 
