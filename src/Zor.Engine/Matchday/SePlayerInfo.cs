@@ -103,7 +103,7 @@ public sealed class SePlayerInfo
             workRate,
         ];
 
-    /// <summary>A team-mate has the same surname.</summary>
+    /// <summary>Somebody else in the match has the same surname.</summary>
     public bool isNamesake;
 
     /// <summary>What people call him: the surname, or a longer name where that could be somebody else.</summary>

@@ -157,14 +157,19 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
         };
     }
 
-    /// <summary>The place of the most tired man in front of the back line, the first of equals; -1 when everyone is fresh.</summary>
+    /// <summary>
+    /// The place of the most tired man in front of the back line, the first of equals; -1 when everyone is fresh. Whoever has come on himself
+    /// stays on.
+    /// </summary>
     private int FindTired(TacticInfo info)
     {
         int tired = -1,
             lowest = 100;
+        var subs = match.matchStats.teams[team.index].sub;
         for (int place = TiringFrom; place < cTeam.numStarting; place++)
         {
-            if (info.fitness[place] >= lowest || !team.squad.isAvailable(info.plyix[place]))
+            int man = info.plyix[place];
+            if (info.fitness[place] >= lowest || !team.squad.isAvailable(man) || subs.Exists(sub => sub.playerOn == man + 1))
                 continue;
             tired = place;
             lowest = info.fitness[place];

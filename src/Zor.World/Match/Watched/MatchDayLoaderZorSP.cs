@@ -25,6 +25,7 @@ public sealed class MatchDayLoaderZorSP
         matchdayData.coreFixture = fixture;
         match.SeFixture.home = CreateTeam(fixture, homeTeam);
         match.SeFixture.away = CreateTeam(fixture, awayTeam);
+        TellNamesakesApart([.. match.SeFixture.home.players, .. match.SeFixture.away.players]);
         matchdayData.isHomeTeam = !match.SeFixture.home.isAI;
         matchdayData.g_LiveScores = Game.App.g_LiveScores;
         matchdayData.g_LiveTable = Game.App.g_LiveTable;
@@ -70,6 +71,13 @@ public sealed class MatchDayLoaderZorSP
         !FixtureListHelpers
             .GetNextClubFixtureMultiple(int.MaxValue, fixture.HomeTeamID)
             .Exists(next => next.fixture.Time > fixture.Time && next.fixture.competitiontype == fixture.competitiontype);
+
+    private static void TellNamesakesApart(SePlayerInfo?[] men)
+    {
+        foreach (var namesakes in men.OfType<SePlayerInfo>().GroupBy(man => man.surName).Where(group => group.Skip(1).Any()))
+            foreach (var man in namesakes)
+                man.isNamesake = true;
+    }
 
     private static SeFixtureInfoTeamData CreateTeam(Fixture fixture, Team side)
     {

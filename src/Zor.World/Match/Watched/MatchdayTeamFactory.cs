@@ -33,9 +33,6 @@ public abstract class MatchdayTeamFactory
         for (int place = 0; place < tm.lineup.Length; place++)
             if (tm.lineup[place] is > 0 and var id)
                 teamInfo.players[place + 1] = CreatePlayer(Game.playerData(id), place, tm.workRate, teamInfo.isAI, isTired);
-        var squad = teamInfo.players.OfType<SePlayerInfo>().ToList();
-        foreach (var player in squad)
-            player.isNamesake = squad.Exists(other => other != player && other.surName == player.surName);
         SetInstructions(teamInfo.inst, tm);
         return teamInfo;
     }
