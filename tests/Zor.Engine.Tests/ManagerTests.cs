@@ -13,8 +13,8 @@ public class ManagerTests
         input.manager = new PlainManager(input);
         // Nobody goes off again because he was not quite fit when he came on.
         foreach (var side in new[] { input.fixture.home, input.fixture.away })
-            foreach (var substitute in side.players.Skip(cTeam.numStarting + 1).OfType<SePlayerInfo>())
-                substitute.fitness.value = 60;
+        foreach (var substitute in side.players.Skip(cTeam.numStarting + 1).OfType<SePlayerInfo>())
+            substitute.fitness.value = 60;
         var runner = new MatchRunner();
         runner.debug.debugForceInjuries = DebugInjuries.None;
         var report = runner.Play(input);

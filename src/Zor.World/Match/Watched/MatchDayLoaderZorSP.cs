@@ -75,8 +75,8 @@ public sealed class MatchDayLoaderZorSP
     private static void TellNamesakesApart(SePlayerInfo?[] men)
     {
         foreach (var namesakes in men.OfType<SePlayerInfo>().GroupBy(man => man.surName).Where(group => group.Skip(1).Any()))
-            foreach (var man in namesakes)
-                man.isNamesake = true;
+        foreach (var man in namesakes)
+            man.isNamesake = true;
     }
 
     private static SeFixtureInfoTeamData CreateTeam(Fixture fixture, Team side)
