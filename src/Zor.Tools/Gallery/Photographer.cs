@@ -27,7 +27,7 @@ public sealed class Photographer : IDisposable
     public Photographer(Findings findings, MadeUpLanguage? language = null)
     {
         this.findings = findings;
-        wrote = language == null ? OwnTexts().Contains : language.Wrote;
+        wrote = Recognise(language);
         legibility = new(findings);
         Logs.Written += findings.Hear;
         // Offers that run out and gifts of the day look the same in each run.
@@ -43,13 +43,15 @@ public sealed class Photographer : IDisposable
         };
     }
 
-    /// <summary>What the language in force says on its pages as it stands in its file, but for names of countries.</summary>
-    private static HashSet<string> OwnTexts() =>
-        [
-            .. Translation
-                .Keys.Where(key => !key.StartsWith("cn-", StringComparison.Ordinal) && !key.StartsWith("nat-", StringComparison.Ordinal))
-                .Select(key => Translation.GetText(TextKey.Unchecked(key))),
-        ];
+    /// <summary>Tells what the language wrote. Names of countries, and of the tournaments there, are names.</summary>
+    private static Func<string, bool> Recognise(MadeUpLanguage? language)
+    {
+        var names = Translation.Keys.ToLookup(
+            key => key.StartsWith("cn-", StringComparison.Ordinal) || key.StartsWith("nat-", StringComparison.Ordinal),
+            key => Translation.GetText(TextKey.Unchecked(key))
+        );
+        return language == null ? names[false].ToHashSet().Contains : text => language.Wrote(text) && !names[true].Any(text.Contains);
+    }
 
     /// <summary>Makes each layout once.</summary>
     public void TryLayouts()
