@@ -100,7 +100,11 @@ public sealed class Legibility(Findings findings)
     /// <summary>Men on a pitch stand where they stand, and sometimes one before the other.</summary>
     private static bool IsBehindAnother(TextBlock text) =>
         text.GetSelfAndVisualAncestors().OfType<Control>().FirstOrDefault(part => part.Parent is Canvas) is { Parent: Canvas pitch } man
-        && pitch.Children.OrderBy(other => other.ZIndex).SkipWhile(other => other != man).Skip(1).Any(other => other.Bounds.Intersects(man.Bounds));
+        && pitch
+            .Children.OrderBy(other => other.ZIndex)
+            .SkipWhile(other => other != man)
+            .Skip(1)
+            .Any(other => other.Bounds.Intersects(man.Bounds));
 
     /// <summary>The next step has to be seen at once on whatever it stands.</summary>
     private void Find(Button button, Window window, Points ground)
