@@ -94,23 +94,17 @@ public sealed class CommentaryTests
     public void WhoeverReadsOfAShotReadsWhatBecomesOfIt()
     {
         int shots = 0;
-        for (int seed = 1; seed <= 3; seed++)
+        foreach (var (match, said) in ThreeMatches())
         {
-            var match = new cSoccerEngine(TestMatch.Create(seed, ClipTable.BuiltIn), new HeadlessHost()).match;
-            var commentary = new cCommentary(match);
-            for (float time = 0f; !match.finished; time += .1f)
-            {
-                match.update(time);
-                if (commentary.updateCommentary() is not { } said || match.Shown.prevAction != actions.SHOOT)
-                    continue;
-                // The goal itself is told next.
-                bool wentIn = match.Shown is { engineState: engineStates.KEEPER_MAKING_SAVE, nextEngineState: engineStates.GOAL };
-                Assert.Equal(wentIn, said.text == "");
-                if (wentIn)
-                    continue;
-                Assert.Equal(CommentaryRank.Event, said.rank);
-                shots++;
-            }
+            if (match.Shown.prevAction != actions.SHOOT)
+                continue;
+            // The goal itself is told next.
+            bool wentIn = match.Shown is { engineState: engineStates.KEEPER_MAKING_SAVE, nextEngineState: engineStates.GOAL };
+            Assert.Equal(wentIn, said.text == "");
+            if (wentIn)
+                continue;
+            Assert.Equal(CommentaryRank.Event, said.rank);
+            shots++;
         }
         Assert.True(shots > 30);
     }
@@ -120,18 +114,12 @@ public sealed class CommentaryTests
     public void EveryFoulIsTold()
     {
         var kinds = new HashSet<int>();
-        for (int seed = 1; seed <= 3; seed++)
+        foreach (var (match, said) in ThreeMatches())
         {
-            var match = new cSoccerEngine(TestMatch.Create(seed, ClipTable.BuiltIn), new HeadlessHost()).match;
-            var commentary = new cCommentary(match);
-            for (float time = 0f; !match.finished; time += .1f)
-            {
-                match.update(time);
-                if (commentary.updateCommentary() is not { } said || match.Shown.action != actions.FOUL)
-                    continue;
-                Assert.NotEqual("", said.text);
-                kinds.Add(match.Shown.engineState);
-            }
+            if (match.Shown.action != actions.FOUL)
+                continue;
+            Assert.NotEqual("", said.text);
+            kinds.Add(match.Shown.engineState);
         }
         Assert.Contains(engineStates.SLIDING_TACKLE, kinds);
     }
@@ -193,5 +181,21 @@ public sealed class CommentaryTests
         feed.Update(2, corner, 1, timeScale: 1f);
         Assert.Null(feed.Shown);
         Assert.Single(feed.allCommenteryData);
+    }
+
+    /// <summary>All that is said of three matches, at the moment when it is said.</summary>
+    private static IEnumerable<(cMatch Match, cCommentaryRes Said)> ThreeMatches()
+    {
+        for (int seed = 1; seed <= 3; seed++)
+        {
+            var match = new cSoccerEngine(TestMatch.Create(seed, ClipTable.BuiltIn), new HeadlessHost()).match;
+            var commentary = new cCommentary(match);
+            for (float time = 0f; !match.finished; time += .1f)
+            {
+                match.update(time);
+                if (commentary.updateCommentary() is { } said)
+                    yield return (match, said);
+            }
+        }
     }
 }

@@ -9,19 +9,19 @@ public static partial class Translation
     public static string TemplateReplace(string originalString, IEnumerable<KeyValuePair<string, string>> replacements)
     {
         foreach (var (name, value) in replacements)
-            originalString = Put(value, name, originalString);
+            originalString = Fill(originalString, name, value);
         return originalString;
     }
 
     public static string TemplateReplace(string originalString, params ReadOnlySpan<(string Name, string Value)> replacements)
     {
         foreach (var (name, value) in replacements)
-            originalString = Put(value, name, originalString);
+            originalString = Fill(originalString, name, value);
         return originalString;
     }
 
     /// <summary>A sentence that ends in an abbreviation, such as "tys.", has one full stop.</summary>
-    private static string Put(string value, string name, string text)
+    private static string Fill(string text, string name, string value)
     {
         string gap = "{" + name + "}";
         text = WordForms.Fill(text, name, value);
