@@ -66,8 +66,9 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Foretell(new DateTime(2024, 1, 5), out double inWinter);
         Foretell(new DateTime(2024, 6, 29), out double inTheEnd);
         Assert.Equal(User.Balance - User.StartBalance, inTheEnd, User.Balance / 100);
-        Assert.InRange(inSummer / inTheEnd, .65, 1.1);
-        Assert.InRange(inWinter / inTheEnd, .65, 1.1);
+        double spent = User.BalanceSheet.Sum(week => week.TotalOutgoings);
+        Assert.InRange((inSummer - inTheEnd) / spent, -.1, .03);
+        Assert.InRange((inWinter - inTheEnd) / spent, -.1, .03);
 
         void Foretell(DateTime day, out double result)
         {

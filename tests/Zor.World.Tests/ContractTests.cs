@@ -5,6 +5,15 @@ public sealed class ContractTests : IDisposable
 {
     private readonly PlainWorld world = new();
 
+    private static PlayerContractHelper UsualClub =>
+        new()
+        {
+            LeagueRatingMultiplier = 1,
+            LeagueStartMonth = 7,
+            TeamRatingMultiplier = 1,
+            TeamAverageRating = 80,
+        };
+
     public void Dispose() => world.Dispose();
 
     [Theory]
@@ -24,8 +33,7 @@ public sealed class ContractTests : IDisposable
     [Fact]
     public void AClubBeginsWithFewOneYearContracts()
     {
-        var helper = new PlayerContractHelper { LeagueRatingMultiplier = 1, LeagueStartMonth = 7 };
-        helper.SetupClub(1, 80);
+        var helper = UsualClub;
         int ofOneYear = 0;
         for (int id = 1; id <= 60; id++)
         {
@@ -52,8 +60,7 @@ public sealed class ContractTests : IDisposable
     [Fact]
     public void WhoCameAsABoyEarnsWhatHeIsWorthToday()
     {
-        var helper = new PlayerContractHelper { LeagueRatingMultiplier = 1 };
-        helper.SetupClub(1, 80);
+        var helper = UsualClub;
         var (star, grown) = (world.Player(PlayerPosition.MC, id: 1), world.Player(PlayerPosition.MC, id: 2));
         (star.StartRating, grown.StartRating) = (90, 60);
         foreach (var player in new[] { star, grown })

@@ -91,9 +91,9 @@ public sealed class ManagedClubTests : IDisposable
         double profit = user.BalanceSheet.Sum(week => week.TaxedIncome - week.TotalOutgoings);
         Game.CurrentDate = PlainWorld.Start.AddYears(1);
         user.NewSeason();
-        Assert.Equal(before - Math.Max(profit, 0) / ManagedClub.ProfitTaxRate, user.StartBalance, 2);
+        Assert.Equal(before, user.StartBalance, 2);
         var first = Assert.Single(user.BalanceSheet);
-        Assert.True(first.CashInjection > first.SeasonTicketReceipts);
+        Assert.Equal(Math.Max(profit, 0) / ManagedClub.ProfitTaxRate, first.Administration, 2);
         AssertBooks();
     }
 

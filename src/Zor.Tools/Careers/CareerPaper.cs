@@ -82,7 +82,7 @@ public static class CareerPaper
                     $"  {Club.GetName(outlook.Club.ID, false, true), -28}{LeagueData.GetName(outlook.Club.LeagueID), -32}{outlook.Income / Million, 9:0.00}{outlook.Costs / Million, 9:0.00}{outlook.Margin, 8:p0}"
                 )
             );
-        return clubs.TrueForAll(club => club.Margin > 0);
+        return clubs.TrueForAll(club => club.Margin > -ClubOutlook.LargestLoss);
     }
 
     /// <returns>What lies outside its range.</returns>

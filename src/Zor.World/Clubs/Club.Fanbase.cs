@@ -17,6 +17,9 @@ public partial class Club
     /// <summary>As <see cref="FanbaseSize"/>, and changes nothing.</summary>
     public int FanbaseToday => IsUserManaged ? CalculateNewFanBase(GetStadiumSize(ID)) : CurrentFanbase;
 
+    /// <summary>As many of them as find a seat.</summary>
+    public int UsualCrowd => Math.Min(FanbaseToday, GetStadiumSize(ID));
+
     public void RecalcFanbaseSize() => CurrentFanbase = CalculateNewFanBase(GetStadiumSize(ID));
 
     /// <summary>The fans that the club would have with so many seats.</summary>

@@ -111,7 +111,7 @@ public partial class Club
     {
         if (IsUserManaged)
             return;
-        helper.SetupClub(PlayerData.GetTeamRatingMultiplier(AverageRating), AverageRating);
+        helper.SetupClub(this, AverageRating);
         foreach (var player in squad.playerData)
             if (!player.IsOnLoan)
                 player.TryGiveUnmanagedClubPlayerNewContract(helper);

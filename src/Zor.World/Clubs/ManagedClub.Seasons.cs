@@ -15,14 +15,13 @@ public sealed partial class ManagedClub
         StartPotential = club.AveragePotential;
         SetExpectedIncome(club);
         expectedLeaguePos = (byte)ClubAmbition.GetExpectedLeaguePosition(ClubID);
-        PayProfitTax();
-
         bool wasInCharge = CurrentBalanceSheet != 0;
         double soldInSummer = BalanceSheet.Skip(1).Sum(week => week.SeasonTicketReceipts);
         StartBalance = Balance;
         var sheet = new BalanceSheet
         {
             Date = Game.GetInstance().CurrentDate,
+            Administration = PayProfitTax(),
             SeasonTicketReceipts = Math.Max(Economy.CalcSeasonTicketSales(club) - soldInSummer, 0),
         };
         BalanceSheet = [sheet];
@@ -32,22 +31,28 @@ public sealed partial class ManagedClub
         if (wasInCharge)
         {
             int injection = Economy.CalcChairmanInjection(club) / ShareOfInjection;
-            sheet.CashInjection = injection;
-            Balance += injection;
-            MessageManager.ChairmanInvests(ClubID, injection);
+            // An owner helps out, and puts nothing into a full till.
+            if (Balance < Economy.CalcStartBalance(club))
+            {
+                sheet.CashInjection = injection;
+                Balance += injection;
+                MessageManager.ChairmanInvests(ClubID, injection);
+            }
             EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.SeasonStart);
         }
         TellCupDraws(club);
     }
 
-    private void PayProfitTax()
+    /// <summary>The tax on a season is paid in the next one, and stands in its books.</summary>
+    private double PayProfitTax()
     {
         double profit = BalanceSheet.Sum(sheet => sheet.TaxedIncome) - BalanceSheet.Sum(sheet => sheet.TotalOutgoings);
         if (profit <= 0)
-            return;
+            return 0;
         double tax = profit / ProfitTaxRate;
         Balance -= tax;
         AnalyticsController.LogCashOutEvent(tax, "profitTax");
+        return tax;
     }
 
     /// <summary>Whom the club meets in the first round of each cup, or that it meets nobody yet.</summary>

@@ -48,6 +48,13 @@ public sealed partial class ManagedClub
         DeductSigningFeeAmount(contract.SigningFee);
     }
 
+    /// <summary>Players are content with their wages until their contracts end, whatever others are offered meanwhile.</summary>
+    public void KeepContracts()
+    {
+        foreach (var (id, status) in PlayerStatus)
+            status.Concerns.PauseConcernUntil(ConcernType.ContractWage, Game.playerData(id).Contract.ExpiryDate);
+    }
+
     /// <summary>Fills the place of a player who leaves the line-up.</summary>
     /// <param name="GK">Who takes it when nobody else fits; 0 for somebody new.</param>
     public void SwapDepartingPlayerFromLineup(PlayerData playerData, bool createMsg, int GK)

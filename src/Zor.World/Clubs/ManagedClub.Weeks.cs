@@ -2,8 +2,8 @@ namespace Zor.World;
 
 public sealed partial class ManagedClub
 {
-    /// <summary>The owners and the state take one part in so many of a season's profit.</summary>
-    public const int ProfitTaxRate = 2;
+    /// <summary>The state takes one part in so many of a season's profit.</summary>
+    public const int ProfitTaxRate = 4;
 
     public const double IncomeTaxCap = 1500000.0;
     public const int IncomeTaxRate = 10;
@@ -17,7 +17,7 @@ public sealed partial class ManagedClub
     {
         var game = Game.GetInstance();
         var club = Club;
-        var sheet = NewWeek(club, game.Random.GetRand() % 3 * 0.01);
+        var sheet = NewWeek(club, game.Random.GetRand() % 3 * World.BalanceSheet.UsualExtra);
         BalanceSheet.Add(sheet);
         double spending = sheet.TotalOutgoings;
         Balance -= spending;
@@ -42,7 +42,7 @@ public sealed partial class ManagedClub
         Balance += sheet.Merchandise + sheet.Hospitality;
         if (FixtureListHelpers.GetNextFixtureForTeam(ClubID, GameMode.Club) != null)
         {
-            sheet.OtherIncome = (mood + 0.06) * gate;
+            sheet.OtherIncome = (mood + Economy.OtherOfWeek) * gate;
             Balance += sheet.OtherIncome;
             PayIncomeTax(sheet);
         }
@@ -75,12 +75,7 @@ public sealed partial class ManagedClub
     {
         int wages = club.PlayerWages;
         var week = new BalanceSheet { Date = Game.GetInstance().CurrentDate };
-        week.UpdateWageBill(wages, Staff.GetPayroll(wages), club.StaffWages);
-        // Everything that follows the wages has dearer weeks.
-        week.TrainingGround += extra * wages;
-        week.YouthAcademy += extra * wages;
-        week.Administration += extra * wages;
-        week.Overheads += extra * wages;
+        week.UpdateWageBill(wages, Staff.GetPayroll(wages), club.StaffWages, extra);
         return week;
     }
 

@@ -15,7 +15,7 @@ public partial class PlayerSquad
     public long TotalValue => ValueOf(playerData);
     public long AverageSquadValue => Count == 0 ? 0 : TotalValue / Count;
     public long Top25Value => ValueOf(Top25Players);
-    public int TotalWages => playerData.Sum(player => player.Contract.Wage);
+    public int TotalWages => playerData.Sum(player => player.PaidWage);
 
     /// <summary>Five at most, the best paid first.</summary>
     public List<int> Top5Earners =>

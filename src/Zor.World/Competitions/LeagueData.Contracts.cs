@@ -13,7 +13,7 @@ public partial class LeagueData
         bool hasBegun = (today - new DateTime(today.Year, SeasonOneStart, 1)).Days >= DaysIntoSeason;
         foreach (var club in Clubs)
         {
-            helper.SetupClub(PlayerData.GetTeamRatingMultiplier(club.OrigAverageRating), club.OrigAverageRating);
+            helper.SetupClub(club, club.OrigAverageRating);
             club.squad.GeneratePlayerContracts(helper, hasBegun ? today.Year + 1 : today.Year);
         }
     }

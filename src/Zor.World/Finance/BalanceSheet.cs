@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <summary>What the user's club earned and spent in a week, or in a longer time.</summary>
 public class BalanceSheet
 {
+    /// <summary>What a usual week costs beyond the least, as a share of the wages.</summary>
+    public const double UsualExtra = 0.01;
+
     /// <summary>The day on which that time began.</summary>
     public DateTime Date { get; set; }
 
@@ -46,14 +49,15 @@ public class BalanceSheet
     /// <summary>The running costs follow the wages.</summary>
     /// <param name="payroll">Of everybody else who works for the club.</param>
     /// <param name="staff">The part of it that goes to the coaches, scouts and physios; the office gets the rest.</param>
-    public void UpdateWageBill(double wageBill, double payroll, double staff)
+    /// <param name="extra">Everything that follows the wages has dearer weeks: by this share of them.</param>
+    public void UpdateWageBill(double wageBill, double payroll, double staff, double extra)
     {
         PlayerWages += wageBill;
         StaffWages += staff;
-        TrainingGround += 0.01 * wageBill;
-        YouthAcademy += 0.02 * wageBill;
-        Administration += payroll - staff + 0.005 * wageBill;
-        Overheads += 0.003 * wageBill;
+        TrainingGround += (0.01 + extra) * wageBill;
+        YouthAcademy += (0.02 + extra) * wageBill;
+        Administration += payroll - staff + (0.005 + extra) * wageBill;
+        Overheads += (0.003 + extra) * wageBill;
     }
 
     private void Add(BalanceSheet other, int times)

@@ -2,6 +2,10 @@ namespace Zor.World;
 
 public static partial class Economy
 {
+    /// <summary>What a week brings beside tickets and sales while matches are ahead, as a share of a match's tickets.</summary>
+    public const double OtherOfWeek = 0.06;
+
+    private const double OtherOfMatch = 0.05;
     private const double SpentBesideTicket = 0.16;
 
     /// <summary>One part in so many of the gate goes into the ground.</summary>
@@ -25,7 +29,7 @@ public static partial class Economy
             merchandise = WithManager(Spent(price, attendance, FacilitiesConstants.CLUB_MERCHANDISE) / 100 * FinanceConfig.MerchSplit);
             hospitality = Spent(price, attendance, FacilitiesConstants.CLUB_HOSPITALITY) / 100 * FinanceConfig.HospitalitySplit;
             gate = GateReceipts(price, attendance);
-            other = price * attendance * 0.05;
+            other = price * attendance * OtherOfMatch;
             ground = gate / ShareOfGround;
         }
         switch (competitiontype)

@@ -8,20 +8,23 @@ public static partial class Economy
     /// <summary>What a final place is worth to the user's club; it is paid out when told so.</summary>
     public static int AwardPrizeMoney4League(int position, bool awardMoney)
     {
-        var club = Game.CurrentUserClubData!;
-        int clubs = club.League.NumTeams;
         // Nobody is paid for a table in which he does not stand.
         if (position < 1)
             return 0;
-        double prize =
-            Math.Pow(LeagueData.GetRating(club.LeagueID) / BestRating, 15)
+        double prize = GetPrizeMoney4League(Game.CurrentUserClubData!, position);
+        if (awardMoney)
+            PayPrize(prize);
+        return (int)prize;
+    }
+
+    public static double GetPrizeMoney4League(Club club, int position)
+    {
+        int clubs = club.League.NumTeams;
+        return Math.Pow(LeagueData.GetRating(club.LeagueID) / BestRating, 15)
             * (clubs - position + 1)
             / clubs
             * FinanceConfig.LeagueBaseValue
             / (club.Division == LowestDivision ? 10 : club.Division + 1);
-        if (awardMoney)
-            PayPrize(prize);
-        return (int)prize;
     }
 
     /// <summary>The final pays most, each earlier round half of the next; -1 stands for the round that is being played.</summary>

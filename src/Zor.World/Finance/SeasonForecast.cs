@@ -22,6 +22,8 @@ public sealed class SeasonForecast
         int lastMonth = matches.Count > 0 ? matches.Max(MonthOf) : MonthsOfYear - 1;
         bool isPaidAtOnce = user.CurrentSponsor.PaymentMethod == Sponsor.PaymentType.Annual;
         user.BalanceSheet.ForEach(Season.AddSheet);
+        // Only what goes beyond the free part is taxed.
+        double taxedShare = Math.Max(0, 1 - ManagedClub.IncomeTaxCap / Math.Max(1, plan.UsualIncome));
         double prizes = Math.Max(0, plan.PrizeMoney - Season.PrizeMoney);
         Months =
         [
@@ -67,11 +69,12 @@ public sealed class SeasonForecast
                 // After the last match the tickets of the next season are sold, and television pays by the week.
                 summerWeeks = month > lastMonth ? time * WeeksOfYear : 0,
                 sales = matchDays + time * SalesBesideMatches / Math.Max(1, club.League.NumHomeMatches);
-            return new BalanceSheet
+            var part = new BalanceSheet
             {
                 GateReceipts = plan.GateReceipts * matchDays,
                 Merchandise = plan.Merchandise * sales,
                 Hospitality = plan.Hospitality * sales,
+                OtherIncome = plan.OtherIncome * matchDays,
                 SeasonTicketReceipts = summerWeeks * Economy.CalcSeasonTicketSales(club) / ManagedClub.WeeksOfTicketSales,
                 TVRevenue = plan.TVRevenue * matchDays + summerWeeks * user.TvMoney,
                 GroundMaintenance = plan.GroundMaintenance * matchDays,
@@ -87,6 +90,9 @@ public sealed class SeasonForecast
                 Administration = plan.Administration * time,
                 Overheads = plan.Overheads * time,
             };
+            if (month <= lastMonth)
+                part.Administration += taxedShare * (part.UsualIncome - part.Sponsor) / ManagedClub.IncomeTaxRate;
+            return part;
         }
     }
 

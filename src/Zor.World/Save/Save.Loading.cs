@@ -7,6 +7,7 @@ public static partial class Save
 
     /// <summary>In older careers every manager had his job for life.</summary>
     private const int FirstWithManagers = 12;
+    private const int FirstWithWagesByCrowd = 22;
 
     private const int FirstWithNationalCareer = 8;
 
@@ -102,6 +103,8 @@ public static partial class Save
                 ManagerList.Init();
                 game.g_ManagerController.InitPlayerManagerRating();
             }
+            if (records.Version < FirstWithWagesByCrowd)
+                Game.LastUserClub?.KeepContracts();
             // Managers have had faces only since later.
             if (game.managerCreationSaveData.SkinColour == "")
                 game.managerCreationSaveData = new();

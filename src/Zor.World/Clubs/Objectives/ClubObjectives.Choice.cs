@@ -54,9 +54,9 @@ public static partial class ClubObjectives
         var club = Game.CurrentUserClubData!;
         List<ClubObjectiveSubType> kinds = [.. ForStadium(club)];
         // A board that has a year's income in the bank wants to see it at work, and doesn't ask to save.
-        if (Game.CurrentUserClub!.Balance < FinancialObjective.GetYearlyIncome(club))
+        if (Game.CurrentUserClub!.Balance < FinancialObjective.YearlyIncome)
         {
-            double wages = FinancialObjective.GetYearlyWages(club) / FinancialObjective.GetHealthyWages(club);
+            double wages = FinancialObjective.GetYearlyWages(club) / FinancialObjective.HealthyWages;
             if (wages > 1)
                 kinds.Add(ClubObjectiveSubType.ReduceWage);
             else if (wages > WagesToWatch)

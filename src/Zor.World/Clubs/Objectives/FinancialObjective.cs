@@ -6,9 +6,8 @@ public sealed class FinancialObjective : AmountObjective
     public const int MaxStadiumCapacity = 128000;
 
     private const int WeeksOfYear = 52;
-    private const int MonthsOfYear = 12;
     private const int WeeksWithoutForecast = 5;
-    private const double ShareOfIncome = 0.75;
+    private const double ShareOfIncome = 0.65;
     private const double ProfitNeeded = 10;
 
     public FinancialObjective() { }
@@ -24,10 +23,18 @@ public sealed class FinancialObjective : AmountObjective
         && SubType is ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain
         && Game.CurrentUserClub!.BalanceSheet.Count(week => week.TotalOutgoings > 0) < WeeksWithoutForecast;
 
-    /// <summary>What a club can pay its players in a year.</summary>
-    public static double GetHealthyWages(Club club) => ShareOfIncome * GetYearlyIncome(club);
+    /// <summary>What the user's club can pay its players in a year; staff and buildings cost nearly half as much again.</summary>
+    public static double HealthyWages => ShareOfIncome * YearlyIncome;
 
-    public static double GetYearlyIncome(Club club) => Economy.GetIncomeProjection(club, MonthsOfYear).Sum();
+    /// <summary>Without sales and gifts.</summary>
+    public static double YearlyIncome
+    {
+        get
+        {
+            var season = new FinanceReport(null).Forecast.Season;
+            return season.UsualIncome + season.PrizeMoney;
+        }
+    }
 
     public static double GetYearlyWages(Club club) => (double)club.PlayerWages * WeeksOfYear;
 
@@ -43,7 +50,7 @@ public sealed class FinancialObjective : AmountObjective
                 break;
             case ClubObjectiveSubType.MaintainWage:
                 CurrentAmount = Measure();
-                AmountNeeded = GetHealthyWages(Game.CurrentUserClubData!);
+                AmountNeeded = HealthyWages;
                 break;
             case ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain:
                 CurrentAmount = Measure();

@@ -95,7 +95,7 @@ public sealed partial class PreSeasonCompetition
     private void CalculateMoneyRewardForEvent(bool isPremium)
     {
         double average = tournamentTeamsList.Average(club => (double)Shop.AverageTeamRatingForShopPricesOfClub(club, BestFifteen));
-        rewardMoneyPrize = RoundToSignificantDigits(Math.Pow((average + 1) / 100, 14) * 10_000_000, 2) * (isPremium ? 2 : 1);
+        rewardMoneyPrize = RoundToSignificantDigits(Math.Pow((average + 1) / 100, 19) * 14_000_000, 2) * (isPremium ? 2 : 1);
     }
 
     private static double RoundToSignificantDigits(double value, int digits)

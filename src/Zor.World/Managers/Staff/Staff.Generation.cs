@@ -7,8 +7,8 @@ public sealed partial class Staff
     /// <summary>Who works for clubs that pay their staff so much a week, the largest first.</summary>
     private static readonly (int Payroll, int[] Types)[] UsualQueues =
     [
-        (30_000, [COACH, ASSISTANT_MANAGER, COACH, ASSISTANT_MANAGER, COACH, COACH, COACH, SCOUT, PHYSIO, SCOUT, PHYSIO, SCOUT, PHYSIO]),
-        (3_000, [COACH, ASSISTANT_MANAGER, COACH, COACH, SCOUT, PHYSIO, SCOUT, PHYSIO]),
+        (80_000, [COACH, ASSISTANT_MANAGER, COACH, ASSISTANT_MANAGER, COACH, COACH, COACH, SCOUT, PHYSIO, SCOUT, PHYSIO, SCOUT, PHYSIO]),
+        (10_000, [COACH, ASSISTANT_MANAGER, COACH, COACH, SCOUT, PHYSIO, SCOUT, PHYSIO]),
         (0, [COACH, ASSISTANT_MANAGER, SCOUT, PHYSIO]),
     ];
 

@@ -22,6 +22,8 @@ public sealed class PlayerContractHelper
 
     public double TeamRatingMultiplier { get; set; }
 
+    public double CrowdMultiplier { get; set; } = 1;
+
     public byte TeamAverageRating { get; set; }
 
     public void SetupLeague(short leagueId, double LeagueRatingMultiplier, byte LeagueStartMonth)
@@ -32,10 +34,11 @@ public sealed class PlayerContractHelper
             LeagueData.GetLeague(leagueId) is { } league && Game.GetInstance().ChosenCountries.Contains(league.AssociationID);
     }
 
-    public void SetupClub(double TeamRatingMultiplier, int TeamAverageRating)
+    public void SetupClub(Club club, int averageRating)
     {
-        this.TeamRatingMultiplier = Math.Max(LeastTeamMultiplier, TeamRatingMultiplier);
-        this.TeamAverageRating = (byte)Math.Max(Zor.World.PlayerData.MinRating, TeamAverageRating);
+        TeamRatingMultiplier = Math.Max(LeastTeamMultiplier, Zor.World.PlayerData.GetTeamRatingMultiplier(averageRating));
+        TeamAverageRating = (byte)Math.Max(Zor.World.PlayerData.MinRating, averageRating);
+        CrowdMultiplier = Zor.World.PlayerData.GetCrowdMultiplier(club);
         TeamOneYearContractCount = 0;
         TeamLeavers = 0;
     }
@@ -48,6 +51,6 @@ public sealed class PlayerContractHelper
             Zor.World.PlayerData.GetLeagueRatingMultiplier(LeagueData.GetRatingQuick(club.LeagueID)),
             club.League.SeasonOneStart
         );
-        SetupClub(Zor.World.PlayerData.GetTeamRatingMultiplier(club.AverageRating), club.AverageRating);
+        SetupClub(club, club.AverageRating);
     }
 }

@@ -4,12 +4,16 @@ public partial class PlayerData
 {
     private const double BestLeagueRating = 89;
     private const double BestTeamRating = 94;
-    private const double ValueOfTheBest = 600_000;
-    private const int PowerOfRating = 21;
+    private const double ValueOfTheBest = 425_000;
+    private const int PowerOfRating = 12;
+    private const double CrowdOfTheBest = 80_000;
     private const double ShareOfPromise = 0.1;
 
     /// <summary>By what he is now: who came as a boy would earn a boy's wage for ever.</summary>
     public double BasicValue => GetPlayerBasicValue(CacheRating, StartInDecline, SupposedPotential);
+
+    /// <summary>What his club pays him a week.</summary>
+    public int PaidWage => IsOnLoan ? GetLoanWage(ClubData!) : Contract.Wage;
 
     public double ReleaseCompensationAmount => Contract.ReleaseCompensationAmount;
     public int MinimumContractOfferLength => Contract.MinimumContractOfferLength(Age, false);
@@ -29,6 +33,10 @@ public partial class PlayerData
 
     public static double GetTeamRatingMultiplier(double teamRating) => teamRating / BestTeamRating;
 
+    /// <summary>Wages come out of the ground: who fills a larger one can pay more, but not as much more as it holds.</summary>
+    /// <returns>1 for a club without a ground.</returns>
+    public static double GetCrowdMultiplier(Club club) => club.UsualCrowd is > 0 and var crowd ? Math.Sqrt(crowd / CrowdOfTheBest) : 1;
+
     /// <summary>Who stands out in a team earns more there.</summary>
     public static double GetPlayerSquadRoleMultiplier(double playerRating, double teamRating) => playerRating / teamRating * 0.5 + 0.5;
 
@@ -36,13 +44,19 @@ public partial class PlayerData
 
     /// <summary>What he earns a week at a club before the length of his contract counts.</summary>
     public double WageModifierForClub(Club club) =>
-        GetTeamRatingMultiplier(club.AverageRating)
+        GetCrowdMultiplier(club)
+        * GetTeamRatingMultiplier(club.AverageRating)
         * (BasicValue * PlayerSquadRoleMultiplier(club.AverageRating))
         * GetLeagueRatingMultiplier(LeagueData.GetRatingQuick(club.LeagueID));
 
     public double WageModifierForClub(PlayerContractHelper playerContractHelper) =>
         playerContractHelper.LeagueRatingMultiplier
+        * playerContractHelper.CrowdMultiplier
         * (playerContractHelper.TeamRatingMultiplier * (BasicValue * PlayerSquadRoleMultiplier(playerContractHelper.TeamAverageRating)));
+
+    /// <summary>Who borrows him pays what he would earn there; his own club pays the rest.</summary>
+    public int GetLoanWage(Club borrower) =>
+        Math.Min(Contract.Wage, MonetaryHelpers.RoundMonetaryValue(GenerateNewContractWages(borrower, 1)));
 
     public int GenerateNewContractWages(Club clubFrom, int contractLength) =>
         new PlayerContract(contractLength, WageModifierForClub(clubFrom)).Wage;

@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>The loans of the football world: whom clubs offer, who wants whom, and who is away.</summary>
-/// <remarks>Who borrows a player has him in his squad, and so pays his whole wage.</remarks>
+/// <remarks>Who borrows a player has him in his squad, and pays him like his own men.</remarks>
 public sealed partial class LoanManager
 {
     private static readonly TimeSpan OldLoanBids = TimeSpan.FromDays(90);

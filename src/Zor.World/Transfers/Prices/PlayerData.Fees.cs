@@ -7,7 +7,7 @@ public partial class PlayerData
     private const int OldestWithCompensation = 23;
 
     public int LoanOptionToBuyFee => IsLoanOptionToBuyCandidate ? MonetaryHelpers.RoundMonetaryValue(Value) : 0;
-    public int LoanTerminationCost => LoanWeeksRemaining * Contract.Wage / 2;
+    public int LoanTerminationCost => LoanWeeksRemaining * PaidWage / 2;
 
     /// <summary>What he wants for putting his name under a contract.</summary>
     public float CalculatePlayerSigningFee(short toClubId)

@@ -34,6 +34,7 @@ public sealed record CareerTarget(string Name, double Value, double Least, doubl
         var objectives = seasons.SelectMany(season => season.Objectives).ToList();
         yield return new("lowest balance, in seasons of income", seasons.Min(season => season.LowestBalance / season.Income), 0, Any);
         yield return new("last balance, in seasons of income", seasons[^1].Balance / seasons[^1].Income, 0, LongestHoard);
+        yield return new("left of a season's income, %", 100 * seasons.Average(season => season.ShareLeft), -10, 35);
         yield return new("objectives met, %", Share(objectives.Count(objective => objective.IsMet), objectives.Count), 35, 90);
         yield return new("trust of the board", seasons.Average(season => season.BoardTrust), 30, 100);
         yield return new("trust of the fans", seasons.Average(season => season.FanTrust), 25, 100);

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>What a season should bring a club whose user changes nothing: without prizes, sales and works.</summary>
+/// <summary>What a season should bring a club whose user changes nothing: without cups, sales and works.</summary>
 public sealed record ClubOutlook(Club Club, double Income, double Costs)
 {
     private const int WeeksOfYear = 52;
@@ -8,10 +8,13 @@ public sealed record ClubOutlook(Club Club, double Income, double Costs)
 
     // What a match and a week bring beside the gate, as shares of it, and what follows from wages.
     private const double SpentAtMatch = 0.16 + 0.05;
-    private const double SpentInWeek = 0.15 * 0.6 + 0.06;
+    private const double SpentInWeek = 0.15 + Economy.OtherOfWeek;
     private const double GateOfMatch = 0.8 * 1.6 * 0.9;
-    private const double CostsOfWages = 1.0 + 1.0 / 3 + 0.068;
+    private const double CostsOfWages = 1.0 + 1.0 / 3 + 0.038 + 4 * BalanceSheet.UsualExtra;
     private const double ShareOfSponsor = 0.8;
+
+    /// <summary>What a club can lose in a season and live on until its user has put things right.</summary>
+    public const double LargestLoss = 0.25;
 
     /// <summary>How much of its income is left.</summary>
     public double Margin => (Income - Costs) / Income;
@@ -25,7 +28,8 @@ public sealed record ClubOutlook(Club Club, double Income, double Costs)
             + crowd * SpentInWeek * WeeksOfYear
             + Economy.CalcSeasonTicketSales(club)
             + (double)Economy.CalcWeeklyTvMoney(club, false) * (2 * home + WeeksOfSummer)
-            + ShareOfSponsor * Economy.CalcSponsorshipMoney(club);
+            + ShareOfSponsor * Economy.CalcSponsorshipMoney(club)
+            + Economy.GetPrizeMoney4League(club, ClubAmbition.GetExpectedLeaguePosition(club.ID));
         return new(club, income, club.PlayerWages * CostsOfWages * WeeksOfYear);
     }
 

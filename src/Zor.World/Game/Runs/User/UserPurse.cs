@@ -8,11 +8,13 @@ public sealed class UserPurse
     /// <summary>Weeks that the club must be able to live without any income.</summary>
     private const int WeeksInReserve = 10;
 
-    /// <summary>Of the usual income; prizes, sales and gifts do not pay wages.</summary>
-    private const double ShareForWages = 0.8;
+    /// <summary>Sales and gifts do not pay wages.</summary>
+    private const double ShareForWages = 0.9;
 
     /// <summary>Staff and running costs for every coin of the players' wages.</summary>
     private const double CostsOfWages = 1.4;
+
+    private const double YearsOfSavings = 3;
 
     private double lastIncome;
 
@@ -29,7 +31,7 @@ public sealed class UserPurse
             if (lastIncome > 0)
                 return lastIncome;
             var season = Economy.GetFullSeasonBalanceSheets()[0];
-            return season.UsualIncome - season.OtherIncome + Economy.CalcSeasonTicketSales(Club);
+            return season.UsualIncome + season.PrizeMoney + Economy.CalcSeasonTicketSales(Club);
         }
     }
 
@@ -38,12 +40,14 @@ public sealed class UserPurse
 
     public double FreeMoney => IsReckless ? Game.CurrentUserClub!.Balance : Game.CurrentUserClub!.Balance - WeeklyCost * WeeksInReserve;
 
-    /// <summary>What another player may earn a week.</summary>
+    /// <summary>What another player may earn a week. Money that lies idle pays wages, too, for some years.</summary>
     public double FreeWage =>
-        IsReckless ? double.PositiveInfinity : (UsualIncome * ShareForWages / WeeksOfYear - WeeklyCost) / CostsOfWages;
+        IsReckless
+            ? double.PositiveInfinity
+            : ((UsualIncome * ShareForWages + FreeMoney / YearsOfSavings) / WeeksOfYear - WeeklyCost) / CostsOfWages;
 
     public bool IsPoor => !IsReckless && (FreeMoney < 0 || FreeWage < 0);
 
     /// <summary>Remembers a season before its books are closed.</summary>
-    public void EndSeason() => lastIncome = Game.CurrentUserClub!.BalanceSheet.Sum(week => week.UsualIncome);
+    public void EndSeason() => lastIncome = Game.CurrentUserClub!.BalanceSheet.Sum(week => week.UsualIncome + week.PrizeMoney);
 }
