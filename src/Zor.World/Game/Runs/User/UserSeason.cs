@@ -41,6 +41,5 @@ public sealed record UserSeason
     public double Income => Books.TotalIncome - Books.TransfersIn;
 
     /// <summary>The part of it that players, staff and running costs leave. Nobody counts on an owner's gifts.</summary>
-    public double ShareLeft =>
-        1 - (Books.UsualOutgoings - Books.OtherOutgoings) / Math.Max(1, Books.UsualIncome + Books.PrizeMoney);
+    public double ShareLeft => 1 - (Books.UsualOutgoings - Books.OtherOutgoings) / Math.Max(1, Books.UsualIncome + Books.PrizeMoney);
 }
