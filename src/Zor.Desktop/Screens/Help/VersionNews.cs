@@ -19,6 +19,7 @@ public sealed record VersionNews(string Version, TextKey Title, params (string I
             ("Earth", "news-1-1-names"),
             ("ShoppingOutline", "news-1-1-shop"),
             ("AccountStarOutline", "news-1-1-talents"),
+            ("CashMultiple", "news-1-1-money"),
             ("SchoolOutline", "news-1-1-help")
         ),
         new("1.0", "news-1-0", ("TrophyOutline", "news-1-0-career"), ("Strategy", "news-1-0-match")),
