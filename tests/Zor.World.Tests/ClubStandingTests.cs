@@ -139,6 +139,19 @@ public sealed class ClubStandingTests : IDisposable
         Assert.Equal((0, 1), (boosts.Count, world.Game.NumCupsWonThisSave));
     }
 
+    [Fact]
+    public void ARisenClubSignsWhoHasNoClub()
+    {
+        world.ClubWithSquad(1, 25, 70, tier: 8);
+        PlayerPosition[] places = [PlayerPosition.GK, PlayerPosition.DC, PlayerPosition.MC, PlayerPosition.FC];
+        var free = places.Select((place, i) => world.Player(place, rating: 76, id: 900 + i)).ToList();
+        free.ForEach(player => TransfersController.GetInstance().UnattachedPlayerManager.freeAgentManager.Add(player, 0));
+        // By then he waits for nobody better.
+        world.Game.CurrentDate = PlainWorld.Start.AddMonths(3);
+        Assert.True(new ClubTransferTierBoost(1).SignTopPlayer());
+        Assert.Single(free, player => player.ClubId == 1);
+    }
+
     [Theory]
     // Draws against a club two tiers richer, one richer and one poorer; a win and a defeat.
     [InlineData(5, 3, 1, 1, 52)]

@@ -58,7 +58,7 @@ public sealed class ConfidenceTests : IDisposable
     [InlineData(SeasonObjective.ChallengeForTitle, "1:10 2:5 3:0 7:0 8:-2 12:-2 13:-5 20:-5")]
     [InlineData(SeasonObjective.Playoffs, "1:10 2:10 3:10 8:5 9:-2 12:-2 13:-5 16:-5 17:-5")]
     [InlineData(SeasonObjective.TopHalfTable, "1:10 8:10 9:5 12:5 13:-2 16:-2 17:-5")]
-    [InlineData(SeasonObjective.MidTable, "8:10 9:5 13:-2 17:-5 20:-5")]
+    [InlineData(SeasonObjective.MidTable, "8:10 9:5 13:0 16:0 17:-5 20:-5")]
     [InlineData(SeasonObjective.BattleRelegation, "12:10 13:5 16:5 17:0 19:0 20:-2")]
     public void TheBoardComparesTheTableWithItsHopes(SeasonObjective hope, string judgements)
     {

@@ -23,11 +23,11 @@ public sealed class QuickMatchTests : IDisposable
     [Theory]
     [InlineData(
         12804,
-        "1-1 (1-4) 40:17/0 31:77/0 a40:27 a31:67 y7:57 s41:25>31 s76:9>33 s66:11>23 s70:75>81 s53:77>83 s44:69>87 i30:13/2/149 48%13/7/4 52%9/5/7 *17 2060328304"
+        "1-1 (1-4) 34:17/0 22:77/0 a34:15 a22:71 y48:13 y70:67 y67:63 y79:67 y54:71 r79:67 s41:25>31 s76:9>33 s66:11>23 s44:69>81 s49:59>83 s36:61>73 i48:13/2/149 i40:27/9/108 48%10/7/7 52%9/5/8 *17 1822666409"
     )]
     [InlineData(
         5767,
-        "3-1 (-1--1) 78:15/0 49:15/1 75:15/1 38:21/4 a78:17 y56:7 y70:13 y21:59 y68:77 y10:59 r21:59 s72:7>31 s50:25>37 s80:17>23 s51:57>81 s69:65>83 s62:63>87 i76:19/14/305 48%13/3/7 52%7/4/6 *15 767772951"
+        "3-1 (-1--1) 76:27/0 55:27/0 11:17/0 38:21/4 a76:9 a55:17 a11:15 y44:15 y6:69 s72:7>31 s50:25>37 s80:17>23 s51:57>81 s69:65>83 s62:63>87 i57:81/5/105 48%13/3/7 52%7/4/6 *27 767772951"
     )]
     public void OneSeedOneMatch(int seed, string expected)
     {
@@ -79,21 +79,16 @@ public sealed class QuickMatchTests : IDisposable
     }
 
     [Fact]
-    public void WhoHasScoredIsWatchedAndSoIsALoneForward()
+    public void WhoHasScoredIsWatched()
     {
         Play(1);
         var (team, stats) = (sides[0], world.Game.g_eq_tmstats[0]);
         stats.Initialise();
         int[] forwards = Places(ePlayerPosition.Attacker);
         int[] others = [.. Places(ePlayerPosition.Midfielder), .. Places(ePlayerPosition.Defender)];
-        Assert.True(forwards.Length > 1);
         double usual = CountGoals();
         stats.goal[forwards[0]] = 1;
         Assert.InRange(CountGoals() / usual, 0.49, 0.63);
-        stats.goal[forwards[0]] = 0;
-        foreach (int other in forwards[1..])
-            stats.timefinish[other] = 0;
-        Assert.InRange(CountGoals() / usual, 0.43, 0.57);
 
         int[] Places(ePlayerPosition role) =>
             Enumerable.Range(0, Team.Starters).Where(place => Game.playerData(team.lineup[place]).PrimaryRole == role).ToArray();

@@ -120,6 +120,18 @@ public sealed class ScheduleTests : IDisposable
         Assert.Equal(Evening.AddDays(2).Date, match.Time.Date);
     }
 
+    /// <summary>In the first week in which their league plays and both are free.</summary>
+    [Fact]
+    public void NobodyPlaysALeagueMatchBetweenTwoOthersInAFewDays()
+    {
+        foreach (int day in new[] { 2, 9, 16 })
+            Add(5, 6, Evening.AddDays(day));
+        Add(3, 1, Evening, CompetitionType.Continental);
+        var match = Add(1, 2, Evening.AddDays(2));
+        Add(1, 4, Evening.AddDays(4), CompetitionType.Continental);
+        Assert.Equal(Evening.AddDays(7).Date, match.Time.Date);
+    }
+
     [Fact]
     public void TheNextDatesFollowEveryChange()
     {

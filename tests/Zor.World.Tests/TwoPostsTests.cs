@@ -99,6 +99,9 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         game.g_InternationalTeam[Own].CurrentExpectation = expected;
         game.g_InternationalTeam[Own].ProcessCompRemoval(reached);
         Assert.Equal(isAsked, Club.messages.Exists(message => message.TemplateID == MessageID.IntManagementJobOffers));
+        // Nobody is asked twice within weeks.
+        Countries.ManagerController.AskUser();
+        Assert.Single(Club.messages, message => message.TemplateID == MessageID.IntManagementJobOffers);
     }
 
     [Fact]

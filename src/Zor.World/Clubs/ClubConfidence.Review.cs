@@ -71,9 +71,10 @@ public sealed partial class ClubConfidence
             _ => Angry,
         };
 
-    public void SetTopHalfBoardConfidence() => JudgeMiddle();
+    public void SetTopHalfBoardConfidence() => JudgeMiddle(Worried);
 
-    public void SetMidTableBoardConfidence() => JudgeMiddle();
+    /// <summary>Whoever stands in the lower middle is where he was expected.</summary>
+    public void SetMidTableBoardConfidence() => JudgeMiddle(0);
 
     public void SetRelegationBoardConfidence() =>
         BoardConfidence += Position switch
@@ -84,12 +85,12 @@ public sealed partial class ClubConfidence
             _ => PointsBehindSafety() >= HopelessGap ? Angry : Worried,
         };
 
-    private void JudgeMiddle() =>
+    private void JudgeMiddle(int inLowerMiddle) =>
         BoardConfidence += Position switch
         {
             var place when place <= numTopClubs => Delighted,
             var place when place <= numTopMidClubs => Pleased,
-            var place => place <= numLowMidClubs ? Worried : Angry,
+            var place => place <= numLowMidClubs ? inLowerMiddle : Angry,
         };
 
     private int ShareOfClubs(double share) => (int)Math.Ceiling(share * numClubs);

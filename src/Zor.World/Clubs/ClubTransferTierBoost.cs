@@ -47,14 +47,18 @@ public sealed class ClubTransferTierBoost
         return PlayersToSign == 0 && PlayersToRelease == 0 || Game.GetInstance().CurrentDate > TerminationDate;
     }
 
-    /// <summary>Somebody clearly better than the weakest of the first team, from the lists of the market.</summary>
+    /// <summary>Somebody clearly better than the weakest of the first team, who is for sale in the country or has no club.</summary>
     public bool SignTopPlayer()
     {
-        PlayerIdList[] lists = [Market.TransferListManager.TransferList, Market.FreeAgents];
-        // A whole side is picked to find the weakest, and mostly nobody of the country is on the lists.
-        return Array.Exists(lists, list => list.List.Exists(IsAtClubOfCountry))
+        var listed = Market.TransferListManager.TransferList;
+        var free = Market.UnattachedPlayerManager.freeAgentManager.SuitablePlayersForClub(
+            ClubData,
+            PlayerPosition.GK | PlayerPosition.AnyOutField
+        );
+        // A whole side is picked to find the weakest, and mostly there is nobody to take his place.
+        return (free.Count > 0 || listed.List.Exists(IsAtClubOfCountry))
             && TeamPlayerStrengths.GetWeakestFirstTeamPlayer(ClubId, false)?.PlayerToReplace is { } weakest
-            && Array.Exists(lists, list => TrySignPlayerFromList(weakest, list));
+            && (TrySignPlayerFromList(weakest, listed) || TrySignFreeAgent(weakest, free));
     }
 
     /// <summary>Nobody is sold over the heads of clubs that are bidding for him.</summary>
@@ -93,6 +97,19 @@ public sealed class ClubTransferTierBoost
         if (better.List.ConvertAll(Game.playerData).Find(ClubData.CanAffordToBuyPlayer) is not { } player)
             return false;
         TransferPlayer(player, ClubData);
+        return true;
+    }
+
+    private bool TrySignFreeAgent(PlayerData weakest, List<int> suitable)
+    {
+        int better = suitable.Find(id =>
+            Game.playerData(id) is var player
+            && player.PositionMask == weakest.PositionMask
+            && player.CacheRating - weakest.CacheRating is >= LeastImprovement and <= MostImprovement
+        );
+        if (better == 0)
+            return false;
+        UnattachedPlayerManager.SignFreeAgentForClub(better, ClubData);
         return true;
     }
 

@@ -49,8 +49,7 @@ public sealed partial class ManagedClub
         var today = Game.GetInstance().CurrentDate;
         if (Club.GetFirstLeagueFixtureDate().Date != today.Date)
             return;
-        if (!Game.GetInstance().ManagesInternationalTeam)
-            MessageManager.InternationalManagementFirstAdvisory();
+        InternationalController.Instance.ManagerController.TellNewcomer();
         MessageManager.WorldCupPointToProveNews(today);
     }
 

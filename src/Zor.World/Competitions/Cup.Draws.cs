@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <remarks>The draws of all rounds but the first.</remarks>
 public partial class Cup
 {
-    /// <summary>A draw in the user's country stops the calendar, but who meets in a final is no secret.</summary>
+    /// <summary>A draw with the user's club stops the calendar, but who meets in a final is no secret.</summary>
     public static void DrawNextRoundIfDue()
     {
         foreach (var cup in Game.GetInstance().g_season.Cups.ToList())
@@ -11,7 +11,7 @@ public partial class Cup
             cup.ValidateAndCorrectIsDrawDue();
             if (!cup.DrawIsDue || DrawNextRound(cup) == DateTime.MinValue)
                 continue;
-            if (cup.InCup.Count > 2 && Game.CurrentUserClub is { } user && user.AssociationID == cup.AssocID)
+            if (cup.InCup.Count > 2 && Game.CurrentUserClub is { } user && cup.InCup.Contains(user.ClubID))
                 GameLoopController.Instance.PauseGameLoopForCupDraw(cup);
         }
     }

@@ -174,9 +174,16 @@ public static partial class EngineQuick
         }
     }
 
-    /// <summary>A hurt man does not play on: it happens when he leaves anyway, or after all for which he is booked.</summary>
+    /// <summary>A hurt man does not play on: it happens when he leaves anyway, or after all for which he is booked, and after his own goals.</summary>
     private static int LastMinute(Fixture fixture, int player, int minute, int leaves) =>
-        leaves < FullTime ? leaves : fixture.yellow.Where(card => card.playerid == player).Select(card => card.time).Append(minute).Max();
+        leaves < FullTime
+            ? leaves
+            : fixture
+                .yellow.Where(card => card.playerid == player)
+                .Select(card => card.time)
+                .Concat(fixture.goal.Where(goal => goal.playerid == player).Select(goal => goal.time))
+                .Append(minute)
+                .Max();
 
     /// <summary>A minute in which nothing has happened yet, and the draw that follows it.</summary>
     private static int FindMinute(Span<byte> minutes, int first, int count, out int next)

@@ -9,7 +9,7 @@ public static partial class EngineQuick
     private const float AttentionOfAGoal = 0.8f;
 
     /// <summary>Whoever has scored more in his league than this is known to every defence, and finds less room with each further goal.</summary>
-    private const float GoalsOfAKnownMan = 20;
+    private const float GoalsOfAKnownMan = 12;
 
     /// <summary>By <see cref="ePlayerPosition"/>.</summary>
     private static readonly int[] ShotChances = [0, DEFENDERSHOTCHANCE, MIDFIELDERSHOTCHANCE, ATTACKERSHOTCHANCE];
@@ -21,16 +21,15 @@ public static partial class EngineQuick
     public static int GetGoalScorer(Team team, int minute, int side)
     {
         var stats = Game.GetInstance().g_eq_tmstats[side];
-        int forwards = Enumerable.Range(0, FixtureClub.NumPlayers).Count(of => stats.IsOnPitch(of, minute) && IsForward(of));
         int place = Choose(team, minute, side, ShotChances, -1, Attention);
         if (place >= 0)
             return place;
         for (place = FixtureClub.NumPlayers - 1; place > 0 && !stats.IsOnPitch(place, minute); place--) { }
         return place;
 
-        // A lone forward has both centre-backs on him, and who has scored is not left alone again.
+        // Who has scored is not left alone again.
         float Attention(int scorer) =>
-            (IsForward(scorer) ? Math.Max(LeagueGoals(scorer) / GoalsOfAKnownMan, 1) * (forwards == 1 ? 2 : 1) : 1)
+            (IsForward(scorer) ? Math.Max(LeagueGoals(scorer) / GoalsOfAKnownMan, 1) : 1)
             * (1 + AttentionOfAGoal * stats.goal[scorer]);
 
         int LeagueGoals(int of) =>

@@ -7,16 +7,16 @@ namespace Zor.World;
 /// </remarks>
 public static partial class EngineQuick
 {
-    public const int DEFENDERSHOTCHANCE = 8;
-    public const int MIDFIELDERSHOTCHANCE = 20;
-    public const int ATTACKERSHOTCHANCE = 140;
+    public const int DEFENDERSHOTCHANCE = 7;
+    public const int MIDFIELDERSHOTCHANCE = 18;
+    public const int ATTACKERSHOTCHANCE = 95;
     public const int DEFENDERASSISTCHANCE = 14;
     public const int MIDFIELDERASSISTCHANCE = 40;
     public const int ATTACKERASSISTCHANCE = 60;
 
     // Each is a "one in so many".
     public const short EQ_CHANCE_RED = 330;
-    public const byte EQ_CHANCE_YELLOW = 9;
+    public const byte EQ_CHANCE_YELLOW = 5;
     public const byte EQ_CHANCE_INJURY = 24;
     public const byte EQ_CHANCE_OWNGOAL = 240;
     public const byte EQ_CHANCE_SUB = 2;
@@ -27,7 +27,7 @@ public static partial class EngineQuick
 
     /// <summary>How much likelier a card becomes with each step of a harder tackling style.</summary>
     public const byte EQ_RED_INCREASE = 20;
-    public const byte EQ_YELLOW_INCREASE = 2;
+    public const byte EQ_YELLOW_INCREASE = 1;
 
     public const byte EQ_CAT_EVENT_RED = 1;
     public const byte EQ_CAT_EVENT_YELLOW = 2;
@@ -39,7 +39,6 @@ public static partial class EngineQuick
 
     internal const int FullTime = 90;
 
-    private const int ClearlyStronger = 3;
     private const byte ForcedGoals = 5;
 
     /// <summary>Plays the two sides that are prepared. A fixture that has a result keeps it.</summary>
@@ -136,7 +135,7 @@ public static partial class EngineQuick
             return;
         }
         int stronger = chance.GetRand() % 100 * 7 / 130;
-        int weaker = chance.GetRand() % 100 * 3 / (Math.Abs(home - away) >= ClearlyStronger ? 140 : 130);
+        int weaker = chance.GetRand() % 100 * 3 / 130;
         if (home > away)
             SetScore(fixture, stronger, weaker);
         else

@@ -5,10 +5,17 @@ public partial class Fixture
 {
     private const int GreatTeam = 90;
 
+    /// <summary>By what share a crowd may be larger or smaller than usual.</summary>
+    private const double Swing = 0.1;
+
+    /// <summary>What the draw for it goes up to.</summary>
+    private const int SwingSteps = 750;
+
     public void CalculateAttendance(int homeAverageRating, int awayAverageRating)
     {
         var chance = Game.GetInstance().Random;
         int capacity = 0;
+        bool isSoldOut = false;
         switch ((CompetitionType)competitiontype)
         {
             case CompetitionType.InternationalFriendly:
@@ -18,7 +25,7 @@ public partial class Fixture
                 break;
             case CompetitionType.International or CompetitionType.WorldCup:
                 capacity = StadiumData.GetSize(stadiumid);
-                attendance = AlmostAll(capacity);
+                isSoldOut = true;
                 break;
             case CompetitionType.League or CompetitionType.PromotionPlayoff or CompetitionType.RelegationPlayoff:
                 SetStadiumToHomeTeamGround();
@@ -29,7 +36,9 @@ public partial class Fixture
                 break;
             case CompetitionType.Cup:
                 capacity = StadiumData.GetSize(stadiumid);
-                attendance = stadiumid == Club.GetStadiumDataID(HomeTeamID) ? UsualCrowd() : AlmostAll(capacity);
+                isSoldOut = stadiumid != Club.GetStadiumDataID(HomeTeamID);
+                if (!isSoldOut)
+                    attendance = UsualCrowd();
                 break;
             case CompetitionType.Continental or CompetitionType.PreSeasonComp:
                 capacity = StadiumData.GetSize(stadiumid);
@@ -37,7 +46,7 @@ public partial class Fixture
                     capacity -= Game.GetInstance().g_BuildingSeats;
                 // Before the season many are still at the seaside.
                 attendance = (int)(
-                    Game.clubData(HomeTeamID)!.Attendance * (competitiontype == (int)CompetitionType.PreSeasonComp ? 0.7 : 1.4)
+                    Game.clubData(HomeTeamID)!.Attendance * (competitiontype == (int)CompetitionType.PreSeasonComp ? 0.5 : 1.4)
                 );
                 if (Game.clubData(AwayTeamID)!.Attendance is var visitors && visitors > attendance)
                     attendance += visitors / 4;
@@ -46,25 +55,20 @@ public partial class Fixture
                 SetStadiumToHomeTeamGround();
                 capacity = Club.GetStadiumSize(HomeTeamID);
                 int usual = UsualCrowd();
-                attendance =
-                    awayAverageRating >= GreatTeam
-                        ? homeAverageRating >= GreatTeam
-                            ? usual
-                            : usual / 3 * 2
-                        : homeAverageRating + 5 < awayAverageRating
-                            ? usual / 2
-                            : usual / 4;
+                attendance = awayAverageRating >= GreatTeam || homeAverageRating + 5 < awayAverageRating ? usual / 2 : usual / 4;
                 break;
             default:
                 Debug.LogError("Unhandled competition type in calc attendance");
                 break;
         }
-        attendance += 750 - chance.GetRand() % 1501;
+        if (isSoldOut)
+            attendance = (int)(capacity * chance.GetRand(0.99, 1));
+        int mood = SwingSteps - chance.GetRand() % (2 * SwingSteps + 1);
+        if (!isSoldOut)
+            attendance += (int)(Swing * attendance * mood / SwingSteps);
         attendance = Math.Min(attendance, capacity - chance.GetRand() % 51);
         attendance = Math.Max(attendance, chance.GetRand(500, 600));
 
         int UsualCrowd() => Economy.CalcMatchAttendance(Game.clubData(HomeTeamID)!, Game.clubData(AwayTeamID)!);
-
-        int AlmostAll(int seats) => (int)(seats * chance.GetRand(0.99, 1));
     }
 }

@@ -3,13 +3,7 @@ namespace Zor.World;
 /// <summary>The register of all players without a club.</summary>
 public sealed class FreeAgentManager
 {
-    private const int LongestList = 100;
-    private const int WantedEverywhere = 89;
-
     public OrderedDictionary<int, FreeAgent> allFreeAgentsList { get; set; } = [];
-
-    /// <summary>The list that was last built for a club.</summary>
-    public PlayerIdList AvailablePlayersList { get; } = new();
 
     public void Add(PlayerData playerData, short clubId)
     {
@@ -33,26 +27,6 @@ public sealed class FreeAgentManager
             )
             .Select(player => player.Id)
             .ToList();
-    }
-
-    /// <summary>A hundred of those at most, in random order.</summary>
-    public void BuildList(Club club)
-    {
-        BuildListForAssociationAndTier(club);
-        AvailablePlayersList.Shuffle();
-        AvailablePlayersList.List = AvailablePlayersList.List.Take(LongestList).ToList();
-    }
-
-    /// <summary>Compatriots and stars.</summary>
-    public void BuildListForAssociationAndTier(Club club)
-    {
-        AvailablePlayersList.Clear();
-        foreach (var player in allFreeAgentsList.Values.Select(agent => agent.playerData))
-            if (
-                (player.CountryDataID == club.AssociationID || player.RatingQuick >= WantedEverywhere)
-                && club.TransferTier.IsFreeAgentSuitableForClub(player, club)
-            )
-                AvailablePlayersList.Add(player.Id, false);
     }
 
     public void RebuildList()

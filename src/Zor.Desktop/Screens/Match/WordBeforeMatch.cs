@@ -49,11 +49,8 @@ public sealed class WordBeforeMatch : Border
         double size = compact ? 26 : 32;
         bool isBoosted = offer.GetSelectedPreMatchBoostAmount(player.Id) > 0;
         var rising = new RatingHexagon(isNew ? player.DisplayRating : after, size);
-        if (isNew)
-            Routines.Current.After(Pause, () => rising.CountTo(after), rising);
-        var figures = Pose.Row(
+        var gain = Pose.Row(
             4,
-            new RatingHexagon(player.DisplayRating, size),
             new GameIcon
             {
                 Icon = "ChevronRight",
@@ -63,6 +60,21 @@ public sealed class WordBeforeMatch : Border
             },
             rising
         );
+        // Before it rises it would say that a word changes nothing.
+        if (isNew)
+        {
+            gain.Opacity = 0;
+            Routines.Current.After(
+                Pause,
+                () =>
+                {
+                    gain.Opacity = 1;
+                    rising.CountTo(after);
+                },
+                gain
+            );
+        }
+        var figures = Pose.Row(4, new RatingHexagon(player.DisplayRating, size), gain);
         Control end = isBoosted
             ? new GameIcon
             {

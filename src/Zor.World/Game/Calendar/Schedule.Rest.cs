@@ -9,6 +9,12 @@ public partial class Schedule
     private const int NearDays = 3,
         FarDays = 10;
 
+    /// <summary>From the first to the third of three matches that are too many.</summary>
+    private const int FewDays = 4;
+
+    /// <summary>A league has a break where it does not play for so long.</summary>
+    private const int DaysOfWeek = 7;
+
     private readonly Dictionary<int, Fixture> lastMatches = [];
     private (DateTime Day, int Sets) lastMatchesOf;
 
@@ -85,17 +91,56 @@ public partial class Schedule
     /// <summary>To the nearest day that leaves its clubs more free days than they have now; without one it stays.</summary>
     private void GiveRest(Fixture match)
     {
-        int rest = RestAround(match, match.Time);
-        var days = DaysFor(match, rest == 0 ? FarDays : NearDays);
-        foreach (int better in Enumerable.Range(rest + 1, DaysOfRest - rest).Reverse())
-        foreach (var day in days)
-        {
-            if (RestAround(match, day) < better)
-                continue;
-            RemoveFixture(match, match.Time);
-            Place(match, day.AddHours(GetCountryKickOffTime(Club.GetAssociationID(match.HomeTeamID), day.DayOfWeek)));
+        var today = match.Time.Date;
+        int rest = RestAround(match, today);
+        // Of equally good days the first, which is the nearest.
+        var day = DaysFor(match, rest == 0 ? FarDays : NearDays).Prepend(today).MaxBy(day => RestAround(match, day));
+        if (match.competitiontype == (int)CompetitionType.League && IsSqueezedIn(match, day))
+            day = LaterDayFor(match) ?? day;
+        if (day == today)
             return;
-        }
+        RemoveFixture(match, match.Time);
+        Place(match, day.AddHours(GetCountryKickOffTime(Club.GetAssociationID(match.HomeTeamID), day.DayOfWeek)));
+    }
+
+    /// <summary>Whether it would be one of three matches within five days for one of its clubs.</summary>
+    private bool IsSqueezedIn(Fixture match, DateTime day) =>
+        match.TeamIDs.Any(club =>
+        {
+            var days = MatchesAround(club, day, FewDays)
+                .Where(other => other != match && Counts(other))
+                .Select(other => other.Time.Date)
+                .Append(day)
+                .Order()
+                .ToList();
+            return days.Zip(days.Skip(2)).Any(three => (three.Second - three.First).Days <= FewDays);
+        });
+
+    /// <summary>The first day on which its clubs have all their rest, in a week in which their league plays; null when the season has none left.</summary>
+    private DateTime? LaterDayFor(Fixture match)
+    {
+        var days = FixturesOfLeague(match.CompetitionID).Select(other => other.Time.Date).Distinct().ToList();
+        var rounds = match.TeamIDs.SelectMany(RoundsAheadOf).ToList();
+        for (var day = match.Time.Date.AddDays(1); day < days[^1]; day = day.AddDays(1))
+            if (
+                RestAround(match, day) == DaysOfRest
+                && !IsDayOfCountries(day)
+                && !rounds.Exists(round => Math.Abs((round.Date - day).Days) < DaysOfRest)
+                && (days.Find(next => next > day) - days.FindLast(last => last <= day)).Days <= DaysOfWeek
+            )
+                return day;
+        return null;
+    }
+
+    /// <summary>Where a club may have to play, once it has got so far and the round is drawn.</summary>
+    private static IEnumerable<DateTime> RoundsAheadOf(short club)
+    {
+        var game = Game.GetInstance();
+        var cups = game.g_season.Cups.Where(cup => Cup.IsClubInCup(cup.CupDataID, club)).SelectMany(cup => cup.Turn).Select(turn => turn.Date);
+        return game
+            .g_competitions.Values.Where(competition => competition.IsClubMode && competition.IsStillIn(club))
+            .SelectMany(competition => competition.KickOffsAhead)
+            .Concat(cups);
     }
 
     /// <summary>The free days before and after it, as far as they matter; -1 when one of the clubs plays on the day itself.</summary>

@@ -126,7 +126,7 @@ public sealed class InternationalManager
         {
             Countries.ManagerController.ForgetOffers();
             if (renown > 0)
-                MessageManager.InternationalManagementJobOffers();
+                Countries.ManagerController.AskUser();
         }
         CheckConfidence();
         if (BoardConfidence <= (isFailure ? SackedAfterFailure : 0))

@@ -7,6 +7,8 @@ public sealed partial class InternationalManagerController
 {
     public const byte UserJobOffersAmount = 3;
 
+    private const int DaysBetweenLetters = 60;
+
     private List<InternationalTeam> currentJobOffers = [];
     private InternationalTeam? currentPremiumJobOffer;
 
@@ -32,6 +34,9 @@ public sealed partial class InternationalManagerController
         }
     }
 
+    /// <summary>The day on which countries have last asked the user; the minimum date before they ever have.</summary>
+    public DateTime LastLetter { get; set; }
+
     /// <summary>The countries behind all these offers, the premium one first; none before somebody has asked.</summary>
     public List<int> OfferedCountries
     {
@@ -41,6 +46,24 @@ public sealed partial class InternationalManagerController
             var teams = value.ConvertAll(id => Game.g_InternationalTeam[id]);
             (currentPremiumJobOffer, currentJobOffers) = (teams.FirstOrDefault(), [.. teams.Skip(1)]);
         }
+    }
+
+    /// <summary>Whoever has been asked is left in peace for a while.</summary>
+    public void AskUser()
+    {
+        if ((Game.CurrentDate - LastLetter).Days < DaysBetweenLetters)
+            return;
+        LastLetter = Game.CurrentDate;
+        MessageManager.InternationalManagementJobOffers();
+    }
+
+    /// <summary>Once in a career, unless he leads a country already.</summary>
+    public void TellNewcomer()
+    {
+        if (LastLetter != default || Game.ManagesInternationalTeam)
+            return;
+        LastLetter = Game.CurrentDate;
+        MessageManager.InternationalManagementFirstAdvisory();
     }
 
     public void RefreshJobOffers()

@@ -24,7 +24,7 @@ public static class ClubFit
             bidder.transferTier <= owner.transferTier
             || bidderRating >= ownerRating
             || bidder.transferTier == owner.transferTier + 1 && (player.SquadStatus != ePlayerSquadStatus.KeyPlayer || player.Age >= 30)
-            || MaximumSkill(bidder) >= rating
+            || MaximumSkill(bidder) >= (IsGrowing(player) ? player.SupposedPotential : rating)
             || bidderRating > ownerRating - 3 && WantsMoreThanHisClubGives(player)
             || !IsTalentOfHisClub(player, ownerRating)
                 && (
@@ -33,7 +33,7 @@ public static class ClubFit
                 )
             || rating <= bidderRating && owner.IsUserManaged;
         return fits ? TalksToClub
-            : bidderRating > ownerRating - 5 ? GoesOnLoan
+            : bidderRating > ownerRating - 5 || MaximumSkill(bidder) >= rating ? GoesOnLoan
             : 0;
     }
 
@@ -77,8 +77,11 @@ public static class ClubFit
     private static bool WantsMoreThanHisClubGives(PlayerData player) =>
         player.TransferWantedReason is not (ePlayerWantsTransferReason.Null or ePlayerWantsTransferReason.BiggerClub);
 
+    /// <summary>He looks for a club by what he may become, and learns elsewhere on loan.</summary>
+    private static bool IsGrowing(PlayerData player) => !player.ReachedPotential && player.Age < 24;
+
     private static bool IsTalentOfHisClub(PlayerData player, int clubRating) =>
-        !player.ReachedPotential && player.SupposedPotential >= clubRating - 1 && player.Age < 24;
+        IsGrowing(player) && player.SupposedPotential >= clubRating - 1;
 
     private static bool RanksAtMost(PlayerData player, ePlayerSquadStatus status) =>
         PlayerSquadStatus.Compare(player.SquadStatus, status) <= 0;

@@ -14,6 +14,7 @@ internal static partial class SaveLayouts
                 i => i.ManagerController.HiringScheduler
             )
             .Since(20, i => i.ManagerController.OfferedCountries)
+            .Since(22, i => i.ManagerController.LastLetter)
             // The offers are made again from their countries.
             .ForgetsHidden<InternationalManagerController>("currentJobOffers", "currentPremiumJobOffer");
         Record<ManagedAssociation>()

@@ -22,7 +22,6 @@ internal static partial class SaveLayouts
             .Since(19, t => t.UnattachedPlayerManager.freeAgentManager.allFreeAgentsList, t => t.TransferBidManager.TransferBlackList)
             .Since(19, t => t.PendingTransferList.clubsToRefresh, t => t.PlayerDataClubsInterested)
             // The market works these out whenever it opens for a day.
-            .Forgets(t => t.UnattachedPlayerManager.freeAgentManager.AvailablePlayersList)
             .Forgets(t => t.TransferBidManager.BidsForManagedPlayersThisTurn, t => t.LastDateTransfersProcessed, t => t.OneWeekAgo)
             .Forgets(t => t.PlayersSuitableForClub, t => t.SellingClubs)
             .ForgetsHidden<TransfersController>("activeClubs")

@@ -20,7 +20,8 @@ public sealed class LedCareer : IDisposable
             },
             SeasonsEnd = () =>
             {
-                user!.Purse.EndSeason();
+                if (watch!.IsSeasonTurn)
+                    user!.Purse.EndSeason();
                 watch!.BeforeNewSeasons();
             },
             SeasonsBegun = () => watch!.AfterNewSeasons(),
