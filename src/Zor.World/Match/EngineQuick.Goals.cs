@@ -29,8 +29,7 @@ public static partial class EngineQuick
 
         // Who has scored is not left alone again.
         float Attention(int scorer) =>
-            (IsForward(scorer) ? Math.Max(LeagueGoals(scorer) / GoalsOfAKnownMan, 1) : 1)
-            * (1 + AttentionOfAGoal * stats.goal[scorer]);
+            (IsForward(scorer) ? Math.Max(LeagueGoals(scorer) / GoalsOfAKnownMan, 1) : 1) * (1 + AttentionOfAGoal * stats.goal[scorer]);
 
         int LeagueGoals(int of) =>
             Game.playerData(team.lineup[of]) is { HasCareerStats: true } player

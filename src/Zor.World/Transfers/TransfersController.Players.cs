@@ -3,7 +3,6 @@ namespace Zor.World;
 /// <remarks>What is known about a player on the market.</remarks>
 public partial class TransfersController
 {
-
     /// <summary>The players for whom somebody has bid, whatever became of it, as they are now.</summary>
     public HashSet<int> TransfersInProgressList
     {

@@ -136,7 +136,10 @@ public partial class Schedule
     private static IEnumerable<DateTime> RoundsAheadOf(short club)
     {
         var game = Game.GetInstance();
-        var cups = game.g_season.Cups.Where(cup => Cup.IsClubInCup(cup.CupDataID, club)).SelectMany(cup => cup.Turn).Select(turn => turn.Date);
+        var cups = game
+            .g_season.Cups.Where(cup => Cup.IsClubInCup(cup.CupDataID, club))
+            .SelectMany(cup => cup.Turn)
+            .Select(turn => turn.Date);
         return game
             .g_competitions.Values.Where(competition => competition.IsClubMode && competition.IsStillIn(club))
             .SelectMany(competition => competition.KickOffsAhead)

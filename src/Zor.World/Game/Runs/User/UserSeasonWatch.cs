@@ -15,8 +15,7 @@ public sealed class UserSeasonWatch(Game game)
     public List<UserSeason> Seasons { get; } = [];
 
     /// <summary>Whether the season of the user's country begins this month.</summary>
-    public bool IsSeasonTurn =>
-        Association.GetTopDivision(game.CurrentManagedClub.AssociationID)?.SeasonOneStart == game.CurrentDate.Month;
+    public bool IsSeasonTurn => Association.GetTopDivision(game.CurrentManagedClub.AssociationID)?.SeasonOneStart == game.CurrentDate.Month;
 
     public void EndDay()
     {
