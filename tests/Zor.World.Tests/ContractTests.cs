@@ -68,6 +68,21 @@ public sealed class ContractTests : IDisposable
         Assert.Equal(star.WageModifierForClub(helper), grown.WageModifierForClub(helper));
     }
 
+    /// <summary>Careers that were saved under other wages go on so.</summary>
+    [Fact]
+    public void TheUsersMenKeepTheirContractsAndOthersGetNewOnes()
+    {
+        var (own, other) = (world.ClubWithSquad(1, 11), world.ClubWithSquad(2, 11));
+        world.ManageClub(1);
+        foreach (var player in own.squad.playerData.Concat(other.squad.playerData))
+            player.Contract = new PlayerContract { Wage = 60, ExpiryDate = PlainWorld.Start.AddYears(2) };
+        own.squad.playerData.ForEach(player => Game.CurrentUserClub!.PlayerStatus[player.Id] = new PlayerStatusInfo());
+        Game.CurrentUserClub!.KeepContracts();
+        LeagueList.RenewWages();
+        Assert.All(own.squad.playerData, player => Assert.Equal((60, true), (player.Contract.Wage, player.IsConcernPaused(ConcernType.ContractWage))));
+        Assert.All(other.squad.playerData, player => Assert.True(player.Contract.Wage > 1000));
+    }
+
     [Theory]
     [InlineData("2023-07-01", "2023-08-15", "2023-09-01")]
     [InlineData("2023-09-01", "2023-08-15", "2023-09-01")]

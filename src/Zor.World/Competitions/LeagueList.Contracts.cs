@@ -9,6 +9,21 @@ public static partial class LeagueList
             league.ProcessUnmanagedClubsPlayerContracts(helper);
     }
 
+    /// <summary>The clubs that the user does not manage pay at once what they would pay in a new contract.</summary>
+    public static void RenewWages()
+    {
+        var helper = new PlayerContractHelper();
+        foreach (var club in Game.GetInstance().g_ClubData.Values.Where(club => !club.IsUserManaged))
+        {
+            helper.SetupForClub(club.ID);
+            foreach (var player in club.squad.playerData.Where(player => !player.IsOnLoan))
+            {
+                helper.PlayerData = player;
+                player.Contract.GenerateInitialWage(Math.Clamp((int)player.Contract.YearsLeft, 1, PlayerContract.MaxContractLength), helper);
+            }
+        }
+    }
+
     public static void GeneratePlayerContracts()
     {
         var helper = new PlayerContractHelper();

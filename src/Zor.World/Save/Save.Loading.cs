@@ -104,7 +104,10 @@ public static partial class Save
                 game.g_ManagerController.InitPlayerManagerRating();
             }
             if (records.Version < FirstWithWagesByCrowd)
+            {
                 Game.LastUserClub?.KeepContracts();
+                LeagueList.RenewWages();
+            }
             // Managers have had faces only since later.
             if (game.managerCreationSaveData.SkinColour == "")
                 game.managerCreationSaveData = new();
