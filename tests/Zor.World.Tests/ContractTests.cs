@@ -79,7 +79,10 @@ public sealed class ContractTests : IDisposable
         own.squad.playerData.ForEach(player => Game.CurrentUserClub!.PlayerStatus[player.Id] = new PlayerStatusInfo());
         Game.CurrentUserClub!.KeepContracts();
         LeagueList.RenewWages();
-        Assert.All(own.squad.playerData, player => Assert.Equal((60, true), (player.Contract.Wage, player.IsConcernPaused(ConcernType.ContractWage))));
+        Assert.All(
+            own.squad.playerData,
+            player => Assert.Equal((60, true), (player.Contract.Wage, player.IsConcernPaused(ConcernType.ContractWage)))
+        );
         Assert.All(other.squad.playerData, player => Assert.True(player.Contract.Wage > 1000));
     }
 

@@ -19,7 +19,10 @@ public static partial class LeagueList
             foreach (var player in club.squad.playerData.Where(player => !player.IsOnLoan))
             {
                 helper.PlayerData = player;
-                player.Contract.GenerateInitialWage(Math.Clamp((int)player.Contract.YearsLeft, 1, PlayerContract.MaxContractLength), helper);
+                player.Contract.GenerateInitialWage(
+                    Math.Clamp((int)player.Contract.YearsLeft, 1, PlayerContract.MaxContractLength),
+                    helper
+                );
             }
         }
     }
