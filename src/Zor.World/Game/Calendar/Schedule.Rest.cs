@@ -88,16 +88,16 @@ public partial class Schedule
             _ => 3,
         };
 
-    /// <summary>To the nearest day that leaves its clubs more free days than they have now; without one it stays.</summary>
+    /// <summary>To the nearest day that leaves its clubs more free days than they have now; without one it stays, and a league match in a crowded week is put off.</summary>
     private void GiveRest(Fixture match)
     {
-        var today = match.Time.Date;
-        int rest = RestAround(match, today);
+        var planned = match.Time.Date;
+        int rest = RestAround(match, planned);
         // Of equally good days the first, which is the nearest.
-        var day = DaysFor(match, rest == 0 ? FarDays : NearDays).Prepend(today).MaxBy(day => RestAround(match, day));
+        var day = DaysFor(match, rest == 0 ? FarDays : NearDays).Prepend(planned).MaxBy(day => RestAround(match, day));
         if (match.competitiontype == (int)CompetitionType.League && IsSqueezedIn(match, day))
             day = LaterDayFor(match) ?? day;
-        if (day == today)
+        if (day == planned)
             return;
         RemoveFixture(match, match.Time);
         Place(match, day.AddHours(GetCountryKickOffTime(Club.GetAssociationID(match.HomeTeamID), day.DayOfWeek)));
