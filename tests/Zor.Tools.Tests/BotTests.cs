@@ -10,27 +10,34 @@ public sealed class BotTests
     [Fact]
     public void WhoLooksAtEverythingHasTheSameCareer()
     {
-        string[] plain = Play(""),
-            curious = Play("--looks");
-
-        Assert.Contains(plain, line => line.StartsWith("1 matches", StringComparison.Ordinal));
-        Assert.Equal(LastDay(plain), LastDay(curious));
-    }
-
-    private static string LastDay(string[] report) => Assert.Single(report, line => line.Contains("fingerprint", StringComparison.Ordinal));
-
-    private static string[] Play(string options)
-    {
-        string folder = Directory.CreateTempSubdirectory("zor24-bot-").FullName;
+        string folder = Directory.CreateTempSubdirectory("zor24-bot-").FullName,
+            plain = Path.Combine(folder, "plain"),
+            curious = Path.Combine(folder, "curious");
         try
         {
-            Command.Run($"sim --save-at 2023-07-30 --to 2023-07-30 --data {folder}");
-            Command.Run($"bot --load --to 2023-08-02 --headless --no-gl --stall 60000 --data {folder} --out {folder} {options}");
-            return File.ReadAllLines(Path.Combine(folder, "report.txt"));
+            Command.Run($"sim --save-at 2023-07-30 --to 2023-07-30 --data {plain}");
+            Directory.CreateDirectory(curious);
+            foreach (string file in Directory.GetFiles(plain))
+                File.Copy(file, Path.Combine(curious, Path.GetFileName(file)));
+            // Each takes a minute, so they play side by side.
+            string bots = Path.Combine(folder, "bots.txt");
+            File.WriteAllLines(bots, [Bot(plain), Bot(curious) + " --looks"]);
+            Command.Run($"batch {bots} --processes 2");
+
+            string[] report = Report(plain);
+            Assert.Contains(report, line => line.StartsWith("1 matches", StringComparison.Ordinal));
+            Assert.Equal(LastDay(report), LastDay(Report(curious)));
         }
         finally
         {
             Directory.Delete(folder, recursive: true);
         }
     }
+
+    private static string Bot(string folder) =>
+        $"bot --load --to 2023-08-02 --headless --no-gl --stall 60000 --data {folder} --out {folder}";
+
+    private static string[] Report(string folder) => File.ReadAllLines(Path.Combine(folder, "report.txt"));
+
+    private static string LastDay(string[] report) => Assert.Single(report, line => line.Contains("fingerprint", StringComparison.Ordinal));
 }

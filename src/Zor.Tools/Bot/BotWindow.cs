@@ -27,7 +27,7 @@ public static class BotWindow
         var application = new ZorApplication { Options = new StartOptions(NoGl: !hasGl) };
         var builder = AppBuilder.Configure(() => application).WithGameFonts();
         builder = isHeadless
-            ? builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false, Fps = 60 })
+            ? builder.UseSkia().UseHarfBuzz().UseHeadless(Headless.Options(fps: 60))
             : builder.UsePlatformDetect().WithGraphics(!hasGl);
         builder.SetupWithLifetime(lifetime);
         var window = (GameWindow)lifetime.MainWindow!;

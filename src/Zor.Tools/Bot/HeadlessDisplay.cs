@@ -12,7 +12,7 @@ namespace Zor.Tools;
 public sealed class HeadlessDisplay : IDisplay
 {
     private const double Notch = 1,
-        Coarse = .2;
+        Coarse = .05;
 
     private readonly Window window;
     private Point at;

@@ -20,15 +20,16 @@ public static class Headless
             .UseSkia()
             .UseHarfBuzz()
             .WithGameFonts()
-            // In the order of colours in which Skia draws, a picture needs no conversion.
-            .UseHeadless(
-                new AvaloniaHeadlessPlatformOptions
-                {
-                    UseHeadlessDrawing = false,
-                    Fps = 1,
-                    FrameBufferFormat = PixelFormats.Bgra8888,
-                }
-            )
+            .UseHeadless(Options(fps: 1))
             .SetupWithoutStarting();
     }
+
+    /// <summary>In the order of colours in which Skia draws, a picture needs no conversion.</summary>
+    public static AvaloniaHeadlessPlatformOptions Options(int fps) =>
+        new()
+        {
+            UseHeadlessDrawing = false,
+            Fps = fps,
+            FrameBufferFormat = PixelFormats.Bgra8888,
+        };
 }
