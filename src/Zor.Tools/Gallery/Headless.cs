@@ -15,13 +15,7 @@ public static class Headless
         if (isStarted)
             return;
         isStarted = true;
-        AppBuilder
-            .Configure<ZorApplication>()
-            .UseSkia()
-            .UseHarfBuzz()
-            .WithGameFonts()
-            .UseHeadless(Options(fps: 1))
-            .SetupWithoutStarting();
+        AppBuilder.Configure<ZorApplication>().UseSkia().UseHarfBuzz().WithGameFonts().UseHeadless(Options(fps: 1)).SetupWithoutStarting();
     }
 
     /// <summary>In the order of colours in which Skia draws, a picture needs no conversion.</summary>
