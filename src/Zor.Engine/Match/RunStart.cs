@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace ME;
 
 /// <summary>How a person sets off for a point: all that decides when he gets there.</summary>
@@ -12,6 +14,7 @@ public readonly struct RunStart(v3d pos, v3d vel, float busy, float topSpeed, fl
 
     /// <summary>Can he be at a point exactly <paramref name="t"/> seconds from now?</summary>
     /// <param name="spare">by how much he had room to spare; far below 0 when that was plain from the start</param>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public bool CanReach(in v3d target, float t, float tolerance, out float spare)
     {
         spare = -10000f;

@@ -3,13 +3,16 @@ namespace ME;
 /// <content>What is shown. Showing a moment only reads what has been made; it changes nothing that a later state is made from.</content>
 public sealed partial class cMatch
 {
-    /// <summary>How far movement can be looked back at.</summary>
+    /// <summary>How far movement can be looked back at. Speeds at the border of two stretches depend on it, and with them matches.</summary>
     private const float SectionsKeptTime = 50f;
 
     private const float LongestStride = 5f;
 
     /// <summary>How many seconds are made ahead of the moment shown.</summary>
     public float aheadTime = AHEAD_TIME;
+
+    /// <summary>How far behind the states made ahead one is still kept.</summary>
+    public float keptTime = KEPT_TIME;
 
     /// <summary>The state at the moment shown.</summary>
     public cState Shown => stateHistory[liveStateIndex];

@@ -3,9 +3,6 @@ namespace ME;
 /// <content>Keeping a state and going back to it.</content>
 public sealed partial class cMatch
 {
-    /// <summary>How far behind the states made ahead one is still kept.</summary>
-    private const float KeptTime = 45f;
-
     /// <summary>The entry that the match's fields agree with.</summary>
     private cState? currentState;
 
@@ -117,7 +114,7 @@ public sealed partial class cMatch
     {
         if (endOfHalf() || stateHistory.Count < 3)
             return;
-        float limit = MathF.Min(time - 0.1f, nextStateTime - aheadTime - KeptTime);
+        float limit = MathF.Min(time - 0.1f, nextStateTime - aheadTime - keptTime);
         while (liveStateIndex > 1 && stateHistory[1].nextStateTime < limit)
         {
             freeOneState();

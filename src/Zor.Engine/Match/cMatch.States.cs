@@ -5,6 +5,8 @@ public sealed partial class cMatch
 {
     private const float ShortestState = 0.01f;
 
+    private readonly List<cPlayer> turning = [];
+
     /// <summary>Makes the next state; the match's own event calls it.</summary>
     public void generateState()
     {
@@ -219,8 +221,7 @@ public sealed partial class cMatch
     private void FinishState()
     {
         float interval = nextStateTime - time;
-        foreach (var team in teams)
-            team.updateRotation(interval);
+        TurnMen(interval);
         if (nextEngineState is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT)
         {
             var next = teams[Math.Max((int)nextTeamInPlay, 0)];
@@ -236,6 +237,21 @@ public sealed partial class cMatch
         foreach (var team in teams)
             team.setDribbleCount();
         prevBallPos = ball.getPosition(0f);
+    }
+
+    /// <summary>Those for whom no turn was ordered look where play takes them.</summary>
+    private void TurnMen(float interval)
+    {
+        turning.Clear();
+        foreach (var team in teams)
+        {
+            foreach (var player in team.teamPos.Values)
+            {
+                if (!player.rot.flag)
+                    turning.Add(player);
+            }
+        }
+        cPlayer.updateRotation(turning, interval);
     }
 
     private void ChoosePlan(cTeam next, cPlayer player, float interval)

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace ME;
 
 /// <content>Whether a person can be somewhere in time.</content>
@@ -15,6 +17,7 @@ public abstract partial class cPerson
         interceptPoint(ballPos, t, tolerance, StartFrom(pos, vel));
 
     /// <summary>The same for whoever asks about many points.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public bool interceptPoint(in v3d ballPos, float t, float tolerance, in RunStart start)
     {
         bool there = start.CanReach(ballPos, t, tolerance, out float spare);

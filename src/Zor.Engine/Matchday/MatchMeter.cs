@@ -211,8 +211,9 @@ public sealed class MatchMeter
     {
         float end = state.nextStateTime - state.time;
         var metres = counted.metres[team.index];
-        foreach (var (player, _) in Men(state, team))
+        foreach (var man in state.teams[team.index].Men)
         {
+            var player = team.playerCache[man.playerNum];
             float run = 0f;
             v3d from = player.newRun.position(0f);
             for (float t = RunStep; t < end + RunStep; t += RunStep)
@@ -237,9 +238,10 @@ public sealed class MatchMeter
             right = float.PositiveInfinity;
         int defenders = 0,
             forwards = 0;
-        foreach (var (player, type) in Men(state, team))
+        foreach (var man in state.teams[i].Men)
         {
-            v3d pos = v3d.pitchPos(direction, player.newRun.position(end));
+            v3d pos = v3d.pitchPos(direction, team.playerCache[man.playerNum].newRun.position(end));
+            var type = man.type;
             if (type == formPlayerTypes.keeper)
             {
                 keeper = pos.vx + cSoccerEngine.pitchHalfLength;
@@ -269,12 +271,5 @@ public sealed class MatchMeter
             shapeSum[i].width + end * (left - right),
             shapeSum[i].keeper + end * keeper
         );
-    }
-
-    private static IEnumerable<(cPlayer player, formPlayerTypes type)> Men(cState state, cTeam team)
-    {
-        var saved = state.teams[team.index];
-        for (int i = 0; i < saved.playerCount; i++)
-            yield return (team.playerCache[saved.players[i].playerNum], saved.players[i].type);
     }
 }

@@ -21,6 +21,7 @@ internal readonly record struct RunPlan(
         : third;
 
     /// <summary>A run towards a point at a top speed. A standing man sets off at 1 m/s.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static RunPlan MoveTo(v3d from, v3d to, v3d velocity, float topSpeed, float acc)
     {
         v3d way = to - from;

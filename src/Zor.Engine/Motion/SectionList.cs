@@ -74,6 +74,8 @@ public sealed class SectionList<T>
     {
         first = 0;
         Count = other.Count - from;
+        if (Count == 0)
+            return;
         if (items.Length < Count)
             items = new T[Count];
         other.items.AsSpan(other.first + from, Count).CopyTo(items);

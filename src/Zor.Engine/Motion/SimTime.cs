@@ -5,6 +5,9 @@ public sealed class SimTime
 {
     public float now;
 
+    /// <summary>Shared by all flights of the match.</summary>
+    public DragTable Drag { get; } = new();
+
     /// <summary>Makes another moment the present until the scope is left.</summary>
     public Scope At(float time) => new(this, time);
 

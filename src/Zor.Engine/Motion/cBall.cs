@@ -8,6 +8,11 @@ public sealed class cBall
     /// <summary>In the order of their starts, from a ball at rest on the centre spot.</summary>
     private readonly SectionList<p3d> sections = new();
 
+    /// <summary>Where a free ball was when it was last asked for: everyone on the pitch asks for the same moment.</summary>
+    private (float now, float time, v3d pos) asked = Nothing;
+
+    private static readonly (float, float, v3d) Nothing = (float.NaN, 0f, default);
+
     public cBall(cMatch match)
     {
         this.match = match;
@@ -51,6 +56,7 @@ public sealed class cBall
             projectile.preCalcSections(checkGoal, checkSides);
         projectile.player = player;
         sections.Add(projectile);
+        asked = Nothing;
         kickTime = match.time;
         cPerson.sendAlert(match, alerts.BALL_KICKED, kickTime);
     }
@@ -66,6 +72,7 @@ public sealed class cBall
     public void Restore(cBallLine line, float time)
     {
         sections.Restore(line.flights, time);
+        asked = Nothing;
         kickTime = line.kickTime;
         player = line.player;
     }
@@ -73,20 +80,31 @@ public sealed class cBall
     /// <summary>Drops the flights that start after a match time.</summary>
     public void chopEnd(float time)
     {
+        asked = Nothing;
         while (sections.Count > 0 && time < sections.Last.t)
             sections.RemoveLast();
     }
 
     /// <summary>Drops the flights that are over by a match time.</summary>
-    public bool chopStart(float time) => sections.DropBefore(time);
+    public bool chopStart(float time)
+    {
+        asked = Nothing;
+        return sections.DropBefore(time);
+    }
 
     /// <summary>The flight in force at a match time. A ball that is laid down or kicked now is already there.</summary>
     public ref readonly p3d findSection(float t) => ref sections[sections.IndexAt(t)];
 
     public v3d getPosition(float time)
     {
-        ref readonly var flight = ref findSection(match.simTime + time);
-        return flight.player is { } owner ? owner.getBallPos(time) : flight.position(time);
+        float now = match.simTime;
+        if (asked.time == time && asked.now == now)
+            return asked.pos;
+        ref readonly var flight = ref findSection(now + time);
+        if (flight.player is { } owner)
+            return owner.getBallPos(time);
+        asked = (now, time, flight.position(time));
+        return asked.pos;
     }
 
     public v3d getVelocity(float time)

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace ME;
 
 /// <summary>Where a person is at every moment of a match: sections of constant acceleration in match time, which go on beyond the last plan.</summary>
@@ -30,6 +32,7 @@ public sealed class cNewRun
 
     public v3d acceleration(float t) => sections[sections.IndexAtOrEnding(sim.now + t)].acc;
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public v3d positionAbs(float time)
     {
         ref var section = ref sections[sections.IndexAt(time)];

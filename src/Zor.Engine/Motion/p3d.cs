@@ -108,7 +108,7 @@ public partial struct p3d : ITimeSection
             f = start.force;
         bool rolls = Rolls(start);
         float k = (rolls ? friction : airFriction) / mass;
-        float way = (1f - Trig.PowE(-k * dt)) / k,
+        float way = sim.Drag.Way(k, dt),
             half = 0.5f * way * way;
         return new(p.vx + v.vx * way + f.vx * half, p.vy + v.vy * way + f.vy * half, rolls ? 0f : p.vz + v.vz * dt + 0.5f * f.vz * dt * dt);
     }

@@ -8,8 +8,6 @@ public sealed class cInterceptPointGenResult
     public int index0;
     public int index1;
 
-    /// <summary>The points at which the ball could be played.</summary>
-    public readonly List<int> idxList = [];
     public v3d[] ballPoints = [];
 
     /// <summary>Where the ball left the pitch, when nobody got there.</summary>
@@ -23,7 +21,6 @@ public sealed class cInterceptPointGenResult
     {
         player0 = player1 = null;
         index0 = index1 = 0;
-        idxList.Clear();
         ballPoints = points;
         collInfo = null;
         minInterceptDist = -10000f;

@@ -14,16 +14,19 @@ public sealed partial class cPlayer
 
     private float rotation;
 
-    /// <summary>Turns him through a state, unless a turn was ordered for it.</summary>
-    public void updateRotation(float interval)
+    /// <summary>Turns men through a state, look by look.</summary>
+    public static void updateRotation(List<cPlayer> men, float interval)
     {
-        if (rot.flag)
-            return;
-        rot.constRot(rot.angle(0f), rot.angvel(0f), 0f);
+        foreach (var man in men)
+            man.rot.constRot(man.rot.angle(0f), man.rot.angvel(0f), 0f);
         float time = 0f;
         for (; interval - time > rotationDuration + 0.01f; time += rotationDuration)
-            rot.append(oldGetRotation(time + rotationDuration), 0f, 60f, 2, rotationDuration, 40f);
-        rot.append(oldGetRotation(interval), 0f, 60f, 2, interval - time, 40f);
+        {
+            foreach (var man in men)
+                man.rot.append(man.oldGetRotation(time + rotationDuration), 0f, 60f, 2, rotationDuration, 40f);
+        }
+        foreach (var man in men)
+            man.rot.append(man.oldGetRotation(interval), 0f, 60f, 2, interval - time, 40f);
     }
 
     /// <summary>The heading that he wants at a time from now.</summary>

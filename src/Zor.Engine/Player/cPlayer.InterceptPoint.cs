@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace ME;
@@ -85,7 +86,6 @@ public sealed partial class cPlayer
                 && (!controlling || point.vz > ControlHeadHeight || point.vz < ControlFootHeight)
             )
             {
-                result.idxList.Add(i);
                 int jump = Math.Min((int)(i / timeStep * meConst.gTimeStep), meConst.JUMP_HEIGHT_LIST.Length - 1);
                 var search = new PointSearch(point, time + extraTime, i * tolerance, meConst.JUMP_HEIGHT_LIST[jump], pruneUp);
                 if (candidate is null)
@@ -236,6 +236,7 @@ public sealed partial class cPlayer
 
         public float DistanceTo(v3d point) => v3d.distXY(pos, point);
 
+        [MethodImpl(MethodImplOptions.AggressiveInlining)]
         public bool CanPlay(in v3d point, float time, float tolerance, float jump) =>
             point.vz <= height + (mayJump ? jump : 0f) && Player.interceptPoint(point, time, tolerance, start);
     }
@@ -294,6 +295,7 @@ public sealed partial class cPlayer
             return null;
         }
 
+        [MethodImpl(MethodImplOptions.AggressiveInlining)]
         private bool IsThere(in Chaser man, bool nobodyYet)
         {
             if (man.Team == rising || !man.CanPlay(point, time, tolerance, jump))

@@ -1,15 +1,19 @@
+using System.Runtime.CompilerServices;
+
 namespace ME;
 
 /// <content>Which of his two time lines answers where he is.</content>
 public sealed partial class cPlayer
 {
     /// <summary>At the very end of the time line the position is still its own, the speed already that of the state's run.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public override v3d getPosition(float interval)
     {
         float time = match.simTime + interval;
         return newRun.stop >= time || !run.used ? newRun.positionAbs(time) : run.position(interval);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public override v3d getVelocity(float interval)
     {
         float time = match.simTime + interval;

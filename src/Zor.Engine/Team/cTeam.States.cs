@@ -146,7 +146,7 @@ public sealed partial class cTeam
     {
         if (teamPos.TryGetValue(inst.captain.value + 1, out var captain))
             return captain;
-        return teamPos.Count > 0 ? teamPos.GetAt(0).Value : null;
+        return teamPos.Count > 0 ? teamPos.Values[0] : null;
     }
 
     private void processPlayerInControl()

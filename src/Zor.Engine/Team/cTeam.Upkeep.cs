@@ -210,12 +210,6 @@ public sealed partial class cTeam
         }
     }
 
-    public void updateRotation(float time)
-    {
-        foreach (var player in teamPos.Values)
-            player.updateRotation(time);
-    }
-
     public int getKeeperNum() => teamPos[1].playerNum;
 
     public bool IsAttacking()

@@ -35,13 +35,13 @@ public sealed partial class cTeam
     public v2d[] formation = [];
 
     /// <summary>Every man of the squad by his number.</summary>
-    public readonly OrderedDictionary<int, cPlayer> playerCache = [];
+    public readonly Lineup playerCache = new();
 
     /// <summary>The men on the pitch by number, in the order in which they were filled in.</summary>
-    public readonly OrderedDictionary<int, cPlayer> players = [];
+    public readonly Lineup players = new();
 
     /// <summary>The same men by place + 1, in the same order; the goalkeeper's is 1.</summary>
-    public readonly OrderedDictionary<int, cPlayer> teamPos = [];
+    public readonly Lineup teamPos = new();
 
     /// <summary>The same men again, for decisions that look at them many times a state.</summary>
     public readonly cPlayer[] quickTeamPos = new cPlayer[numStarting];

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace ME;
 
 /// <summary>What a saved state of the match holds of a team: all that the next state goes on from.</summary>
@@ -5,6 +7,10 @@ public sealed class cTeamState
 {
     public readonly List<cPlayerState> players = [];
     public int playerCount;
+
+    /// <summary>Those of them who were on the pitch.</summary>
+    public ReadOnlySpan<cPlayerState> Men => CollectionsMarshal.AsSpan(players)[..playerCount];
+
     public int goalDirection;
     public int formationID;
     public float lastFreshnessUpdate;

@@ -33,7 +33,7 @@ public sealed class MatchBench : IBench
             match.update(time);
         yield return new("memory kept by a match", (GC.GetTotalMemory(true) - empty) / 1024.0 / 1024.0, 8, "MB");
 
-        var man = match.teams[0].players.GetAt(5).Value;
+        var man = match.teams[0].players.Values[5];
         yield return new("position of a man at any moment", Measure.Nanoseconds(LookUps, calls => Positions(match, man, calls)), 100, "ns");
         yield return new("heading of a man at any moment", Measure.Nanoseconds(LookUps, calls => Headings(match, man, calls)), 100, "ns");
         yield return new(
@@ -55,6 +55,7 @@ public sealed class MatchBench : IBench
     {
         var watch = new Watch();
         var match = new cSoccerEngine(Input(seed), watch).match;
+        match.keptTime = cMatch.KEPT_TIME_UNWATCHED;
         for (float time = 0f; !match.finished; time += 1f)
             match.update(time);
         return watch.States;

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using ME;
 
 namespace Zor.Tools;
@@ -20,9 +21,9 @@ public sealed class MatchBatch(Func<int, MatchReport> play, Func<int, string> co
             TimeSpan.FromSeconds(SecondsBetweenNews),
             TimeSpan.FromSeconds(SecondsBetweenNews)
         );
-        Parallel.For(
-            0,
-            number,
+        // Match by match, or one core would still have a handful of them when the others are done.
+        Parallel.ForEach(
+            Partitioner.Create(Enumerable.Range(0, number), EnumerablePartitionerOptions.NoBuffering),
             i =>
             {
                 reports[i] = Play(firstSeed + i);

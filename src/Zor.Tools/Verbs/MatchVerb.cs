@@ -18,6 +18,9 @@ public sealed class MatchVerb : Command<MatchOptions>
     public override int Execute(CommandContext context, MatchOptions options, CancellationToken cancellation)
     {
         var faults = new List<string>();
+        // The engine is compiled while the career of its clubs is made on another core.
+        if (options is { HasClubs: true, Number: > 1 })
+            _ = Task.Run(() => new AnalysedMatch().Analyse(TestMatch.Create(options.Seed, ClipTable.BuiltIn)), cancellation);
         var source = MatchSource.Create(options, faults);
         source?.Create(options.Seed, faults);
         MatchSettings.ReadOrders(options, faults);

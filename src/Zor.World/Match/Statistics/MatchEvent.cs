@@ -18,7 +18,11 @@ public abstract class MatchEvent
         PlayerOnBall = moment.State.playerOnBall;
         goalDirection = moment.GoalDirection(TeamID.HOME);
         var pictured = asPlayed ? moment.Previous : moment.State;
-        men = [.. PlacesIn(pictured, TeamID.HOME), .. PlacesIn(pictured, TeamID.AWAY)];
+        men = new (TeamID, int, uint)[pictured.teams.Sum(team => team.playerCount)];
+        int count = 0;
+        foreach (var side in KEY.teams)
+        foreach (var man in pictured.teams[(int)side].Men)
+            men[count++] = (side, man.playerNum, StatsPositionConverter.ConvertPosition(GetCorrectPosition(man.personState.run.position(0f))));
     }
 
     public MatchEventType EventType { get; }
@@ -48,11 +52,4 @@ public abstract class MatchEvent
 
     /// <summary>A place of the event as it is when the home side always defends the negative end, whichever half it is.</summary>
     public v3d GetCorrectPosition(v3d toCheck) => v3d.pitchPos(goalDirection, toCheck);
-
-    private IEnumerable<(TeamID, int, uint)> PlacesIn(cState state, TeamID side) =>
-        ShownState
-            .MenIn(state, side)
-            .Select(man =>
-                (side, man.playerNum, StatsPositionConverter.ConvertPosition(GetCorrectPosition(man.personState.run.position(0f))))
-            );
 }

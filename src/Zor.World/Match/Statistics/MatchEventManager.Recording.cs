@@ -96,7 +96,7 @@ public sealed partial class MatchEventManager
         if (dribble.OnDribbleFinish(moment.BallAt(state.time), state.time))
             AddEventStats(dribble);
         else
-            eventsInMatch.Remove(dribble);
+            eventsInMatch.RemoveAt(eventsInMatch.LastIndexOf(dribble));
         dribble = null;
         RecordDribble(moment);
     }

@@ -71,9 +71,12 @@ public sealed class PassEvent : MatchEvent
     private static bool IsPositionInRangeOfPass(Vector3 from, Vector3 to, Vector3 point) =>
         Vector3.Dot(to - from, point - from) > 0f && Vector3.Dot(from - to, point - to) > 0f;
 
-    private IEnumerable<v3d> DefendersAgainst(ShownState moment) =>
-        moment
-            .MenOf(cSoccerEngine.otherTeam(Team))
-            .Where(player => player.type == formPlayerTypes.defender)
-            .Select(player => player.personState.run.position(0f));
+    private List<v3d> DefendersAgainst(ShownState moment)
+    {
+        var places = new List<v3d>();
+        foreach (var player in moment.MenOf(cSoccerEngine.otherTeam(Team)))
+            if (player.type == formPlayerTypes.defender)
+                places.Add(player.personState.run.position(0f));
+        return places;
+    }
 }

@@ -31,13 +31,7 @@ public sealed record ShownState(cMatch Match, cState State, cState Previous)
         return -1;
     }
 
-    public IEnumerable<cPlayerState> MenOf(TeamID side) => MenIn(State, side);
-
-    public static IEnumerable<cPlayerState> MenIn(cState state, TeamID side)
-    {
-        var team = state.teams[(int)side];
-        return team.players.Take(team.playerCount);
-    }
+    public ReadOnlySpan<cPlayerState> MenOf(TeamID side) => State.teams[(int)side].Men;
 
     private static cRun? RunIn(cState state, TeamID side, int playerNum) => state.teams[(int)side].Find(playerNum)?.personState.run;
 }
