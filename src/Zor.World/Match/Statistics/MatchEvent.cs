@@ -22,7 +22,11 @@ public abstract class MatchEvent
         int count = 0;
         foreach (var side in KEY.teams)
         foreach (var man in pictured.teams[(int)side].Men)
-            men[count++] = (side, man.playerNum, StatsPositionConverter.ConvertPosition(GetCorrectPosition(man.personState.run.position(0f))));
+            men[count++] = (
+                side,
+                man.playerNum,
+                StatsPositionConverter.ConvertPosition(GetCorrectPosition(man.personState.run.position(0f)))
+            );
     }
 
     public MatchEventType EventType { get; }
