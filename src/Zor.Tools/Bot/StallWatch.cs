@@ -33,7 +33,9 @@ public sealed class StallWatch : IDisposable
     private readonly ManualResetEventSlim answered = new();
     private readonly string? queue;
     private readonly ConcurrentQueue<(double Milliseconds, string During, string Causes)> longest = [];
-    private volatile bool ended;
+    private volatile bool ended,
+        isAside;
+    private volatile int asides;
     private Task? withoutSign;
     private double own,
         compiled;
@@ -60,6 +62,16 @@ public sealed class StallWatch : IDisposable
 
     /// <summary>Milliseconds of the bot's own work on the window's thread, which no player has.</summary>
     public void Excuse(double milliseconds) => own += milliseconds;
+
+    /// <summary>Does something of the bot's own that stops all threads, perhaps again and again; nothing counts meanwhile.</summary>
+    public T Aside<T>(Func<T> work)
+    {
+        isAside = true;
+        var result = work();
+        asides++;
+        isAside = false;
+        return result;
+    }
 
     public void Dispose()
     {
@@ -88,6 +100,7 @@ public sealed class StallWatch : IDisposable
         {
             Thread.Sleep(Often);
             string during = report.LastStep;
+            int asidesBefore = asides;
             double ownBefore = own,
                 compiledBefore = compiled;
             var before = Spent();
@@ -115,7 +128,7 @@ public sealed class StallWatch : IDisposable
             double elapsed = clock.Elapsed.TotalMilliseconds,
                 paused = (GC.GetTotalPauseDuration() - collecting).TotalMilliseconds,
                 stall = Felt(elapsed, before, after, Waited() - waitedBefore > BusyPart * elapsed) - (own - ownBefore);
-            if (!hadSign && !ended)
+            if (!hadSign && !ended && !isAside && asides == asidesBefore)
             {
                 string causes = $"{compiled - compiledBefore:0} of them to compile code, {paused:0} to clear memory";
                 if (stall > Noted)

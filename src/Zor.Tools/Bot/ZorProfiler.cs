@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 using Zor.Core;
 
@@ -51,9 +50,7 @@ public sealed class ZorProfiler : IDisposable
     /// <summary>What the career needs when everything that is done with has been cleared away.</summary>
     public void EndMonth(DateTime month)
     {
-        var clock = Stopwatch.StartNew();
-        ulong live = (ulong)GC.GetTotalMemory(forceFullCollection: true) / Megabyte;
-        stalls.Excuse(clock.Elapsed.TotalMilliseconds);
+        ulong live = stalls.Aside(() => (ulong)GC.GetTotalMemory(forceFullCollection: true)) / Megabyte;
         months.Add(live);
         report.Tell(
             string.Create(
