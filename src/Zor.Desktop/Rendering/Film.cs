@@ -36,6 +36,9 @@ sealed class Film
         Attach(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8, 1);
     }
 
+    /// <summary>Each pixel has one sample, so that its edges show steps.</summary>
+    public bool IsPlain => samples == 1;
+
     public bool Fits(uint width, uint height, uint samples) => this.width == width && this.height == height && this.samples == samples;
 
     public void Begin()

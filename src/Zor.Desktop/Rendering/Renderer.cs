@@ -33,6 +33,9 @@ sealed class Renderer
     private ShaderProgram?[] programs = [];
     private IReadOnlyList<SceneModel>? shown;
 
+    /// <summary>So many looks have been drawn for the scene before anybody sees it.</summary>
+    private int tried;
+
     public Renderer(GL gl, bool isEmbedded)
     {
         (this.gl, this.isEmbedded) = (gl, isEmbedded);
@@ -75,13 +78,30 @@ sealed class Renderer
                 LoadedShape(all[i], camera, lens);
             }
             if (Stopwatch.GetElapsedTime(start) > loadTime)
-                return i == all.Count - 1;
+                return false;
+        }
+        // A card compiles a program when it first draws with it.
+        while (tried < Looks.Length)
+        {
+            Expose(scene, width, height, isCutOut: false, Looks[tried++]);
+            if (Stopwatch.GetElapsedTime(start) > loadTime)
+                return false;
         }
         return true;
     }
 
     /// <param name="isCutOut">Nothing is painted where nothing stands.</param>
     public void Draw(Scene scene, uint target, int width, int height, bool isCutOut = false)
+    {
+        Expose(scene, width, height, isCutOut, Looks);
+        if (film!.IsPlain && !scene.IsHurried)
+            film.SmoothTo(target, smooth);
+        else
+            film.CopyTo(target);
+        LoadOneMore(scene.Models);
+    }
+
+    private void Expose(Scene scene, int width, int height, bool isCutOut, params ReadOnlySpan<Look> looks)
     {
         Suit(scene);
         uint samples = SamplesOf(scene);
@@ -112,7 +132,7 @@ sealed class Renderer
         float aspect = (float)width / height;
         var camera = scene.Camera.Matrix(aspect);
         // What shines through comes last, after everything that it could show.
-        foreach (var look in Looks)
+        foreach (var look in looks)
         {
             DrawModels(scene, look, camera, scene.Camera.Metre(aspect), new(width, height));
             if (look == Look.Grass && scene.HasShadows && (!scene.IsHurried || quality > QualityLevel.LOW))
@@ -120,10 +140,6 @@ sealed class Renderer
         }
         gl.DepthMask(true);
         gl.BindVertexArray(0);
-        if (samples == 1 && !scene.IsHurried)
-            film.SmoothTo(target, smooth);
-        else
-            film.CopyTo(target);
     }
 
     /// <summary>Takes a picture of what stands in a scene that nobody sees; the caller disposes of it.</summary>
@@ -177,8 +193,10 @@ sealed class Renderer
         quality = scene.IsHurried && scene.Quality > QualityLevel.LOW ? scene.Quality - 1 : scene.Quality;
         // A match goes from one level to another and back with every highlight.
         programs = kept[quality == QualityLevel.LOW ? 0 : 1];
-        if (shown != scene.Models)
-            KeepOnly(shown = scene.Models);
+        if (shown == scene.Models)
+            return;
+        KeepOnly(shown = scene.Models);
+        tried = 0;
     }
 
     private ShaderProgram ProgramOf(Look look) =>
@@ -347,6 +365,17 @@ sealed class Renderer
             : null;
     }
 
+    // A cut shows many men for the first time: their pictures go to the card one by one before it.
+    private void LoadOneMore(IReadOnlyList<SceneModel> all)
+    {
+        for (int i = 0; i < all.Count; i++)
+            if (all[i].Surface is { IsPrepared: true } surface && !surfaces.ContainsKey(surface))
+            {
+                Loaded(surface);
+                return;
+            }
+    }
+
     private LoadedModel LoadedShape(SceneModel model, Matrix4x4 camera, Vector2 lens) =>
         Other(model, camera, lens) is { } shape ? Loaded(shape) : Loaded(model);
 
@@ -370,6 +399,9 @@ sealed class Renderer
             return texture;
         surfaces[surface] = texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
+        // Told before the first level comes, or a card would take memory for that alone and copy it when the next one comes.
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
         int level = 0;
         foreach (var pixels in surface.Draw())
         {
@@ -386,8 +418,6 @@ sealed class Renderer
             );
             pixels.Dispose();
         }
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
         return texture;
     }
 
