@@ -5,6 +5,8 @@ using System.Reflection.Metadata.Ecma335;
 using System.Runtime;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
+using Avalonia.Controls;
+using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
@@ -26,6 +28,13 @@ static class WarmUp
         typeof(ME.cMatch).Assembly,
     ];
 
+    private static readonly Func<Control>[] FirstParts =
+    [
+        () => new TextBox { Text = "-" },
+        () => new TopPanel(),
+        () => Layouts.Create("Modals/UsernameModal"),
+    ];
+
     /// <summary>Has another core compile what the last start needed, ahead of the one that is on its way to the title page.</summary>
     /// <param name="folder">Where the runtime keeps a list of it from one start to the next. There need not be one.</param>
     public static void Hurry(string folder)
@@ -44,8 +53,31 @@ static class WarmUp
         var methods = Partitioner.Create(Parts.SelectMany(MethodsOf), EnumerablePartitionerOptions.NoBuffering);
         foreach (var share in methods.GetPartitions(Math.Max(1, Environment.ProcessorCount / 2)))
             new Thread(() => Compile(share)) { IsBackground = true, Name = "Warm-up" }.Start();
+        if (Stage.Current is { } stage)
+            TryOut(stage);
         // How accounts are written is worked out when the first one is.
         _ = Core.Background.Run(() => JsonSerializer.SerializeToUtf8Bytes(new UserDataContainer()));
+    }
+
+    /// <summary>
+    /// Much of what a first dialog waits for has no name by which it could be compiled. So the parts of the one that every new player meets
+    /// are laid out once where nobody sees them, one at a time between his presses.
+    /// </summary>
+    private static void TryOut(Stage stage)
+    {
+        var place = new Panel { Opacity = 0, IsHitTestVisible = false };
+        stage.Children.Insert(0, place);
+        foreach (var make in FirstParts)
+            Dispatcher.UIThread.Post(
+                () =>
+                {
+                    place.Children.Clear();
+                    place.Children.Add(make());
+                    stage.UpdateLayout();
+                },
+                DispatcherPriority.ContextIdle
+            );
+        Dispatcher.UIThread.Post(() => stage.Children.Remove(place), DispatcherPriority.ContextIdle);
     }
 
     // The game runs without it as well.

@@ -257,12 +257,21 @@ public class LandingPage : Panel
     }
 
     /// <summary>Before his first career the user says what he is called and what kind of manager he is, and which names the world shall have where there is a pack.</summary>
-    private static void Begin(Func<Task> open)
+    /// <param name="office">Furnished while he types his name.</param>
+    private static void Begin(Func<Task> open, Task<ManagersOffice>? office = null)
     {
         if (UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName == "")
-            UserProfileCreateModal.Open(startGame: true, () => Begin(open));
+        {
+            office = Core.Background.Ahead(() => new ManagersOffice());
+            UserProfileCreateModal.Open(startGame: true, () => Begin(open, office));
+        }
         else if (UserManagerProfileController.GetUserManagerProfileCurrent().BaseManagerType == ManagerType.Unselected)
-            ManagerSelectModal.Open(() => Begin(open), () => Stage.Current!.Page.Show(new LandingPage(), from: -1), stays: true);
+            ManagerSelectModal.Open(
+                () => Begin(open),
+                () => Stage.Current!.Page.Show(new LandingPage(), from: -1),
+                stays: true,
+                ahead: office
+            );
         else if (DataPackController.GetInstance().ShouldForceDataPackSelection())
             DataPackModal.Open(() => Begin(open));
         else

@@ -14,7 +14,7 @@ public sealed class ManagerSelectModal : Panel
         BeforePanel = .5,
         Rest = 3;
 
-    private readonly ManagersOffice office = new();
+    private readonly ManagersOffice office;
     private readonly Action<ManagerType> chosen;
     private readonly bool compact;
     private readonly Action? leave;
@@ -22,9 +22,9 @@ public sealed class ManagerSelectModal : Panel
         resting;
     private SceneHost? host;
 
-    private ManagerSelectModal(Action<ManagerType> chosen, Action? leave, bool compact)
+    private ManagerSelectModal(ManagersOffice office, Action<ManagerType> chosen, Action? leave, bool compact)
     {
-        (this.chosen, this.leave, this.compact) = (chosen, leave, compact);
+        (this.office, this.chosen, this.leave, this.compact) = (office, chosen, leave, compact);
         Node.SetId(this, "ManagerSelect");
         Background = Paint.None;
     }
@@ -32,12 +32,14 @@ public sealed class ManagerSelectModal : Panel
     /// <summary>Shows the room in place of the page, which comes back when the user has chosen.</summary>
     /// <param name="leave">Where the back key leads; nothing keeps him here until he has chosen.</param>
     /// <param name="stays">The page before would only flash up: <paramref name="done"/> puts another one in the room's place.</param>
-    public static void Open(Action done, Action? leave = null, bool stays = false)
+    /// <param name="ahead">The room, where it was known before that it would be needed.</param>
+    public static void Open(Action done, Action? leave = null, bool stays = false, Task<ManagersOffice>? ahead = null)
     {
         var stage = Stage.Current!;
         var page = stage.Page.Shown;
         stage.Page.Show(
             new StagePage(compact => new ManagerSelectModal(
+                Interlocked.Exchange(ref ahead, null)?.Result ?? new ManagersOffice(),
                 type =>
                 {
                     UserManagerProfileController.SetUserManagerType(type);
