@@ -13,7 +13,7 @@ public static class GraphicsOptions
     /// The layers and pictures of a page with a dialog over it. The toolkit's own 28 MB hold less, and with every frame it would give them
     /// away and make them anew, which took half of the time of a window without a graphics card.
     /// </summary>
-    private const long TextureMemory = 128L << 20;
+    private const long TextureMemory = 64L << 20;
 
     /// <param name="noGl">Keeps every window away from the graphics card.</param>
     public static AppBuilder WithGraphics(this AppBuilder builder, bool noGl)

@@ -19,15 +19,25 @@ static unsafe class NativeMemory
 
     public static void GiveBackPictures()
     {
-        if (
-            OperatingSystem.IsLinux()
-            && NativeLibrary.TryLoad("libc.so.6", out nint library)
-            && NativeLibrary.TryGetExport(library, "mallopt", out nint set)
-        )
-        {
-            var setting = (delegate* unmanaged[Cdecl]<int, int, int>)set;
-            setting(MmapThreshold, Large);
-            setting(TrimThreshold, Kept);
-        }
+        nint set = Find("mallopt");
+        if (set == 0)
+            return;
+        var setting = (delegate* unmanaged[Cdecl]<int, int, int>)set;
+        setting(MmapThreshold, Large);
+        setting(TrimThreshold, Kept);
     }
+
+    /// <summary>Also gives back what lies free between small pieces. The window may wait for it a moment.</summary>
+    public static void GiveBackRest()
+    {
+        if (Find("malloc_trim") is var trim and not 0)
+            ((delegate* unmanaged[Cdecl]<nuint, int>)trim)(0);
+    }
+
+    private static nint Find(string function) =>
+        OperatingSystem.IsLinux()
+        && NativeLibrary.TryLoad("libc.so.6", out nint library)
+        && NativeLibrary.TryGetExport(library, function, out nint found)
+            ? found
+            : 0;
 }

@@ -9,7 +9,7 @@ namespace Zor.Desktop;
 public static class Pictures
 {
     /// <summary>The most that all finished pictures may take up.</summary>
-    public const long MemoryLimit = 128L << 20;
+    public const long MemoryLimit = 48L << 20;
 
     private static readonly LeastUsedCache<(PictureRecipe Recipe, int Width, int Height), Bitmap> Kept = new(
         MemoryLimit,

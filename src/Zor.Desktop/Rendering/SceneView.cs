@@ -84,6 +84,7 @@ sealed class SceneView : OpenGlControlBase
             if (Scene == null)
             {
                 renderer.ForgetScene();
+                Core.Background.Run(NativeMemory.GiveBackRest);
                 return;
             }
             if (!making.IsCompleted)
