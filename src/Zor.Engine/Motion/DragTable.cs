@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace ME;
 
 /// <summary>
@@ -12,6 +14,7 @@ public sealed class DragTable
 
     public DragTable() => Array.Fill(known, new(float.NaN, 0f, 0f));
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public float Way(float drag, float time)
     {
         uint place = BitConverter.SingleToUInt32Bits(time) * 2654435769u + BitConverter.SingleToUInt32Bits(drag) * 2246822519u;

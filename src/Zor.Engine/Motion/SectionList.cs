@@ -27,6 +27,7 @@ public sealed class SectionList<T>
     public void RemoveLast() => Count--;
 
     /// <summary>Drops the sections that are over by a time; the last one stays.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public bool DropBefore(float time)
     {
         int before = Count;
@@ -39,6 +40,7 @@ public sealed class SectionList<T>
     }
 
     /// <summary>Drops the sections that start at a time or later; the first one stays.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void DropFrom(float time)
     {
         while (Count > 1 && Last.Start >= time)
@@ -70,6 +72,7 @@ public sealed class SectionList<T>
     }
 
     /// <summary>Copies are kept by the thousand, so none takes more room than it needs.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private void Copy(SectionList<T> other, int from)
     {
         first = 0;

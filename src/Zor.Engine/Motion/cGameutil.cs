@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace ME;
 
 /// <summary>The small functions with which decisions weigh distances, angles and scores.</summary>
@@ -17,6 +19,7 @@ public static class cGameutil
         outFrom + (outTo - outFrom) * limitRange(val, from, to);
 
     /// <summary>Reads a curve given as x, y, x, y and so on; beyond its ends the last stretch goes on.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static float scoreFromArray(float t, ReadOnlySpan<float> arr)
     {
         int k = 0;

@@ -210,6 +210,7 @@ public sealed partial class cRot
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private void AppendMoveToTime(float ang, float ang1, float v0, float t, int dir, float acc, float maxAccel)
     {
         float start = stop,

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace ME;
 
 /// <content>Planning, and going on from a plan.</content>
@@ -124,6 +126,7 @@ public sealed partial class cRun
         Append(from, plan);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private void Append(v3d pos, in RunPlan plan)
     {
         float start = stop,

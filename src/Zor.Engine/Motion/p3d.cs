@@ -86,6 +86,7 @@ public partial struct p3d : ITimeSection
     private readonly float SinceKick(float time) => MathF.Max(0f, sim.now - t + time);
 
     /// <summary>As on other time lines, a moment on a border belongs to the earlier section in the newer half of the flight.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private readonly int SectionAt(float since)
     {
         int last = SectionCount - 1,
@@ -101,6 +102,7 @@ public partial struct p3d : ITimeSection
         return i;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private readonly v3d PositionAfter(in cCurveSection start, float dt)
     {
         v3d p = start.pos,
