@@ -47,7 +47,8 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(4 * 310 + 2 * 720 + 2 * 1240, Club.GetStadiumSize(club.ID));
         Assert.Equal(28, club.squad.Count);
         Assert.Equal(Enumerable.Range(29, 71), club.AvailableSquadNo.Select(number => (int)number));
-        Assert.All(own, id => Assert.True(Game.playerData(id) is { IsFreeAgent: true, IsOnLoan: false }));
+        // Some club may have need of one of them at once.
+        Assert.All(own, id => Assert.True(Game.playerData(id) is { IsOnLoan: false } man && man.ClubId != club.ID));
         Assert.All(
             borrowed,
             loan => Assert.Equal((loan.Owner, false), (Game.playerData(loan.PlayerId).ClubId, Game.playerData(loan.PlayerId).IsOnLoan))

@@ -149,6 +149,23 @@ public sealed class ManagedClubTests : IDisposable
             Assert.Equal(9_885 * 1.6 * Economy.CalcClubTicketPricePrecise(club, true), sheet.GateReceipts, 3);
     }
 
+    [Theory]
+    [InlineData(CompetitionID.UefaEuropaLeague, 1.25, 1.55)]
+    [InlineData(CompetitionID.ScottishLeagueCup, 0.85, 1.15)]
+    public void ACupOfOneCountryDrawsNoMoreThanTheLeague(CompetitionID competition, double least, double most)
+    {
+        Game.g_competitions[(int)competition] = new Competition { ID = (int)competition };
+        var match = new Fixture
+        {
+            TeamIDs = [Own, 2],
+            competitiontype = (int)CompetitionType.Continental,
+            CompetitionID = (int)competition,
+            stadiumid = Ground,
+        };
+        match.CalculateAttendance(80, 70);
+        Assert.InRange(match.attendance / (double)club.Attendance, least, most);
+    }
+
     [Fact]
     public void AFeeThatComesBackIsNoExpense()
     {

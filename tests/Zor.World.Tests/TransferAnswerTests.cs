@@ -53,6 +53,20 @@ public sealed class TransferAnswerTests : IDisposable
     }
 
     [Theory]
+    [InlineData(70, Association.ScotlandID, 45)]
+    [InlineData(70, Association.EnglandID, 45)]
+    [InlineData(70, Association.NetherlandsID, 0)]
+    [InlineData(74, Association.NetherlandsID, 45)]
+    public void AFreeAgentGoesAbroadOnlyForALeagueThatFeedsHim(byte leagueRating, short home, int score)
+    {
+        Clubs(3, leagueRating, 3, leagueRating);
+        Game.clubData(Bidder)!.AssociationID = Association.ScotlandID;
+        var player = world.Player(PlayerPosition.MC, rating: leagueRating, id: 1000);
+        player.CountryDataID = home;
+        Assert.Equal(score, player.RatingForClub(Bidder));
+    }
+
+    [Theory]
     [InlineData(ePlayerSquadStatus.FirstTeam, eContractRejectReason.Accepted)]
     [InlineData(ePlayerSquadStatus.Rotation, eContractRejectReason.SquadStatus)]
     public void AManAtHisPeakWantsToPlay(ePlayerSquadStatus offer, eContractRejectReason answer)

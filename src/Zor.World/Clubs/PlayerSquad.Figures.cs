@@ -13,6 +13,10 @@ public partial class PlayerSquad
     public List<PlayerData> Top15Players => TopPlayers(15);
     public List<PlayerData> Top25Players => TopPlayers(25);
     public long TotalValue => ValueOf(playerData);
+
+    /// <summary>Without the men whom other clubs have lent.</summary>
+    public long OwnValue => ValueOf(playerData.Where(player => !player.IsOnLoan));
+
     public long AverageSquadValue => Count == 0 ? 0 : TotalValue / Count;
     public long Top25Value => ValueOf(Top25Players);
     public int TotalWages => playerData.Sum(player => player.PaidWage);
@@ -58,7 +62,7 @@ public partial class PlayerSquad
     private List<(PlayerData, int)> RankByDisplayRating() =>
         playerData.Select(player => (player, Rating: player.DisplayRating)).OrderByDescending(entry => entry.Rating).ToList();
 
-    private static long ValueOf(List<PlayerData> some) => some.Sum(player => (long)player.Value);
+    private static long ValueOf(IEnumerable<PlayerData> some) => some.Sum(player => (long)player.Value);
 
     private static int AverageCacheRating(List<PlayerData> some) =>
         some.Count == 0 ? 0 : some.Sum(player => player.CacheRating) / some.Count;

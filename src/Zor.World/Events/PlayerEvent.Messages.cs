@@ -8,7 +8,7 @@ public abstract partial class PlayerEvent
     /// <summary>Names for the texts of the event, made anew each time so that whoever needs more can add them.</summary>
     protected Replacements EventStringReplacements =>
         new Replacements()
-            .Offer(Player.GetSurname(false), "Player Name")
+            .Offer(Player.GetSurname(true), "Player Name")
             .Offer(Player.Forename, "Player First Name")
             .Offer(Player.HasClub ? Club.GetName(Player.ClubId, false, false) : Translation.GetText("free-agent"), "Club Name");
 

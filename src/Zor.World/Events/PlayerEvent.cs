@@ -77,7 +77,7 @@ public abstract partial class PlayerEvent : RandomGameEvent
         AlterMorale(Player, modifyAmount, expiryDate);
         MessageChain.AppendMood(
             EventMessage,
-            Translation.GetText(MoraleText(modifyAmount), ("Player Name", Player.GetSurname(false))),
+            Translation.GetText(MoraleText(modifyAmount), ("Player Name", Player.GetSurname(true))),
             isBetter: modifyAmount > 0
         );
     }

@@ -12,6 +12,12 @@ public static partial class Economy
     private const int ShareOfGround = 10;
     private const double ShareOfSeasonTickets = 20;
 
+    /// <summary>How much more than the price that everything else goes by one pays on the day.</summary>
+    private const double AtTheGate = 1.6;
+
+    /// <summary>What a seat costs on the day of a match.</summary>
+    public static double GetPriceAtTheGate(Club club) => CalcClubTicketPricePrecise(club, true) * AtTheGate;
+
     /// <summary>Books a match of the user's club.</summary>
     public static void ApplyPostMatchFinanaces(bool isHomeMatch, int attendance, CompetitionType competitiontype)
     {
@@ -58,7 +64,7 @@ public static partial class Economy
 
     /// <summary>A fifth of every hundred holds a season ticket and pays nothing more.</summary>
     private static double GateReceipts(double price, int attendance) =>
-        (attendance - attendance / 100 * ShareOfSeasonTickets) * price * 1.6;
+        (attendance - attendance / 100 * ShareOfSeasonTickets) * price * AtTheGate;
 
     private static double Spent(double price, int attendance, byte upgrade) =>
         price * attendance * SpentBesideTicket * (1 + Facilities.GetClubzoneRevenueIncrease(upgrade));

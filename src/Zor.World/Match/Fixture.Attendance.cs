@@ -11,12 +11,20 @@ public partial class Fixture
     /// <summary>What the draw for it goes up to.</summary>
     private const int SwingSteps = 750;
 
+    /// <summary>What a match is to players and crowd: a cup of one country is no European night, although it is run like one.</summary>
+    public CompetitionType Occasion =>
+        competitiontype == (int)CompetitionType.Continental
+        && Game.GetInstance().g_competitions.TryGetValue(CompetitionID, out var competition)
+        && competition.IsOfOneCountry
+            ? CompetitionType.Cup
+            : (CompetitionType)competitiontype;
+
     public void CalculateAttendance(int homeAverageRating, int awayAverageRating)
     {
         var chance = Game.GetInstance().Random;
         int capacity = 0;
         bool isSoldOut = false;
-        switch ((CompetitionType)competitiontype)
+        switch (Occasion)
         {
             case CompetitionType.InternationalFriendly:
                 stadiumid = HomeInternationalTeam!.StadiumID;

@@ -59,7 +59,7 @@ public partial class Fixture
         if (type != CompetitionType.Friendly)
             ProcessSuspensions(fixtureTime, side, user?.ClubID ?? 0, user == null ? null : Club.GetPlayers(user.ClubID).players);
         if (user != null && IsRecent(fixtureTime))
-            Economy.ApplyPostMatchFinanaces(side == 0, attendance, type);
+            Economy.ApplyPostMatchFinanaces(side == 0, attendance, Occasion);
         PlayerClubCareerStatsManager.GetInstance().RecordAllPlayerStats(this);
         if (!isPlayed)
             isPlayed = true;

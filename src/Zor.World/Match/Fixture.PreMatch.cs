@@ -110,7 +110,7 @@ public partial class Fixture
             .Any(next => next.Greatness > Greatness);
 
     private int Greatness =>
-        (CompetitionType)competitiontype switch
+        Occasion switch
         {
             _ when IsBigMatch() => 3,
             CompetitionType.Continental => 2,

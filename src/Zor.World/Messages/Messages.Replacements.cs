@@ -23,7 +23,7 @@ public static partial class Messages
         var player = Game.playerData(about.PlayerId);
         if (about.PlayerId > 0)
         {
-            string surname = player.GetSurname(false);
+            string surname = player.GetSurname(true);
             words
                 .Offer(Highlighted(surname), "Player Name")
                 .Offer(surname, "Player Name 1", "Player", "Player Surname")

@@ -22,7 +22,7 @@ public sealed class OutlookPanel : Border
                 Result(Translation.GetText("season-so-far"), season),
                 Result(Translation.GetText("season-forecast"), forecast),
                 new(Translation.GetText("wage-bill"), Translation.GetText("amount-a-week", ("Amount", Money(books.Club.PlayerWages)))),
-                new(Translation.GetText("ticket"), MonetaryHelpers.GetLongValueText(user.TicketPrice, true)),
+                new(Translation.GetText("ticket"), MonetaryHelpers.GetLongValueText(Economy.GetPriceAtTheGate(books.Club), true)),
                 new(
                     Translation.GetText("usual-crowd"),
                     Translation.GetText(

@@ -166,7 +166,7 @@ public class SquadNumberModal : Border
             HorizontalAlignment = HorizontalAlignment.Center,
         };
         shirt.DisplayShirt(model);
-        string name = isWorn ? model.Surname : "";
+        string name = isWorn ? Game.playerData(holder).GetSurname(true) : "";
         var button = new Button
         {
             Height = double.NaN,

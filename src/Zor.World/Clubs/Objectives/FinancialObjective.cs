@@ -155,7 +155,7 @@ public sealed class FinancialObjective : AmountObjective
             or ClubObjectiveSubType.MaxStadiumCapacityLong => Club.GetStadiumSize(Game.CurrentUserClubData!.ID),
             ClubObjectiveSubType.ClubZoneUpgrade or ClubObjectiveSubType.ClubZoneUpgradeLong or ClubObjectiveSubType.MaxClubZoneLong =>
                 Facilities.GetFacilityLevel(Facility.ClubZone),
-            ClubObjectiveSubType.MaintainSquadValue => Game.CurrentUserClubData!.SquadValue,
+            ClubObjectiveSubType.MaintainSquadValue => Game.CurrentUserClubData!.squad.OwnValue,
             _ => InvestorFacility is { } facility ? Facilities.GetFacilityLevel(facility) : CurrentAmount,
         };
 }

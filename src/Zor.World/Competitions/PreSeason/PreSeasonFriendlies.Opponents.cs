@@ -44,7 +44,7 @@ internal sealed partial class PreSeasonFriendlies
         return chosen;
     }
 
-    /// <summary>A weaker club to begin with, then equals; the last of them from another league, if there is one.</summary>
+    /// <summary>A weaker club to begin with, then equals; from other leagues, if there are any, as the own one is met soon enough.</summary>
     private List<short> GetManagedClubDomesticFriendliesList(List<short> clubs, OrderedDictionary<short, List<short>> abroad)
     {
         List<short> picks = [];
@@ -59,23 +59,24 @@ internal sealed partial class PreSeasonFriendlies
         {
             candidates.Shuffle();
             var others = candidates.FindAll(club => club != managedClubId && !picks.Contains(club));
-            if (Pick(others, isFirst: i == 0, isLast: i == count - 1) is not 0 and var pick)
+            if (others.FindAll(IsOfOtherLeague) is { Count: > 0 } elsewhere)
+                others = elsewhere;
+            if (Pick(others, isFirst: i == 0) is not 0 and var pick)
                 picks.Add(pick);
         }
         return picks;
     }
 
+    private bool IsOfOtherLeague(short club) => Club.GetLeagueDataId(club) != Club.GetLeagueDataId(managedClubId);
+
     /// <returns>0 when nobody is left.</returns>
-    private short Pick(List<short> others, bool isFirst, bool isLast)
+    private short Pick(List<short> others, bool isFirst)
     {
         int own = Rating(managedClubId);
         var (least, most) = isFirst ? (own - 20, own - 5) : (own - MaxAverageRatingDifference, own + MaxAverageRatingDifference);
         var fitting = others.FindAll(club => Rating(club) >= least && Rating(club) <= most);
-        short pick = fitting.Find(club => !isLast || Club.GetLeagueDataId(club) != Club.GetLeagueDataId(managedClubId));
-        if (pick != 0)
-            return pick;
         if (fitting.Count > 0)
-            return fitting[^1];
+            return fitting[0];
         short below = others.Where(club => Rating(club) < own).OrderByDescending(Rating).FirstOrDefault();
         short above = others.Where(club => Rating(club) > own).OrderBy(Rating).FirstOrDefault();
         if (below != 0 && above != 0)

@@ -9,7 +9,6 @@ public static class NationalityDraw
     public static void Run(WorldSource world)
     {
         var chance = world.Chance("nationalities");
-        var nationalities = world.Names.Keys.Select(c => world.CountryByCode[c]).OrderBy(c => c.Id).ToList();
         foreach (var club in world.Clubs)
         {
             var (least, most) = HomeShare(club.League);
@@ -21,8 +20,10 @@ public static class NationalityDraw
             foreach (var (player, place) in order.OrderBy(p => p.Role == SquadRole.Youngster ? 1 : 0).Select((p, i) => (p, i)))
                 player.Country = place < foreigners ? abroad[chance.PickWeighted(WeightsOf(abroad.Count))] : club.Country;
         }
+        // Whoever has no club had one: they come from where football is played.
+        var atClubs = world.Players.FindAll(p => p.Club != null);
         foreach (var player in world.Players.Where(p => p.Club == null))
-            player.Country = chance.Pick(nationalities);
+            player.Country = chance.Pick(atClubs).Country;
         CallHome(world, chance);
         Balance(world, chance);
         EmigrantDraw.Run(world, world.Chance("emigrants"));

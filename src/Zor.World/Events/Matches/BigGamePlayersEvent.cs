@@ -10,20 +10,24 @@ public sealed class BigGamePlayersEvent : ClubEvent
 
     protected override DateTime AnswerDeadline => Today.AddDays(30);
 
-    /// <summary>The best of those whom the user cannot calm.</summary>
+    private static Fixture? Next => FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture;
+
+    /// <summary>The best of those who may play and whom the user cannot calm.</summary>
     private static List<PlayerData> Players =>
         [
             .. Game.CurrentUserClubData!.squad.playerData.Where(player =>
-                    UserManagerProfileController.IsPlayerUnaffectedByTrait(ManagerTraitArea.BigGamePlayers, player.Id)
+                    !player.IsInjured
+                    && !player.IsSuspendedFrom(Next)
+                    && UserManagerProfileController.IsPlayerUnaffectedByTrait(ManagerTraitArea.BigGamePlayers, player.Id)
                 )
                 .OrderByDescending(player => player.RatingQuick)
                 .Take(maxPlayers),
         ];
 
     protected override bool EventCriteria() =>
-        FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture is { } next
+        Next is { } next
         && (
-            next.competitiontype == (int)CompetitionType.Continental
+            next.Occasion == CompetitionType.Continental
             || next.finalCompetitionFixture
             || Game.CurrentUserClubData!.NextMatchAgainstRival
         )

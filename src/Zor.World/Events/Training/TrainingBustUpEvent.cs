@@ -49,7 +49,7 @@ public sealed class TrainingBustUpEvent : PlayerEvent
     protected override void CreateInboxMessage() =>
         Ask(
             MessageID.PlayerEvent_TrainingBustUp_Entry,
-            EventStringReplacements.Offer(SecondPlayer.GetSurname(false), "Second Player Name"),
+            EventStringReplacements.Offer(SecondPlayer.GetSurname(true), "Second Player Name"),
             (0, "msg-event-trainingbustup-resp-1"),
             (1, "msg-event-trainingbustup-resp-2"),
             (2, "msg-event-trainingbustup-resp-3")

@@ -10,6 +10,9 @@ public static class ClubFit
     private const int LastConcession = 5;
     private const int DaysOfPatience = 14;
 
+    /// <summary>In leagues below this rating most players have another job.</summary>
+    private const int FullTimeLeague = 72;
+
     /// <summary>45 when he talks to the club, 40 when he would go there on loan, else 0.</summary>
     public static int Score(PlayerData player, short biddingClubID)
     {
@@ -17,7 +20,9 @@ public static class ClubFit
         int rating = player.RatingQuick;
         int bidderRating = bidder.AverageRating;
         if (player.IsFreeAgent)
-            return bidderRating > Math.Min(rating, HighestDesiredRating) - Concession(player) ? TalksToClub : 0;
+            return bidderRating > Math.Min(rating, HighestDesiredRating) - Concession(player) && IsWorthTheWay(player, bidder)
+                ? TalksToClub
+                : 0;
         var owner = Game.clubData(player.ParentClubId)!;
         int ownerRating = owner.AverageRating;
         bool fits =
@@ -65,6 +70,12 @@ public static class ClubFit
         var since = TransfersController.GetInstance().UnattachedPlayerManager.FreeSince(player.Id);
         return Math.Min(FirstConcession + (int)(Game.GetInstance().CurrentDate - since).TotalDays / DaysOfPatience, LastConcession);
     }
+
+    /// <summary>Nobody crosses half the world for a wage on which he can't live.</summary>
+    private static bool IsWorthTheWay(PlayerData player, Club club) =>
+        player.CountryDataID == club.AssociationID
+        || LeagueData.GetRatingQuick(club.LeagueID) >= FullTimeLeague
+        || CountryData.UkAndIreland.Contains(player.CountryDataID) && CountryData.UkAndIreland.Contains(club.AssociationID);
 
     private static int MaximumSkill(Club club) =>
         TransfersController.GetInstance().TransferTierList.Tier(club.transferTier).MaximumSkill
