@@ -26,11 +26,7 @@ public sealed class BigGamePlayersEvent : ClubEvent
 
     protected override bool EventCriteria() =>
         Next is { } next
-        && (
-            next.Occasion == CompetitionType.Continental
-            || next.finalCompetitionFixture
-            || Game.CurrentUserClubData!.NextMatchAgainstRival
-        )
+        && (next.Occasion == CompetitionType.Continental || next.finalCompetitionFixture || Game.CurrentUserClubData!.NextMatchAgainstRival)
         && Players.Count == maxPlayers;
 
     protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.NewDay, this, _ => ShowManager(), End, End)];
