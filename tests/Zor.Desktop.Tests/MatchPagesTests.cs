@@ -12,14 +12,22 @@ public sealed class MatchPagesTests : IDisposable
     [InlineData("CEEEEEe..........RRR", "4 6 7", 0, 0, 3)]
     [InlineData("CPoooo............RR", "", 3, 4, 2)]
     [InlineData("CP..................", "", 2, 0, 0)]
-    public void PlacesShowWhatTheyLeadTo(string zones, string continental, int promoted, int playOffs, int relegated)
+    [InlineData("CEEEEEe........ooR", "4 6 7", 0, 0, 2, true)]
+    public void PlacesShowWhatTheyLeadTo(
+        string zones,
+        string continental,
+        int promoted,
+        int playOffs,
+        int relegated,
+        bool canStayUp = false
+    )
     {
         int[] bounds = [.. continental.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
         const string letters = ".CEePoR";
 
         var found = Enumerable
             .Range(1, zones.Length)
-            .Select(place => letters[(int)TableZones.Of(place, zones.Length, bounds, promoted, playOffs, relegated)]);
+            .Select(place => letters[(int)TableZones.Of(place, zones.Length, bounds, promoted, playOffs, relegated, canStayUp)]);
 
         Assert.Equal(zones, string.Concat(found));
     }

@@ -55,7 +55,7 @@ public sealed class ConfidenceTests : IDisposable
 
     [Theory]
     // A league of twenty has bands that end at 8, 12 and 16.
-    [InlineData(SeasonObjective.ChallengeForTitle, "1:10 2:5 3:0 7:0 8:-2 12:-2 13:-5 20:-5")]
+    [InlineData(SeasonObjective.ChallengeForTitle, "1:10 2:5 3:0 7:0 8:-2 12:-2 13:-10 20:-10")]
     [InlineData(SeasonObjective.Playoffs, "1:10 2:10 3:10 8:5 9:-2 12:-2 13:-5 16:-5 17:-5")]
     [InlineData(SeasonObjective.TopHalfTable, "1:10 8:10 9:5 12:5 13:-2 16:-2 17:-5")]
     [InlineData(SeasonObjective.MidTable, "8:10 9:5 13:0 16:0 17:-5 20:-5")]
@@ -74,6 +74,19 @@ public sealed class ConfidenceTests : IDisposable
                 return $"{place}:{confidence.BoardConfidence - 50}";
             });
         Assert.Equal(judgements, string.Join(' ', found));
+    }
+
+    [Fact]
+    public void ATrustedManagerHearsOfDoubtsWhenHisSideIsFarBehind()
+    {
+        world.Game.ManagedClubProfile.SeasonObjective = SeasonObjective.ChallengeForTitle;
+        confidence.BoardConfidence = 90;
+        Stand(13);
+        confidence.CalculateBoardConfidenceMonthly();
+        Assert.Equal([ConfidenceHighlight.NotMeetingExpectations], confidence.BoardHighlights);
+        Stand(2);
+        confidence.CalculateBoardConfidenceMonthly();
+        Assert.Equal([ConfidenceHighlight.MeetingExpectations], confidence.BoardHighlights);
     }
 
     [Theory]

@@ -322,17 +322,23 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void WhoeverCannotGoOnIsReplacedAlthoughTheUserHasLeft()
     {
-        List<int> lost = [];
-        for (int seed = 4; lost.Count == 0 && seed < 20; seed++)
+        const float AtOnce = 180f;
+        bool isStrained = false;
+        for (int seed = 4; !isStrained && seed < 40; seed++)
         {
             var match = Begin(2700f, seed);
             match.debug.debugForceInjuries = DebugInjuries.Lots;
             match.PlayToEnd(isLeftAlone: true);
             var own = match.matchStats.teams[(int)match.homeAway];
-            lost = own.injIDs.FindAll(man => match.match.squads[(int)match.homeAway].isOffInjured(man - 1));
-            Assert.All(lost, man => Assert.Contains(own.sub, change => change.playerOff == man));
+            // A strain takes weeks, and more of them if he plays on.
+            var hurt = own.injIDs.ToLookup(man => cInjuries.data[own.injInfo[man]![^1].injType]);
+            isStrained = hurt.Any(men => cInjuries.needsPhysio(men.Key) && !cInjuries.isMatchEnding(men.Key));
+            Assert.All(
+                hurt.Where(men => cInjuries.needsPhysio(men.Key)).SelectMany(men => men),
+                man => Assert.Contains(own.sub, change => change.playerOff == man && change.time - own.injInfo[man]![^1].time < AtOnce)
+            );
         }
-        Assert.NotEmpty(lost);
+        Assert.True(isStrained);
     }
 
     [Fact]

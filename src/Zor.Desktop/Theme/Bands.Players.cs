@@ -26,6 +26,15 @@ public static partial class Bands
             _ => Paint.Pos,
         };
 
+    /// <summary>How well men know each other, from 0 to 100.</summary>
+    public static IImmutableSolidColorBrush Chemistry(int chemistry) =>
+        chemistry switch
+        {
+            >= 90 => Paint.Pos,
+            >= 65 => Paint.Warn,
+            _ => Paint.Neg,
+        };
+
     /// <summary>How a man plays in a running match, from 0 to 10.</summary>
     public static IImmutableSolidColorBrush MatchRating(float? rating) =>
         rating switch

@@ -7,6 +7,7 @@ public sealed partial class ClubConfidence
     private const int Pleased = 5;
     private const int Worried = -2;
     private const int Angry = -5;
+    private const int Outraged = -10;
     private const int HopelessGap = 12;
 
     public int numClubs { get; set; }
@@ -29,6 +30,7 @@ public sealed partial class ClubConfidence
         numTopClubs = ShareOfClubs(ClubAmbition.LeaguePercentOfTopClubs);
         numTopMidClubs = ShareOfClubs(ClubAmbition.LeaguePercentOfMidToTopClubs);
         numLowMidClubs = ShareOfClubs(ClubAmbition.LeaguePercentOfLowToTopClubs);
+        int before = BoardConfidence;
         switch (Game.GetInstance().ManagedClubProfile.SeasonObjective)
         {
             case SeasonObjective.ChallengeForTitle:
@@ -47,8 +49,11 @@ public sealed partial class ClubConfidence
                 SetRelegationBoardConfidence();
                 break;
         }
+        // Old merits keep its trust, and don't make a bad place a good one.
         AddBoardHighlight(
-            BoardConfidence >= Neutral ? ConfidenceHighlight.MeetingExpectations : ConfidenceHighlight.NotMeetingExpectations
+            BoardConfidence >= Neutral && BoardConfidence >= before
+                ? ConfidenceHighlight.MeetingExpectations
+                : ConfidenceHighlight.NotMeetingExpectations
         );
         TasklistManager.CreateTask(TaskType.BoardConfidenceChange, true, Constants.BOARD_SCREEN);
     }
@@ -59,7 +64,8 @@ public sealed partial class ClubConfidence
             1 => Delighted,
             2 => Pleased,
             var place when place < numTopClubs => 0,
-            var place => place <= numTopMidClubs ? Worried : Angry,
+            // A side that was to win the title stands where others fight to stay up.
+            var place => place <= numTopMidClubs ? Worried : Outraged,
         };
 
     public void SetPlayoffBoardConfidence() =>

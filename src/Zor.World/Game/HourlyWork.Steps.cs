@@ -102,6 +102,8 @@ internal sealed partial class HourlyWork
             || Game.CurrentUserClub == null
             || Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed <= GamesOfAKnownManager
             || !game.jobApplicationManager.MayApply
+            // Nobody hears of good work where there is none.
+            || game.ManagedClubProfile.CurrentClubConfidence.BoardHighlights.Contains(ConfidenceHighlight.NotMeetingExpectations)
         )
             return;
         Shell.Current.ShowModal(GameModal.JobOffers);

@@ -5,12 +5,23 @@ public static class TableZones
 {
     /// <param name="continental">The last place that leads to each competition of the continent, best first.</param>
     /// <param name="place">Counted from 1.</param>
-    public static TableZone Of(int place, int clubs, IReadOnlyCollection<int> continental, int promoted, int playOffs, int relegated)
+    /// <param name="canStayUp">The last club that is safe and the first that is not play for the place.</param>
+    public static TableZone Of(
+        int place,
+        int clubs,
+        IReadOnlyCollection<int> continental,
+        int promoted,
+        int playOffs,
+        int relegated,
+        bool canStayUp = false
+    )
     {
         int open = continental.Count(last => place <= last);
         // Whoever wins the play-offs is one of those promoted.
         int direct = playOffs > 0 ? promoted - 1 : promoted;
-        return clubs - place < relegated ? TableZone.Relegation
+        int worse = clubs - place;
+        return canStayUp && (worse == relegated || worse == relegated - 1) ? TableZone.PlayOff
+            : worse < relegated ? TableZone.Relegation
             : place == 1 ? TableZone.Champions
             : place <= direct ? TableZone.Promotion
             : playOffs > 0 && place <= direct + playOffs ? TableZone.PlayOff
@@ -25,9 +36,8 @@ public static class TableZones
         var data = league.LeagueData;
         if (data.Id == ChosenLeague.ConferenceLeague)
             return MLSPlayoffs.DidTakePartInPlayoffs((short)club) ? TableZone.PlayOff : TableZone.None;
-        return data.IsTopDivision
-            ? Of(place, league.NumClubs, continental, 0, 0, data.NumRelegated)
-            : Of(place, league.NumClubs, continental, data.NumPromoted, data.NumPlayoffPromoted, data.NumRelegated);
+        var (promoted, playOffs) = data.IsTopDivision ? (0, 0) : (data.NumPromoted, data.NumPlayoffPromoted);
+        return Of(place, league.NumClubs, continental, promoted, playOffs, data.NumRelegated, data.NumPlayoffRelegated > 0);
     }
 
     public static string NameOf(TableZone zone) =>

@@ -36,9 +36,14 @@ public sealed class ConditionPanel : Decorator
             : view.ChemistryText;
         // How the men of others get on with theirs nobody knows.
         if (isForCountry || player.IsAtUserClub)
-            Add(2, Line("AccountGroupOutline", BoostType.Chemistry, settled, (view.Chemistry ?? 0) / 100.0, Paint.Pos));
+        {
+            int known = view.Chemistry ?? 0;
+            Add(2, Line("AccountGroupOutline", BoostType.Chemistry, settled, known / 100.0, Bands.Chemistry(known)));
+        }
         else
+        {
             rows.RowDefinitions[2].Height = default;
+        }
         Add(3, Availability());
         if (PlayerBoosts.IsOwn(player))
             Add(4, isBoosting ? Answers() : Opener());

@@ -6,9 +6,6 @@ namespace Zor.Desktop;
 /// <summary>How well the eleven know each other.</summary>
 public sealed class ChemistryBar : StackPanel
 {
-    private const int Good = 90,
-        Fair = 65;
-
     private const double Most = 100;
 
     private readonly TextBlock name = new()
@@ -37,10 +34,7 @@ public sealed class ChemistryBar : StackPanel
         name.IsVisible = !compact;
         bar.Width = compact ? 64 : 150;
         bar.FillAmount = chemistry / Most;
-        bar.Fill =
-            chemistry >= Good ? Paint.Pos
-            : chemistry >= Fair ? Paint.Warn
-            : Paint.Neg;
+        bar.Fill = Bands.Chemistry(chemistry);
         number.Text = chemistry.ToString(AppState.Culture);
     }
 }

@@ -1,3 +1,5 @@
+using ME;
+
 namespace Zor.World;
 
 /// <remarks>What happens to the user's side when he has gone.</remarks>
@@ -26,12 +28,12 @@ public sealed partial class SeController
         side.Submit();
     }
 
-    /// <summary>Sends on whoever suits the place best of a man who can't go on.</summary>
+    /// <summary>Sends on whoever suits the place best of a man who can't go on, or would make it worse.</summary>
     private void ReplaceInjured()
     {
         var side = new MatchTactics(this);
         int[] lineUp = side.Edited.lineUp;
-        int place = Array.FindIndex(lineUp, 0, Team.Starters, id => side.IndexOf(id) is >= 0 and var man && side.Squad.isOffInjured(man));
+        int place = Array.FindIndex(lineUp, 0, Team.Starters, id => side.IndexOf(id) is >= 0 and var man && NeedsCare(man + 1));
         if (place < 0)
             return;
         int[] fresh =
@@ -46,6 +48,12 @@ public sealed partial class SeController
         (lineUp[place], lineUp[fresh[0]]) = (lineUp[fresh[0]], lineUp[place]);
         match.forceSub = side.Submit();
 
+        bool NeedsCare(int number) => InjuryOf(number) is { } injury && cInjuries.needsPhysio(injury);
+
         int Worth(PlayerData player) => player.DisplayRating - Team.OutOfPosition(player, side.Edited.inst!.formationid, place);
     }
+
+    /// <summary>What a man of the user's side has hurt last in this match.</summary>
+    private cInjuredPart? InjuryOf(int number) =>
+        matchStats.teams[(int)homeAway].injInfo[number] is [.., var last] ? cInjuries.data[last.injType] : null;
 }

@@ -16,7 +16,9 @@ public sealed partial class SeController
 
     /// <summary>He is hurt, but could play on.</summary>
     public bool IsBreakForKnock =>
-        Break == MatchBreak.Injury && match.Shown.infoThen?.injID is { } id && !cInjuries.isMatchEnding(cInjuries.data[id]);
+        Break == MatchBreak.Injury
+        && InjuryOf(matchStats.teams[(int)homeAway].injIDs[^1]) is { } injury
+        && !cInjuries.isMatchEnding(injury);
 
     public bool AreTeamsComingOut =>
         !InFastMode

@@ -5,15 +5,15 @@ public static class WeeklyTraining
 {
     private const int AgeOfYoungPlayers = 22;
 
-    /// <summary>For each line its own drill first.</summary>
+    /// <summary>For each line its own drill, and one for all, without which the best men play like strangers.</summary>
     private static readonly Training.TrainingSession[] UsualDrills =
     [
         Training.TrainingSession.TECHNICAL,
         Training.TrainingSession.DEFENDING,
+        Training.TrainingSession.TACTICAL,
         Training.TrainingSession.ATTACKING,
         Training.TrainingSession.GOALKEEPING,
         Training.TrainingSession.PHYSICAL,
-        Training.TrainingSession.TACTICAL,
         Training.TrainingSession.TECHNICAL,
     ];
 
