@@ -45,6 +45,17 @@ public sealed class EconomyTests : IDisposable
     }
 
     [Fact]
+    public void APrizeStaysWhoeverIsSigned()
+    {
+        var club = world.ClubWithSquad(1, 11, rating: 70);
+        club.OrigAverageRating = 70;
+        double prize = Economy.GetPrizeMoney4League(club, 1);
+        foreach (var player in club.squad.playerData)
+            player.StartRating = player.CacheRating = 90;
+        Assert.Equal(prize, Economy.GetPrizeMoney4League(club, 1));
+    }
+
+    [Fact]
     public void EachCupRoundIsWorthHalfOfTheNext()
     {
         world.ClubWithSquad(1, 11, rating: 99);

@@ -5,6 +5,10 @@ public partial class LeagueData
     /// <summary>By what the shipped data say about the clubs.</summary>
     public int CalcOrigAverageClubRating => NumTeams == 0 ? 0 : (int)(Clubs.Sum(club => (float)club.OrigAverageRating) / NumTeams);
 
+    /// <summary>How good its clubs were when the career began. It changes when clubs come and go, and not during a season.</summary>
+    public double StandingOfClubs =>
+        Clubs.Select(club => (double)(club.OrigAverageRating > 0 ? club.OrigAverageRating : club.AverageRating)).DefaultIfEmpty().Average();
+
     /// <summary>Whole fans a match, over all clubs of the league.</summary>
     public int CalcAverageAttendance => NumTeams == 0 ? 0 : Clubs.Sum(club => club.FanbaseSize) / NumTeams;
 

@@ -20,7 +20,8 @@ public static partial class Economy
     public static double GetPrizeMoney4League(Club club, int position)
     {
         int clubs = club.League.NumTeams;
-        return Math.Pow(LeagueData.GetRating(club.LeagueID) / BestRating, 15)
+        // Prizes are agreed before a season, and no signing of its clubs changes them.
+        return Math.Pow(club.League.StandingOfClubs / BestRating, 15)
             * (clubs - position + 1)
             / clubs
             * FinanceConfig.LeagueBaseValue
