@@ -90,7 +90,10 @@ public sealed class ManagedClubTests : IDisposable
         double before = user.Balance;
         double profit = user.BalanceSheet.Sum(week => week.TaxedIncome - week.TotalOutgoings);
         Game.CurrentDate = PlainWorld.Start.AddYears(1);
+        var results = user.Club.squad.playerData[0].Concerns.ClubResults;
+        results.Concern = results.MaxValue;
         user.NewSeason();
+        Assert.False(results.IsConcerned);
         Assert.Equal(before, user.StartBalance, 2);
         var first = Assert.Single(user.BalanceSheet);
         Assert.Equal(Math.Max(profit, 0) / ManagedClub.ProfitTaxRate, first.Administration, 2);

@@ -11,6 +11,8 @@ public sealed partial class ManagedClub
             return;
         var club = Club;
         CreatePlayerContractWarnings();
+        // Nobody calls a season a disaster that has not begun.
+        club.squad.playerData.ForEach(player => player.Concerns.ClubResults.Reset());
         StartRating = club.AverageRatingPrecise;
         StartPotential = club.AveragePotential;
         SetExpectedIncome(club);
