@@ -23,7 +23,7 @@ public sealed class PrivateDetailsTests : IDisposable
     public void NeitherLogNorReportNamesTheUser()
     {
         string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
-        const string address = "https://anna:s3cret@packs.test/a.json?token=abc";
+        const string address = "https://anna:s3cret@packs.test/a.json?token=t0ken";
         using (new LogFile(folder.Root, AppState.Clock))
             Debug.LogException(new IOException($"{home}/a.json came from {address}"));
         new ErrorReports(folder.Root, AppState.Clock).Write(address, home + "/b", home + "/c", null, $"Folder: {home}");
@@ -33,7 +33,7 @@ public sealed class PrivateDetailsTests : IDisposable
         {
             Assert.Contains("https://packs.test/a.json", text, StringComparison.Ordinal);
             Assert.Contains("~", text, StringComparison.Ordinal);
-            foreach (string secret in new[] { "s3cret", "abc", "anna", home + "/" })
+            foreach (string secret in new[] { "s3cret", "t0ken", "anna", home + "/" })
                 Assert.DoesNotContain(secret, text, StringComparison.Ordinal);
         }
     }

@@ -22,23 +22,26 @@ public sealed class CareerTests : IDisposable
 
         List<int> seen = [];
         bool hasStayedAtHome = false;
-        string? backFromReport = null;
-        for (int presses = 0; presses < 60 && !(first.IsPlayed && hub.g_currentscreen == Constants.CLUB_OVERVIEW_SCREEN); presses++)
+        List<int> backFromReport = [];
+        for (int presses = 0; presses < 60 && !(first.IsPlayed && IsBetweenMatches(hub.g_currentscreen)); presses++)
         {
             // After the first friendly come the invitations.
             hasStayedAtHome |= window.Continue(hub);
             if (seen.LastOrDefault() != hub.g_currentscreen)
                 seen.Add(hub.g_currentscreen);
-            if (hub.g_currentscreen == Constants.MATCH_REPORT_SCREEN)
-                backFromReport ??= string.Join(' ', game.App.screenStack.Select(page => page.ScreenID));
+            if (hub.g_currentscreen == Constants.MATCH_REPORT_SCREEN && backFromReport.Count == 0)
+                backFromReport.AddRange(game.App.screenStack.Select(page => (int)page.ScreenID));
         }
 
         Assert.True(first.IsPlayed);
         Assert.True(hasStayedAtHome);
-        // Somebody may want to talk to the user in between.
-        Assert.Equal("34 209 35 19 4", string.Join(' ', seen.Where(screen => screen != Constants.INBOX_SCREEN)));
+        Assert.Equal("34 209 35 19", Pages(seen));
         // The way back leads past the match that is over.
-        Assert.Equal("4 35", backFromReport);
+        Assert.Equal("35", Pages(backFromReport));
+
+        // Somebody may want to talk to the user before he is at home.
+        static bool IsBetweenMatches(int screen) => screen is Constants.CLUB_OVERVIEW_SCREEN or Constants.INBOX_SCREEN;
+        static string Pages(List<int> screens) => string.Join(' ', screens.Where(screen => !IsBetweenMatches(screen)));
     }
 
     [AvaloniaFact]

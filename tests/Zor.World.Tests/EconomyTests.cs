@@ -20,6 +20,17 @@ public sealed class EconomyTests : IDisposable
         Assert.Equal(1_453_500, Economy.CalcSeasonTicketSales(club));
     }
 
+    [Fact]
+    public void FewerPeopleComeToWeakFootballAndNobodyPlaysForNextToNothing()
+    {
+        var (strong, weak) = (world.ClubWithSquad(1, 11, rating: 80), world.ClubWithSquad(2, 11, rating: 60));
+        world.Game.g_StadiumData[7] = new StadiumData { Size = 4_000 };
+        weak.StadiumDataID = strong.StadiumDataID = 7;
+        weak.CurrentFanbase = strong.CurrentFanbase = 2_000;
+        Assert.Equal(8, Economy.CalcClubTicketPrice(weak, false));
+        Assert.InRange(Economy.CalcClubAttendance(weak, false), 1, Economy.CalcClubAttendance(strong, false) / 2);
+    }
+
     [Theory]
     [InlineData(1, 961_538)]
     [InlineData(2, 480_769)]

@@ -18,7 +18,7 @@ public partial class Club
     public int FanbaseToday => IsUserManaged ? CalculateNewFanBase(GetStadiumSize(ID)) : CurrentFanbase;
 
     /// <summary>As many of them as find a seat.</summary>
-    public int UsualCrowd => Math.Min(FanbaseToday, GetStadiumSize(ID));
+    public int FansWithSeats => Math.Min(FanbaseToday, GetStadiumSize(ID));
 
     public void RecalcFanbaseSize() => CurrentFanbase = CalculateNewFanBase(GetStadiumSize(ID));
 

@@ -94,7 +94,7 @@ public sealed partial class ManagedClub
     }
 
     /// <summary>What the club earns at its present strength.</summary>
-    private void SetExpectedIncome(Club club)
+    public void SetExpectedIncome(Club club)
     {
         LeagueEconomy = new LeagueEconomy(ClubID);
         TicketPrice = Economy.CalcClubTicketPrice(club, true);

@@ -13,7 +13,7 @@ public static partial class Economy
         if (visitors > seats - fans)
             visitors = seats - visitors;
         float home = 0.9f * seats < fans ? 0.9f * seats : fans * (random ? turnout / 100f : 0.875f);
-        return (int)Math.Min(visitors + home, seats);
+        return (int)(Math.Min(visitors + home, seats) * Turnout(clubData));
     }
 
     public static int CalcMatchAttendance(Club homeClubData, Club awayClubData)
@@ -27,6 +27,6 @@ public static partial class Economy
         float turnout = game.Random.GetRand(85, 90) / 100f;
         float visitors = Math.Min(travelling, seats - fans) * turnout;
         float home = 0.9f * seats < fans ? 0.9f * seats : turnout * fans;
-        return (int)Math.Min(seats, (int)(Math.Max(visitors, 0) + Math.Max(home, 0)));
+        return (int)(Math.Min(seats, (int)(Math.Max(visitors, 0) + Math.Max(home, 0))) * Turnout(homeClubData));
     }
 }

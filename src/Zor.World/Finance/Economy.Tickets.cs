@@ -3,14 +3,13 @@ namespace Zor.World;
 /// <remarks>What people pay to come in.</remarks>
 public static partial class Economy
 {
+    /// <summary>No club lets people in for less. Where its football is worth less to them, fewer of them come.</summary>
+    private const float LeastTicketPrice = 8;
+
     /// <param name="facilityIncrease">Whether the user's club zone counts.</param>
     public static float CalcClubTicketPricePrecise(Club clubData, bool facilityIncrease)
     {
-        float rating = clubData.AverageRatingPrecise;
-        float league = LeagueData.GetRatingQuick(clubData.LeagueID);
-        float price = (float)(
-            Math.Pow(rating, 4) * Math.Pow(league, 3) * Math.Pow(rating / league, 4) / FinanceConfig.TicketPriceBaseValue
-        );
+        float price = Math.Max(WorthOfMatch(clubData), LeastTicketPrice);
         return facilityIncrease ? price * (1 + Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_TICKET_PRICE)) : price;
     }
 
@@ -21,5 +20,16 @@ public static partial class Economy
     {
         float match = clubData.Attendance / 100f * 20 * (CalcClubTicketPrice(clubData, true) / 100f * 75);
         return clubData.League.NumHomeMatches * (int)match;
+    }
+
+    /// <summary>The part of those who would like to come that does at the club's price.</summary>
+    private static float Turnout(Club club) => Math.Min(1, WorthOfMatch(club) / LeastTicketPrice);
+
+    /// <summary>What people would pay to see the club in its league.</summary>
+    private static float WorthOfMatch(Club club)
+    {
+        float rating = club.AverageRatingPrecise;
+        float league = LeagueData.GetRatingQuick(club.LeagueID);
+        return (float)(Math.Pow(rating, 4) * Math.Pow(league, 3) * Math.Pow(rating / league, 4) / FinanceConfig.TicketPriceBaseValue);
     }
 }

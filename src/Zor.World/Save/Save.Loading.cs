@@ -105,8 +105,12 @@ public static partial class Save
             }
             if (records.Version < FirstWithWagesByCrowd)
             {
-                Game.LastUserClub?.KeepContracts();
                 LeagueList.RenewWages();
+                if (Game.LastUserClub is { } user)
+                {
+                    user.KeepContracts();
+                    user.SetExpectedIncome(user.Club);
+                }
             }
             // Managers have had faces only since later.
             if (game.managerCreationSaveData.SkinColour == "")

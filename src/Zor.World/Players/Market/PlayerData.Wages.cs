@@ -35,7 +35,7 @@ public partial class PlayerData
 
     /// <summary>Wages come out of the ground: who fills a larger one can pay more, but not as much more as it holds.</summary>
     /// <returns>1 for a club without a ground.</returns>
-    public static double GetCrowdMultiplier(Club club) => club.UsualCrowd is > 0 and var crowd ? Math.Sqrt(crowd / CrowdOfTheBest) : 1;
+    public static double GetCrowdMultiplier(Club club) => club.FansWithSeats is > 0 and var crowd ? Math.Sqrt(crowd / CrowdOfTheBest) : 1;
 
     /// <summary>Who stands out in a team earns more there.</summary>
     public static double GetPlayerSquadRoleMultiplier(double playerRating, double teamRating) => playerRating / teamRating * 0.5 + 0.5;
