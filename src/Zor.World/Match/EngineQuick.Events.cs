@@ -6,6 +6,9 @@ public static partial class EngineQuick
     private const int Attempts = 6;
     private const int Bench = Team.Starters;
 
+    /// <summary>From half-time on.</summary>
+    private const int MinutesForChanges = 40;
+
     /// <summary>All places but the keeper's.</summary>
     private const int OutfieldPlaces = FixtureClub.NumPlayers - 1;
 
@@ -38,7 +41,7 @@ public static partial class EngineQuick
         {
             if (chance.GetRand() % EQ_CHANCE_SUB != 0)
                 continue;
-            int minute = FindMinute(minutes, 30, 51, out int draw);
+            int minute = FindMinute(minutes, HalfTime + 1, MinutesForChanges, out int draw);
             if (!stats.timefinish.AsSpan(1, Team.Starters - 1).Contains((short)FullTime))
                 return;
             int off = draw % 10 + 1;

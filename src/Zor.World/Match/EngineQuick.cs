@@ -38,6 +38,7 @@ public static partial class EngineQuick
     public const byte EQ_MAX_EVENTS = 91;
 
     internal const int FullTime = 90;
+    private const int HalfTime = 45;
 
     private const byte ForcedGoals = 5;
 
