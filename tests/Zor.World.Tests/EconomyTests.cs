@@ -102,6 +102,28 @@ public sealed class EconomyTests : IDisposable
     }
 
     [Fact]
+    public void WhatMatchDaysAreSaidToBringIsWhatTheyBring()
+    {
+        var club = world.ClubWithSquad(1, 11, rating: 80);
+        world.Game.g_StadiumData[7] = new StadiumData { Size = 4_000 };
+        (club.StadiumDataID, club.OrigFanbase, club.OrigAverageRating) = (7, 2_000, 80);
+        world.Game.g_LeagueData[1].OrigAverageRating = 80;
+        world.ManageClub(1);
+        (world.Game.g_LeagueData[1].NumTeams, world.Game.g_LeagueData[1].NumRounds) = (20, 2);
+        world.PlayLeague(1);
+        var user = Game.CurrentUserClub!;
+        user.BalanceSheet.Add(new BalanceSheet { Date = PlainWorld.Start });
+        world.Game.g_season.SeasonID = "2023/2024";
+        var told = new FinanceReport(null).ClubZoneDetail;
+
+        for (int match = 0; match < 19; match++)
+            Economy.ApplyPostMatchFinanaces(isHomeMatch: true, told.Attendance, CompetitionType.League);
+
+        Assert.InRange(told.Attendance, 1, int.MaxValue);
+        Assert.Equal(user.currentBalanceSheet().GateReceipts, told.Matchday, 0);
+    }
+
+    [Fact]
     public void TheMonthsOfAForecastAddUpToItsSeason()
     {
         world.ClubWithSquad(1, 11, rating: 80);

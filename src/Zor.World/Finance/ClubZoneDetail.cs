@@ -8,9 +8,12 @@ public sealed class ClubZoneDetail
         ClubData = club;
         NumHomeGames = club.League.NumHomeMatches;
         Attendance = Economy.CalcClubAttendance(club, false);
-        (Matchday, MatchdayBonus) = WithBonus(increase => Economy.CalcClubTicketPricePrecise(club, increase) * Attendance * NumHomeGames);
+        (Matchday, MatchdayBonus) = WithBonus(increase => Economy.GetGateReceipts(club, Attendance, increase) * NumHomeGames);
         (TV, TvBonus) = WithBonus(increase => 2 * NumHomeGames * Economy.CalcWeeklyTvMoney(club, increase));
-        double days = NumHomeGames + SeasonForecast.SalesBesideMatches;
+        // Where a ticket is dearer, people spend more beside it.
+        double days =
+            (NumHomeGames + SeasonForecast.SalesBesideMatches)
+            * (1 + Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_TICKET_PRICE));
         (Merch, MerchBonus) = WithBonus(increase => Economy.GetMerchEstimate(club, increase) * days);
         (Hospitality, HospitalityBonus) = WithBonus(increase => Economy.GetHospitalityEstimate(club, increase) * days);
         Total = Matchday + TV + Merch + Hospitality + Game.GetInstance().CurrentManagedClub.CurrentSponsor.GetPerSeasonAmount();

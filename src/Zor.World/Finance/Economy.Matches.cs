@@ -18,6 +18,11 @@ public static partial class Economy
     /// <summary>What a seat costs on the day of a match.</summary>
     public static double GetPriceAtTheGate(Club club) => CalcClubTicketPricePrecise(club, true) * AtTheGate;
 
+    /// <summary>What a home match in the league brings at the gate.</summary>
+    /// <param name="facilityIncrease">Whether the user's club zone counts.</param>
+    public static double GetGateReceipts(Club club, int attendance, bool facilityIncrease) =>
+        GateReceipts(CalcClubTicketPricePrecise(club, facilityIncrease), attendance);
+
     /// <summary>Books a match of the user's club.</summary>
     public static void ApplyPostMatchFinanaces(bool isHomeMatch, int attendance, CompetitionType competitiontype)
     {
