@@ -48,6 +48,8 @@ static class WarmUp
     {
         // The list ends here, and is stored.
         ProfileOptimization.StartProfile(null);
+        // Sounds are calculated when they are first heard: these with the first press.
+        _ = Core.Background.Run(() => _ = (Clips.ButtonOnclick, Clips.ModalShow));
         // Most players go on with their career first.
         Save.PrepareLoading();
         var methods = Partitioner.Create(Parts.SelectMany(MethodsOf), EnumerablePartitionerOptions.NoBuffering);

@@ -51,7 +51,10 @@ public sealed class ManagersOffice : Scene
 
     public override bool IsCloseUp => true;
 
-    public override PictureRecipe FirstLook => new EmptyOffice();
+    /// <summary>The room before its men come in, who take a while to dress.</summary>
+    public static PictureRecipe Empty { get; } = new EmptyOffice();
+
+    public override PictureRecipe FirstLook => Empty;
 
     public override IReadOnlyList<SceneModel> Models { get; }
 
@@ -144,7 +147,6 @@ public sealed class ManagersOffice : Scene
             .Box(new(2.65f, 0, .4f), new(2.75f, .72f, 1.2f))
             .Box(new(4, 0, .4f), new(4.1f, .72f, 1.2f));
 
-    /// <summary>The room before its men come in, who take a while to dress.</summary>
     private sealed record EmptyOffice : PictureRecipe
     {
         public override void Draw(SKCanvas canvas, float width, float height)

@@ -47,6 +47,13 @@ public class Picture : Sprite
         Source = bitmap;
     }
 
+    /// <summary>Has a worker draw what will soon be shown in a place of this size.</summary>
+    public void DrawAhead(PictureRecipe recipe, Size place)
+    {
+        var (_, width, height) = In(place, recipe);
+        _ = Core.Background.Watch(Pictures.GetAsync(recipe, width, height));
+    }
+
     protected override Size MeasureOverride(Size availableSize) => default;
 
     protected override Size ArrangeOverride(Size finalSize)
@@ -58,9 +65,14 @@ public class Picture : Sprite
             wanted = default;
             return base.ArrangeOverride(finalSize);
         }
-        double scale = PixelScale() / Coarseness;
-        Fetch((recipe, (int)Math.Ceiling(finalSize.Width * scale), (int)Math.Ceiling(finalSize.Height * scale)));
+        Fetch(In(finalSize, recipe));
         return finalSize;
+    }
+
+    private (PictureRecipe Recipe, int Width, int Height) In(Size place, PictureRecipe recipe)
+    {
+        double scale = PixelScale() / Coarseness;
+        return (recipe, (int)Math.Ceiling(place.Width * scale), (int)Math.Ceiling(place.Height * scale));
     }
 
     private async void Fetch((PictureRecipe Recipe, int Width, int Height) now)

@@ -75,6 +75,13 @@ public sealed class SceneHost : Panel
     /// <summary>Lets the host use the graphics card of its window, unless there is a reason against it.</summary>
     public void Allow3D(string? reasonAgainst) => WhyFlat = reasonAgainst;
 
+    /// <summary>Has a worker draw what a scene looks like at first, before the page that shows it.</summary>
+    public void DrawAhead(PictureRecipe look)
+    {
+        if (WhyFlat == null)
+            firstLook.DrawAhead(look, Stage.Current!.Bounds.Size);
+    }
+
     public void Show(Scene shown)
     {
         leaving?.Dispose();
@@ -86,7 +93,8 @@ public sealed class SceneHost : Panel
         if (WhyFlat is { } reason)
             ShowFlat(reason);
         else if (view == null)
-            Start();
+            // The window does not answer while it gets its first place for 3D. The page stands before that.
+            Dispatcher.UIThread.Post(Start, DispatcherPriority.Background);
         (firstLook.Recipe, firstLook.IsVisible) = (shown.FirstLook, WhyFlat == null && shown != view?.Scene);
         if (view != null)
             view.Scene = shown;
@@ -129,7 +137,7 @@ public sealed class SceneHost : Panel
         if (flat.IsVisible)
             flat.InvalidateVisual();
         else
-            view?.RequestNextFrameRendering();
+            view?.Redraw();
         labels.InvalidateVisual();
     }
 
@@ -190,6 +198,8 @@ public sealed class SceneHost : Panel
 
     private void Start()
     {
+        if (view != null || scene == null)
+            return;
         view = new SceneView { RenderTransformOrigin = RelativePoint.TopLeft };
         // The plain way would show each pixel of a small picture as a block, and costs a processor only a tenth of its time less.
         RenderOptions.SetBitmapInterpolationMode(view, BitmapInterpolationMode.MediumQuality);
@@ -220,6 +230,7 @@ public sealed class SceneHost : Panel
             Routines.Current.After(0, () => firstLook.IsVisible = false, this);
         };
         Children.Insert(0, view);
+        view.Scene = scene;
         Routines.Current.Start(GiveUp(), this);
 
         IEnumerable<Wait> GiveUp()

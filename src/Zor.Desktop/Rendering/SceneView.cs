@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.OpenGL;
 using Avalonia.OpenGL.Controls;
+using Avalonia.Threading;
 using Silk.NET.OpenGL;
 using SkiaSharp;
 
@@ -12,7 +13,8 @@ sealed class SceneView : OpenGlControlBase
 {
     private Renderer? renderer;
     private Task making = Task.CompletedTask;
-    private bool isRevealed;
+    private bool isRevealed,
+        isResting;
 
     private (Scene Scene, int Size, Action<SKBitmap> Taken)? photograph;
 
@@ -45,6 +47,13 @@ sealed class SceneView : OpenGlControlBase
 
     /// <summary>Raised after the first picture of each scene.</summary>
     public event Action? Revealed;
+
+    /// <summary>Draws the scene anew with the next frame.</summary>
+    public void Redraw()
+    {
+        if (!isResting)
+            RequestNextFrameRendering();
+    }
 
     /// <summary>Takes a square picture of a scene with the next frame.</summary>
     public void Photograph(Scene scene, int size, Action<SKBitmap> taken)
@@ -95,7 +104,7 @@ sealed class SceneView : OpenGlControlBase
             if (!isRevealed && !renderer.Load(Scene, size.Width, size.Height))
             {
                 renderer.Clear((uint)fb);
-                RequestNextFrameRendering();
+                Rest();
                 return;
             }
             renderer.Draw(Scene, (uint)fb, size.Width, size.Height);
@@ -120,6 +129,20 @@ sealed class SceneView : OpenGlControlBase
 
     // Nothing of the old context can be given back any more.
     protected override void OnOpenGlLost() => renderer = null;
+
+    /// <summary>Frames come before clicks and keys. So the card is given the next part of a scene when the window has answered them.</summary>
+    private void Rest()
+    {
+        isResting = true;
+        Dispatcher.UIThread.Post(
+            () =>
+            {
+                isResting = false;
+                RequestNextFrameRendering();
+            },
+            DispatcherPriority.Background
+        );
+    }
 
     private async Task Make(IReadOnlyList<Surface> surfaces)
     {

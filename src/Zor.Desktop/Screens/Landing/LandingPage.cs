@@ -262,6 +262,7 @@ public class LandingPage : Panel
     {
         if (UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName == "")
         {
+            Stage.Current!.Scene.DrawAhead(ManagersOffice.Empty);
             office = Core.Background.Ahead(() => new ManagersOffice());
             UserProfileCreateModal.Open(startGame: true, () => Begin(open, office));
         }
