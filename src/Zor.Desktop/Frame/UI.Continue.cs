@@ -96,8 +96,9 @@ public sealed partial class UI
     /// <summary>The match day has waited for nothing else.</summary>
     public void GoOnWithNumbers()
     {
-        RedrawPage();
-        if (!TacticsController.WithoutNumber.Any())
+        if (TacticsController.WithoutNumber.Any())
+            RedrawPage();
+        else
             _ = Core.Background.Watch(Proceed());
     }
 

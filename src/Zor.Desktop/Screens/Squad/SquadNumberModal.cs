@@ -39,9 +39,9 @@ public class SquadNumberModal : Border
         pages.SelectedIndex = 0;
         pages.SelectionChanged += (_, _) => DrawShirts();
         waiting.NoData.Title = Translation.GetText("everybody-has-a-number");
-        autoPick = Make("auto-pick", "AutoPick", () => sheet!.AutoPick());
-        clear = Make("clear", "Clear", () => sheet!.Clear());
-        undo = Make("undo-changes", "Undo", () => sheet!.UndoChanges());
+        autoPick = Make("auto-pick", "AutoPick", () => Change(sheet!.AutoPick));
+        clear = Make("clear", "Clear", () => Change(sheet!.Clear));
+        undo = Make("undo-changes", "Undo", () => Change(sheet!.UndoChanges));
         submit = Make(
             "submit",
             "Submit",
@@ -121,15 +121,17 @@ public class SquadNumberModal : Border
             );
     }
 
-    private Button Make(TextKey key, string id, Action press)
+    private static Button Make(TextKey key, string id, Action press)
     {
         var button = new Button { Content = Translation.GetText(key) }.Id(id);
-        button.OnPress(() =>
-        {
-            press();
-            Draw();
-        });
+        button.OnPress(press);
         return button;
+    }
+
+    private void Change(Action change)
+    {
+        change();
+        Draw();
     }
 
     private void Draw()
