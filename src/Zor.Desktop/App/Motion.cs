@@ -1,3 +1,6 @@
+using Avalonia;
+using Avalonia.Media;
+
 namespace Zor.Desktop;
 
 /// <summary>How long things take to come and go. With less motion nothing travels, and a short fade is all.</summary>
@@ -18,6 +21,12 @@ public static class Motion
 
     /// <summary>For bars and numbers that grow from their old value.</summary>
     public static double Count => Less ? 0 : .6;
+
+    /// <summary>
+    /// What fades in this place does so as a whole, or the words of a button that is off would be lost in its ground. It becomes a picture
+    /// for that, with every frame. So the place is a page or a dialog, and never holds whole pages that come and go.
+    /// </summary>
+    public static void FadeWhole(Visual place) => RenderOptions.SetRequiresFullOpacityHandling(place, true);
 
     /// <summary>A distance to travel while fading in.</summary>
     public static double Travel(double units) => Less ? 0 : units;

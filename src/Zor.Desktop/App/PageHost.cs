@@ -22,6 +22,8 @@ public class PageHost : Panel
         if (page == null)
             return;
         Children.Add(page);
+        if (page is not GameFrame)
+            Motion.FadeWhole(page);
         if (from == 0)
             return;
         var shift = new TranslateTransform();

@@ -35,8 +35,8 @@ public class Stage : Panel
         // Coloured edges would make every title look a weight heavier than it is.
         TextOptions.SetTextRenderingMode(this, TextRenderingMode.Antialias);
         TextOptions.SetTextHintingMode(this, TextHintingMode.None);
-        // What fades does so as a whole, or the words of a button that is off would be lost in its ground.
-        RenderOptions.SetRequiresFullOpacityHandling(this, true);
+        Motion.FadeWhole(Busy);
+        Motion.FadeWhole(Toasts);
         Current = this;
     }
 

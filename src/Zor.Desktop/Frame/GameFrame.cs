@@ -27,6 +27,8 @@ public sealed class GameFrame : Panel
         go = new ContinueButton(hub);
         guide = new GuidedPath(PlacePages);
         Children.AddRange([pages, bars, go, guide, new GuideRing(guide), cover]);
+        foreach (var part in Children.Where(part => part != pages))
+            Motion.FadeWhole(part);
         pages.KeyDown += KeepOnPage;
     }
 
