@@ -94,7 +94,7 @@ public sealed class SceneHost : Panel
             ShowFlat(reason);
         else if (view == null)
             // The window does not answer while it gets its first place for 3D. The page stands before that.
-            Dispatcher.UIThread.Post(Start, DispatcherPriority.Background);
+            Dispatcher.UIThread.Post(Start, DispatcherPriority.Input);
         (firstLook.Recipe, firstLook.IsVisible) = (shown.FirstLook, WhyFlat == null && shown != view?.Scene);
         if (view != null)
             view.Scene = shown;

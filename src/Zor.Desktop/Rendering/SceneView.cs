@@ -140,7 +140,7 @@ sealed class SceneView : OpenGlControlBase
                 isResting = false;
                 RequestNextFrameRendering();
             },
-            DispatcherPriority.Background
+            DispatcherPriority.Input
         );
     }
 
