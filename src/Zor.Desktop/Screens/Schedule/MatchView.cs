@@ -65,7 +65,7 @@ public sealed class MatchView(bool compact) : DockPanel
             return new Border
             {
                 Classes = { "panel" },
-                Child = new EmptyNote { Title = time, Advice = ground },
+                Child = new EmptyNote { Title = time, Advice = MatchTexts.Tie(fixture) is { } firstLeg ? $"{ground}\n{firstLeg}" : ground },
             };
         var title = new TextBlock
         {
@@ -88,7 +88,7 @@ public sealed class MatchView(bool compact) : DockPanel
         Add(compact ? TimeDateHelpers.Write(fixture.Time, "d MMM") : TimeDateHelpers.FormatDayAndMonth(fixture.Time), "small", "t2");
         Add(view.Score?.ToString() ?? TimeDateHelpers.FormatTimeOnly(fixture.Time), compact ? "title" : "xl");
         // The circle has room for one of them.
-        if (view.Note is { } note)
+        if (fixture.IsPlayed && view.Note is { } note)
             Add(note, "caption");
         else if (!compact)
             Add(Helpers.GetCompetitionName(fixture.competitiontype, fixture.CompetitionID), "caption");
