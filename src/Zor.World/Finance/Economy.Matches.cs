@@ -5,15 +5,16 @@ public static partial class Economy
     /// <summary>What a week brings beside tickets and sales while matches are ahead, as a share of a match's tickets.</summary>
     public const double OtherOfWeek = 0.06;
 
-    private const double OtherOfMatch = 0.05;
-    private const double SpentBesideTicket = 0.16;
+    // The same for a match, and what people spend there.
+    public const double OtherOfMatch = 0.05;
+    public const double SpentBesideTicket = 0.16;
 
     /// <summary>One part in so many of the gate goes into the ground.</summary>
     private const int ShareOfGround = 10;
     private const double ShareOfSeasonTickets = 20;
 
     /// <summary>How much more than the price that everything else goes by one pays on the day.</summary>
-    private const double AtTheGate = 1.6;
+    public const double AtTheGate = 1.6;
 
     /// <summary>What a seat costs on the day of a match.</summary>
     public static double GetPriceAtTheGate(Club club) => CalcClubTicketPricePrecise(club, true) * AtTheGate;

@@ -32,7 +32,7 @@ public sealed class MatchView(bool compact) : DockPanel
         Children.Add(head);
         if (fixture.fixtureClubs is not { } sides || !fixture.IsPlayed)
         {
-            Children.Add(Ahead(fixture));
+            Children.Add(Ahead(fixture, view.Note));
             return;
         }
         var (hosts, guests) = ClubPaint.Pair(view.Home!, view.Away!);
@@ -57,7 +57,7 @@ public sealed class MatchView(bool compact) : DockPanel
         fixture.IsPlayed ? null : Helpers.GetLastSixFormData(club, Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)));
 
     /// <summary>When and where, and how the two stand in their league.</summary>
-    private static Border Ahead(Fixture fixture)
+    private static Border Ahead(Fixture fixture, string? firstLeg)
     {
         string time = $"Kick-off on {TimeDateHelpers.Write(fixture.Time, "dddd d MMMM")} at {TimeDateHelpers.FormatTimeOnly(fixture.Time)}";
         string ground = StadiumData.GetName(fixture.stadiumid);
@@ -65,7 +65,7 @@ public sealed class MatchView(bool compact) : DockPanel
             return new Border
             {
                 Classes = { "panel" },
-                Child = new EmptyNote { Title = time, Advice = MatchTexts.Tie(fixture) is { } firstLeg ? $"{ground}\n{firstLeg}" : ground },
+                Child = new EmptyNote { Title = time, Advice = firstLeg == null ? ground : $"{ground}\n{firstLeg}" },
             };
         var title = new TextBlock
         {

@@ -7,9 +7,9 @@ public sealed record ClubOutlook(Club Club, double Income, double Costs)
     private const int WeeksOfSummer = 8;
 
     // What a match and a week bring beside the gate, as shares of it, and what follows from wages.
-    private const double SpentAtMatch = 0.16 + 0.05;
+    private const double SpentAtMatch = Economy.SpentBesideTicket + Economy.OtherOfMatch;
     private const double SpentInWeek = 0.15 + Economy.OtherOfWeek;
-    private const double GateOfMatch = 0.8 * 1.6 * 0.9;
+    private const double GateOfMatch = 0.8 * Economy.AtTheGate * 0.9;
     private const double CostsOfWages = 1.0 + 1.0 / 3 + 0.038 + 4 * BalanceSheet.UsualExtra;
     private const double ShareOfSponsor = 0.8;
 
