@@ -45,11 +45,9 @@ internal static class ModalMotion
         {
             double scale = stage.Scale * (TopLevel.GetTopLevel(stage)?.RenderScaling ?? 1);
             var picture = new RenderTargetBitmap(PixelSize.FromSize(place.Size, scale), new Vector(96, 96) * scale);
-            // Here each button that is off would take a picture as large as the dialog, and nobody reads it any more.
-            RenderOptions.SetRequiresFullOpacityHandling(modal, null);
             // Its shadow lies outside of the picture, and to blur it for nobody would take longer than all the rest.
             using (modal.SetValue(Border.BoxShadowProperty, default, BindingPriority.Animation))
-                picture.Render(modal);
+                picture.Take(modal);
             var image = new Image
             {
                 Source = picture,

@@ -39,7 +39,7 @@ public sealed class TableBench : IBench
                     table.Items = players;
                     stage.Page.Show(table);
                     window.UpdateLayout();
-                    picture.Render(table);
+                    picture.Take(table);
                 })
             );
             var list = table.GetVisualDescendants().OfType<ScrollViewer>().First();
@@ -51,7 +51,7 @@ public sealed class TableBench : IBench
                         // Three rows a frame is a fast wheel.
                         list.Offset = new Vector(0, frame * 3 * RowHeight);
                         window.UpdateLayout();
-                        picture.Render(table);
+                        picture.Take(table);
                     })
                 );
             }

@@ -94,7 +94,7 @@ public class BugReportModal : Border
         var page = Stage.Current!.Page;
         var size = PixelSize.FromSize(page.Bounds.Size, 1);
         using var picture = new RenderTargetBitmap(size);
-        picture.Render(page);
+        picture.Take(page);
         // Pages have no ground of their own.
         using var whole = new RenderTargetBitmap(size);
         using (var drawing = whole.CreateDrawingContext())
