@@ -45,7 +45,7 @@ public sealed class EconomyTests : IDisposable
     [InlineData(1, 1, 160_000_000)]
     [InlineData(20, 1, 8_000_000)]
     [InlineData(1, 4, 40_000_000)]
-    [InlineData(1, 5, 16_000_000)]
+    [InlineData(1, 5, 32_000_000)]
     [InlineData(0, 1, 0)]
     public void PlacesAreWorthTheLessTheLowerTheyAre(int place, byte division, int prize)
     {
@@ -82,6 +82,16 @@ public sealed class EconomyTests : IDisposable
             Enumerable.Range(0, 6).Select(round => Economy.GetPrizeMoney4Cup(cup, round))
         );
         Assert.Equal((500_000, 1_968_750), (Economy.GetPrizeMoney4Cup(cup, -1), Economy.GetTotalWinningsForCup(cup)));
+
+        // Few come to see a small club.
+        var small = world.Club(2);
+        small.OrigAverageRating = 66;
+        world.AddLeague(2);
+        (world.Game.g_LeagueData[2].Division, world.Game.g_LeagueData[2].NumTeams) = (4, 1);
+        world.Game.g_LeagueData[2].ClubIDs.Add(small.ID);
+        small.LeagueID = 2;
+        world.ManageClub(small.ID);
+        Assert.Equal(51_353, Economy.GetTotalWinningsForCup(cup), 0);
     }
 
     [Fact]

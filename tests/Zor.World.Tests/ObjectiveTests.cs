@@ -246,11 +246,25 @@ public sealed class ObjectiveTests : IDisposable
     public void TheBoardDoesNotAskTwiceForOneThing(SeasonObjective season)
     {
         Set(ClubObjectiveSubType.PromotedLong);
-        Game.g_LeagueData[League].Division = 2;
+        (Game.g_LeagueData[League].Division, Game.g_LeagueData[League].NumPromoted) = (2, 20);
         Assert.All(
             Enumerable.Range(0, 20).SelectMany(_ => ClubObjectives.PopulateCompObjectives(season, false).ClubObjectives),
             asked => Assert.Equal(ClubObjectiveSubType.PlayOffsShort, asked.SubType)
         );
+    }
+
+    /// <summary>A club that should come in above the middle is hoped to surprise, not told to.</summary>
+    [Theory]
+    [InlineData(20, "PlayOffsShort, PromotedShort")]
+    [InlineData(0, "FinishTopPercent, PlayOffsShort")]
+    public void PromotionIsAskedOfClubsThatShouldReachIt(byte placesThatLeadUp, string kinds)
+    {
+        (Game.g_LeagueData[League].Division, Game.g_LeagueData[League].NumPromoted) = (2, placesThatLeadUp);
+        var asked = Enumerable
+            .Range(0, 60)
+            .SelectMany(_ => ClubObjectives.PopulateCompObjectives(SeasonObjective.Playoffs, false).ClubObjectives)
+            .Select(wish => $"{wish.SubType}");
+        Assert.Equal(kinds, string.Join(", ", asked.Distinct().Order()));
     }
 
     [Fact]

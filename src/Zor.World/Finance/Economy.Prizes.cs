@@ -3,7 +3,6 @@ namespace Zor.World;
 public static partial class Economy
 {
     private const float BestRating = 99;
-    private const int LowestDivision = 4;
 
     /// <summary>What a final place is worth to the user's club; it is paid out when told so.</summary>
     public static int AwardPrizeMoney4League(int position, bool awardMoney)
@@ -25,16 +24,22 @@ public static partial class Economy
             * (clubs - position + 1)
             / clubs
             * FinanceConfig.LeagueBaseValue
-            / (club.Division == LowestDivision ? 10 : club.Division + 1);
+            / (club.Division + 1);
     }
 
     /// <summary>The final pays most, each earlier round half of the next; -1 stands for the round that is being played.</summary>
     public static double GetPrizeMoney4Cup(Cup cup, int roundNum)
     {
         int round = roundNum == -1 ? cup.CurrentRound : roundNum;
-        int strength = LeagueData.GetLeague(1, cup.AssocID, false) is { } league ? LeagueData.GetRating(league.Id) : 0;
-        double final = FinanceConfig.CupBaseValue * Math.Pow(strength / BestRating, 20) / cup.CupOrderIndex;
+        double final = FinanceConfig.CupBaseValue * Math.Pow(GetDrawOfCup(cup) / BestRating, 20) / cup.CupOrderIndex;
         return round < cup.NumRounds ? final * Math.Pow(0.5, cup.NumRounds - 1 - round) : final;
+    }
+
+    /// <summary>People watch a cup for the best clubs of the country, and the user's matches for his own league as well.</summary>
+    private static double GetDrawOfCup(Cup cup)
+    {
+        double best = LeagueData.GetLeague(1, cup.AssocID, false)?.StandingOfClubs ?? 0;
+        return Game.CurrentUserClubData is { } club && club.AssociationID == cup.AssocID ? (best + club.League.StandingOfClubs) / 2 : best;
     }
 
     public static double AwardPrizeMoney4Cup(Cup cup, int round, bool award)

@@ -132,6 +132,10 @@ public static partial class ClubObjectives
             !asked.Exists(objective => Array.Exists(Subjects, subject => subject.Contains(kind) && subject.Contains(objective.SubType)));
     }
 
+    /// <summary>Whether the place that the club's strength promises leads to a higher league, or to matches for it.</summary>
+    private static bool IsExpectedToGoUp =>
+        Game.CurrentUserClubData is { } club && club.PredictedLeaguePosition < club.League.NumPromoted + club.League.NumPlayoffPromoted;
+
     private static bool IsRunning(ClubObjectiveSubType kind) => Profile.ObjectivesList.ClubObjectives.Exists(o => o.SubType == kind);
 
     private static List<ClubObjectiveSubType> ForLowerDivision(SeasonObjective season) =>
@@ -139,7 +143,8 @@ public static partial class ClubObjectives
         {
             SeasonObjective.ChallengeForTitle when IsRunning(ClubObjectiveSubType.PromotedLong) => [ClubObjectiveSubType.PlayOffsShort],
             SeasonObjective.ChallengeForTitle => [ClubObjectiveSubType.PromotedShort],
-            SeasonObjective.Playoffs => [ClubObjectiveSubType.PromotedShort, ClubObjectiveSubType.PlayOffsShort],
+            SeasonObjective.Playoffs when IsExpectedToGoUp => [ClubObjectiveSubType.PromotedShort, ClubObjectiveSubType.PlayOffsShort],
+            SeasonObjective.Playoffs => [ClubObjectiveSubType.PlayOffsShort, ClubObjectiveSubType.FinishTopPercent],
             SeasonObjective.TopHalfTable => [ClubObjectiveSubType.PromotedLong, ClubObjectiveSubType.FinishTopPercent],
             SeasonObjective.MidTable => [ClubObjectiveSubType.FinishTopPercent, ClubObjectiveSubType.PlayOffsLong],
             _ => ForTheBottom(),
