@@ -54,15 +54,9 @@ public class DecisionTests
     [Fact]
     public void AFarKnockTowardsAnOpponentIsNoSaferThanAShortOne()
     {
-        var direction = new DribbleDirectionOption(eDribbleDirections.FORWARD, new(1f, 0f));
-        var close = new DribbleKickOption(13f, direction, DribbleKickDistance.CLOSE) { distance = 3f, kickScore = 2f };
+        var close = new DribbleKickOption(13f, DribbleKickDistance.CLOSE, 3f) { kickScore = 2f };
         close.AssessKickRisk([]);
-        var far = new DribbleKickOption(13f, direction, DribbleKickDistance.FAR)
-        {
-            distance = 3f,
-            kickScore = 9f,
-            kickTowardsOpponent = 1f,
-        };
+        var far = new DribbleKickOption(13f, DribbleKickDistance.FAR, 3f) { kickScore = 9f, kickTowardsOpponent = 1f };
         far.AssessKickRisk([close]);
         Assert.Equal((2f, 2f), (close.score, far.score));
     }

@@ -1,27 +1,23 @@
+using System.Runtime.InteropServices;
+
 namespace Zor.Core;
 
 /// <summary>Sorts a list in place and keeps ties in their order, whatever the comparison answers.</summary>
 public static class StableSortExtensions
 {
-    public static void StableSort<T>(this List<T> list, Comparison<T> comparison)
-    {
-        if (list.Count < 2)
-            return;
-        var items = list.ToArray();
-        Merge(items, new T[items.Length], 0, items.Length, comparison);
-        for (int i = 0; i < items.Length; i++)
-            list[i] = items[i];
-    }
+    /// <summary>What is shorter is sorted faster by putting one after the other into its place.</summary>
+    private const int Short = 12;
 
-    public static void StableSort<T>(this T[] array, Comparison<T> comparison)
-    {
-        if (array.Length > 1)
-            Merge(array, new T[array.Length], 0, array.Length, comparison);
-    }
+    public static void StableSort<T>(this List<T> list, Comparison<T> comparison) => Sort(CollectionsMarshal.AsSpan(list), comparison);
 
-    private static void Merge<T>(T[] items, T[] scratch, int from, int to, Comparison<T> comparison)
+    public static void StableSort<T>(this T[] array, Comparison<T> comparison) => Sort(array, comparison);
+
+    private static void Sort<T>(Span<T> items, Comparison<T> comparison) =>
+        Merge(items, items.Length > Short ? new T[items.Length] : [], 0, items.Length, comparison);
+
+    private static void Merge<T>(Span<T> items, T[] scratch, int from, int to, Comparison<T> comparison)
     {
-        if (to - from <= 12)
+        if (to - from <= Short)
         {
             for (int i = from + 1; i < to; i++)
             {
@@ -38,7 +34,7 @@ public static class StableSortExtensions
         Merge(items, scratch, middle, to, comparison);
         if (comparison(items[middle - 1], items[middle]) <= 0)
             return;
-        items.AsSpan(from, middle - from).CopyTo(scratch.AsSpan(from));
+        items[from..middle].CopyTo(scratch.AsSpan(from));
         int left = from,
             right = middle;
         for (int k = from; k < to; k++)

@@ -25,6 +25,9 @@ public sealed partial class cMatch
 
     private int liveStateIndex;
 
+    /// <summary>Keeps only the states that the match itself needs, for when nobody looks on.</summary>
+    public void GoUnwatched() => (aheadTime, keptTime) = (AHEAD_TIME_UNWATCHED, KEPT_TIME_UNWATCHED);
+
     /// <summary>Makes the match up to a little ahead of a moment and tells the viewer of every state that it has reached.</summary>
     public void update(float time)
     {

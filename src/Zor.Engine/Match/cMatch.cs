@@ -7,8 +7,11 @@ public sealed partial class cMatch
     public const float AHEAD_TIME_QUICK_PLAY = 10.0f;
     public const float KEPT_TIME = 45.0f;
 
-    /// <summary>Nobody looks back at such a match, but for men who are still in the middle of something.</summary>
-    public const float KEPT_TIME_UNWATCHED = 10.0f;
+    /// <summary>Such a match only has to be ahead by the state that a break begins with.</summary>
+    private const float AHEAD_TIME_UNWATCHED = 1.0f;
+
+    /// <summary>Nobody looks back at it, but for men who are still in the middle of something.</summary>
+    private const float KEPT_TIME_UNWATCHED = 10.0f;
 
     public readonly cSoccerEngine soccerEngine;
     public readonly cMatchSetup seSetup;

@@ -27,7 +27,7 @@ public class MatchRunner : HeadlessHost
     {
         var report = new MatchReport { seed = input.seed };
         var match = new cSoccerEngine(input, this).match;
-        match.keptTime = cMatch.KEPT_TIME_UNWATCHED;
+        match.GoUnwatched();
         int looks = (int)(LongestMatch / Step) + 10;
         for (float time = 0f; !match.finished && looks > 0; time += Step, looks--)
             match.update(time);

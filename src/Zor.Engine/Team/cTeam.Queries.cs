@@ -17,9 +17,10 @@ public sealed partial class cTeam
         return numbers;
     }
 
-    public List<cPlayer> GetPlayersInCircle(v3d point, float radius, float interval)
+    /// <param name="found">the list that they are added to, else a new one</param>
+    public List<cPlayer> GetPlayersInCircle(v3d point, float radius, float interval, List<cPlayer>? found = null)
     {
-        var found = new List<cPlayer>(numStarting);
+        found ??= new(numStarting);
         foreach (var player in teamPos.Values)
         {
             if (v3d.distSquared(player.getPosition(interval), point) < radius * radius)

@@ -55,7 +55,7 @@ public sealed class MatchBench : IBench
     {
         var watch = new Watch();
         var match = new cSoccerEngine(Input(seed), watch).match;
-        match.keptTime = cMatch.KEPT_TIME_UNWATCHED;
+        match.GoUnwatched();
         for (float time = 0f; !match.finished; time += 1f)
             match.update(time);
         return watch.States;

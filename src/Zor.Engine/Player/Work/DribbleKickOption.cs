@@ -1,13 +1,15 @@
 namespace ME;
 
 /// <summary>How far to knock the ball in a direction, and how safe that is.</summary>
-public sealed class DribbleKickOption(float defaultScore, DribbleDirectionOption parentOption, DribbleKickDistance kickDistance)
+/// <param name="defaultScore">the room that a knock has with nobody about</param>
+public struct DribbleKickOption(float defaultScore, DribbleKickDistance kickDistance, float distance)
 {
-    public readonly DribbleDirectionOption parentOption = parentOption;
     public readonly DribbleKickDistance kickDistance = kickDistance;
+    public readonly float distance = distance;
     public v3d destination;
-    public float distance;
-    public bool intercepted;
+
+    /// <summary>It would leave the pitch.</summary>
+    public bool goesOut;
 
     /// <summary>The room that is left by the worst placed opponent so far.</summary>
     public float score = defaultScore;
@@ -23,11 +25,11 @@ public sealed class DribbleKickOption(float defaultScore, DribbleDirectionOption
     {
         if (shorter.Length > 0)
         {
-            var reference = shorter[0];
-            foreach (var other in shorter)
+            ref readonly var reference = ref shorter[0];
+            foreach (ref readonly var other in shorter)
             {
                 if (other.score < reference.score)
-                    reference = other;
+                    reference = ref other;
             }
             if (reference.score < kickScore)
             {

@@ -187,14 +187,15 @@ public sealed class SpaceBallSearch(cTeam side) : TeamPart(side)
         var flight = alongGround
             ? kicker.calcKick(ref pitchTarget, search.Speed, 0f, default, 0.1f, 0.1f, true, at, kickPos)
             : kicker.calcKickFromAngle(ThirtySixDegrees, kickPos, pitchTarget, default);
-        var path = kicker.mind.Kicks.FollowKick(flight, mate, otherTeam.GetPlayersInCircle(pitchTarget, 30f, interval), at);
+        var kicks = kicker.mind.Kicks;
+        var path = kicks.FollowKick(flight, kicks.TakersOf(mate, pitchTarget, 30f, interval), at);
         if (path.player0 != mate || path.player1 is not null)
         {
             if (search.KickerPos.vx <= KickPlanner.RiskyPassesFrom && alongGround)
                 return null;
             score *= KickPlanner.RiskyPassShare;
         }
-        kicker.mind.Kicks.TellTurn(start.Turn, mate, path);
+        kicks.TellTurn(start.Turn, mate, path);
         float error = soccerEngine.host.debug.debugNoSpaceBallError
             ? 0f
             : (6.5f - 6.3f * kicker.attributes.longPassing.value) * length * 0.1f;

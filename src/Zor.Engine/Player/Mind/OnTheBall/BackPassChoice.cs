@@ -6,6 +6,8 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
     /// <summary>Nearer to his own goal nobody plays the ball back, in metres from the middle.</summary>
     public const float FurthestBack = -30f;
 
+    private const float FurthestMate = 40f;
+
     private readonly List<PassCandidate> backPasses = [];
 
     public cPlan? getBackPassScore(
@@ -54,9 +56,9 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
         backPasses.Clear();
         PassCandidate? keeper = null;
         bool anybody = false;
-        foreach (var mate in team.GetPlayersInCircle(from, 40f, interval))
+        foreach (var mate in team.teamPos.Values)
         {
-            if (mate == man)
+            if (mate == man || v3d.distSquared(mate.getPosition(interval), from) >= FurthestMate * FurthestMate)
                 continue;
             anybody = true;
             bool fast = rand.Float() < 0.5f;
@@ -160,7 +162,7 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
             speed = kicks.LongPassSpeed(mate, candidate.useFastPass, at);
             target = KickPlanner.MeetingPoint(mate, ballPos, speed, at);
         }
-        var path = kicks.FollowPass(ref target, speed, start.KickPos, mate, team.otherTeam.teamPos.Values, at);
+        var path = kicks.FollowPass(ref target, speed, start.KickPos, mate, float.PositiveInfinity, at);
         if (!(path.minInterceptDist < leastMiss))
             return null;
         safe = path.player0 == mate && path.player1 is null;

@@ -217,17 +217,20 @@ public sealed class DribbleChoice(cPlayer player) : PlayerPart(player)
 
     private Surroundings LookAround(float interval)
     {
+        const float furthest = DribbleSearch.DRIBBLE_SEARCH_DISTANCE * DribbleSearch.DRIBBLE_SEARCH_DISTANCE;
         v3d pos = man.getPosition(interval),
             toGoal = OpponentsGoal - pos;
         v3d from = man.threat > 0.2f ? pos + new v3d(5f * team.goalDirection, 0f) : pos;
         float x = pos.vx * team.goalDirection,
-            room = DribbleSearch.DRIBBLE_SEARCH_DISTANCE * DribbleSearch.DRIBBLE_SEARCH_DISTANCE,
+            room = furthest,
             sight = 1f;
         cPlayer? nearest = null;
         bool allAhead = x < 0f;
-        foreach (var opponent in team.otherTeam.GetPlayersInCircle(pos, DribbleSearch.DRIBBLE_SEARCH_DISTANCE, interval))
+        foreach (var opponent in team.otherTeam.teamPos.Values)
         {
             v3d there = opponent.getPosition(interval);
+            if (v3d.distSquared(there, pos) >= furthest)
+                continue;
             sight = MathF.Min(sight, Math.Clamp(v3d.angleTo(toGoal, there - pos) / Trig.SixtyDegrees, 0f, 1f));
             allAhead &= opponent.IsGoalkeeper || there.vx * team.goalDirection >= x;
             float squared = v3d.distSquared(there, from);

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace ME;
 
 /// <summary>Which way a dribble goes: a fan of directions, three knocks along each, and what the opponents make of them.</summary>
@@ -14,34 +16,36 @@ public sealed class DribbleSearch(cPlayer player) : PlayerPart(player)
     /// <summary>The room that a knock has with nobody about.</summary>
     private const float OpenKnock = 13f;
 
+    private readonly List<DribbleObstacle> obstacles = [];
+
     /// <param name="dribbleScore">0 for a man too deep to dribble, else 1</param>
     public DribbleDirection FindBestDribble(out float dribbleScore, eDribbleIntent intent, float interval)
     {
         int g = team.goalDirection;
-        v3d pitchPos = man.getPosition(interval),
-            pos = v3d.pitchPos(g, pitchPos);
+        v3d pos = v3d.pitchPos(g, man.getPosition(interval));
         v3d straight = v3d.rotateXY(new v3d(1f, 0f), man.DribbleDirectionVariation());
-        var result = new DribbleDirection(man);
-        if (pos.vx < -35.5f)
-        {
-            dribbleScore = 0f;
-            result.direction = v3d.pitchPos(g, straight);
-            return result;
-        }
-        dribbleScore = 1f;
-        result.position = pitchPos;
+        dribbleScore = pos.vx < -35.5f ? 0f : 1f;
+        if (dribbleScore == 0f)
+            return new(v3d.pitchPos(g, straight));
         v3d goalWay = v3d.normalize(new v3d(cSoccerEngine.pitchHalfLength, 0f) - pos);
         v3d toGoal = v3d.rotateXY(goalWay, man.DribbleDirectionVariation());
-        foreach (var direction in DirectionsFor(intent, pos.vy))
-            result.options.Add(new(direction, DirectionOf(direction, straight, toGoal)) { parent = result });
+        var directions = DirectionsFor(intent, pos.vy);
+        Span<DribbleDirectionOption> options = stackalloc DribbleDirectionOption[directions.Length];
+        for (int i = 0; i < options.Length; i++)
+            options[i] = new(directions[i], DirectionOf(directions[i], straight, toGoal));
 
         bool finalThird = pos.vx > FinalThird;
         v3d objective = DribbleObjective(intent, pos, finalThird ? goalWay : new v3d(1f, 0f));
-        FindObstacles(result, new DribblerInfo(man, intent, g, interval), objective, interval);
-        for (int i = 0; i < result.options.Count; i++)
-            ScoreDirection(result, i, intent, pos, objective, finalThird ? 0.4f : 0.2f);
-        Settle(result, g);
-        return result;
+        float clarity = FindObstacles(pos, intent, options[0].direction, objective, interval),
+            mostRoom = 0f;
+        foreach (ref var option in options)
+        {
+            ScoreDirection(ref option, intent, pos, objective, finalThird ? 0.4f : 0.2f);
+            mostRoom = MathF.Max(mostRoom, option.bestKickOption.score);
+        }
+        var best = Choose(options, mostRoom);
+        float room = best.bestKickOption.score;
+        return new(v3d.pitchPos(g, best.direction), best.bestKickOption.distance * 0.65f, room, clarity, room > 0.1f);
     }
 
     /// <summary>The knock with most room; of equal ones the longer.</summary>
@@ -205,99 +209,83 @@ public sealed class DribbleSearch(cPlayer player) : PlayerPart(player)
         };
     }
 
-    /// <summary>Opponents near enough to matter, but for those on the ground.</summary>
-    private void FindObstacles(DribbleDirection search, DribblerInfo dribbler, v3d objective, float interval)
+    /// <summary>Lists the opponents near enough to matter, but for those on the ground.</summary>
+    /// <param name="first">the direction by which it is judged how fast they come</param>
+    /// <returns>How clear of them the objective is, from 0 to 1.</returns>
+    private float FindObstacles(v3d pos, eDribbleIntent intent, v3d first, v3d objective, float interval)
     {
+        int g = team.goalDirection;
+        var (close, average, far) = KnocksFor(intent);
+        float clarity = 1f;
+        obstacles.Clear();
         foreach (var opponent in team.otherTeam.teamPos.Values)
         {
-            if (opponent.isOnGround(0f) || v3d.distXY(opponent.getPosition(interval), search.position) >= DRIBBLE_SEARCH_DISTANCE)
+            v3d there = v3d.pitchPos(g, opponent.getPosition(interval)),
+                way = there - pos;
+            if (v3d.getLengthXY(way) >= DRIBBLE_SEARCH_DISTANCE || opponent.isOnGround(0f))
                 continue;
-            var obstacle = new DribbleObstacle(opponent, search.options.Count);
-            obstacle.CompareWithDribbler(dribbler, team.goalDirection, interval);
-            obstacle.CompareWithObjective(objective);
-            search.obstacles.Add(obstacle);
-            search.objectiveClarity = MathF.Min(search.objectiveClarity, obstacle.objectiveAngleDifference);
+            v3d vel = v3d.pitchPos(g, opponent.getVelocity(interval));
+            float speed = MathF.Max(v3d.length(vel) * ((1f - v3d.angleTo(vel, first) / Trig.PI) * 0.5f + 0.5f), 0.01f);
+            obstacles.Add(new(there, vel, way, Then(close), Then(average), Then(far)));
+            clarity = MathF.Min(clarity, v3d.angleTo(objective, way) / Trig.PI);
+
+            v3d Then(float distance) => v3d.pitchPos(g, opponent.getPosition(interval + distance / speed * 0.8f));
         }
+        return clarity;
     }
 
-    private static void ScoreDirection(
-        DribbleDirection search,
-        int index,
-        eDribbleIntent intent,
-        v3d pos,
-        v3d objective,
-        float objectiveWeight
-    )
+    private void ScoreDirection(ref DribbleDirectionOption option, eDribbleIntent intent, v3d pos, v3d objective, float objectiveWeight)
     {
-        var option = search.options[index];
-        var (closeDistance, averageDistance, farDistance) = KnocksFor(intent);
-        var close = Knock(option, DribbleKickDistance.CLOSE, closeDistance, pos);
-        var average = Knock(option, DribbleKickDistance.AVERAGE, averageDistance, pos);
-        var far = Knock(option, DribbleKickDistance.FAR, farDistance, pos);
-        foreach (var obstacle in search.obstacles)
+        var (close, average, far) = KnocksFor(intent);
+        Span<DribbleKickOption> knocks =
+        [
+            new(OpenKnock, DribbleKickDistance.CLOSE, close),
+            new(OpenKnock, DribbleKickDistance.AVERAGE, average),
+            new(OpenKnock, DribbleKickDistance.FAR, far),
+        ];
+        // Straight ahead and straight back the ball may run along the touchline.
+        float widest = option.directionID is eDribbleDirections.BACKWARDS or eDribbleDirections.FORWARD ? 39f : 37f;
+        foreach (ref var knock in knocks)
         {
-            obstacle.CompareAngleToOption(option);
-            obstacle.CalculateKickResult(close, index);
-            close.AssessKickRisk([]);
-            obstacle.CalculateKickResult(average, index);
-            average.AssessKickRisk([close]);
-            if (intent is eDribbleIntent.SLOW or eDribbleIntent.HOLD)
-            {
-                far.score = 0f;
-                continue;
-            }
-            obstacle.CalculateKickResult(far, index);
-            far.AssessKickRisk([close, average]);
+            knock.destination = pos + option.direction * knock.distance;
+            knock.goesOut = MathF.Abs(knock.destination.vx) > 50f || MathF.Abs(knock.destination.vy) > widest;
         }
+        bool keepsClose = intent is eDribbleIntent.SLOW or eDribbleIntent.HOLD && obstacles.Count > 0;
+        foreach (ref readonly var obstacle in CollectionsMarshal.AsSpan(obstacles))
+            obstacle.CompareWith(keepsClose ? knocks[..2] : knocks, pos, option.direction);
+        if (keepsClose)
+            knocks[2].score = 0f;
 
-        option.score = 100f;
-        option.objectiveScore = 1f - Math.Clamp(v3d.angleTo(objective, option.direction) / (Trig.PI / 2f), 0f, 1f);
-        option.objectiveWeight = objectiveWeight;
-        option.score *= 1f - objectiveWeight + objectiveWeight * option.objectiveScore;
+        float towardsObjective = 1f - Math.Clamp(v3d.angleTo(objective, option.direction) / (Trig.PI / 2f), 0f, 1f);
+        option.score = 100f * (1f - objectiveWeight + objectiveWeight * towardsObjective);
         float across = MathF.Abs(pos.vy);
         if (across > 29f)
         {
-            option.horizontalScore = 1f - Math.Clamp((MathF.Abs(pos.vy + option.direction.vy) - 19.5f) / 19.5f, 0f, 1f);
-            option.horizontalWeight = Math.Clamp((across - 29f) / 10f, 0f, 1f) * 0.3f;
-            option.score *= cGameutil.ApplyWeight(option.horizontalWeight, option.horizontalScore);
+            float inside = 1f - Math.Clamp((MathF.Abs(pos.vy + option.direction.vy) - 19.5f) / 19.5f, 0f, 1f);
+            option.score *= cGameutil.ApplyWeight(Math.Clamp((across - 29f) / 10f, 0f, 1f) * 0.3f, inside);
         }
 
-        average.score *=
-            average.score < 4f ? 0.8f
-            : average.score > 7f ? 1.2f
+        knocks[1].score *=
+            knocks[1].score < 4f ? 0.8f
+            : knocks[1].score > 7f ? 1.2f
             : 1f;
-        far.score *=
-            far.score < 4f ? 0.7f
-            : far.score > 7f ? 1.4f
+        knocks[2].score *=
+            knocks[2].score < 4f ? 0.7f
+            : knocks[2].score > 7f ? 1.4f
             : 1f;
-        var best = option.bestKickOption = CalculateBestKickOption(close, average, far);
-        option.distance = best.distance * 0.65f;
-        if (search.bestKickOption is null || best.score > search.bestKickOption.score)
-            search.bestKickOption = best;
+        option.bestKickOption = CalculateBestKickOption(knocks[0], knocks[1], knocks[2]);
     }
 
-    private static DribbleKickOption Knock(DribbleDirectionOption option, DribbleKickDistance kind, float distance, v3d pos)
+    /// <summary>Weighs the directions by their room. One as good as the best so far takes its place at the toss of a coin.</summary>
+    private DribbleDirectionOption Choose(Span<DribbleDirectionOption> options, float mostRoom)
     {
-        var knock = new DribbleKickOption(OpenKnock, option, kind) { distance = distance, destination = pos + option.direction * distance };
-        option.kickOptions.Add(knock);
-        return knock;
-    }
-
-    /// <summary>Chooses the direction. One as good as the best so far takes its place at the toss of a coin.</summary>
-    private void Settle(DribbleDirection search, int goalDirection)
-    {
-        DribbleDirectionOption? best = null;
-        foreach (var option in search.options)
+        int best = -1;
+        for (int i = 0; i < options.Length; i++)
         {
-            option.score *= option.bestKickOption!.score / search.bestKickOption!.score * 0.5f + 0.5f;
-            if (best is null || option.score > best.score || (option.score == best.score && rand.Float() <= 0.5f))
-                best = option;
+            options[i].score *= options[i].bestKickOption.score / mostRoom * 0.5f + 0.5f;
+            if (best < 0 || options[i].score > options[best].score || (options[i].score == options[best].score && rand.Float() <= 0.5f))
+                best = i;
         }
-        best!.chosen = true;
-        search.direction = v3d.pitchPos(goalDirection, best.direction);
-        search.distance = best.distance;
-        search.score = best.score;
-        search.kickScore = best.bestKickOption!.score;
-        search.valid = search.kickScore > 0.1f;
+        return options[best];
     }
 }

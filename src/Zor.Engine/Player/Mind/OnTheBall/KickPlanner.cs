@@ -77,26 +77,30 @@ public sealed class KickPlanner(cPlayer player) : PlayerPart(player)
 
     public bool IsAhead(v3d pos, v3d other) => pos.vx * team.goalDirection > other.vx * team.goalDirection;
 
-    /// <summary>Follows a pass to whoever of the receiver and some opponents takes it.</summary>
+    /// <summary>Follows a pass to whoever takes it, the receiver or an opponent within a distance of the target.</summary>
     public cInterceptPointGenResult FollowPass(
         ref v3d target,
         cRange speed,
         v3d kickPos,
         cPlayer receiver,
-        IEnumerable<cPlayer> opponents,
+        float distance,
         float at
     )
     {
+        var takers = TakersOf(receiver, target, distance, at);
         var flight = man.calcKick(ref target, speed, 0f, default, cPlayer.PASS_GROUND_FRICTION, cPlayer.PassAirFriction, true, at, kickPos);
-        return FollowKick(flight, receiver, opponents, at);
+        return FollowKick(flight, takers, at);
     }
 
-    public cInterceptPointGenResult FollowKick(in p3d flight, cPlayer receiver, IEnumerable<cPlayer> opponents, float at)
+    public cInterceptPointGenResult FollowKick(in p3d flight, List<cPlayer> takers, float at) =>
+        man.interceptPointGen(flight, takers, meConst.gTimeStep, 0f, BothMayHead, TeamID.UNDEFINED, false, at, 0f);
+
+    /// <summary>A receiver and the opponents round a place; the next answer writes over this one.</summary>
+    public List<cPlayer> TakersOf(cPlayer receiver, v3d place, float distance, float at)
     {
         passTakers.Clear();
         passTakers.Add(receiver);
-        passTakers.AddRange(opponents);
-        return man.interceptPointGen(flight, passTakers, meConst.gTimeStep, 0f, BothMayHead, TeamID.UNDEFINED, false, at, 0f);
+        return team.otherTeam.GetPlayersInCircle(place, distance, at, passTakers);
     }
 
     /// <summary>The turn before a kick knows whom it is for, and where and when he has the ball.</summary>

@@ -6,6 +6,8 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
     /// <summary>After 85 minutes a lead is held.</summary>
     public const float LateInMatch = 5100f;
 
+    private const float FurthestMate = 35f;
+
     public cPlan? getBestPassScore(
         cDecisionResult decisionResult,
         cPlanData planData,
@@ -21,9 +23,9 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
         float ahead = from.vx * team.goalDirection,
             bestScore = 0f;
         PassOption? best = null;
-        foreach (var mate in team.GetPlayersInCircle(from, 35f, interval))
+        foreach (var mate in team.teamPos.Values)
         {
-            if (mate == man)
+            if (mate == man || v3d.distSquared(mate.getPosition(interval), from) >= FurthestMate * FurthestMate)
                 continue;
             bool fast = rand.Float() < 0.5f;
             v3d target = ForwardPassTarget(mate, from, fast, interval, out float distance);
@@ -63,8 +65,7 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
                 speed = setup.kick.shortPass;
                 target = kicks.ShortPassTarget(mate, ballPos, at);
             }
-            var seen = team.otherTeam.GetPlayersInCircle(target, radius * setup.PASS_SIGHT, at);
-            var path = kicks.FollowPass(ref target, speed, start.KickPos, mate, seen, at);
+            var path = kicks.FollowPass(ref target, speed, start.KickPos, mate, radius * setup.PASS_SIGHT, at);
             if (path.player0 != mate || path.player1 is not null)
             {
                 if (ahead <= KickPlanner.RiskyPassesFrom)
