@@ -78,14 +78,7 @@ public sealed class KickPlanner(cPlayer player) : PlayerPart(player)
     public bool IsAhead(v3d pos, v3d other) => pos.vx * team.goalDirection > other.vx * team.goalDirection;
 
     /// <summary>Follows a pass to whoever takes it, the receiver or an opponent within a distance of the target.</summary>
-    public cInterceptPointGenResult FollowPass(
-        ref v3d target,
-        cRange speed,
-        v3d kickPos,
-        cPlayer receiver,
-        float distance,
-        float at
-    )
+    public cInterceptPointGenResult FollowPass(ref v3d target, cRange speed, v3d kickPos, cPlayer receiver, float distance, float at)
     {
         var takers = TakersOf(receiver, target, distance, at);
         var flight = man.calcKick(ref target, speed, 0f, default, cPlayer.PASS_GROUND_FRICTION, cPlayer.PassAirFriction, true, at, kickPos);
