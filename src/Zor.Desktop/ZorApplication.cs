@@ -33,7 +33,7 @@ public sealed class ZorApplication : Application
         else if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
         {
             // Tools that only take pictures need their memory again at once.
-            NativeMemory.GiveBackPictures();
+            SpareMemory.GiveBackPictures();
             // Clicks, posted actions, frames and async void all end here when they fail; none may end the game.
             Dispatcher.UIThread.UnhandledException += (_, failure) =>
             {

@@ -26,5 +26,7 @@ public sealed class MatchScenes(WatchedMatch match)
     {
         stadium?.Close();
         flat?.Close();
+        // It also gives back the memory of a match that was only seen from above.
+        Stage.Current?.Scene.Hide();
     }
 }

@@ -117,6 +117,8 @@ public sealed class SceneHost : Panel
                 view?.Scene = null;
                 labels.Scene = null;
                 flat.Picture = null;
+                if (TopLevel.GetTopLevel(this) is { } window)
+                    leaving = new QuietMoment(window, () => Core.Background.Run(SpareMemory.GiveBackAll));
             },
             kept
         );

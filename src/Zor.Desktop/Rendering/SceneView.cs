@@ -93,7 +93,6 @@ sealed class SceneView : OpenGlControlBase
             if (Scene == null)
             {
                 renderer.ForgetScene();
-                Core.Background.Run(NativeMemory.GiveBackRest);
                 return;
             }
             if (!making.IsCompleted)

@@ -29,6 +29,17 @@ public sealed partial class cMatch
         stateHistory.RemoveAt(1);
     }
 
+    /// <summary>Keeps only what is shown, once the match is over and nobody will look at an earlier moment again.</summary>
+    public void LetGoOfPast()
+    {
+        var last = Shown;
+        stateHistory.Clear();
+        stateHistory.Add(last);
+        liveStateIndex = 0;
+        freedStates.Clear();
+        spareLines.Clear();
+    }
+
     /// <summary>The record for the next state, already in the history: a freed one or a new one.</summary>
     private cState TakeStateRecord()
     {

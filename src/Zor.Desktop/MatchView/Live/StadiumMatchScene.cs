@@ -52,9 +52,5 @@ public sealed class StadiumMatchScene : IMatchScene
     /// <summary>Draws a ring round a place, for a developer.</summary>
     public void Circle(System.Numerics.Vector3 place) => scene.Marks?.Circle(place);
 
-    public void Close()
-    {
-        replay.OnTransition -= cover.Wipe;
-        host.Hide();
-    }
+    public void Close() => replay.OnTransition -= cover.Wipe;
 }

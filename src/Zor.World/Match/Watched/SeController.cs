@@ -136,6 +136,7 @@ public sealed partial class SeController : IMatchHost
         Events.OnMatchFinish();
         MatchdayData.TriggerMatchCompleted(matchStats);
         PlayedFormations.ForgetTrials();
+        match.LetGoOfPast();
     }
 
     public void StateMade(cMatch match) { }

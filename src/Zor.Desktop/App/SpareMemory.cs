@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 /// Linux keeps what a thread once had for pictures, and many threads draw: a third of a gigabyte after a month of play. Told to take
 /// large pieces one by one, it gives them back.
 /// </summary>
-static unsafe class NativeMemory
+static unsafe class SpareMemory
 {
     /// <summary>The numbers by which the C library knows these settings.</summary>
     private const int TrimThreshold = -1,
@@ -27,9 +27,12 @@ static unsafe class NativeMemory
         setting(TrimThreshold, Kept);
     }
 
-    /// <summary>Also gives back what lies free between small pieces. The window may wait for it a moment.</summary>
-    public static void GiveBackRest()
+    /// <summary>Gives back whatever nobody uses now. Everything stands still meanwhile, for up to a tenth of a second.</summary>
+    public static void GiveBackAll()
     {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        // Pictures let go of theirs only now.
+        GC.WaitForPendingFinalizers();
         if (Find("malloc_trim") is var trim and not 0)
             ((delegate* unmanaged[Cdecl]<nuint, int>)trim)(0);
     }
