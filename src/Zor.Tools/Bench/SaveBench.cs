@@ -11,6 +11,8 @@ public sealed class SaveBench : IBench
 
     public IEnumerable<BenchLine> Run()
     {
+        // The game does so on its title page.
+        Save.PrepareLoading();
         using var career = new CareerRun(WorldLoader.Load(), new CareerPlan("ENG", 0, Seed, ""));
         yield return new BenchLine("saves: the first day of a career", Measure.Milliseconds(Store), 1000, "ms");
         for (var month = new DateTime(2023, 8, 1); month <= new DateTime(2025, 5, 1); month = month.AddMonths(1))

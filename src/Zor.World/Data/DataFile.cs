@@ -1,17 +1,17 @@
 namespace Zor.World;
 
-/// <summary>The text that holds the football world, in sections of rows of fields.</summary>
+/// <summary>The file that holds the football world, in sections of rows of fields.</summary>
 public sealed class DataFile
 {
     public const int NumSections = 21;
 
-    private readonly string text;
+    private readonly byte[] file;
     private readonly List<int> sections;
 
-    public DataFile(string text)
+    public DataFile(byte[] file)
     {
-        this.text = text;
-        sections = DataPackHelpers.FindSectionDelimitersInFile(text);
+        this.file = file;
+        sections = DataPackHelpers.FindSectionDelimitersInFile(file);
         if (sections.Count != NumSections)
             throw new InvalidDataException($"{sections.Count} sections stand in it and not {NumSections}");
     }
@@ -37,8 +37,8 @@ public sealed class DataFile
 
     private DataRow Row(int section, int number, int start, int end, List<int> fields, int leastFields)
     {
-        DataPackHelpers.FindFieldDelimitersInSection(text, start, end, fields);
-        var row = new DataRow(text, fields, end, section, number);
+        DataPackHelpers.FindFieldDelimitersInSection(file, start, end, fields);
+        var row = new DataRow(file, fields, end, section, number);
         return fields.Count >= leastFields
             ? row
             : throw new InvalidDataException($"{row.Place} has {fields.Count} fields and not {leastFields}");
@@ -47,8 +47,8 @@ public sealed class DataFile
     private IEnumerable<(int Number, int Start, int End)> Lines(int section)
     {
         int start = sections[section] + 1;
-        int end = section + 1 < sections.Count ? sections[section + 1] : text.Length;
-        var rows = DataPackHelpers.FindRowDelimitersInSection(text, start, end);
+        int end = section + 1 < sections.Count ? sections[section + 1] : file.Length;
+        var rows = DataPackHelpers.FindRowDelimitersInSection(file, start, end);
         for (int row = 0; row < rows.Count; row++)
             yield return (row, rows[row] + 1, row + 1 < rows.Count ? rows[row + 1] : end);
     }

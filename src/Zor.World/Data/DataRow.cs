@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>A row of the data file, its fields read in place by their number.</summary>
-public readonly struct DataRow(string text, List<int> fields, int end, int section, int number)
+public readonly struct DataRow(byte[] file, List<int> fields, int end, int section, int number)
 {
     private const int LongestNumber = 11;
 
@@ -13,14 +13,14 @@ public readonly struct DataRow(string text, List<int> fields, int end, int secti
     public int Int(int field)
     {
         var (from, to) = Range(field);
-        foreach (char c in text.AsSpan((from == 1 ? 0 : from)..to))
+        foreach (byte c in file.AsSpan((from == 1 ? 0 : from)..to))
         {
-            if (c is not ((>= '0' and <= '9') or '-'))
+            if (c != '-' && !char.IsAsciiDigit((char)c))
                 throw new InvalidDataException(
-                    $"{Place}, field {field}: '{text[from..Math.Min(to, from + LongestNumber)]}' is no whole number"
+                    $"{Place}, field {field}: '{DataPackHelpers.ParseSectionAsString(from, Math.Min(to, from + LongestNumber), file)}' is no whole number"
                 );
         }
-        return DataPackHelpers.ParseSectionAsInt(from, to, text);
+        return DataPackHelpers.ParseSectionAsInt(from, to, file);
     }
 
     /// <summary>The low 16 bits, as ids and years are stored.</summary>
@@ -32,13 +32,13 @@ public readonly struct DataRow(string text, List<int> fields, int end, int secti
     public string Text(int field)
     {
         var (from, to) = Range(field);
-        return DataPackHelpers.ParseSectionAsString(from, to, text);
+        return DataPackHelpers.ParseSectionAsString(from, to, file);
     }
 
     public float Float(int field)
     {
         var (from, to) = Range(field);
-        return DataPackHelpers.ParseSectionAsFloat(from, to, text);
+        return DataPackHelpers.ParseSectionAsFloat(from, to, file);
     }
 
     /// <summary>From seconds since 1970.</summary>

@@ -2,7 +2,7 @@ namespace Zor.World;
 
 public static partial class StaticDataParser
 {
-    private static void PopulatePlayerData(DataFile file, Game game, bool withPeople)
+    private static void PopulatePlayerData(DataFile file, Game game)
     {
         MaxStaticDataPlayerDataID = 0;
         int highest = 0;
@@ -12,8 +12,7 @@ public static partial class StaticDataParser
             if (id <= 0)
                 continue;
             int dataId = row.Int(PlayerData.DataIdField);
-            if (withPeople)
-                game.g_PlayerData[id] = new PlayerData(row);
+            game.g_PlayerData[id] = new PlayerData(row);
             game.g_playerDataIDLookup![dataId] = id;
             MaxStaticDataPlayerDataID = Math.Max(MaxStaticDataPlayerDataID, dataId);
             highest = Math.Max(highest, id);

@@ -12,14 +12,13 @@ public static partial class StaticDataParser
     public static int MaxStaticDataPlayerDataID { get; set; }
 
     /// <summary>The order is not that of the file: each step looks up what earlier ones have built.</summary>
-    /// <param name="text">What <see cref="GetDataFromDataFile"/> has read.</param>
-    /// <param name="withPeople">False below a save, which brings its own: then their ids are enough.</param>
-    /// <exception cref="WorldDataException">The file is cut short or damaged.</exception>
-    public static void PopulateStaticData(string text, bool withPeople)
+    /// <param name="withPeople">False below a save, which brings its own.</param>
+    /// <exception cref="WorldDataException">The file is missing, cut short or damaged.</exception>
+    public static void PopulateStaticData(bool withPeople)
     {
         try
         {
-            Populate(new DataFile(text), Game.GetInstance(), withPeople);
+            Populate(new DataFile(GetDataFromDataFile()), Game.GetInstance(), withPeople);
         }
         catch (Exception fault) when (fault is InvalidDataException or KeyNotFoundException or ArgumentException or UriFormatException)
         {
@@ -31,8 +30,7 @@ public static partial class StaticDataParser
         }
     }
 
-    /// <exception cref="WorldDataException">The file is missing.</exception>
-    public static string GetDataFromDataFile() => Assets.Text(DataFileName) ?? throw new WorldDataException(DataFileName, "is missing");
+    private static byte[] GetDataFromDataFile() => Assets.Bytes(DataFileName) ?? throw new WorldDataException(DataFileName, "is missing");
 
     private static void Populate(DataFile file, Game game, bool withPeople)
     {
@@ -48,7 +46,8 @@ public static partial class StaticDataParser
         PopulateUnplayableLeagueData(file, game);
         PopulateClubData(file, game);
         PopulateStadiumData(file, game);
-        PopulatePlayerData(file, game, withPeople);
+        if (withPeople)
+            PopulatePlayerData(file, game);
         PopulateInternationalTeamData(file, game);
         PopulateInternationalCupsData(file, game);
         PopulateInternationalCupHonours(file, game);

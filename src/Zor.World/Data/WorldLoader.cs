@@ -18,15 +18,14 @@ public static class WorldLoader
         var game = new Game();
         Game.instance = game;
         bool done = false;
-        // Workers read the large files, each while the step before it is done.
-        var text = Background.Ahead(StaticDataParser.GetDataFromDataFile);
-        var names = Background.Ahead(DataPackController.ReadOwnNames);
+        // A worker reads the names while the world is built. A save brings its own.
+        var names = withPeople ? Background.Ahead(DataPackController.ReadOwnNames) : null;
         try
         {
             game.OpenSqLiteServices();
             game.InitDates();
-            StaticDataParser.PopulateStaticData(text.GetAwaiter().GetResult(), withPeople);
-            DataPackController.GetInstance().NameWorld(names.GetAwaiter().GetResult());
+            StaticDataParser.PopulateStaticData(withPeople);
+            DataPackController.GetInstance().NameWorld(names?.GetAwaiter().GetResult());
             game.PostStaticLoad();
             finish(game);
             done = true;

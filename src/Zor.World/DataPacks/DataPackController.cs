@@ -18,11 +18,11 @@ public sealed class DataPackController
     public static DataPackController GetInstance() => instance ??= new DataPackController();
 
     /// <summary>Names the whole world. What comes later goes over what was before: people and clubs, then competitions and grounds, then the pack.</summary>
-    /// <param name="own">What <see cref="ReadOwnNames"/> has read.</param>
+    /// <param name="own">What <see cref="ReadOwnNames"/> has read; nothing below a save, which names people and clubs itself.</param>
     /// <param name="chosen">A pack that has been checked, with its id and file; without one the game's own names stay.</param>
-    public void NameWorld(Rootobject own, (int Id, string File, Rootobject Pack)? chosen = null)
+    public void NameWorld(Rootobject? own, (int Id, string File, Rootobject Pack)? chosen = null)
     {
-        DataPackParser.Apply(own, DataPackType.Normal);
+        DataPackParser.Apply(own ?? new(), DataPackType.Normal);
         DataPackParser.ApplyHardCodedDefaultPackData();
         string competitions = AppState.IsGermanUser ? DataPackConstants.DflNationalPackName : DataPackConstants.DflGlobalPackName;
         if (Assets.Find(competitions) != null)
@@ -73,7 +73,7 @@ public sealed class DataPackController
             return true;
         if (DataPackFolder.PathOf(packID) is not { } file || DataPackReader.Read(file).Pack is not { } pack)
             return false;
-        NameWorld(ReadOwnNames(), (packID, file, pack));
+        NameWorld(own: null, (packID, file, pack));
         return true;
     }
 

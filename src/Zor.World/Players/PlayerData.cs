@@ -87,7 +87,8 @@ public partial class PlayerData : PlayerStaticData
             if (field == value)
                 return;
             field = value;
-            ClubData?.squad.Changed();
+            if (HasClub)
+                ClubData?.squad.Changed();
         }
     }
 

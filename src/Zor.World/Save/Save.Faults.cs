@@ -90,6 +90,8 @@ public static partial class Save
         {
             int version = SaveFile.Read(path, GameTag).Read<int>();
             SaveFile.Read(path, ProgressTag);
+            if (version is >= SavedPlayers.FirstVersion and <= CurrentVersion)
+                SavedPlayers.Check(path);
             return version > CurrentVersion ? SaveFault.TooNew : null;
         }
         catch (SaveFileException fault)

@@ -72,9 +72,10 @@ public static partial class Save
     {
         SaveLayouts.PrepareReading();
         string path = GetGameFilePath(slotNumber);
-        // Workers read both files while this thread builds the world below them.
+        // Workers read the history and the players while this thread builds the world below them and reads the rest.
         var reading = Background.Ahead(() => SaveFile.Read(path, GameTag));
         var history = SQLiteService.ReadAhead(slotNumber);
+        var players = SavedPlayers.ReadAhead(path);
         var progress = SaveFile.Read(path, ProgressTag);
         Shell.Current.SetLoadingScreenStatus(Translation.GetText("loading-save-game"), 0);
         bool hasPack = true,
@@ -89,6 +90,8 @@ public static partial class Save
                 SaveLayouts.GameStages[i].ReadInto(records, game);
                 Shell.Current.SetLoadingScreenStatus(Translation.GetText(LoadingSteps[i].Text), LoadingSteps[i].Progress);
             }
+            if (records.Version >= SavedPlayers.FirstVersion)
+                SavedPlayers.Join(game, players);
             progress.Version = records.Version;
             var rest = progress.Read<CareerProgress>();
             if (!records.IsAtEnd || !progress.IsAtEnd)

@@ -84,11 +84,14 @@ public static partial class Save
             path,
             // The slot must never hold a career without the history that belongs to it.
             ready: game.sqLiteService.WaitForHistory,
-            (MetadataTag, writer => writer.Write(metadata)),
-            (GameTag, writer => SaveLayouts.WriteGame(writer, game)),
-            // Once more, for a file whose head is damaged.
-            (MetadataTag, writer => writer.Write(metadata)),
-            (ProgressTag, writer => writer.Write(CareerProgress.Of(game)))
+            [
+                (MetadataTag, writer => writer.Write(metadata)),
+                (GameTag, writer => SaveLayouts.WriteGame(writer, game)),
+                .. SavedPlayers.Records(game),
+                // Once more, for a file whose head is damaged.
+                (MetadataTag, writer => writer.Write(metadata)),
+                (ProgressTag, writer => writer.Write(CareerProgress.Of(game))),
+            ]
         );
         (DataPackID, saveUID) = (metadata.DataPackID, metadata.SaveUID);
         if (showToast)

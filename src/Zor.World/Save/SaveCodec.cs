@@ -8,6 +8,9 @@ internal abstract class SaveCodec<T>
     /// <summary>Whether values are records, which can be read into one that is there already.</summary>
     public virtual bool IsRecord => false;
 
+    /// <summary>Makes the methods that read such a value, which takes longer than reading many of them.</summary>
+    public virtual void PrepareReading() { }
+
     public abstract void Write(SaveWriter writer, T value);
 
     public abstract T Read(SaveReader reader);

@@ -1,4 +1,5 @@
 using System.Linq.Expressions;
+using System.Runtime.InteropServices;
 
 namespace Zor.World;
 
@@ -29,6 +30,8 @@ internal static class SaveCodecs
             return Make(typeof(EnumCodec<>), type);
         if (type.IsPrimitive)
             return Make(typeof(PlainCodec<>), type);
+        if (type.IsSZArray && type.GetElementType() is { IsPrimitive: true } number && number != typeof(bool))
+            return Make(typeof(NumbersCodec<>), number);
         if (type.IsArray)
             return Make(
                 type.GetArrayRank() switch
@@ -161,6 +164,31 @@ internal static class SaveCodecs
         protected override void Add(T[] list, int place, T entry) => list[place] = entry;
 
         protected override void Clear(T[] list, int count) => Array.Clear(list);
+    }
+
+    /// <summary>Numbers stand in the file as they do in memory, and go there in one piece: players have a million of them.</summary>
+    private sealed class NumbersCodec<T> : SaveCodec<T[]>
+        where T : unmanaged
+    {
+        public override void Write(SaveWriter writer, T[] value)
+        {
+            writer.WritePlain(value.Length);
+            writer.WriteBytes(MemoryMarshal.AsBytes(value.AsSpan()));
+        }
+
+        public override T[] Read(SaveReader reader)
+        {
+            var numbers = new T[reader.ReadCount()];
+            reader.ReadBytes(MemoryMarshal.AsBytes(numbers.AsSpan()));
+            return numbers;
+        }
+
+        public override void ReadInto(SaveReader reader, T[] target)
+        {
+            int count = reader.ReadCount();
+            reader.ReadBytes(MemoryMarshal.AsBytes(target.AsSpan(0, count)));
+            Array.Clear(target, count, target.Length - count);
+        }
     }
 
     private sealed class QueueCodec<T> : SequenceCodec<Queue<T>, T>

@@ -43,18 +43,21 @@ internal static class SaveFile
     /// <exception cref="SaveFileException">The record is damaged or missing.</exception>
     public static SaveReader Read(string path, string tag)
     {
+        SaveReader? record;
         try
         {
-            return ReadInOrder(path, tag);
+            record = ReadInOrder(path, tag);
         }
         // Damage in one place says nothing of the others.
         catch (SaveFileException) when (Search(File.ReadAllBytes(path), tag) is { } found)
         {
-            return found;
+            record = found;
         }
+        return record ?? throw new SaveFileException($"The record \"{tag}\" is missing.");
     }
 
-    private static SaveReader ReadInOrder(string path, string tag)
+    /// <returns>Null for a file that never had such a record.</returns>
+    private static SaveReader? ReadInOrder(string path, string tag)
     {
         try
         {
@@ -79,7 +82,7 @@ internal static class SaveFile
                     ? new SaveReader(content)
                     : throw new SaveFileException($"The record \"{tag}\" is damaged.");
             }
-            throw new SaveFileException($"The record \"{tag}\" is missing.");
+            return null;
         }
         catch (Exception fault) when (fault is EndOfStreamException or DecoderFallbackException or FormatException)
         {

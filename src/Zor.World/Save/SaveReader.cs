@@ -32,6 +32,8 @@ public sealed class SaveReader(byte[] content)
     internal T ReadPlain<T>()
         where T : unmanaged => MemoryMarshal.Read<T>(Take(Unsafe.SizeOf<T>()));
 
+    internal void ReadBytes(Span<byte> target) => Take(target.Length).CopyTo(target);
+
     internal string ReadText() => Encoding.UTF8.GetString(Take(ReadPlain<int>()));
 
     /// <summary>Goes on behind these bytes if they come next.</summary>

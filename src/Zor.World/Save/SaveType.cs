@@ -16,15 +16,14 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
     private readonly List<Expression> reads = [];
     private readonly List<Expression> others = [];
     private readonly List<(Type Owner, string Field)> hidden = [];
+    private readonly List<Action> preparations = [];
     private readonly Lazy<Action<SaveWriter, T>> write;
     private readonly Lazy<Action<SaveReader, T>> read;
-    private readonly Lazy<Func<T>> make;
 
     public SaveType()
     {
         write = new(() => Expression.Lambda<Action<SaveWriter, T>>(Body(writes), Writer, Subject).Compile());
         read = new(() => Expression.Lambda<Action<SaveReader, T>>(Body(reads), Reader, Subject).Compile());
-        make = new(() => Expression.Lambda<Func<T>>(Expression.New(typeof(T))).Compile());
     }
 
     /// <summary>Makes the record that is read; by default its constructor without arguments does.</summary>
@@ -142,6 +141,7 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
         where TPart : class
     {
         var (place, order) = (Place(field), Expression.Constant(layout));
+        preparations.Add(layout.PrepareReading);
         writes.Add(Expression.Call(order, nameof(Write), [], Writer, place));
         AddRead(version, Expression.Call(order, nameof(ReadInto), [], Reader, place));
         return this;
@@ -165,12 +165,16 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
 
     public override T Read(SaveReader reader)
     {
-        var record = Made?.Invoke() ?? make.Value();
+        var record = Made?.Invoke() ?? Activator.CreateInstance<T>();
         ReadInto(reader, record);
         return record;
     }
 
-    public void PrepareReading() => _ = read.Value;
+    public override void PrepareReading()
+    {
+        _ = read.Value;
+        preparations.ForEach(prepare => prepare());
+    }
 
     public override void ReadInto(SaveReader reader, T target) => read.Value(reader, target);
 

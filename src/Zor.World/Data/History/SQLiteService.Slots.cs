@@ -1,4 +1,6 @@
+using System.Runtime.InteropServices;
 using SQLite;
+using SQLitePCL;
 
 namespace Zor.World;
 
@@ -102,8 +104,7 @@ public sealed partial class SQLiteService
         var copy = Open(":memory:");
         try
         {
-            using (var file = Open(path))
-                Copy(file, copy);
+            Fill(copy, path);
             string answer = copy.ExecuteScalar<string>("PRAGMA quick_check(1)");
             return answer == "ok" ? copy : throw SQLiteException.New(SQLite3.Result.Corrupt, answer);
         }
@@ -112,6 +113,20 @@ public sealed partial class SQLiteService
             copy.Dispose();
             throw;
         }
+    }
+
+    /// <summary>Hands the file over in one piece: page by page its memory takes longer to get than all the rest.</summary>
+    private static void Fill(SQLiteConnection copy, string path)
+    {
+        const int Owned = raw.SQLITE_DESERIALIZE_FREEONCLOSE | raw.SQLITE_DESERIALIZE_RESIZEABLE;
+        using var file = File.OpenRead(path);
+        var memory = raw.sqlite3_malloc64(file.Length);
+        byte[] part = new byte[1 << 16];
+        for (int place = 0, read; (read = file.Read(part)) > 0; place += read)
+            Marshal.Copy(part, 0, memory + place, read);
+        int result = raw.sqlite3_deserialize(copy.Handle, "main", memory, file.Length, file.Length, Owned);
+        if (result != raw.SQLITE_OK)
+            throw SQLiteException.New((SQLite3.Result)result, "It cannot be taken over.");
     }
 
     /// <returns>Whether it is the history of that save.</returns>

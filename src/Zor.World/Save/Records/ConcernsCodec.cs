@@ -7,6 +7,8 @@ namespace Zor.World;
 internal sealed class ConcernsCodec<T>(Func<T, ConcernType> typeOf, SaveType<T> layout, Func<T> makeOther) : SaveCodec<T[]>
     where T : class
 {
+    public override void PrepareReading() => layout.PrepareReading();
+
     public override void Write(SaveWriter writer, T[] value)
     {
         writer.Write(value.Length);

@@ -14,7 +14,8 @@ internal static partial class SaveLayouts
         new SaveType<Game>()
             .Rows(g => g.g_continental_seasonlog, g => g.g_tm, g => g.g_season, g => g.g_association)
             .Known(g => g.g_CountryData, g => g.g_InternationalTeam, g => g.g_CupData)
-            .Rows(g => g.g_PlayerData, g => g.g_PlayerData_NextPlayerID, g => g.g_ClubData, g => g.g_ClubDataLastClubIndex)
+            .Gone<OrderedDictionary<int, PlayerData>>(SavedPlayers.FirstVersion, players => Open.g_PlayerData = players)
+            .Rows(g => g.g_PlayerData_NextPlayerID, g => g.g_ClubData, g => g.g_ClubDataLastClubIndex)
             .Known(g => g.g_LeagueData, g => g.g_UnplayableLeagueData, g => g.g_StadiumData)
             .Rows(g => g.g_StadiumDataIDLookup),
         new SaveType<Game>()
@@ -64,8 +65,8 @@ internal static partial class SaveLayouts
             .Since(19, g => g.PlayerRespawnClubManager, g => g.NumGamesPlayedThisSeason, g => g.NextContractExpiryWarningDate)
             .Since(19, g => g.PaidOrders, g => g.IsChangedByDeveloper)
             .Since(21, g => g.LastWordings)
-            // The file keeps these in its metadata, in its progress and in the history beside it.
-            .Forgets(g => g.IsCreateClubSave, g => g.LastHourWorked, g => g.UnfinishedRollOvers, g => g.Random)
+            // The file keeps these in other records, and in the history beside it.
+            .Forgets(g => g.g_PlayerData, g => g.IsCreateClubSave, g => g.LastHourWorked, g => g.UnfinishedRollOvers, g => g.Random)
             .Forgets(g => g.g_injuredPlayers, g => g.sqLiteService, g => g.sqLiteDataService)
             // These come with the world's own files or with its data pack.
             .Forgets(g => g.g_InternationalCupData, g => g.g_LicencedKits, g => g.FirstSeasonGoal50)
@@ -133,7 +134,7 @@ internal static partial class SaveLayouts
             );
     }
 
-    private static int Readable(int version) =>
+    public static int Readable(int version) =>
         version is > 0 and <= Save.CurrentVersion
             ? version
             : throw new SaveFileException($"Version {version} of the records is not known.");
