@@ -10,9 +10,11 @@ public static class DataPackHelpers
     public const char RowDelimiter = '\u0002';
     public const char FieldDelimiter = '\u0003';
 
-    private static readonly SearchValues<byte> anyDelimiter = SearchValues.Create(
-        [(byte)SectionDelimiter, (byte)RowDelimiter, (byte)FieldDelimiter]
-    );
+    private static readonly SearchValues<byte> anyDelimiter = SearchValues.Create([
+        (byte)SectionDelimiter,
+        (byte)RowDelimiter,
+        (byte)FieldDelimiter,
+    ]);
 
     /// <summary>0 for the first section, then the place of each delimiter.</summary>
     public static List<int> FindSectionDelimitersInFile(ReadOnlySpan<byte> file)
