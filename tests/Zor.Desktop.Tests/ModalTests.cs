@@ -205,4 +205,23 @@ public class ModalTests
         Assert.Equal(1, done);
         Assert.Equal(1, window.Modals.numModals);
     }
+
+    [AvaloniaFact]
+    public void AClosedDialogFadesFromWhatItWas()
+    {
+        using var window = new TestWindow();
+        var face = window.Modals.ShowConfirmModal("Sure?", "Really?", () => { }).Node("BottomPanel/Panel/ConfirmBtn");
+        window.Pass(1);
+        var corner = face.TranslatePoint(new Point(8, 8), window.Window)!.Value;
+        using var open = window.Photograph();
+        window.Modals.CloseModal();
+        using var closed = window.Photograph();
+        window.Pass(Motion.DialogOut * .7, Motion.DialogOut * .7);
+        using var fading = window.Photograph();
+        window.Pass(1);
+        using var gone = window.Photograph();
+        var colours = new[] { open, closed, fading, gone }.Select(frame => Pixels.At(frame, (int)corner.X, (int)corner.Y)).ToList();
+        Assert.Equal(colours[0], colours[1]);
+        Assert.InRange(colours[2].G, colours[3].G + 1, colours[0].G - 1);
+    }
 }

@@ -3,7 +3,6 @@ using Avalonia.Controls;
 using Avalonia.Data;
 using Avalonia.Layout;
 using Avalonia.Media;
-using Avalonia.Media.Imaging;
 
 namespace Zor.Desktop;
 
@@ -43,20 +42,15 @@ internal static class ModalMotion
         var layer = stage.Modals.Children;
         if (place.Width >= 1 && place.Height >= 1)
         {
-            double scale = stage.Scale * (TopLevel.GetTopLevel(stage)?.RenderScaling ?? 1);
-            var picture = new RenderTargetBitmap(PixelSize.FromSize(place.Size, scale), new Vector(96, 96) * scale);
-            // Its shadow lies outside of the picture, and to blur it for nobody would take longer than all the rest.
+            Afterimage image;
+            // To blur its shadow for nobody would take longer than all the rest.
             using (modal.SetValue(Border.BoxShadowProperty, default, BindingPriority.Animation))
-                picture.Take(modal);
-            var image = new Image
-            {
-                Source = picture,
-                Width = place.Width,
-                Height = place.Height,
-                Margin = new Thickness(place.X, place.Y, 0, 0),
-                HorizontalAlignment = HorizontalAlignment.Left,
-                VerticalAlignment = VerticalAlignment.Top,
-            };
+                image = new Afterimage(modal)
+                {
+                    Margin = new Thickness(place.X, place.Y, 0, 0),
+                    HorizontalAlignment = HorizontalAlignment.Left,
+                    VerticalAlignment = VerticalAlignment.Top,
+                };
             var fading = new Panel
             {
                 IsHitTestVisible = false,
@@ -69,11 +63,7 @@ internal static class ModalMotion
                 Easing.Out,
                 part => fading.Opacity = 1 - part,
                 null,
-                () =>
-                {
-                    layer.Remove(fading);
-                    picture.Dispose();
-                }
+                () => layer.Remove(fading)
             );
         }
         layer.Remove(modal);

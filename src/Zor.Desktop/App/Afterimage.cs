@@ -1,0 +1,42 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+using Avalonia.Platform;
+using Avalonia.Rendering.SceneGraph;
+using Avalonia.Skia;
+using SkiaSharp;
+
+namespace Zor.Desktop;
+
+/// <summary>What can still be seen of something that has gone.</summary>
+/// <remarks>Made while it is there.</remarks>
+public sealed class Afterimage : Control
+{
+    private readonly SKPicture picture;
+
+    public Afterimage(Visual gone)
+    {
+        picture = Photo.Record(gone);
+        (Width, Height) = (gone.Bounds.Width, gone.Bounds.Height);
+    }
+
+    public override void Render(DrawingContext context) => context.Custom(new Drawing(picture, new Rect(Bounds.Size)));
+
+    private sealed record Drawing(SKPicture Picture, Rect Bounds) : ICustomDrawOperation
+    {
+        public bool HitTest(Point p) => false;
+
+        public bool Equals(ICustomDrawOperation? other) => Equals(other as Drawing);
+
+        public void Render(ImmediateDrawingContext context)
+        {
+            if (context.TryGetFeature<ISkiaSharpApiLeaseFeature>() is not { } skia)
+                return;
+            using var lease = skia.Lease();
+            using var faint = new SKPaint { ColorF = new SKColorF(0, 0, 0, (float)lease.CurrentOpacity) };
+            lease.SkCanvas.DrawPicture(Picture, faint);
+        }
+
+        public void Dispose() { }
+    }
+}
