@@ -58,13 +58,7 @@ internal static class ModalMotion
                 Children = { image },
             };
             layer.Add(fading);
-            Routines.Current.Animate(
-                Motion.DialogOut,
-                Easing.Out,
-                part => fading.Opacity = 1 - part,
-                null,
-                () => layer.Remove(fading)
-            );
+            Routines.Current.Animate(Motion.DialogOut, Easing.Out, part => fading.Opacity = 1 - part, null, () => layer.Remove(fading));
         }
         layer.Remove(modal);
     }
