@@ -186,7 +186,9 @@ public sealed class MonthOfPlayTests : IDisposable
         int had = User.Boosts;
         BoostSquadModal.Open(PlayerBoosts.Squad, () => { });
         Settle();
-        var tired = PlayerBoosts.Squad.First(man => PlayerBoosts.NeededBy(man, BoostType.Chemistry) > 0);
+        var tired = PlayerBoosts.Squad.First(man =>
+            PlayerBoosts.NeededBy(man, BoostType.Chemistry) > 0 && ModalController.Instance.Top!.FindShown($"BoostAll{man.Id}") != null
+        );
         var plan = new BoostPlan();
         plan.AddAll(tired);
         Press($"BoostAll{tired.Id}");

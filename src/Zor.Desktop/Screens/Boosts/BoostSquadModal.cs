@@ -1,11 +1,13 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
+using Avalonia.Controls.Templates;
 using Avalonia.Layout;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>Boosts for many players at once: the user sees what they would do, and pays for all of them together.</summary>
+/// <summary>Boosts for many players at once: the user sees what they would do, and pays for all of them together. Only the rows in view exist.</summary>
 public sealed class BoostSquadModal : Border
 {
     private const string Widths = "240,*,*,*,*,96";
@@ -13,7 +15,7 @@ public sealed class BoostSquadModal : Border
     private static readonly ModalRow Row = new("Modals/BoostSquadModal", "boost-squad");
 
     private readonly BoostPlan plan = new();
-    private readonly List<BoostStepper> steppers = [];
+    private readonly ItemsControl rows = new() { ItemsPanel = new FuncTemplate<Panel?>(() => new VirtualizingStackPanel()) };
     private readonly TextBlock tally = new TextBlock { Classes = { "bold" }, VerticalAlignment = VerticalAlignment.Center }.Id("Tally");
     private Button apply = null!,
         reset = null!;
@@ -24,14 +26,12 @@ public sealed class BoostSquadModal : Border
 
     private void Populate(IReadOnlyList<PlayerData> players, Action given)
     {
-        var rows = new StackPanel();
-        foreach (
-            var (at, player) in players
-                .OrderByDescending(player => TacticsController.InStartingLineUp(player.Id))
-                .ThenByDescending(player => player.DisplayRating)
-                .Index()
-        )
-            rows.Children.Add(Line(player, at));
+        var order = players
+            .OrderByDescending(player => TacticsController.InStartingLineUp(player.Id))
+            .ThenByDescending(player => player.DisplayRating)
+            .ToList();
+        rows.ItemTemplate = new FuncDataTemplate<PlayerData>((player, _) => Line(player, order.IndexOf(player)));
+        rows.ItemsSource = order;
         apply = Pose.Button(
                 "",
                 () =>
@@ -134,20 +134,18 @@ public sealed class BoostSquadModal : Border
             Children = { name },
         };
         foreach (var kind in PlayerBoosts.KindsFor(player))
-        {
-            var stepper = new BoostStepper(plan, player, kind, Refresh)
-            {
-                [Grid.ColumnProperty] = kind switch
+            line.Children.Add(
+                new BoostStepper(plan, player, kind, Refresh)
                 {
-                    BoostType.Morale => 2,
-                    BoostType.Chemistry => 3,
-                    BoostType.Suspension => 4,
-                    _ => 1,
-                },
-            };
-            steppers.Add(stepper);
-            line.Children.Add(stepper);
-        }
+                    [Grid.ColumnProperty] = kind switch
+                    {
+                        BoostType.Morale => 2,
+                        BoostType.Chemistry => 3,
+                        BoostType.Suspension => 4,
+                        _ => 1,
+                    },
+                }
+            );
         var all = Pose.Button(
                 Translation.GetText("boost-all"),
                 () =>
@@ -173,7 +171,8 @@ public sealed class BoostSquadModal : Border
 
     private void Refresh()
     {
-        steppers.ForEach(stepper => stepper.Refresh());
+        foreach (var stepper in rows.GetVisualDescendants().OfType<BoostStepper>())
+            stepper.Refresh();
         tally.Text = Translation.GetText("boosts-left", ("Number", plan.Available.ToString("N0", AppState.Culture)));
         apply.Content = Translation.GetText("give-boosts", ("Number", plan.Pending.ToString(AppState.Culture)));
         apply.IsEnabled = reset.IsEnabled = plan.Pending > 0;

@@ -11,8 +11,13 @@ public sealed class BoostsGalleryPage() : CareerPage("Spending boosts", Constant
                 () =>
                 {
                     BoostSquadModal.Open(PlayerBoosts.Squad, () => { });
-                    var first = PlayerBoosts.Squad.First(player => PlayerBoosts.NeededBy(player, BoostType.Fitness) > 0);
-                    ((Avalonia.Controls.Button)ModalController.Instance.Top!.FindShown($"BoostAll{first.Id}")!).Press();
+                    var dialog = ModalController.Instance.Top!;
+                    dialog.UpdateLayout();
+                    PlayerBoosts
+                        .Squad.Select(player => dialog.FindShown($"BoostAll{player.Id}"))
+                        .OfType<Avalonia.Controls.Button>()
+                        .First()
+                        .Press();
                 },
                 .5
             ),
