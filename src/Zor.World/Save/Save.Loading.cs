@@ -65,8 +65,16 @@ public static partial class Save
         }
     }
 
-    /// <summary>Works out on a worker how careers are read. The first one would have to wait for it.</summary>
-    public static void PrepareLoading() => SaveLayouts.PrepareReading();
+    /// <summary>Works out on workers how careers are read. The first one would have to wait for it.</summary>
+    public static void PrepareLoading()
+    {
+        SaveLayouts.PrepareReading();
+        Background.Run(() =>
+        {
+            new Game().sqLiteService.CloseConnection();
+            SavedPlayers.TryOut();
+        });
+    }
 
     private static void Open(int slotNumber, SaveMetadata metadata)
     {

@@ -181,7 +181,11 @@ internal sealed class SaveType<T> : SaveCodec<T>, ISaveRows
     /// <param name="width">The type that stands in the file; void for the field's own.</param>
     private void Add(Expression place, int version, Type width, bool isKept = false)
     {
-        var stored = width == typeof(void) ? place.Type : width;
+        // Enumerations would each need a codec of their own, and all of them are made while somebody waits.
+        var stored =
+            width != typeof(void) ? width
+            : place.Type.IsEnum ? typeof(int)
+            : place.Type;
         var value = Converted(place, stored);
         writes.Add(
             Expression.Call(Writer, nameof(SaveWriter.WriteField), [stored], value, Expression.Constant($"{typeof(T).Name}: {place}"))

@@ -19,7 +19,7 @@ internal static class SavedPlayers
     }
 
     /// <summary>Reads them on workers. Nothing of this looks at the rest of the career, which is not there yet.</summary>
-    public static Task<PlayerData[]>[] ReadAhead(string path) => [.. Tags.Select(tag => Background.Ahead(() => Read(path, tag)))];
+    public static Task<PlayerData[]>[] ReadAhead(string path) => [.. Tags.Select(tag => Background.Ahead(() => Read(SaveFile.Read(path, tag))))];
 
     /// <summary>Puts them into the career in the order in which they were in it.</summary>
     /// <exception cref="SaveFileException">A record is damaged or missing.</exception>
@@ -38,15 +38,25 @@ internal static class SavedPlayers
             SaveFile.Read(path, tag);
     }
 
+    /// <summary>Writes and reads somebody who has played and is glad of it, for whoever wants the code to be compiled.</summary>
+    public static void TryOut()
+    {
+        var player = new PlayerData();
+        player.CareerStats.AddToStats(performance: 1, minsPlayed: 1, clubId: 1, new CompetitionStatsInfo(), isSub: false);
+        player.Concerns.PlayerForm.Concern = -1;
+        var writer = new SaveWriter();
+        Write(writer, [player]);
+        Read(new SaveReader(writer.Written.ToArray()));
+    }
+
     private static void Write(SaveWriter writer, PlayerData[] players)
     {
         writer.Write(Save.CurrentVersion);
         writer.Write(players);
     }
 
-    private static PlayerData[] Read(string path, string tag)
+    private static PlayerData[] Read(SaveReader reader)
     {
-        var reader = SaveFile.Read(path, tag);
         reader.Version = SaveLayouts.Readable(reader.Read<int>());
         var players = reader.Read<PlayerData[]>();
         return reader.IsAtEnd ? players : throw new SaveFileException("There is more in the file than players.");
