@@ -19,7 +19,8 @@ internal static class SavedPlayers
     }
 
     /// <summary>Reads them on workers. Nothing of this looks at the rest of the career, which is not there yet.</summary>
-    public static Task<PlayerData[]>[] ReadAhead(string path) => [.. Tags.Select(tag => Background.Ahead(() => Read(SaveFile.Read(path, tag))))];
+    public static Task<PlayerData[]>[] ReadAhead(string path) =>
+        [.. Tags.Select(tag => Background.Ahead(() => Read(SaveFile.Read(path, tag))))];
 
     /// <summary>Puts them into the career in the order in which they were in it.</summary>
     /// <exception cref="SaveFileException">A record is damaged or missing.</exception>
