@@ -233,7 +233,7 @@ public sealed partial class ModalController
             return;
         }
         var top = activeModals[^1];
-        activeModalPanel.IsVisible = top.Row.Dims;
+        (activeModalPanel.IsVisible, activeModalPanel.Top) = (top.Row.Dims, top.View);
         int at = layer.IndexOf(top.View);
         if (at != layer.Count - 1)
             layer.Move(at, layer.Count - 1);

@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Data;
 using Avalonia.Layout;
 using Avalonia.Media;
 
@@ -42,15 +41,12 @@ internal static class ModalMotion
         var layer = stage.Modals.Children;
         if (place.Width >= 1 && place.Height >= 1)
         {
-            Afterimage image;
-            // To blur its shadow for nobody would take longer than all the rest.
-            using (modal.SetValue(Border.BoxShadowProperty, default, BindingPriority.Animation))
-                image = new Afterimage(modal)
-                {
-                    Margin = new Thickness(place.X, place.Y, 0, 0),
-                    HorizontalAlignment = HorizontalAlignment.Left,
-                    VerticalAlignment = VerticalAlignment.Top,
-                };
+            var image = new Afterimage(modal)
+            {
+                Margin = new Thickness(place.X, place.Y, 0, 0),
+                HorizontalAlignment = HorizontalAlignment.Left,
+                VerticalAlignment = VerticalAlignment.Top,
+            };
             var fading = new Panel
             {
                 IsHitTestVisible = false,

@@ -16,13 +16,15 @@ public class Dimming : Control, ICustomHitTest
     );
 
     private readonly List<Control> singled = [];
+    private Control? top;
+    private Rect shaded;
 
     static Dimming() => AffectsRender<Dimming>(BackgroundProperty);
 
     public Dimming() =>
         LayoutUpdated += (_, _) =>
         {
-            if (singled.Count > 0)
+            if (singled.Count > 0 || shaded != Place)
                 InvalidateVisual();
         };
 
@@ -31,6 +33,26 @@ public class Dimming : Control, ICustomHitTest
         get => GetValue(BackgroundProperty);
         set => SetValue(BackgroundProperty, value);
     }
+
+    /// <summary>The dialog that stands on it, and throws its shadow there.</summary>
+    public Control? Top
+    {
+        get => top;
+        set
+        {
+            top = value;
+            if (Face is Border box)
+                box.BoxShadow = default;
+            InvalidateVisual();
+        }
+    }
+
+    /// <summary>A tutorial is a box in a place that fills the window.</summary>
+    private Control? Face => Top is Panel { Children: [var box] } ? box : Top;
+
+    /// <summary>Where it comes to stand, whatever moves it there.</summary>
+    private Rect Place =>
+        Face == Top ? Top?.Bounds ?? default : Face!.Bounds.Translate(Top!.Bounds.Position);
 
     public void SingleOut(Control control)
     {
@@ -52,6 +74,9 @@ public class Dimming : Control, ICustomHitTest
         foreach (var hole in Holes())
             ground = new CombinedGeometry(GeometryCombineMode.Exclude, ground, new RectangleGeometry(hole, 8, 8));
         context.DrawGeometry(Background, null, ground);
+        shaded = Place;
+        if (shaded != default)
+            SoftShadow.Draw(context, shaded);
         foreach (var hole in Holes())
             context.DrawRectangle(null, new Pen(Paint.Bib, 2), hole, 8, 8);
     }

@@ -1,0 +1,69 @@
+using Avalonia;
+using Avalonia.Media;
+using Avalonia.Media.Imaging;
+
+namespace Zor.Desktop;
+
+/// <summary>
+/// The shadow of a dialog. To blur a place as large as that takes a processor longer than to draw the dialog, and the toolkit does so with
+/// every frame. So one corner after the other comes from a small picture that is blurred once, and the sides are its middle, stretched.
+/// </summary>
+static class SoftShadow
+{
+    /// <summary>How far the shadow reaches out, how far from its edge it is no darker any more, and what lies between two corners.</summary>
+    private const double Reach = 96,
+        Depth = 104,
+        Middle = 8;
+
+    /// <summary>The whole picture, and its pixels for each unit.</summary>
+    private const double Whole = 2 * (Reach + Depth) + Middle,
+        Fine = .25;
+
+    /// <summary>The corners of a dialog are round, and the shadow must show in them.</summary>
+    private const double Corner = 4;
+
+    private static readonly Lazy<RenderTargetBitmap> picture = new(() =>
+    {
+        var picture = new RenderTargetBitmap(new PixelSize((int)(Whole * Fine), (int)(Whole * Fine)));
+        using var context = picture.CreateDrawingContext();
+        using var scale = context.PushTransform(Matrix.CreateScale(Fine, Fine));
+        // Nothing is drawn below the thing itself, so that stands aside. The toolkit takes the way from there in pixels.
+        var (shadow, aside) = (Paint.DialogShadow[0], 10 * Whole);
+        (shadow.OffsetX, shadow.OffsetY) = (aside * Fine, 0);
+        var box = new Rect(Reach - aside, Reach, 2 * Depth + Middle, 2 * Depth + Middle);
+        context.DrawRectangle(null, null, new RoundedRect(box, 10), new BoxShadows(shadow));
+        return picture;
+    });
+
+    public static void Draw(DrawingContext context, Rect box)
+    {
+        var (shadow, hidden) = (Paint.DialogShadow[0], box.Deflate(Corner));
+        var all = box.Translate(new Vector(shadow.OffsetX, shadow.OffsetY)).Inflate(Reach);
+        var (across, down) = (Cuts(all.X, all.Right, hidden.X, hidden.Right), Cuts(all.Y, all.Bottom, hidden.Y, hidden.Bottom));
+        // Soft edges would leave lines where two parts meet.
+        using var hard = context.PushRenderOptions(new RenderOptions { EdgeMode = EdgeMode.Aliased });
+        for (int x = 1; x < across.Count; x++)
+        for (int y = 1; y < down.Count; y++)
+        {
+            var part = new Rect(new Point(across[x - 1].At, down[y - 1].At), new Point(across[x].At, down[y].At));
+            if (!hidden.Contains(part.Center))
+                context.DrawImage(
+                    picture.Value,
+                    new Rect(new Point(across[x - 1].From, down[y - 1].From), new Point(across[x].From, down[y].From)),
+                    part
+                );
+        }
+    }
+
+    /// <summary>Where the parts begin and end in one direction, and where that is in the picture.</summary>
+    private static List<(double At, double From)> Cuts(double start, double end, double hidden, double shown)
+    {
+        double corner = Math.Min(Reach + Depth, (end - start) / 2);
+        return [.. new[] { start, start + corner, end - corner, end, hidden, shown }.Distinct().Order().Select(at => (at, From(at) * Fine))];
+
+        double From(double at) =>
+            at <= start + corner ? at - start
+            : at >= end - corner ? Whole - (end - at)
+            : corner + (at - start - corner) / (end - start - 2 * corner) * (Whole - 2 * corner);
+    }
+}
