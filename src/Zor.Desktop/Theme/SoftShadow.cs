@@ -59,7 +59,10 @@ static class SoftShadow
     private static List<(double At, double From)> Cuts(double start, double end, double hidden, double shown)
     {
         double corner = Math.Min(Reach + Depth, (end - start) / 2);
-        return [.. new[] { start, start + corner, end - corner, end, hidden, shown }.Distinct().Order().Select(at => (at, From(at) * Fine))];
+        return
+        [
+            .. new[] { start, start + corner, end - corner, end, hidden, shown }.Distinct().Order().Select(at => (at, From(at) * Fine)),
+        ];
 
         double From(double at) =>
             at <= start + corner ? at - start

@@ -51,8 +51,7 @@ public class Dimming : Control, ICustomHitTest
     private Control? Face => Top is Panel { Children: [var box] } ? box : Top;
 
     /// <summary>Where it comes to stand, whatever moves it there.</summary>
-    private Rect Place =>
-        Face == Top ? Top?.Bounds ?? default : Face!.Bounds.Translate(Top!.Bounds.Position);
+    private Rect Place => Face == Top ? Top?.Bounds ?? default : Face!.Bounds.Translate(Top!.Bounds.Position);
 
     public void SingleOut(Control control)
     {
