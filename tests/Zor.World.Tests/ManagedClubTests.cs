@@ -138,6 +138,7 @@ public sealed class ManagedClubTests : IDisposable
     [InlineData(true, CompetitionType.Continental, false, false, true)]
     [InlineData(false, CompetitionType.Cup, true, false, false)]
     [InlineData(false, CompetitionType.Friendly, false, false, false)]
+    [InlineData(true, CompetitionType.PreSeasonComp, false, false, false)]
     public void AMatchIsBookedByItsCompetition(bool isHome, CompetitionType type, bool hasGate, bool hasTelevision, bool hasShop)
     {
         double before = user.Balance;

@@ -75,7 +75,28 @@ public partial class Competition
         }
         foreach (var group in groups)
             while (group.Count < size && left.Count > 0)
+            {
                 group.Add(left.Pop());
+                KeepApart(group, groups);
+            }
         return groups;
+    }
+
+    /// <summary>If the last of a group meets a club of its own country, it changes places with one that does not mind. The first pot stays.</summary>
+    private static void KeepApart(List<short> group, List<List<short>> groups)
+    {
+        short last = group[^1];
+        if (!MeetsItsCountry(last, last, group))
+            return;
+        foreach (var other in groups)
+            for (int place = 1; place < other.Count; place++)
+                if (!MeetsItsCountry(last, other[place], other) && !MeetsItsCountry(other[place], last, group))
+                {
+                    (group[^1], other[place]) = (other[place], last);
+                    return;
+                }
+
+        static bool MeetsItsCountry(short club, short insteadOf, List<short> group) =>
+            group.Exists(other => other != insteadOf && Club.GetAssociationID(other) == Club.GetAssociationID(club));
     }
 }

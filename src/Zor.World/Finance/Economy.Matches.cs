@@ -35,7 +35,8 @@ public static partial class Economy
             other = 0,
             ground = 0,
             television = 0;
-        if (isHomeMatch)
+        // Who is invited to a tournament is paid for coming, and its hosts keep the rest.
+        if (isHomeMatch && competitiontype != CompetitionType.PreSeasonComp)
         {
             double price = CalcClubTicketPricePrecise(club, true);
             merchandise = WithManager(Spent(price, attendance, FacilitiesConstants.CLUB_MERCHANDISE) / 100 * FinanceConfig.MerchSplit);

@@ -32,15 +32,15 @@ public sealed class BigPlayers
             Process(potentialClubs);
     }
 
-    /// <summary>Offers the stars to clubs that they would go to, until some have got a bid.</summary>
+    /// <summary>Offers the stars to clubs that they would go to, until some have got a bid. Those who have outgrown their clubs come first.</summary>
     public void Process(List<short> potentialClubs)
     {
         var clubs = potentialClubs.FindAll(id => Game.clubData(id)!.transferTier < LowestTier);
         PlayersList.Shuffle();
         int bids = 0;
-        foreach (var player in PlayersList.List.ConvertAll(Game.playerData))
+        foreach (var player in PlayersList.List.ConvertAll(Game.playerData).OrderByDescending(player => player.IsTransferWanted))
         {
-            if (!player.IsEligibleForTransferBids)
+            if (!player.IsEligibleForTransferBids || !player.HasPlayedHisPart)
                 continue;
             interested.Process(player, 0, false, clubs);
             if (interested.TryTransferBigPlayer() && ++bids == MostBids)

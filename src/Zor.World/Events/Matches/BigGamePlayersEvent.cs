@@ -26,6 +26,7 @@ public sealed class BigGamePlayersEvent : ClubEvent
 
     protected override bool EventCriteria() =>
         Next is { } next
+        && GameTimeConcernsCalculator.IsCompetitiveMatch(next.competitiontype)
         && (next.Occasion == CompetitionType.Continental || next.finalCompetitionFixture || Game.CurrentUserClubData!.NextMatchAgainstRival)
         && Players.Count == maxPlayers;
 

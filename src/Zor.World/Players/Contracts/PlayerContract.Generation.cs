@@ -121,13 +121,14 @@ public partial class PlayerContract
         GenerateNewContractWageForUnmanagedClub(helper, length);
     }
 
-    /// <summary>Lets a player go whose time is up, unless a club that the user does not manage cannot spare him.</summary>
+    /// <summary>Lets a player go whose time is up. Clubs that the user does not manage keep whom they cannot spare, and talents for whom others would pay.</summary>
     public void CheckIfExpired(PlayerData playerData)
     {
         if (!playerData.HasClub || RemainingDays >= 1)
             return;
         var club = playerData.ClubData!;
-        if (!club.IsUserManaged && !club.squad.CheckCanSparePlayer(playerData))
+        bool isTalent = playerData.Age <= PlayerData.YouthPlayerMaxAge && playerData.RatingQuick >= club.AverageRating;
+        if (!club.IsUserManaged && (isTalent || !club.squad.CheckCanSparePlayer(playerData)))
         {
             GenerateNewForUnmanagedClub(club, playerData);
             return;

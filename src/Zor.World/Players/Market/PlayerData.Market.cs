@@ -23,7 +23,11 @@ public partial class PlayerData
     public bool IsOnLoanList => Market.LoanManager.IsPlayerOnLoanList(this);
     public bool IsTransferBanned => !IsOnLoan && HasBeenTransferedRecently;
     public bool HasBeenTransferedRecently => SinceLastTransfer < TimeSpan.FromDays(DaysBetweenMoves);
-    public bool CanTransfer => !IsRetiring && !IsOnLoan && SinceLastTransfer > TimeSpan.FromDays(DaysInYear);
+
+    public bool CanTransfer => !IsRetiring && !IsOnLoan && HasPlayedHisPart;
+
+    /// <summary>Whether greater clubs may look at him again. Whoever has been bought first plays there for two to four seasons.</summary>
+    public bool HasPlayedHisPart => SinceLastTransfer > TimeSpan.FromDays(DaysInYear * (PreviousClubs.Count == 0 ? 1 : 2 + Id % 3));
     public bool IsTooImportant => SquadStatus == ePlayerSquadStatus.KeyPlayer;
 
     /// <summary>Whether a club can bid for him at all.</summary>
