@@ -98,7 +98,7 @@ public sealed class ContinentTests : IDisposable
         var competition = game.g_competitions[First];
         competition.ClubIDs = [.. Enumerable.Range(1, 32).Select(id => (short)id)];
         foreach (short club in competition.ClubIDs)
-            world.Club(club).AssociationID = (short)(club % 16);
+            world.Club(club).AssociationID = (short)(club % 7);
         (competition.NumClubs, competition.NumGroups) = (32, 8);
         int chance = game.Random.GetSeed();
         Competition.CreateGroups(competition, "2023/2024");
@@ -125,6 +125,11 @@ public sealed class ContinentTests : IDisposable
         game.Random.SetSeed(99);
         Competition.CreateGroups(competition, "2023/2024");
         Assert.Equal(groups.SelectMany(group => group.TeamIDs), competition.Groups.SelectMany(group => group.TeamIDs));
+        for (int draw = 0; draw < 100; draw++)
+            Assert.All(
+                competition.DrawGroups(competition.ClubIDs),
+                group => Assert.Equal(4, group.Select(Club.GetAssociationID).Distinct().Count())
+            );
     }
 
     /// <summary>The goals of both legs, home side first, and the shoot-out after the second.</summary>

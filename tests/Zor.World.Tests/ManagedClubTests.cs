@@ -279,6 +279,7 @@ public sealed class ManagedClubTests : IDisposable
     public void WhoLeavesTheLineUpIsReplaced()
     {
         int[] lineUp = user.currentTactics.lineUp;
+        AddMatch(PlainWorld.Start.AddDays(3));
         var leaving = Game.playerData(lineUp[4]);
         user.SwapDepartingPlayerFromLineup(leaving, true, 0);
         Assert.DoesNotContain(leaving.Id, lineUp);

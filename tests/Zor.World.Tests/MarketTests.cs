@@ -115,6 +115,32 @@ public sealed class MarketTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverHasBeenBoughtStaysForAWhile()
+    {
+        var player = world.ClubWithSquad(1, 25).squad.playerData[4];
+        player.LastTransferDate = PlainWorld.Start.AddDays(-500);
+        Assert.True(player.CanTransfer);
+        player.PreviousClubs.Add(2);
+        Assert.False(player.CanTransfer);
+        world.Game.CurrentDate = PlainWorld.Start.AddYears(3);
+        Assert.True(player.CanTransfer);
+    }
+
+    [Theory]
+    [InlineData(20, 99, true)]
+    [InlineData(20, 40, false)]
+    [InlineData(27, 99, false)]
+    public void NoClubLosesATalentForNothing(int age, byte rating, bool stays)
+    {
+        var player = world.ClubWithSquad(1, 25).squad.playerData.Find(player => !player.IsGoalKeeper)!;
+        player.DateOfBirth = PlainWorld.Start.AddYears(-age).AddDays(-1);
+        player.CacheRating = rating;
+        player.Contract.ExpiryDate = PlainWorld.Start;
+        player.CheckIfContractExpired();
+        Assert.Equal(stays, player.HasClub);
+    }
+
+    [Fact]
     public void TheAccountOfAClubKnowsItsPositions()
     {
         var players = world.ClubWithSquad(1, 25).squad.playerData;

@@ -13,6 +13,8 @@ public sealed partial class ManagedClub
         CreatePlayerContractWarnings();
         // Nobody calls a season a disaster that has not begun.
         club.squad.playerData.ForEach(player => player.Concerns.ClubResults.Reset());
+        // Nor does anybody ask for a place in its side because of the last one.
+        PlayerQuestions.Drop(EventTypes.ConcernGameTime);
         StartRating = club.AverageRatingPrecise;
         StartPotential = club.AveragePotential;
         SetExpectedIncome(club);

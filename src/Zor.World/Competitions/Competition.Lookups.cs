@@ -60,7 +60,7 @@ public partial class Competition
 
     /// <summary>Whether a club that has entered can still win.</summary>
     public bool IsStillIn(short club) =>
-        Status is ContinentalCompStatus.CupStage or ContinentalCompStatus.AwaitingCupDraw
+        Status is ContinentalCompStatus.CupStage or ContinentalCompStatus.AwaitingCupDraw or ContinentalCompStatus.WorldSemiStage
             ? Cup.InCup.Contains(club) || Cup.GroupWinners.Contains(club)
             : ClubIDs.Contains(club) || Qualifiers.InCup.Contains(club);
 

@@ -67,6 +67,9 @@ public static class PlayerQuestions
 
     public static void Forget() => Asked.Clear();
 
+    /// <summary>Nobody asks any more what he did not get to ask.</summary>
+    public static void Drop(EventTypes type) => Asked.RemoveAll(question => question.IsWaiting && question.EventID == type.ToString());
+
     /// <summary>How long nobody brings up the same again. A worry cannot wait as long as what comes from a match or a mood.</summary>
     private static int DaysOf(EventTypes type) =>
         type is >= EventTypes.ConcernGameTime and <= EventTypes.ConcernTransferRequest ? DaysOfAWorry : DaysOfAMood;

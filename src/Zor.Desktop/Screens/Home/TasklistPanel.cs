@@ -77,13 +77,13 @@ public sealed class TasklistPanel : Border
             .OrderBy(task => OrderOf(task.Type))
             .ToList();
 
-    /// <summary>Training comes first: the squad loses by every week without a drill.</summary>
+    /// <summary>Training and the sponsor come first: the squad loses by every week without a drill, and the till by each in bare shirts.</summary>
     private static int OrderOf(TaskType type) =>
         type switch
         {
-            TaskType.TrainingAvailable => 0,
+            TaskType.TrainingAvailable or TaskType.SignSponsor => 0,
             TaskType.TransferOffer or TaskType.LoanOffer or TaskType.ContractNegotiation or TaskType.MediaQuestion => 1,
-            TaskType.ScoutAvailable or TaskType.SignSponsor or TaskType.ManagerPointsAvailable => 3,
+            TaskType.ScoutAvailable or TaskType.ManagerPointsAvailable => 3,
             _ => 2,
         };
 

@@ -9,9 +9,6 @@ public sealed class ConcernGameTimeEvent : ConcernEvent
 
     private static DateTime LastMatch => Game.CurrentUserClubData!.LastMatchOfSeason?.Date ?? Today;
 
-    /// <summary>What has waited since last season is no question any more.</summary>
-    protected override bool CanBegin() => base.CanBegin() && GameTimeConcernsCalculator.GetSeasonPotentialNumGamesSoFar(Player) > 0;
-
     protected override void CreateInboxMessage()
     {
         var template = MessageID.PlayerEvent_ConcernGameTime_Entry;
