@@ -155,6 +155,15 @@ public sealed class SaveLayoutTests
         Game.instance = null;
     }
 
+    /// <summary>Workers read the players while there is no career yet, or still another one.</summary>
+    [Fact]
+    public void PlayersAreReadWithoutACareer()
+    {
+        Game.instance = null;
+        SavedParts.TryOut();
+        Assert.Null(Game.instance);
+    }
+
     [Fact]
     public void AListLongerThanTheFileIsDamage() =>
         Assert.Throws<SaveFileException>(() => new SaveReader([255, 255, 255, 127, 0]).Read<List<int>>());

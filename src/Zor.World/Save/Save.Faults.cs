@@ -90,9 +90,10 @@ public static partial class Save
         {
             int version = SaveFile.Read(path, GameTag).Read<int>();
             SaveFile.Read(path, ProgressTag);
-            if (version is >= SavedPlayers.FirstVersion and <= CurrentVersion)
-                SavedPlayers.Check(path);
-            return version > CurrentVersion ? SaveFault.TooNew : null;
+            if (version > CurrentVersion)
+                return SaveFault.TooNew;
+            SavedParts.Check(path, version);
+            return null;
         }
         catch (SaveFileException fault)
         {

@@ -72,7 +72,7 @@ public static partial class Save
         Background.Run(() =>
         {
             new Game().sqLiteService.CloseConnection();
-            SavedPlayers.TryOut();
+            SavedParts.TryOut();
         });
     }
 
@@ -80,10 +80,10 @@ public static partial class Save
     {
         SaveLayouts.PrepareReading();
         string path = GetGameFilePath(slotNumber);
-        // Workers read the history and the players while this thread builds the world below them and reads the rest.
+        // Workers read the history and the largest parts while this thread builds the world below them and reads the rest.
         var reading = Background.Ahead(() => SaveFile.Read(path, GameTag));
         var history = SQLiteService.ReadAhead(slotNumber);
-        var players = SavedPlayers.ReadAhead(path);
+        var parts = new SavedParts(path);
         var progress = SaveFile.Read(path, ProgressTag);
         Shell.Current.SetLoadingScreenStatus(Translation.GetText("loading-save-game"), 0);
         bool hasPack = true,
@@ -98,8 +98,7 @@ public static partial class Save
                 SaveLayouts.GameStages[i].ReadInto(records, game);
                 Shell.Current.SetLoadingScreenStatus(Translation.GetText(LoadingSteps[i].Text), LoadingSteps[i].Progress);
             }
-            if (records.Version >= SavedPlayers.FirstVersion)
-                SavedPlayers.Join(game, players);
+            parts.Join(game, records.Version);
             progress.Version = records.Version;
             var rest = progress.Read<CareerProgress>();
             if (!records.IsAtEnd || !progress.IsAtEnd)

@@ -87,7 +87,7 @@ public static partial class Save
             [
                 (MetadataTag, writer => writer.Write(metadata)),
                 (GameTag, writer => SaveLayouts.WriteGame(writer, game)),
-                .. SavedPlayers.Records(game),
+                .. SavedParts.Records(game),
                 // Once more, for a file whose head is damaged.
                 (MetadataTag, writer => writer.Write(metadata)),
                 (ProgressTag, writer => writer.Write(CareerProgress.Of(game))),

@@ -12,9 +12,11 @@ internal static partial class SaveLayouts
             .Rows(g => g.g_tm_aim, g => g.g_bringUpToDate, g => g.Matchday.FlowPosition, g => g.g_association_seasonlog)
             .Known(g => g.g_competitions),
         new SaveType<Game>()
-            .Rows(g => g.g_continental_seasonlog, g => g.g_tm, g => g.g_season, g => g.g_association)
+            .Rows(g => g.g_continental_seasonlog, g => g.g_tm)
+            .Gone<Season>(SavedParts.FirstWithSeason, season => Open.g_season = season)
+            .Rows(g => g.g_association)
             .Known(g => g.g_CountryData, g => g.g_InternationalTeam, g => g.g_CupData)
-            .Gone<OrderedDictionary<int, PlayerData>>(SavedPlayers.FirstVersion, players => Open.g_PlayerData = players)
+            .Gone<OrderedDictionary<int, PlayerData>>(SavedParts.FirstWithPlayers, players => Open.g_PlayerData = players)
             .Rows(g => g.g_PlayerData_NextPlayerID, g => g.g_ClubData, g => g.g_ClubDataLastClubIndex)
             .Known(g => g.g_LeagueData, g => g.g_UnplayableLeagueData, g => g.g_StadiumData)
             .Rows(g => g.g_StadiumDataIDLookup),
@@ -66,8 +68,8 @@ internal static partial class SaveLayouts
             .Since(19, g => g.PaidOrders, g => g.IsChangedByDeveloper)
             .Since(21, g => g.LastWordings)
             // The file keeps these in other records, and in the history beside it.
-            .Forgets(g => g.g_PlayerData, g => g.IsCreateClubSave, g => g.LastHourWorked, g => g.UnfinishedRollOvers, g => g.Random)
-            .Forgets(g => g.g_injuredPlayers, g => g.sqLiteService, g => g.sqLiteDataService)
+            .Forgets(g => g.g_PlayerData, g => g.g_season, g => g.IsCreateClubSave, g => g.LastHourWorked, g => g.UnfinishedRollOvers)
+            .Forgets(g => g.Random, g => g.g_injuredPlayers, g => g.sqLiteService, g => g.sqLiteDataService)
             // These come with the world's own files or with its data pack.
             .Forgets(g => g.g_InternationalCupData, g => g.g_LicencedKits, g => g.FirstSeasonGoal50)
             .Forgets(g => g.g_playerDataIDLookup, g => g.g_ClubDataIDLookup)
