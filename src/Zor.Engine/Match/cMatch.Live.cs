@@ -3,8 +3,11 @@ namespace ME;
 /// <content>What is shown. Showing a moment only reads what has been made; it changes nothing that a later state is made from.</content>
 public sealed partial class cMatch
 {
-    /// <summary>How far movement can be looked back at. Speeds at the border of two stretches depend on it, and with them matches.</summary>
-    private const float SectionsKeptTime = 50f;
+    /// <summary>
+    /// How far movement can be looked back at from what has been made. Speeds at the border of two stretches depend on it, and with them
+    /// matches, so it must not matter who looks on.
+    /// </summary>
+    private const float SectionsKeptTime = 70f;
 
     private const float LongestStride = 5f;
 
@@ -38,7 +41,7 @@ public sealed partial class cMatch
             MakeAhead();
             ShowStates();
             FreeOldStates();
-            RemoveOldSections(liveMatchTime - SectionsKeptTime);
+            RemoveOldSections(liveMatchTime + aheadTime - SectionsKeptTime);
         } while (liveMatchTime < time);
         currentEvent = ChooseEvent();
         simTime = this.time;

@@ -222,7 +222,8 @@ public sealed class MatchMeter
                 run += v3d.distXY(from, to);
                 from = to;
             }
-            metres[player.playerNum] = metres.GetValueOrDefault(player.playerNum) + run;
+            if (!metres.TryAdd(player.playerNum, run, out int place))
+                metres.SetAt(place, metres.GetAt(place).Value + run);
         }
     }
 

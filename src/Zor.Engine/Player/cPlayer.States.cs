@@ -33,7 +33,7 @@ public sealed partial class cPlayer
 
         this.teamPos = teamPos;
         currentTacticalPos = GetTacticalPos();
-        currentTacticalRole = GetPlayerRole(true);
+        currentTacticalRole = GetPlayerRole();
         prevFormationNoise = formationNoise;
         formationNoise = default;
         runFromFormation = false;

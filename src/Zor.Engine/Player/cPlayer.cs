@@ -163,21 +163,18 @@ public sealed partial class cPlayer : cPerson
             : MatchdayTacticsData.GetTacticalPosFromPosition(team.GetFormation(inst.formationid)[teamPos - 1].pos);
 
     /// <summary>The role that he was given for his place, or the first that the place allows.</summary>
-    public PlayerRoles GetPlayerRole(bool getNew)
+    public PlayerRoles GetPlayerRole()
     {
-        if (!getNew)
-            return currentTacticalRole;
-        var place = GetTacticalPos();
-        if (place == TacticalPos.UNKNOWN)
+        if (currentTacticalPos == TacticalPos.UNKNOWN)
             return PlayerRoles.EMPTY;
-        var allowed = MatchdayTacticsData.AvailableRoles(place);
+        var allowed = MatchdayTacticsData.AvailableRoles(currentTacticalPos);
         roleValue = team.currentStateTactics!.inst!.playerRoles[teamPos - 1]?.value ?? 0;
         if (roleValue >= allowed.Count)
             roleValue = 0;
         return allowed[roleValue];
     }
 
-    public bool CurrentlyIsOneOfTheseTacticalPos(ReadOnlySpan<TacticalPos> positions) => positions.Contains(currentTacticalPos);
+    public bool CurrentlyIsOneOfTheseTacticalPos(TacticalPosGroup positions) => ((int)positions >> (int)currentTacticalPos & 1) != 0;
 
     /// <summary>How well his body suits a task; only "aerial" tells players apart.</summary>
     public float ratePlayerForRole(string role) =>

@@ -323,7 +323,7 @@ public sealed partial class cTeam
         return count;
     }
 
-    private float MeanStart(TacticalPos[] positions)
+    private float MeanStart(TacticalPosGroup positions)
     {
         float sum = 0f;
         int count = 0;

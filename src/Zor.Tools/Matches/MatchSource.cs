@@ -22,10 +22,10 @@ public sealed class MatchSource
     /// <returns>Null, and faults, when nothing can be played.</returns>
     public static MatchSource? Create(MatchOptions options, List<string> faults)
     {
+        var sides = options.HasClubs ? new CareerSides() : null;
         var clips = ReadClips(options, faults);
         if (clips is null)
             return null;
-        var sides = options.HasClubs ? new CareerSides() : null;
         var source = new MatchSource(options, clips, sides, null);
         if (sides is not null && source.Clubs(options.Seed) is null)
         {

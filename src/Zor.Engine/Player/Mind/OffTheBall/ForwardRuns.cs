@@ -183,7 +183,7 @@ public sealed class ForwardRuns(cPlayer player) : OffBallOption(player)
     /// <summary>Where the men of his row stand along the attack, and how far they are apart.</summary>
     private (float mean, float spread) MeasureRow()
     {
-        TacticalPos[] row = man.currentTacticalPos switch
+        var row = man.currentTacticalPos switch
         {
             TacticalPos.DM or TacticalPos.DMLR => POS_DM_DMLR,
             TacticalPos.AM or TacticalPos.AMLR => POS_AM_AMLR,
