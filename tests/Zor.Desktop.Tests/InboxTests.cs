@@ -125,6 +125,16 @@ public sealed class InboxTests : IDisposable
         Assert.Contains(hub.Frame.GetVisualDescendants().OfType<MessageRow>(), row => row.IsChosen);
     }
 
+    [AvaloniaTheory]
+    [InlineData("Ayr Rovers offer £2,000 for K. MacPhail.", "They expect an answer.")]
+    [InlineData("Das Spiel ist am 16. August.", "Es kommt auf uns an.")]
+    public void TheListTellsTheFirstSentence(string first, string second)
+    {
+        var letter = Of(1, 1);
+        letter.Text = $"{first} {second}";
+        Assert.Equal(first, InboxRules.Preview(letter));
+    }
+
     [AvaloniaFact]
     public void TheListTellsWhatIsNewInAConversation()
     {

@@ -67,6 +67,20 @@ public sealed class TransferAnswerTests : IDisposable
     }
 
     [Theory]
+    [InlineData(Association.NetherlandsID, Association.NetherlandsID, 40)]
+    [InlineData(Association.NetherlandsID, Association.ScotlandID, 45)]
+    [InlineData(Association.EnglandID, Association.NetherlandsID, 45)]
+    public void APlayerGoesToAPoorLeagueWhereHeLivesOrComesFrom(short livesIn, short comesFrom, int score)
+    {
+        Clubs(3, 70, 3, 70);
+        Game.clubData(Own)!.AssociationID = livesIn;
+        Game.clubData(Bidder)!.AssociationID = Association.ScotlandID;
+        var player = world.Player(PlayerPosition.MC, age: 26, rating: 70, potential: 70, id: 1000, club: Own);
+        player.CountryDataID = comesFrom;
+        Assert.Equal(score, player.RatingForClub(Bidder));
+    }
+
+    [Theory]
     [InlineData(ePlayerSquadStatus.FirstTeam, eContractRejectReason.Accepted)]
     [InlineData(ePlayerSquadStatus.Rotation, eContractRejectReason.SquadStatus)]
     public void AManAtHisPeakWantsToPlay(ePlayerSquadStatus offer, eContractRejectReason answer)

@@ -159,8 +159,9 @@ public static class MonetaryHelpers
 
     private static double Stepped(double value, int step, bool round) => round ? Math.Round(value / step) * step : value;
 
+    /// <summary>The money of the game has no pennies in any currency.</summary>
     private static double Amount(double value, bool userConversion) =>
-        Math.Abs(value) * (userConversion ? AppState.CurrencyConversionRate : 1.0);
+        userConversion ? Math.Round(Math.Abs(value) * AppState.CurrencyConversionRate) : Math.Abs(value);
 
     private static string Billions(double amount) => NumberText(amount / Billion) + Translation.GetText("billion");
 

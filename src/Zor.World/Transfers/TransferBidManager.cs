@@ -23,13 +23,15 @@ public sealed partial class TransferBidManager
 
     private static TransfersController Market => TransfersController.GetInstance();
 
-    /// <summary>Whether the bid was placed. It is refused when nobody may bid for the player or the club cannot pay.</summary>
+    /// <summary>Whether the bid was placed. It is refused when nobody may bid for the player or the club cannot pay, and no club asks for a man who would not come so far.</summary>
     public bool PlaceTransferBid(short clubIdFrom, PlayerData playerData, float amount)
     {
         if (!CanPay(clubIdFrom, amount))
             return false;
         if (Game.IsUserClub(clubIdFrom))
             ForgetFailedBid(clubIdFrom, playerData.Id);
+        else if (!ClubFit.IsWorthTheWay(playerData, Game.clubData(clubIdFrom)!))
+            return false;
         if (
             !playerData.IsEligibleForTransferBids
             || !CanMakeBidForPlayer(playerData.Id)

@@ -5,6 +5,9 @@ public static class FixtureDraw
 {
     private const double Sundays = 0.4;
 
+    /// <summary>Where everybody below the first division plays on Saturday.</summary>
+    private static readonly string[] SaturdayCountries = ["ENG", "SCO"];
+
     public static void Run(WorldSource world)
     {
         foreach (var calendar in world.Calendars.Values)
@@ -39,10 +42,11 @@ public static class FixtureDraw
         bool conferences = league.Id == ChosenLeague.ConferenceLeague;
         var rounds = conferences ? ConferenceRounds.Draw(chance) : RoundRobin.Draw(clubs, league.Meetings, chance);
         var days = DaysOf(world, calendar, plan, league, rounds.Count);
+        double sundays = league.Division > 1 && SaturdayCountries.Contains(league.Country) ? 0 : Sundays;
         var fixtures = rounds
             .SelectMany(
                 (round, i) =>
-                    round.Select(match => (Match: match, Day: days[i].Length > 1 && chance.Happens(Sundays) ? days[i][1] : days[i][0]))
+                    round.Select(match => (Match: match, Day: days[i].Length > 1 && chance.Happens(sundays) ? days[i][1] : days[i][0]))
             )
             .OrderBy(fixture => fixture.Day)
             .Select(fixture => new GenericFixture

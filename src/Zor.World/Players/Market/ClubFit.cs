@@ -37,7 +37,7 @@ public static class ClubFit
                     || bidderRating >= ownerRating - 9 && RanksAtMost(player, ePlayerSquadStatus.Backup)
                 )
             || rating <= bidderRating && owner.IsUserManaged;
-        return fits ? TalksToClub
+        return fits && (biddingClubID == player.ParentClubId || IsWorthTheWay(player, bidder)) ? TalksToClub
             : bidderRating > ownerRating - 5 || MaximumSkill(bidder) >= rating ? GoesOnLoan
             : 0;
     }
@@ -64,6 +64,12 @@ public static class ClubFit
     /// <summary>Whether a man without a club still hopes for a good one.</summary>
     public static bool IsWaiting(PlayerData player) => Concession(player) < LastConcession;
 
+    /// <summary>Nobody crosses half the world for a wage on which he can't live.</summary>
+    public static bool IsWorthTheWay(PlayerData player, Club club) =>
+        IsNear(player.CountryDataID, club.AssociationID)
+        || LeagueData.GetRatingQuick(club.LeagueID) >= FullTimeLeague
+        || Game.clubData(player.ParentClubId) is { } owner && IsNear(owner.AssociationID, club.AssociationID);
+
     /// <summary>How many points below his own a club may be for a man without one. He waits for a good offer first, and asks for less every other week.</summary>
     private static int Concession(PlayerData player)
     {
@@ -71,11 +77,8 @@ public static class ClubFit
         return Math.Min(FirstConcession + (int)(Game.GetInstance().CurrentDate - since).TotalDays / DaysOfPatience, LastConcession);
     }
 
-    /// <summary>Nobody crosses half the world for a wage on which he can't live.</summary>
-    private static bool IsWorthTheWay(PlayerData player, Club club) =>
-        player.CountryDataID == club.AssociationID
-        || LeagueData.GetRatingQuick(club.LeagueID) >= FullTimeLeague
-        || CountryData.UkAndIreland.Contains(player.CountryDataID) && CountryData.UkAndIreland.Contains(club.AssociationID);
+    private static bool IsNear(int country, int other) =>
+        country == other || CountryData.UkAndIreland.Contains(country) && CountryData.UkAndIreland.Contains(other);
 
     private static int MaximumSkill(Club club) =>
         TransfersController.GetInstance().TransferTierList.Tier(club.transferTier).MaximumSkill

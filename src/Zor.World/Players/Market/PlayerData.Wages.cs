@@ -12,6 +12,12 @@ public partial class PlayerData
     /// <summary>By what he is now: who came as a boy would earn a boy's wage for ever.</summary>
     public double BasicValue => GetPlayerBasicValue(CacheRating, StartInDecline, SupposedPotential);
 
+    /// <summary>Whoever counts at his club does not leave it for less money; the others give up half of it at most.</summary>
+    private int LeastWageForAMove =>
+        IsTransferListed || PlayerSquadStatus.Compare(SquadStatus, ePlayerSquadStatus.Rotation) <= 0
+            ? MonetaryHelpers.RoundMonetaryValue(Contract.Wage / 2)
+            : Contract.Wage;
+
     /// <summary>What his club pays him a week.</summary>
     public int PaidWage => IsOnLoan ? GetLoanWage(ClubData!) : Contract.Wage;
 
@@ -76,7 +82,9 @@ public partial class PlayerData
     public int GetLeastWageOfUser(int contractLength)
     {
         int wage = GetAcceptableNewContractWage(Game.GetCurrentUserClubID(), contractLength);
-        return IsAtUserClub && !WillPlayerRenewContract() ? wage * ContractInfo.PriceOfStaying : wage;
+        if (IsAtUserClub)
+            return WillPlayerRenewContract() ? wage : wage * ContractInfo.PriceOfStaying;
+        return HasClub ? Math.Max(wage, LeastWageForAMove) : wage;
     }
 
     /// <summary>The wage that he names, for which he also signs.</summary>

@@ -37,7 +37,9 @@ public static partial class Scouting
     {
         if (Game.CurrentUserClub is not { } club)
             return;
-        int[] value = [(int)Math.Min(club.Balance / 2, int.MaxValue), (int)Math.Min(club.Balance * 2, int.MaxValue)];
+        // Where the best man is worth less than half the till, the men whom the side needs are, too.
+        double least = Math.Min(club.Balance / 2, Game.CurrentUserClubData!.squad.playerData.Select(player => player.Value).DefaultIfEmpty().Max());
+        int[] value = [(int)Math.Min(least, int.MaxValue), (int)Math.Min(club.Balance * 2, int.MaxValue)];
         foreach (var positions in FirstSearches)
         {
             if (GetAvailableScout() is not { } scout)

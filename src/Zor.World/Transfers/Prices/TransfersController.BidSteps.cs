@@ -5,11 +5,8 @@ public partial class TransfersController
     private const int LeastBid = 1000;
 
     /// <summary>Fees are round sums, the rounder the higher they are; halves go to the even step.</summary>
-    public static int RoundedBidAmount(float bidAmount)
-    {
-        int step = bidAmount <= 1_000_000 ? 10_000 : RoundedBidStepSize(bidAmount);
-        return Math.Max(MonetaryHelpers.toNearest(bidAmount, step), LeastBid);
-    }
+    public static int RoundedBidAmount(float bidAmount) =>
+        Math.Max(MonetaryHelpers.toNearest(bidAmount, RoundedBidStepSize(bidAmount)), LeastBid);
 
     /// <summary>By how much a bid is raised at least; dearer players have larger steps.</summary>
     public static int RoundedBidStepSize(float bidAmount) =>
