@@ -38,7 +38,10 @@ public static partial class Scouting
         if (Game.CurrentUserClub is not { } club)
             return;
         // Where the best man is worth less than half the till, the men whom the side needs are, too.
-        double least = Math.Min(club.Balance / 2, Game.CurrentUserClubData!.squad.playerData.Select(player => player.Value).DefaultIfEmpty().Max());
+        double least = Math.Min(
+            club.Balance / 2,
+            Game.CurrentUserClubData!.squad.playerData.Select(player => player.Value).DefaultIfEmpty().Max()
+        );
         int[] value = [(int)Math.Min(least, int.MaxValue), (int)Math.Min(club.Balance * 2, int.MaxValue)];
         foreach (var positions in FirstSearches)
         {
