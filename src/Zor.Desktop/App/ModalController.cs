@@ -229,7 +229,7 @@ public sealed partial class ModalController
         }
         if (activeModals.Count == 0)
         {
-            activeModalPanel.IsHitTestVisible = true;
+            (activeModalPanel.IsHitTestVisible, activeModalPanel.Top) = (true, null);
             return;
         }
         var top = activeModals[^1];

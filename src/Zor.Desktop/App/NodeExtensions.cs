@@ -41,12 +41,22 @@ public static class NodeExtensions
     }
 
     /// <summary>The first shown part whose chain of ids ends with the path.</summary>
-    public static Control? FindShown(this ILogical root, string path)
+    public static Control? FindShown(this ILogical root, string path) => Shown(root, [.. path.Split('/').Select(Plain)]);
+
+    private static Control? Shown(ILogical parent, string[] wanted)
     {
-        string[] wanted = path.Split('/').Select(Plain).ToArray();
-        return root.GetLogicalDescendants()
-            .OfType<Control>()
-            .FirstOrDefault(part => Plain(Desktop.Node.GetId(part)) == wanted[^1] && part.IsEffectivelyVisible && EndsWith(part, wanted));
+        foreach (var child in parent.LogicalChildren)
+        {
+            var part = child as Control;
+            // Nothing in a hidden part is shown.
+            if (part is { IsVisible: false })
+                continue;
+            if (part != null && Plain(Desktop.Node.GetId(part)) == wanted[^1] && part.IsEffectivelyVisible && EndsWith(part, wanted))
+                return part;
+            if (Shown(child, wanted) is { } found)
+                return found;
+        }
+        return null;
     }
 
     private static bool EndsWith(Control part, string[] wanted)

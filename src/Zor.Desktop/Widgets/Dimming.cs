@@ -15,6 +15,9 @@ public class Dimming : Control, ICustomHitTest
         Paint.Dim
     );
 
+    /// <summary>What a round corner of a hole leaves of a square one, at the top left.</summary>
+    private static readonly Geometry Corner = Geometry.Parse("M0 0H8A8 8 0 0 0 0 8Z");
+
     private readonly List<Control> singled = [];
     private Control? top;
     private Rect shaded;
@@ -69,15 +72,45 @@ public class Dimming : Control, ICustomHitTest
 
     public override void Render(DrawingContext context)
     {
-        Geometry ground = new RectangleGeometry(new Rect(Bounds.Size));
-        foreach (var hole in Holes())
-            ground = new CombinedGeometry(GeometryCombineMode.Exclude, ground, new RectangleGeometry(hole, 8, 8));
-        context.DrawGeometry(Background, null, ground);
+        var holes = Holes().ToList();
+        // One shape with holes in it would be drawn into a picture as large as the window first. Soft edges would show where two parts meet.
+        using (context.PushRenderOptions(new RenderOptions { EdgeMode = EdgeMode.Aliased }))
+        {
+            IEnumerable<Rect> parts = [new Rect(Bounds.Size)];
+            foreach (var hole in holes)
+                parts = [.. parts.SelectMany(part => Around(part, hole))];
+            foreach (var part in parts)
+                context.DrawRectangle(Background, null, part);
+        }
         shaded = Place;
         if (shaded != default)
             SoftShadow.Draw(context, shaded);
-        foreach (var hole in Holes())
+        foreach (var hole in holes)
+        {
+            foreach (var (x, corner) in new[] { (1, hole.TopLeft), (-1, hole.TopRight), (1, hole.BottomLeft), (-1, hole.BottomRight) })
+            {
+                int y = corner.Y == hole.Y ? 1 : -1;
+                using (context.PushTransform(new Matrix(x, 0, 0, y, corner.X, corner.Y)))
+                    context.DrawGeometry(Background, null, Corner);
+            }
             context.DrawRectangle(null, new Pen(Paint.Bib, 2), hole, 8, 8);
+        }
+    }
+
+    /// <summary>What is left of a part beside a hole.</summary>
+    private static IEnumerable<Rect> Around(Rect part, Rect hole)
+    {
+        var cut = part.Intersect(hole);
+        if (cut.Width <= 0 || cut.Height <= 0)
+            return [part];
+        Rect[] rest =
+        [
+            new(part.TopLeft, new Point(part.Right, cut.Y)),
+            new(new Point(part.X, cut.Y), cut.BottomLeft),
+            new(cut.TopRight, new Point(part.Right, cut.Bottom)),
+            new(new Point(part.X, cut.Bottom), part.BottomRight),
+        ];
+        return rest.Where(piece => piece is { Width: > 0, Height: > 0 });
     }
 
     private IEnumerable<Rect> Holes()

@@ -69,6 +69,11 @@ public static class Icons
         ["save_cross"] = CloseThick,
     };
 
+    // The package has seven thousand, and the runtime would look through all of them for each name.
+    private static readonly Lazy<Dictionary<string, MaterialIconKind>> Package = new(() =>
+        Enum.GetNames<MaterialIconKind>().Zip(Enum.GetValues<MaterialIconKind>()).ToDictionary(pair => pair.First, pair => pair.Second)
+    );
+
     // The referee's card is upright and not quite straight; the package only has those of banks.
     private const double CardTurn = 100;
 
@@ -92,7 +97,7 @@ public static class Icons
             && number is >= 1 and <= Arrows
         )
             return (ArrowUpThick, (number - 1) * 180.0 / (Arrows - 1));
-        return Enum.TryParse(name, out kind) && !char.IsDigit(name[0]) ? (kind, 0) : null;
+        return Package.Value.TryGetValue(name, out kind) ? (kind, 0) : null;
     }
 
     /// <summary>The outline on the 24 grid, or nothing, with an error in the log, for an unknown name.</summary>
