@@ -144,6 +144,7 @@ public sealed class CupTests : IDisposable
     {
         LayOut("2 2 0 1");
         short winner = cup.Turn[0].Fixture[0].HomeTeamID;
+        world.Club(winner).LeagueID = 1;
         var user = new ManagedClub
         {
             ClubID = winner,

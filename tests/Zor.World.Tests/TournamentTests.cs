@@ -57,6 +57,8 @@ public sealed class TournamentTests : IDisposable
     {
         var tournament = Begin(id, year, teams, groups);
         Assert.Equal(host, tournament.Groups[0].TeamIDs[0]);
+        short[] best = [.. tournament.ClubIDs.Where(team => team != host).OrderByDescending(team => game.g_InternationalTeam[team].Rating)];
+        Assert.All(tournament.Groups, group => Assert.Single(group.TeamIDs, team => team == host || best.Take(groups - 1).Contains(team)));
         Assert.Equal(teams, tournament.ClubIDs.Distinct().Count());
         var calendar = game.g_season.Schedule.Index.OfCompetition(CompetitionType.International, (int)id).ToList();
         Assert.Equal(matches, calendar.Count);

@@ -112,5 +112,23 @@ public partial class Competition
         ClubIDs.Shuffle();
         if (ClubIDs.Count != NumClubs)
             Debug.LogError($"Did not get correct number of teams for {Name}");
+        ClubIDs = SpreadOverGroups(ClubIDs);
+    }
+
+    /// <summary>Group by group: each has one of the best teams, one of the next best and so on, and as few of one continent as can be. The hosts come first.</summary>
+    private List<short> SpreadOverGroups(List<short> drawn)
+    {
+        var teams = Game.GetInstance().g_InternationalTeam;
+        List<List<short>> groups = [.. Enumerable.Range(0, NumGroups).Select(_ => new List<short>())];
+        var pots = drawn.OrderByDescending(IsHost).ThenByDescending(team => teams[team].Rating).Chunk(NumGroups);
+        foreach (var (number, pot) in pots.Index())
+        foreach (short team in drawn.Where(pot.Contains).OrderByDescending(IsHost))
+            groups
+                .Where(group => group.Count == number)
+                .MinBy(group => group.Count(other => teams[other].ContinentID == teams[team].ContinentID))!
+                .Add(team);
+        return [.. groups.SelectMany(group => group)];
+
+        bool IsHost(short team) => team == HostAssociation;
     }
 }
