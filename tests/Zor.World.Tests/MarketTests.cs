@@ -58,6 +58,12 @@ public sealed class MarketTests : IDisposable
         Assert.Equal(forSale[1].Id, targets[0]);
         Assert.Equal(forSale.Skip(1).Select(player => player.Id).Order(), targets.Order());
 
+        // Nobody is missing, but those who play there are not good enough for the side.
+        foreach (var player in buyer.squad.playerData.Where(player => player.PrimaryRole == ePlayerPosition.Defender))
+            player.CacheRating = 40;
+        buyer.profile.Update(buyer, true);
+        Assert.InRange(Targets().Count, 2, forSale.Count);
+
         List<int> Targets()
         {
             buyer.profile.CalculateRequiredRatingBands(buyer);

@@ -7,11 +7,17 @@ public sealed class PlayersSuitableForClub
     public const byte ManagedClubPlayerBidBufferDaysMaximum = 35;
     public const byte MaximumPlayersClubConsider = 50;
 
+    /// <summary>By how much the man in the weakest place is worse than his side when the club looks for a better one before all others.</summary>
+    private const int Gap = 8;
+
+    private const int LeastGain = 4;
+
     private HashSet<int> inProgress = [];
+    private (int Positions, int Rating) weakest;
 
     public Club? ClubToData { get; private set; }
 
-    /// <summary>The best first.</summary>
+    /// <summary>Whoever closes a gap in the side comes first, then the best.</summary>
     public List<int> SuitablePlayerIds { get; private set; } = [];
 
     private static RNG Random => Game.GetInstance().Random;
@@ -22,6 +28,7 @@ public sealed class PlayersSuitableForClub
         ClubToData = clubMakingBidData;
         SuitablePlayerIds.Clear();
         inProgress = TransfersController.GetInstance().TransfersInProgressList;
+        weakest = FindGap(clubMakingBidData);
         var partners = clubMakingBidData.League.LeagueToLeagueTransfer.List.Select(row => row.LeagueFromId).ToHashSet();
         foreach (short id in clubBidToList)
         {
@@ -34,7 +41,8 @@ public sealed class PlayersSuitableForClub
             ProcessPlayerListFromClub(seller.transferlist);
         }
         SuitablePlayerIds = SuitablePlayerIds
-            .OrderByDescending(id => Game.playerData(id).RatingQuick)
+            .OrderByDescending(id => ClosesGap(Game.playerData(id)))
+            .ThenByDescending(id => Game.playerData(id).RatingQuick)
             .Take(MaximumPlayersClubConsider)
             .ToList();
     }
@@ -64,10 +72,19 @@ public sealed class PlayersSuitableForClub
             )
                 continue;
             var band = required.Band(RatingBandingGroup.getPlayerRatingBandingId(player.RatingQuick));
-            if (band.NeedsPosition(player.PrimaryRole) || DecideIfShouldAdd(player))
+            if (ClosesGap(player) || band.NeedsPosition(player.PrimaryRole) || DecideIfShouldAdd(player))
                 SuitablePlayerIds.Add(player.Id);
         }
     }
+
+    private static (int Positions, int Rating) FindGap(Club club)
+    {
+        var (positions, rating, _) = new SquadPlan(club).Ratings.MinBy(place => place.Regular);
+        return rating < club.AverageRating - Gap ? (positions, rating) : default;
+    }
+
+    private bool ClosesGap(PlayerData player) =>
+        (player.FavouredPosition() & weakest.Positions) != 0 && player.RatingQuick >= weakest.Rating + LeastGain;
 
     /// <summary>The user is not asked about the same player week after week.</summary>
     public static bool ShouldBidForUserPlayer(PlayerData playerData) =>
