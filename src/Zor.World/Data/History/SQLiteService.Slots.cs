@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Runtime.InteropServices;
 using SQLite;
 using SQLitePCL;
@@ -115,16 +116,29 @@ public sealed partial class SQLiteService
         }
     }
 
-    /// <summary>Hands the file over in one piece: page by page its memory takes longer to get than all the rest.</summary>
+    /// <summary>Hands the file over in one piece, which several cores fill: page by page its memory takes longer to get than all the rest.</summary>
     private static void Fill(SQLiteConnection copy, string path)
     {
         const int Owned = raw.SQLITE_DESERIALIZE_FREEONCLOSE | raw.SQLITE_DESERIALIZE_RESIZEABLE;
-        using var file = File.OpenRead(path);
-        var memory = raw.sqlite3_malloc64(file.Length);
-        byte[] part = new byte[1 << 16];
-        for (int place = 0, read; (read = file.Read(part)) > 0; place += read)
-            Marshal.Copy(part, 0, memory + place, read);
-        int result = raw.sqlite3_deserialize(copy.Handle, "main", memory, file.Length, file.Length, Owned);
+        const int PartSize = 1 << 20;
+        long length = new FileInfo(path).Length;
+        var memory = raw.sqlite3_malloc64(length);
+        Parallel.For(
+            0,
+            (int)((length + PartSize - 1) / PartSize),
+            part =>
+            {
+                long start = (long)part * PartSize;
+                int size = (int)Math.Min(PartSize, length - start);
+                byte[] content = ArrayPool<byte>.Shared.Rent(size);
+                using var file = File.OpenRead(path);
+                file.Position = start;
+                file.ReadExactly(content, 0, size);
+                Marshal.Copy(content, 0, memory + (nint)start, size);
+                ArrayPool<byte>.Shared.Return(content);
+            }
+        );
+        int result = raw.sqlite3_deserialize(copy.Handle, "main", memory, length, length, Owned);
         if (result != raw.SQLITE_OK)
             throw SQLiteException.New((SQLite3.Result)result, "It cannot be taken over.");
     }
