@@ -20,7 +20,7 @@ public sealed class MatchBench : IBench
         states.Sort();
         yield return new("one state of a match, mean", states.Average(), 0.3, "ms");
         yield return new("one state of a match, 99 of 100", states[states.Count * 99 / 100], 0.5, "ms");
-        yield return new("a whole match without a window", shortest, 480, "ms");
+        yield return new("a whole match without a window", shortest, 450, "ms");
 
         long before = GC.GetAllocatedBytesForCurrentThread();
         int count = Play(1).Count;
@@ -43,7 +43,7 @@ public sealed class MatchBench : IBench
             "bytes"
         );
         yield return new("one flight with nets and walls", Measure.Nanoseconds(Flights, calls => Fly(match, calls)) / 1000, 5, "µs");
-        yield return new("200 matches on all cores", Measure.Tool("match", "-n", "200"), 20, "s");
+        yield return new("200 matches on all cores", Measure.Tool("match", "-n", "200"), 19, "s");
     }
 
     private static MatchInput Input(int seed) => TestMatch.Create(seed, ClipTable.BuiltIn);

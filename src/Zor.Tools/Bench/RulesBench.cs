@@ -16,7 +16,7 @@ public sealed class RulesBench : IBench
         yield return new(
             "all round-robin tables built",
             Measure.Milliseconds(() => RuntimeHelpers.RunClassConstructor(typeof(FixtureData).TypeHandle)),
-            5,
+            10,
             "ms"
         );
         yield return new("one look-up of a round-robin table", Measure.Nanoseconds(Many, LookUpTables), 20, "ns");

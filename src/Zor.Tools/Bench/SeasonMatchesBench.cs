@@ -7,6 +7,7 @@ namespace Zor.Tools;
 public sealed class SeasonMatchesBench : IBench
 {
     private const int Seed = 7;
+    private const int FullDays = 10;
 
     public IEnumerable<BenchLine> Run()
     {
@@ -16,11 +17,8 @@ public sealed class SeasonMatchesBench : IBench
         game.InitialiseAll(0, Seed, gameLoading: false);
         var season = game.g_season;
         var schedule = season.Schedule;
-        double all = 0,
-            fullest = 0,
-            last = 0;
-        int matches = 0,
-            most = 0;
+        double last = 0;
+        var days = new List<(int Matches, double Spent)>();
         while (schedule.UnplayedScheduleDate != DateTime.MinValue)
         {
             var day = schedule.UnplayedScheduleDate.Date;
@@ -36,13 +34,16 @@ public sealed class SeasonMatchesBench : IBench
                 last = Math.Max(last, spent);
                 continue;
             }
-            all += spent;
-            matches += due;
-            if (due > most)
-                (most, fullest) = (due, spent);
+            days.Add((due, spent));
         }
-        yield return new BenchLine("a match with its preparation and what follows", 1000 * all / matches, 170, "µs");
-        yield return new BenchLine($"the {most} matches of the season's fullest day", fullest, 30, "ms");
+        yield return new BenchLine("a match with its preparation and what follows", 1000 * days.Sum(day => day.Spent) / days.Sum(day => day.Matches), 170, "µs");
+        // Memory is collected on some of them.
+        yield return new BenchLine(
+            "the matches of a full day",
+            days.OrderByDescending(day => day.Matches).Take(FullDays).Average(day => day.Spent),
+            30,
+            "ms"
+        );
         yield return new BenchLine("the last matches of a country's leagues, with its awards", last, 120, "ms");
     }
 }

@@ -3,7 +3,6 @@ using System.Diagnostics;
 using System.Globalization;
 using Spectre.Console.Cli;
 using Zor.Core;
-using Zor.World;
 
 namespace Zor.Tools;
 
@@ -25,32 +24,32 @@ public sealed class BenchVerb : Command<BenchVerb.Options>
         Console.Error.WriteLine("A debug build says nothing about speed: run it with -c Release.");
         return ExitCodes.WrongUse;
 #else
-        if (!GameProcess.IsThis)
-        {
-            using var game = Process.Start(GameProcess.Of(context.Arguments))!;
-            game.WaitForExit();
-            return game.ExitCode;
-        }
-        int over = 0;
-        foreach (
-            var bench in Kinds.Of<IBench>().Where(bench => bench.GetType().Name.Contains(options.Only, StringComparison.OrdinalIgnoreCase))
-        )
-        {
-            foreach (var line in bench.Run())
-            {
-                over += line.IsOver ? 1 : 0;
-                Console.WriteLine(
-                    string.Create(
-                        CultureInfo.InvariantCulture,
-                        $"{line.Name, -52} {line.Measured, 12:0.###} {line.Unit, -5} of {line.Bound, 8:0.###}{(line.IsOver ? "   OVER" : "")}"
-                    )
-                );
-            }
-            // Each subject starts as the game does, without the career of the one before.
-            Game.instance = null;
-        }
-        Console.WriteLine(over == 0 ? "Everything is within its bounds" : $"{over} over their bounds");
+        var subjects = Kinds.Of<IBench>().Where(bench => bench.GetType().Name.Contains(options.Only, StringComparison.OrdinalIgnoreCase));
+        if (GameProcess.IsThis)
+            return subjects.SelectMany(bench => bench.Run()).Count(Tell) == 0 ? ExitCodes.Success : ExitCodes.Findings;
+        int over = subjects.Count(bench => !IsWithinBounds(bench, context.Arguments));
+        Console.WriteLine(over == 0 ? "Everything is within its bounds" : $"Subjects over their bounds: {over}");
         return over == 0 ? ExitCodes.Success : ExitCodes.Findings;
 #endif
+    }
+
+    /// <summary>Each subject starts as the game does, without what the one before has left in memory.</summary>
+    private static bool IsWithinBounds(IBench bench, IEnumerable<string> arguments)
+    {
+        using var game = Process.Start(GameProcess.Of([.. arguments, "--only", bench.GetType().Name]))!;
+        game.WaitForExit();
+        return game.ExitCode == ExitCodes.Success;
+    }
+
+    /// <returns>Whether it is over its bound.</returns>
+    private static bool Tell(BenchLine line)
+    {
+        Console.WriteLine(
+            string.Create(
+                CultureInfo.InvariantCulture,
+                $"{line.Name, -52} {line.Measured, 12:0.###} {line.Unit, -5} of {line.Bound, 8:0.###}{(line.IsOver ? "   OVER" : "")}"
+            )
+        );
+        return line.IsOver;
     }
 }
