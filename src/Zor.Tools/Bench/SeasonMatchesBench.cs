@@ -36,7 +36,12 @@ public sealed class SeasonMatchesBench : IBench
             }
             days.Add((due, spent));
         }
-        yield return new BenchLine("a match with its preparation and what follows", 1000 * days.Sum(day => day.Spent) / days.Sum(day => day.Matches), 170, "µs");
+        yield return new BenchLine(
+            "a match with its preparation and what follows",
+            1000 * days.Sum(day => day.Spent) / days.Sum(day => day.Matches),
+            170,
+            "µs"
+        );
         // Memory is collected on some of them.
         yield return new BenchLine(
             "the matches of a full day",
