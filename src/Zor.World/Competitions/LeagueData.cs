@@ -74,6 +74,9 @@ public partial class LeagueData
     /// <summary>Of each club in a season.</summary>
     public int NumHomeMatches => (NumTeams - 1) * NumRounds / 2;
 
+    /// <summary>To a higher league, or to matches for it.</summary>
+    public int PlacesThatLeadUp => NumPromoted + NumPlayoffPromoted;
+
     public bool IsTopDivision => Division == 1;
 
     public bool IsUserLeague => Id == Game.GetInstance().CurrentManagedLeagueId;

@@ -76,7 +76,7 @@ public sealed class CompClubObjective : ClubObjectivesData
         return SubType switch
         {
             ClubObjectiveSubType.FinishTopPercent => PositionRequired,
-            ClubObjectiveSubType.PlayOffsShort or ClubObjectiveSubType.PlayOffsLong => league.NumPromoted + league.NumPlayoffPromoted,
+            ClubObjectiveSubType.PlayOffsShort or ClubObjectiveSubType.PlayOffsLong => league.PlacesThatLeadUp,
             ClubObjectiveSubType.PromotedShort or ClubObjectiveSubType.PromotedLong => Math.Max(1, (int)league.NumPromoted),
             ClubObjectiveSubType.AvoidRelegation or ClubObjectiveSubType.MaintainLeagueStatus => league.NumTeams - league.NumRelegated,
             _ => 1,
