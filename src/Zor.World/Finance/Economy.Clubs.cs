@@ -4,7 +4,7 @@ namespace Zor.World;
 public static partial class Economy
 {
     private const int WeeksOfYear = 52;
-    private const float StrongTeam = 92;
+    private const int GreatClubs = 5;
 
     public static int CalcWeeklyTvMoney(Club clubData, bool facilityIncrease)
     {
@@ -14,13 +14,16 @@ public static partial class Economy
             : (int)season / WeeksOfYear;
     }
 
-    /// <summary>What the name on the shirts is worth in a season.</summary>
+    /// <summary>What the name on the shirts is worth in a season: most on those of the great clubs of the day, however good the great are then.</summary>
     public static int CalcSponsorshipMoney(Club clubData) =>
         (int)(
-            (float)Math.Pow(clubData.AverageRatingPrecise / StrongTeam, 18)
+            (float)Math.Pow(clubData.AverageRatingPrecise / RatingOfGreatClubs, 18)
             * (float)FinanceConfig.SponsorshipBaseValue
             / (clubData.Division + 1)
         );
+
+    private static float RatingOfGreatClubs =>
+        Game.GetInstance().g_ClubData.Values.Select(club => club.AverageRatingPrecise).OrderDescending().Take(GreatClubs).Average();
 
     private static double SeasonTvMoney(Club club)
     {

@@ -14,6 +14,18 @@ public static class StadiumDraw
     /// <summary>Ids that the game keeps for grounds of its own.</summary>
     private static readonly int[] Reserved = [StadiumData.ClubWorldCupStadiumOne, StadiumData.ClubWorldCupStadiumTwo];
 
+    /// <summary>Even the smallest club has so many.</summary>
+    public const int LeastFans = 1300;
+
+    /// <summary>The fans of a club for each seat.</summary>
+    public const double MostWanted = 1.2;
+
+    /// <summary>In thousands.</summary>
+    private const double MiddlingTown = 60;
+
+    /// <summary>The reputation from which on a club is more than its town's.</summary>
+    private const double KnownClub = 12;
+
     public static void Run(WorldSource world)
     {
         var chance = world.Chance("stadiums");
@@ -25,13 +37,10 @@ public static class StadiumDraw
             if (club.League.Division == 1)
                 wanted += 4000;
             wanted += Math.Max(0, club.Reputation - 17) * 7000;
-            int index = layouts.BinarySearch(
-                (Math.Min((int)wanted, 98000), []),
-                Comparer<(int Seats, int[])>.Create((a, b) => a.Seats.CompareTo(b.Seats))
-            );
-            if (index < 0)
-                index = Math.Min(~index, layouts.Count - 1);
-            var (seats, levels) = layouts[Math.Min(Math.Abs(index + chance.Between(-12, 12)), layouts.Count - 1)];
+            wanted = Math.Min(wanted, 98000);
+            int index = FirstFrom(wanted) + chance.Between(-12, 12);
+            // Of small grounds there are few, and the twelfth next is twice as large.
+            var (seats, levels) = layouts[Math.Clamp(index, FirstFrom(wanted * 0.8), FirstFrom(wanted * 1.25))];
             int roofs = Math.Min(8, (int)(chance.Fraction() * 4) + club.Reputation / 3);
             club.Stadium = new SourceStadium
             {
@@ -42,7 +51,8 @@ public static class StadiumDraw
                 Longitude = club.Town.Longitude,
                 Roofs = [.. levels.Select((level, i) => level > 1 && (i * 3 + 1) % 8 < roofs ? 1 : 0)],
             };
-            club.Fans = (int)(seats * Math.Clamp(0.5 + club.Reputation * 0.028 + chance.Bell() * 0.06, 0.5, 1.2));
+            double wish = Math.Min((0.5 + club.Reputation * 0.028 + chance.Bell() * 0.06) * PullOfTown(club), MostWanted);
+            club.Fans = Math.Max((int)(seats * wish), LeastFans);
             world.Stadiums.Add(club.Stadium);
         }
         var homes = world.Stadiums.Select(s => s.Country).ToHashSet();
@@ -62,7 +72,13 @@ public static class StadiumDraw
                 );
         }
         DealIds(world, chance);
+
+        int FirstFrom(double size) => layouts.FindIndex(layout => layout.Seats >= size) is >= 0 and var found ? found : layouts.Count - 1;
     }
+
+    /// <summary>To a great club people come from everywhere. The smaller it is, the more it hangs on how many live in its town.</summary>
+    private static double PullOfTown(SourceClub club) =>
+        Math.Pow(club.Town.Size / MiddlingTown, 0.9 * Math.Max(0, 1 - club.Reputation / KnownClub));
 
     /// <summary>Every shape that a ground may have, by its seats: two like sides, two like ends, corners closed or open.</summary>
     private static List<(int Seats, int[] Levels)> Layouts()

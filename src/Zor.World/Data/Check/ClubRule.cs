@@ -31,7 +31,7 @@ public sealed class ClubRule() : Rule(StaticDataParser.DataFileName)
             Expect(!ClubIDData.IsBundesligaTeam(club.ClubDataID), Of(club), $"bears the data id {club.ClubDataID} of a licensed club");
             Expect(club.Reputation is >= 1 and <= 20, Of(club), $"has the reputation {club.Reputation}");
             Expect(
-                club.OrigFanbase >= ground.Size * 0.499 && club.OrigFanbase <= ground.Size * 1.2,
+                club.OrigFanbase >= StadiumDraw.LeastFans && club.OrigFanbase <= ground.Size * StadiumDraw.MostWanted,
                 Of(club),
                 $"has {club.OrigFanbase} fans for {ground.Size} seats"
             );

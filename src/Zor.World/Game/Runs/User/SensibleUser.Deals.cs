@@ -161,7 +161,7 @@ public sealed partial class SensibleUser
     private IEnumerable<PlayerData> FindPlayers(int positions, int least)
     {
         bool canBuy = Club.IsTransferWindowOpen;
-        double money = Purse.FreeMoney,
+        double money = Purse.ToSpend,
             wage = Purse.FreeWage;
         if (money <= 0 || wage <= 0)
             return [];
@@ -198,13 +198,13 @@ public sealed partial class SensibleUser
         double wage = Purse.FreeWage;
         if (ContractTalks.Open(player) is not { } asked || asked.WantedWage > wage)
             return false;
-        return (player.IsFreeAgent ? asked.Terms.SigningFee < Purse.FreeMoney : WinsAuction(player)) && Agree(player, wage);
+        return (player.IsFreeAgent ? asked.Terms.SigningFee < Purse.ToSpend : WinsAuction(player)) && Agree(player, wage);
     }
 
     private bool WinsAuction(PlayerData player)
     {
         var auction = new LiveBidController(player);
-        double most = Math.Min(Purse.FreeMoney - auction.SigningFee, player.Value * 1.6);
+        double most = Math.Min(Purse.ToSpend - auction.SigningFee, player.Value * 1.6);
         foreach (double share in Offers)
         {
             double rival = auction

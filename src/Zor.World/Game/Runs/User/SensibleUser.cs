@@ -93,7 +93,7 @@ public sealed partial class SensibleUser(Game game)
     /// <summary>One building at a time, the cheapest first; when the ground is full also a stand, as large as the money allows.</summary>
     private void Build()
     {
-        double limit = Purse.FreeMoney * ShareForWorks;
+        double limit = Purse.ToSpend * ShareForWorks;
         var plans = Works
             .Where(facility => !Facilities.IsFacilityInProgress(facility))
             .Select(facility => (Facility: facility, Next: Facilities.GetNextLevel(facility)))
@@ -117,7 +117,7 @@ public sealed partial class SensibleUser(Game game)
         )
         {
             int level = Stadium.MAX_STAND_LEVEL;
-            while (level > piece.pieceLevel && StadiumBuilder.GetStandCost(piece, level) > Purse.FreeMoney * ShareForWorks)
+            while (level > piece.pieceLevel && StadiumBuilder.GetStandCost(piece, level) > Purse.ToSpend * ShareForWorks)
                 level--;
             if (StadiumBuilder.UpgradePiece(piece.pieceLocation, level))
             {

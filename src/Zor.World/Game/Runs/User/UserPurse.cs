@@ -35,10 +35,24 @@ public sealed class UserPurse
         }
     }
 
+    /// <summary>In percent of what is spent; null when nobody asks for any.</summary>
+    private static double? WishedProfit =>
+        Game
+            .GetInstance()
+            .ManagedClubProfile.ObjectivesList.ClubObjectives.OfType<FinancialObjective>()
+            .FirstOrDefault(objective =>
+                objective
+                    is { SubType: ClubObjectiveSubType.Profit or ClubObjectiveSubType.ProfitMaintain, Completed: false, Failed: false }
+            )
+            ?.AmountNeeded;
+
     /// <summary>Of players, a week, with what hangs on it.</summary>
     public double WeeklyCost => Club.PlayerWages * CostsOfWages;
 
     public double FreeMoney => IsReckless ? Game.CurrentUserClub!.Balance : Game.CurrentUserClub!.Balance - WeeklyCost * WeeksInReserve;
+
+    /// <summary>What players and buildings may cost now. While the board waits for a profit, enough is left for one.</summary>
+    public double ToSpend => IsReckless || WishedProfit is not { } wish ? FreeMoney : Math.Min(FreeMoney, LeftBeside(wish));
 
     /// <summary>What another player may earn a week. Money that lies idle pays wages, too, for some years.</summary>
     public double FreeWage =>
@@ -47,6 +61,12 @@ public sealed class UserPurse
             : ((UsualIncome * ShareForWages + FreeMoney / YearsOfSavings) / WeeksOfYear - WeeklyCost) / CostsOfWages;
 
     public bool IsPoor => !IsReckless && (FreeMoney < 0 || FreeWage < 0);
+
+    private static double LeftBeside(double profit)
+    {
+        var season = new FinanceReport(null).Forecast;
+        return (season.Result - season.Season.TotalOutgoings * profit / 100) / (1 + profit / 100);
+    }
 
     /// <summary>Remembers a season before its books are closed.</summary>
     public void EndSeason() => lastIncome = Game.CurrentUserClub!.BalanceSheet.Sum(week => week.UsualIncome + week.PrizeMoney);
