@@ -37,8 +37,7 @@ public sealed class UserPurse
 
     /// <summary>In percent of what is spent; null when nobody asks for any.</summary>
     private static double? WishedProfit =>
-        Game
-            .GetInstance()
+        Game.GetInstance()
             .ManagedClubProfile.ObjectivesList.ClubObjectives.OfType<FinancialObjective>()
             .FirstOrDefault(objective =>
                 objective
