@@ -6,6 +6,8 @@ using System.Runtime;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
 using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Interactivity;
 using Avalonia.Threading;
 
 namespace Zor.Desktop;
@@ -30,10 +32,16 @@ static class WarmUp
 
     private static readonly Func<Control>[] FirstParts =
     [
+        () => new ScrollViewer { Content = new TextBlock { Text = "-" } },
         () => new TextBox { Text = "-" },
         () => new TopPanel(),
-        () => Layouts.Create("Modals/UsernameModal"),
+        FirstDialog,
     ];
+
+    /// <summary>Milliseconds in which a press is answered.</summary>
+    private const int Answer = 500;
+
+    private static long stillUntil;
 
     /// <summary>Has another core compile what the last start needed, ahead of the one that is on its way to the title page.</summary>
     /// <param name="folder">Where the runtime keeps a list of it from one start to the next. There need not be one.</param>
@@ -43,8 +51,22 @@ static class WarmUp
         ProfileOptimization.StartProfile(UserData.StartProfile);
     }
 
-    /// <summary>Takes six seconds of a core, shared among threads that leave half of the machine to the window: who presses soon has not to wait either.</summary>
+    /// <summary>What the player presses first comes first, alone: the window would wait for whoever compiles beside it.</summary>
     public static void Start()
+    {
+        if (Stage.Current is { } stage)
+        {
+            TryOut(stage);
+            foreach (var sign in (RoutedEvent[])[InputElement.PointerPressedEvent, InputElement.KeyDownEvent])
+                stage.AddHandler(sign, KeepStill, RoutingStrategies.Tunnel);
+        }
+        Dispatcher.UIThread.Post(() => Core.Background.Run(CompileAll), DispatcherPriority.ContextIdle);
+    }
+
+    private static void KeepStill(object? sender, RoutedEventArgs e) => Volatile.Write(ref stillUntil, Environment.TickCount64 + Answer);
+
+    /// <summary>Takes six seconds of a core, shared among threads that leave half of the machine to the window.</summary>
+    private static void CompileAll()
     {
         // The list ends here, and is stored.
         ProfileOptimization.StartProfile(null);
@@ -55,8 +77,6 @@ static class WarmUp
         var methods = Partitioner.Create(Parts.SelectMany(MethodsOf), EnumerablePartitionerOptions.NoBuffering);
         foreach (var share in methods.GetPartitions(Math.Max(1, Environment.ProcessorCount / 2)))
             new Thread(() => Compile(share)) { IsBackground = true, Name = "Warm-up" }.Start();
-        if (Stage.Current is { } stage)
-            TryOut(stage);
         // How accounts are written is worked out when the first one is.
         _ = Core.Background.Run(() => JsonSerializer.SerializeToUtf8Bytes(new UserDataContainer()));
     }
@@ -82,13 +102,23 @@ static class WarmUp
         Dispatcher.UIThread.Post(() => stage.Children.Remove(place), DispatcherPriority.ContextIdle);
     }
 
+    private static Panel FirstDialog()
+    {
+        var dialog = Layouts.Create("Modals/UsernameModal");
+        return new Panel { Children = { new Dimming { Top = dialog }, dialog } };
+    }
+
     // The game runs without it as well.
     private static void Compile(IEnumerator<RuntimeMethodHandle> methods)
     {
         try
         {
             while (methods.MoveNext())
+            {
+                while (Environment.TickCount64 < Volatile.Read(ref stillUntil))
+                    Thread.Sleep(Answer / 10);
                 RuntimeHelpers.PrepareMethod(methods.Current);
+            }
         }
         catch (Exception fault)
         {

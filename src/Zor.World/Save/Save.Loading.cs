@@ -68,7 +68,7 @@ public static partial class Save
     /// <summary>Works out on workers how careers are read. The first one would have to wait for it.</summary>
     public static void PrepareLoading()
     {
-        SaveLayouts.PrepareReading();
+        Background.Run(SaveLayouts.PrepareReading);
         Background.Run(() =>
         {
             new Game().sqLiteService.CloseConnection();
@@ -78,7 +78,7 @@ public static partial class Save
 
     private static void Open(int slotNumber, SaveMetadata metadata)
     {
-        SaveLayouts.PrepareReading();
+        Background.Run(SaveLayouts.PrepareReading);
         string path = GetGameFilePath(slotNumber);
         // Workers read the history and the largest parts while this thread builds the world below them and reads the rest.
         var reading = Background.Ahead(() => SaveFile.Read(path, GameTag));

@@ -44,13 +44,12 @@ internal static partial class SaveLayouts
     /// <summary>The rows of all records.</summary>
     public static IEnumerable<ISaveRows> All => Layouts.Values.OfType<ISaveRows>().Concat(GameStages).Append(EventState);
 
-    /// <summary>Makes the methods that read all records on a thread of its own, while the caller reads the world on which the save builds.</summary>
-    public static void PrepareReading() =>
-        Background.Run(() =>
-        {
-            foreach (var rows in All)
-                rows.PrepareReading();
-        });
+    /// <summary>Makes the methods that read all records. That takes a worker as long as the caller needs for the world on which the save builds.</summary>
+    public static void PrepareReading()
+    {
+        foreach (var rows in All)
+            rows.PrepareReading();
+    }
 
     public static object? Find(Type type) => Layouts.GetValueOrDefault(type);
 
