@@ -105,7 +105,14 @@ static class WarmUp
     private static Panel FirstDialog()
     {
         var dialog = Layouts.Create("Modals/UsernameModal");
-        return new Panel { Children = { new Dimming { Top = dialog }, dialog } };
+        return new Panel
+        {
+            Children =
+            {
+                new Dimming { Top = dialog },
+                dialog,
+            },
+        };
     }
 
     // The game runs without it as well.
