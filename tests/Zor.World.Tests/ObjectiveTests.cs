@@ -309,6 +309,15 @@ public sealed class ObjectiveTests : IDisposable
     }
 
     [Fact]
+    public void WhoMayStayForAnotherSeasonHasAChance()
+    {
+        Profile.ResetObjectives();
+        Profile.CurrentClubConfidence.BoardConfidence = 4;
+        Profile.ResetObjectives();
+        Assert.Equal(30, Profile.CurrentClubConfidence.BoardConfidence);
+    }
+
+    [Fact]
     public void ANewSeasonKeepsWhatIsStillRunning()
     {
         Profile.ResetObjectives();

@@ -127,10 +127,11 @@ public sealed partial class ClubConfidence
         AddBoardHighlight(ConfidenceHighlight.WonComp);
     }
 
-    /// <summary>The user's club has to play a division lower.</summary>
+    /// <summary>The user's club has to play a division lower. A board that had feared it from the first day leaves it at the wishes that failed with it.</summary>
     public void Relegated()
     {
-        BoardConfidence += ClubConfidenceConstants.Relegation;
+        if (Game.GetInstance().ManagedClubProfile.SeasonObjective != SeasonObjective.BattleRelegation)
+            BoardConfidence += ClubConfidenceConstants.Relegation;
         FanConfidence += ClubConfidenceConstants.Relegation;
         AddBoardHighlight(ConfidenceHighlight.BadResults);
     }

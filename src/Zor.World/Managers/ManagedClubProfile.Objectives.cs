@@ -6,6 +6,9 @@ public sealed partial class ManagedClubProfile
     private const int MonthsBeforeReview = 3;
     private const int MidSeasonGames = 19;
 
+    /// <summary>A board that keeps its manager for another season gives him the chance to win it back.</summary>
+    private const int TrustOfWhoStays = 30;
+
     public ClubConfidence CurrentClubConfidence { get; set; } = new();
 
     /// <summary>What the backer of a club of the user's own asks besides.</summary>
@@ -44,6 +47,7 @@ public sealed partial class ManagedClubProfile
         int year = Season.GetStartYear(Season.GetCurrentSeasonID());
         var hopes = Objectives.Count > 0 ? SeasonObjective : SeasonObjective.BattleRelegation;
         CurrentClubConfidence.BoardHighlights.Clear();
+        CurrentClubConfidence.BoardConfidence = Math.Max(CurrentClubConfidence.BoardConfidence, TrustOfWhoStays);
         Objectives.RemoveAll(objective => objective.Completed || objective.Failed || objective.EndSeasonID <= year);
         SetObjectives();
         if (SeasonObjective > hopes && !WasPromoted)

@@ -11,6 +11,9 @@ public static partial class ClubObjectives
     /// <summary>From this part of what a club can pay on, its board keeps an eye on the wages.</summary>
     private const double WagesToWatch = 0.5;
 
+    /// <summary>In years of income. With more a board wants to see it at work, and doesn't ask to save.</summary>
+    private const double EnoughInTheBank = 0.5;
+
     /// <summary>A board that asked for two of a line would ask for one thing twice, or for two that exclude each other.</summary>
     private static readonly ClubObjectiveSubType[][] Subjects =
     [
@@ -53,8 +56,7 @@ public static partial class ClubObjectives
     {
         var club = Game.CurrentUserClubData!;
         List<ClubObjectiveSubType> kinds = [.. ForStadium(club)];
-        // A board that has a year's income in the bank wants to see it at work, and doesn't ask to save.
-        if (Game.CurrentUserClub!.Balance < FinancialObjective.YearlyIncome)
+        if (Game.CurrentUserClub!.Balance < EnoughInTheBank * FinancialObjective.YearlyIncome)
         {
             double wages = FinancialObjective.GetYearlyWages(club) / FinancialObjective.HealthyWages;
             if (wages > 1)

@@ -16,6 +16,9 @@ public sealed class UserPurse
 
     private const double YearsOfSavings = 3;
 
+    /// <summary>The trust of a board that has nothing to complain about.</summary>
+    private const int Content = 60;
+
     private double lastIncome;
 
     /// <summary>Whether he spends what he has and promises what he has not, until the club is ruined.</summary>
@@ -50,8 +53,13 @@ public sealed class UserPurse
 
     public double FreeMoney => IsReckless ? Game.CurrentUserClub!.Balance : Game.CurrentUserClub!.Balance - WeeklyCost * WeeksInReserve;
 
-    /// <summary>What players and buildings may cost now. While the board waits for a profit, enough is left for one.</summary>
-    public double ToSpend => IsReckless || WishedProfit is not { } wish ? FreeMoney : Math.Min(FreeMoney, LeftBeside(wish));
+    /// <summary>What players and buildings may cost now. While the board waits for a profit, enough is left for one, unless results are what it misses.</summary>
+    public double ToSpend =>
+        IsReckless
+        || Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.BoardConfidence < Content
+        || WishedProfit is not { } wish
+            ? FreeMoney
+            : Math.Min(FreeMoney, LeftBeside(wish));
 
     /// <summary>What another player may earn a week. Money that lies idle pays wages, too, for some years.</summary>
     public double FreeWage =>
