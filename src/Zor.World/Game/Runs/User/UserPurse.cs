@@ -55,9 +55,7 @@ public sealed class UserPurse
 
     /// <summary>What players and buildings may cost now. While the board waits for a profit, enough is left for one, unless results are what it misses.</summary>
     public double ToSpend =>
-        IsReckless
-        || Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.BoardConfidence < Content
-        || WishedProfit is not { } wish
+        IsReckless || Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.BoardConfidence < Content || WishedProfit is not { } wish
             ? FreeMoney
             : Math.Min(FreeMoney, LeftBeside(wish));
 
