@@ -123,6 +123,8 @@ public sealed class LoanTests : IDisposable
         var namesake = world.Player(MarketWorld.Own);
         (player.Forename, player.Surname, namesake.Forename, namesake.Surname) = ("Ann", "Bell", "Beth", "Bell");
         Assert.Equal(("Bell", namesake.ShortName), (namesake.GetSurname(false), namesake.GetSurname(true)));
+        // Letters about him would leave the user in doubt.
+        Assert.Equal(player.ShortName, player.GetSurname(true));
         int cost = player.LoanTerminationCost;
         Assert.True(cost > 0);
         double balance = world.User.Balance;

@@ -57,6 +57,22 @@ public sealed class PlayerSearchTests : IDisposable
     }
 
     [Fact]
+    public void NobodyIsSaidToJoinForMoreThanTheClubPaysMenLikeHim()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        player.SquadStatus = ePlayerSquadStatus.KeyPlayer;
+        search.interestedOnly = true;
+        int usual = player.GetAcceptableNewContractWage(MarketWorld.Own, player.MinimumContractOfferLength);
+        player.Contract.Wage = usual;
+        Assert.Contains(player, search.Search());
+        player.Contract.Wage = 2 * usual;
+        Assert.DoesNotContain(player, search.Search());
+        // Whom his club hardly needs gives up half.
+        player.SquadStatus = ePlayerSquadStatus.Backup;
+        Assert.Contains(player, search.Search());
+    }
+
+    [Fact]
     public void TheDearestComeFirstAndNamesAreFoundWithoutTheirAccents()
     {
         var all = search.Search();

@@ -7,7 +7,7 @@ public partial class PlayerData
     private const int NameField = 1;
     private const int PhotoField = 5;
 
-    /// <summary>The surname; where asked for, with the initial when a team-mate bears it too.</summary>
+    /// <summary>The surname; where asked for, with the initial when a team-mate or one of the user's men bears it too.</summary>
     public string GetSurname(bool checkDuplicate)
     {
         Debug.Assert(Id > 0, "A player without an id is asked for his name.");
@@ -15,9 +15,11 @@ public partial class PlayerData
             return "Broken Player";
         if (Surname.Length == 0)
             return Id.ToString(CultureInfo.InvariantCulture);
-        return checkDuplicate && TeamMates().Exists(id => id != Id && Game.playerData(id).GetSurname(false) == Surname)
+        return checkDuplicate && (IsAmong(TeamMates()) || !IsAtUserClub && Shell.Mode == GameMode.Club && IsAmong(UsersMen()))
             ? ShortName
             : Surname;
+
+        bool IsAmong(List<int> others) => others.Exists(id => id != Id && Game.playerData(id).GetSurname(false) == Surname);
     }
 
     /// <summary>Whether an active player's name contains a text in lower case and without accents.</summary>
@@ -43,6 +45,8 @@ public partial class PlayerData
             return ClubData!.GetPlayerIds(includeLoanedOut: true);
         return IsInInternationalSquad ? Game.GetInternationalTeam(CountryDataID)!.Squad.players : [];
     }
+
+    private static List<int> UsersMen() => Game.CurrentUserClubData?.GetPlayerIds(includeLoanedOut: true) ?? [];
 
     // The font that shows names on shirts lacks the letter.
     private static string Clean(string name) => new StringBuilder(name).Replace('\u015F', 's').Replace("&#39;", "'").ToString();

@@ -49,5 +49,5 @@ public sealed class ForecastPanel : Border
     }
 
     private static TextBlock Money(double amount, string look) =>
-        Pose.Text(amount == 0 ? Columns.Missing : MonetaryHelpers.GetValueText(amount, true), look);
+        Pose.Text(Math.Round(amount) == 0 ? Columns.Missing : MonetaryHelpers.GetValueTextPrecise(amount, true), look);
 }

@@ -11,6 +11,9 @@ public static class EmigrantDraw
     /// <summary>How much the talent of a country weighs beside the custom of going from there to a league.</summary>
     private const double TalentWeight = 2.2;
 
+    /// <summary>What it weighs that a club can't pay for the way.</summary>
+    private const double TooFar = 0.5;
+
     /// <summary>How often men go where nobody would expect them.</summary>
     private const double Whim = 0.45;
 
@@ -54,7 +57,8 @@ public static class EmigrantDraw
                 customs[club.Code].TryGetValue(country.Code, out double share) ? share
                 : club.Continent == country.Continent ? 0
                 : -2;
-            return custom + TalentWeight * standing[player] * talent.GetValueOrDefault(country.Code);
+            bool comes = ClubFit.IsWorthTheWay(country.Id, club.Id, player.Club.League.Rating);
+            return custom + TalentWeight * standing[player] * talent.GetValueOrDefault(country.Code) - (comes ? 0 : TooFar);
         }
     }
 

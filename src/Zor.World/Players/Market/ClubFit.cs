@@ -66,9 +66,11 @@ public static class ClubFit
 
     /// <summary>Nobody crosses half the world for a wage on which he can't live.</summary>
     public static bool IsWorthTheWay(PlayerData player, Club club) =>
-        IsNear(player.CountryDataID, club.AssociationID)
-        || LeagueData.GetRatingQuick(club.LeagueID) >= FullTimeLeague
+        IsWorthTheWay(player.CountryDataID, club.AssociationID, LeagueData.GetRatingQuick(club.LeagueID))
         || Game.clubData(player.ParentClubId) is { } owner && IsNear(owner.AssociationID, club.AssociationID);
+
+    public static bool IsWorthTheWay(int country, int association, double leagueRating) =>
+        leagueRating >= FullTimeLeague || IsNear(country, association);
 
     /// <summary>How many points below his own a club may be for a man without one. He waits for a good offer first, and asks for less every other week.</summary>
     private static int Concession(PlayerData player)

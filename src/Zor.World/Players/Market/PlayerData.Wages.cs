@@ -8,6 +8,7 @@ public partial class PlayerData
     private const int PowerOfRating = 12;
     private const double CrowdOfTheBest = 80_000;
     private const double ShareOfPromise = 0.1;
+    private const double MostAboveOurScale = 1.25;
 
     /// <summary>By what he is now: who came as a boy would earn a boy's wage for ever.</summary>
     public double BasicValue => GetPlayerBasicValue(CacheRating, StartInDecline, SupposedPotential);
@@ -17,6 +18,12 @@ public partial class PlayerData
         IsTransferListed || PlayerSquadStatus.Compare(SquadStatus, ePlayerSquadStatus.Rotation) <= 0
             ? MonetaryHelpers.RoundMonetaryValue(Contract.Wage / 2)
             : Contract.Wage;
+
+    /// <summary>Whether he would come for about what men like him earn with the user.</summary>
+    public bool FitsOurWages =>
+        !HasClub
+        || LeastWageForAMove
+            <= MostAboveOurScale * GetAcceptableNewContractWage(Game.GetCurrentUserClubID(), MinimumContractOfferLength);
 
     /// <summary>What his club pays him a week.</summary>
     public int PaidWage => IsOnLoan ? GetLoanWage(ClubData!) : Contract.Wage;

@@ -69,7 +69,8 @@ public sealed partial class Scout
             )
             && (search.nationality == 0 || player.CountryDataID == search.nationality)
             && HasStatus(player, (ScoutTransferStatus)search.transferStatus)
-            && player.CanGoToClub(user);
+            && player.CanGoToClub(user)
+            && player.FitsOurWages;
     }
 
     private static bool HasStatus(PlayerData player, ScoutTransferStatus status) =>

@@ -153,7 +153,10 @@ public sealed class PlayerSearch
         // The user's own men have joined already.
         && (
             !interestedOnly
-            || !player.IsAtUserClub && player.RatingForClub(user) >= PlayerData.PlayerTalkToClubRequiredScore && !player.IsRetiring
+            || !player.IsAtUserClub
+                && player.RatingForClub(user) >= PlayerData.PlayerTalkToClubRequiredScore
+                && !player.IsRetiring
+                && player.FitsOurWages
         )
         && (selectedAttributes.Count == 0 || HasSelectedAttribute(player));
 
