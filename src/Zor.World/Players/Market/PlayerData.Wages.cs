@@ -22,8 +22,7 @@ public partial class PlayerData
     /// <summary>Whether he would come for about what men like him earn with the user.</summary>
     public bool FitsOurWages =>
         !HasClub
-        || LeastWageForAMove
-            <= MostAboveOurScale * GetAcceptableNewContractWage(Game.GetCurrentUserClubID(), MinimumContractOfferLength);
+        || LeastWageForAMove <= MostAboveOurScale * GetAcceptableNewContractWage(Game.GetCurrentUserClubID(), MinimumContractOfferLength);
 
     /// <summary>What his club pays him a week.</summary>
     public int PaidWage => IsOnLoan ? GetLoanWage(ClubData!) : Contract.Wage;
