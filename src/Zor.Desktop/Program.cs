@@ -26,6 +26,7 @@ public static class Program
             Console.Error.WriteLine($"Pitchvane does not know {string.Join(' ', args)}. Usage: {StartOptions.Usage}");
             return ExitCodes.WrongUse;
         }
+        SpareMemory.Limit();
         // The window waits for the driver of the graphics card. A worker loads it meanwhile.
         if (!options.NoGl && OperatingSystem.IsLinux())
             _ = Core.Background.Run(() => _ = LinuxDisplay.DrawsInSoftware);

@@ -32,8 +32,6 @@ public sealed class ZorApplication : Application
             second.MainWindow = new OpenAlreadyWindow();
         else if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
         {
-            // Tools that only take pictures need their memory again at once.
-            SpareMemory.GiveBackPictures();
             // Clicks, posted actions, frames and async void all end here when they fail; none may end the game.
             Dispatcher.UIThread.UnhandledException += (_, failure) =>
             {

@@ -4,25 +4,28 @@ namespace Zor.Desktop;
 
 /// <summary>
 /// Linux keeps what a thread once had for pictures, and many threads draw: a third of a gigabyte after a month of play. Told to take
-/// large pieces one by one, it gives them back.
+/// large pieces one by one, it gives them back, and threads that share their stocks leave fewer gaps in them.
 /// </summary>
-static unsafe class SpareMemory
+public static unsafe class SpareMemory
 {
     /// <summary>The numbers by which the C library knows these settings.</summary>
     private const int TrimThreshold = -1,
-        MmapThreshold = -3;
+        MmapThreshold = -3,
+        MostStocks = -8;
 
     private const int Large = 256 << 10;
 
     /// <summary>What stays for small pieces. Otherwise each frame would give its own back and ask for it again.</summary>
     private const int Kept = 16 << 20;
 
-    public static void GiveBackPictures()
+    /// <summary>Stocks stay for good, so this comes before the threads that would begin some.</summary>
+    public static void Limit()
     {
         nint set = Find("mallopt");
         if (set == 0)
             return;
         var setting = (delegate* unmanaged[Cdecl]<int, int, int>)set;
+        setting(MostStocks, 2);
         setting(MmapThreshold, Large);
         setting(TrimThreshold, Kept);
     }

@@ -66,7 +66,17 @@ public abstract class GamePage : Panel
         });
 
     /// <summary>Lets go of what is shown when the user leaves. It is drawn anew when he comes back, and would be put into the window once more only to be thrown away.</summary>
-    public void Clear() => Children.Clear();
+    public void Clear()
+    {
+        Children.Clear();
+        LetGo();
+    }
+
+    /// <summary>
+    /// Forgets the parts that the page would change or use again as long as it is shown. The page itself stays, and one part is enough to
+    /// keep all that has stood round it in memory, with its pictures.
+    /// </summary>
+    protected virtual void LetGo() { }
 
     /// <summary>A button that fills its place. When it has done its work, the page shows what has come of it.</summary>
     protected Button Act(string text, Action press, params string[] classes)

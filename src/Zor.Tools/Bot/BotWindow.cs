@@ -18,6 +18,7 @@ public static class BotWindow
     /// <returns>The exit code.</returns>
     public static int Run(BotPlan plan, bool isHeadless, bool hasGl)
     {
+        SpareMemory.Limit();
         using var report = new BotReport(plan.Folder);
         using var lifetime = plan.Wild > TimeSpan.Zero ? new StayingLifetime() : new ClassicDesktopStyleApplicationLifetime();
         lifetime.ShutdownMode = ShutdownMode.OnMainWindowClose;

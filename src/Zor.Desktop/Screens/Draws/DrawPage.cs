@@ -13,9 +13,9 @@ public sealed class DrawPage : GamePage
         Pause = 1,
         Appearance = .45;
 
-    private readonly Decorator picture = new();
-    private readonly Decorator list = new();
-    private readonly StackPanel buttons = new() { Orientation = Orientation.Horizontal, Spacing = 12 };
+    private Decorator picture = new(),
+        list = new();
+    private StackPanel buttons = new();
     private DrawBoard? board;
     private int shown;
     private Routine? running;
@@ -39,13 +39,20 @@ public sealed class DrawPage : GamePage
         running?.Stop();
     }
 
+    protected override void LetGo() => (picture, list, buttons) = (new Decorator(), new Decorator(), new StackPanel());
+
     protected override Control Draw(bool compact)
     {
         if (board == null)
             return new EmptyNote { Title = Translation.GetText("no-draw") }.With(Translation.GetText("back"), Hub.BackButton);
-        // The parts stay, and leave the page that showed them.
-        foreach (var part in new Control[] { picture, list, buttons })
-            (part.Parent as Panel)?.Children.Remove(part);
+        (picture, list) = (new Decorator(), new Decorator());
+        buttons = new StackPanel
+        {
+            Orientation = Orientation.Horizontal,
+            Spacing = 12,
+            Margin = new Thickness(0, compact ? 12 : 20, 0, 0),
+            [DockPanel.DockProperty] = Dock.Bottom,
+        };
         var sizes = FrameSizes.Of(compact);
         double margin = compact ? 16 : 32;
         var head = new SnugBlock
@@ -67,8 +74,6 @@ public sealed class DrawPage : GamePage
             },
             [DockPanel.DockProperty] = Dock.Top,
         };
-        DockPanel.SetDock(buttons, Dock.Bottom);
-        buttons.Margin = new Thickness(0, compact ? 12 : 20, 0, 0);
         var side = new DockPanel
         {
             Margin = new Thickness(margin, 0, margin, margin),

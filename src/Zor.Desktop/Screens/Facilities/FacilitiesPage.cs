@@ -17,6 +17,8 @@ public sealed class FacilitiesPage : SitePage
         Settings.SetInt(Constants.PREFS_ANALYTICS_VISITED_FACILITIES, 1);
     }
 
+    protected override void LetGo() => (map, labels) = (new Canvas(), []);
+
     protected override Control Draw(bool compact)
     {
         var game = Game.GetInstance();

@@ -6,7 +6,7 @@ namespace Zor.Desktop;
 [Screen(Constants.INBOX_SCREEN), Screen(Constants.INTERNATIONAL_INBOX_SCREEN)]
 public sealed class InboxPage : GamePage
 {
-    private readonly Decorator details = new() { [Grid.ColumnProperty] = 1 };
+    private Decorator details = new();
     private MessageFilterType filter;
     private int chosen;
 
@@ -27,9 +27,10 @@ public sealed class InboxPage : GamePage
         chosen = (Inbox.Find(message => message.Id == Subject as int?) ?? InboxRules.First(Inbox))?.Id ?? -1;
     }
 
+    protected override void LetGo() => details = new Decorator();
+
     protected override Control Draw(bool compact)
     {
-        (details.Parent as Grid)?.Children.Clear();
         var filters = InboxRules.Filters(Inbox);
         if (!filters.Contains(filter))
             filter = MessageFilterType.All;
@@ -63,7 +64,11 @@ public sealed class InboxPage : GamePage
                 Redraw();
             }
         );
-        details.Child = new MessageDetails(Hub, message, compact, () => Delete(message), Answered);
+        details = new Decorator
+        {
+            Child = new MessageDetails(Hub, message, compact, () => Delete(message), Answered),
+            [Grid.ColumnProperty] = 1,
+        };
         return new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "352,*" : "496,*"),

@@ -9,7 +9,7 @@ namespace Zor.Desktop;
 public sealed class ScoutReportPage : GamePage
 {
     private readonly ScoutReportFilter filter = new();
-    private readonly Decorator peek = new();
+    private Decorator peek = new();
 
     /// <summary>The reports that the user sees for the first time.</summary>
     private HashSet<ScoutSearch> fresh = [];
@@ -24,6 +24,8 @@ public sealed class ScoutReportPage : GamePage
         if (fresh.Count > 0)
             chosen = 0;
     }
+
+    protected override void LetGo() => peek = new Decorator();
 
     protected override Control Draw(bool compact)
     {

@@ -49,8 +49,10 @@ public sealed class StaffPage : GamePage
         Columns.Money<StaffView>("Wage", "wage-a-week", 90, member => member.Wage, 0),
     ];
 
-    private readonly Decorator peek = new();
+    private Decorator peek = new();
     private int chosen = -1;
+
+    protected override void LetGo() => peek = new Decorator();
 
     protected override Control Draw(bool compact)
     {

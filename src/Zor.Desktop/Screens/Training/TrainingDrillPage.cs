@@ -19,6 +19,8 @@ public sealed class TrainingDrillPage : GamePage
 
     private static TrainingManager Manager => Game.GetInstance().g_trainingManager;
 
+    protected override void LetGo() => run = null;
+
     protected override Control Draw(bool compact)
     {
         run?.Stop();

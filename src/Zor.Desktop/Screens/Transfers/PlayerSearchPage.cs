@@ -52,6 +52,8 @@ public sealed class PlayerSearchPage : GamePage
             tab = isForSale ? SearchTab.ForSale : SearchTab.ForLoan;
     }
 
+    protected override void LetGo() => filters = null;
+
     protected override Control Draw(bool compact)
     {
         double gap = FrameSizes.Of(compact).Gap;

@@ -8,7 +8,7 @@ namespace Zor.Desktop;
 [Screen(Constants.YOUTH_PLAYERS_SCREEN, IsOfOwnClub = true)]
 public sealed class YouthIntakePage : GamePage
 {
-    private readonly Decorator peek = new();
+    private Decorator peek = new();
 
     /// <summary>Those in sight. Who signs stays there until the page is opened again.</summary>
     private readonly List<PlayerData> boys = [];
@@ -19,6 +19,8 @@ public sealed class YouthIntakePage : GamePage
         boys.Clear();
         chosen = null;
     }
+
+    protected override void LetGo() => peek = new Decorator();
 
     protected override Control Draw(bool compact)
     {

@@ -7,8 +7,10 @@ namespace Zor.Desktop;
 [Screen(Constants.YOUTH_REPORTS_SCREEN, IsOfOwnClub = true)]
 public sealed class YouthReportPage : GamePage
 {
-    private readonly Decorator peek = new();
+    private Decorator peek = new();
     private int chosen;
+
+    protected override void LetGo() => peek = new Decorator();
 
     protected override Control Draw(bool compact)
     {
