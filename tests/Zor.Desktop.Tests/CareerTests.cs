@@ -149,6 +149,46 @@ public sealed class CareerTests : IDisposable
         }
     }
 
+    /// <summary>Pages stay as long as the career is open. One that remembers a single part of what it has shown keeps all of it, pictures included.</summary>
+    [AvaloniaFact]
+    public void PagesThatAreLeftLetGoOfWhatTheyHaveShown()
+    {
+        var shown = LookAtAll();
+        for (int tries = 0; tries < 50 && Kept() != ""; tries++)
+        {
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+            window.Test.Pass(.1);
+        }
+        Assert.Equal("", Kept());
+
+        // The squad's tables serve again, and the board of the tactics remembers what the user has chosen on it.
+        string Kept() =>
+            string.Join(
+                ' ',
+                shown
+                    .Where(page => page.Screen is not (Constants.SQUAD_LIST_SCREEN or Constants.TACTICS_SCREEN) && page.Content.IsAlive)
+                    .Select(page => page.Screen)
+            );
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        List<(int Screen, WeakReference Content)> LookAtAll()
+        {
+            var hub = CareerWindow.Begin();
+            List<(int, WeakReference)> seen = [];
+            foreach (int screen in Enumerable.Range(1, 300).Where(hub.Registry.Has).Where(screen => hub.Registry.PageFor(screen) == screen))
+            {
+                hub.ChangeScreen(screen);
+                window.Test.Settle();
+                if (hub.Frame.GetVisualDescendants().OfType<GamePage>().Single() is { Children: [var content, ..] })
+                    seen.Add((screen, new WeakReference(content)));
+            }
+            hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
+            window.Test.Settle();
+            return seen;
+        }
+    }
+
     [AvaloniaFact]
     public void LookingAtEveryPageAndTabChangesNothing()
     {

@@ -36,6 +36,8 @@ public sealed class ManagerCreationPage : GamePage
         (edited, room) = (null, null);
     }
 
+    protected override void LetGo() => (room, stage, rows, choices) = (null, null, new Decorator(), new Decorator());
+
     protected override Control Draw(bool compact)
     {
         room ??= new FittingRoom(Looks.Own());
