@@ -23,16 +23,25 @@ public static partial class Economy
             * (facilityIncrease ? 1 + Facilities.GetClubzoneRevenueIncrease(FacilitiesConstants.CLUB_HOSPITALITY) : 1)
         );
 
-    /// <summary>Half a season's television money and half of its gates, more for a manager with the talent.</summary>
+    /// <summary>Half a season's television money and half of its gates.</summary>
+    public static int GetHalfAYear(Club club) =>
+        (int)(
+            (
+                WeeksOfYear * CalcWeeklyTvMoney(club, true)
+                + UsualHomeMatches * CalcClubTicketPrice(club, true) * CalcClubAttendance(club, false)
+            ) * 0.5f
+        );
+
+    /// <summary>Half a year's money, more for a manager with the talent.</summary>
     public static int CalcStartBalance(Club clubData)
     {
-        int plain = PlainStartBalance(clubData);
+        int plain = GetHalfAYear(clubData);
         return UserManagerProfileController.UserHasTrait(ManagerTraitArea.StartingBalance)
             ? (int)UserManagerProfileController.ApplyTrait(ManagerTraitArea.StartingBalance, plain)
             : plain;
     }
 
-    public static int GetStartBalanceManagerIncrease(Club clubData) => CalcStartBalance(clubData) - PlainStartBalance(clubData);
+    public static int GetStartBalanceManagerIncrease(Club clubData) => CalcStartBalance(clubData) - GetHalfAYear(clubData);
 
     public static int GetDisplayStartBalance(Club clubData) => CalcStartBalance(clubData) + CalcSeasonTicketSales(clubData);
 
@@ -44,14 +53,6 @@ public static partial class Economy
     }
 
     private static int Generosity() => Game.GetInstance().Random.GetRand() % 2 + 6;
-
-    private static int PlainStartBalance(Club club) =>
-        (int)(
-            (
-                WeeksOfYear * CalcWeeklyTvMoney(club, true)
-                + UsualHomeMatches * CalcClubTicketPrice(club, true) * CalcClubAttendance(club, false)
-            ) * 0.5f
-        );
 
     /// <summary>A hundredth of what the crowd spends beside its tickets.</summary>
     private static double ShopTakings(Club club) => CalcClubAttendance(club, false) * CalcClubTicketPrice(club, false) * ShopShare / 100;

@@ -5,6 +5,9 @@ public static partial class Facilities
 {
     private const int BestRating = 99;
 
+    /// <summary>How much of half a year's money a building may cost for each of its levels: a village builds a hut where others build a hall.</summary>
+    private const double MostOfHalfAYear = 0.25;
+
     /// <summary>0 before the user has a club.</summary>
     public static int GetFacilityLevel(Facility id) =>
         Game.CurrentUserClub is { } club && Game.GetInstance().g_ClubFacilities.TryGetValue(club.ClubID, out var built)
@@ -30,8 +33,13 @@ public static partial class Facilities
                     + Economy.CalcNextLevelTVIncome()
                 )
             );
-        double strength = Math.Pow(BestRating, 9) / Math.Pow(Game.CurrentUserClubData!.AverageRating, 9);
-        return (int)(FacilitiesConfig.FACILITY_UPGRADE_COST * Math.Pow(upgradeLevel, 1.6) / strength);
+        var club = Game.CurrentUserClubData!;
+        double strength = Math.Pow(BestRating, 9) / Math.Pow(club.AverageRating, 9);
+        return (int)
+            Math.Min(
+                FacilitiesConfig.FACILITY_UPGRADE_COST * Math.Pow(upgradeLevel, 1.6) / strength,
+                MostOfHalfAYear * upgradeLevel * Economy.GetHalfAYear(club)
+            );
     }
 
     public static string GetFacilityName(Facility facilityID) =>
