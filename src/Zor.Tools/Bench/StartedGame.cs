@@ -9,6 +9,10 @@ public static class StartedGame
     private const string LogName = "log.txt";
     private const int MostSeconds = 20;
 
+    /// <summary>Seconds for a sample career to be played and its page to come to rest, and for measuring that.</summary>
+    private const int SecondsToRest = 180,
+        SecondsOfRest = 10;
+
     private static readonly TimeSpan Settling = TimeSpan.FromSeconds(1);
 
     public static bool HasDisplay => !OperatingSystem.IsLinux() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
@@ -25,7 +29,47 @@ public static class StartedGame
             return Run(folder, line);
         });
 
-    private static string? InFolder(Func<string, string?> run)
+    /// <summary>The part of one core, in percent, that the game takes while nobody does anything.</summary>
+    public static double LoadAtRest(params string[] options) =>
+        InFolder(folder =>
+        {
+            using var game = Start(folder, options);
+            try
+            {
+                for (int left = SecondsToRest; left > 0; left--)
+                    if (LoadOf(game, 1) < 3 && LoadOf(game, SecondsOfRest) < 3)
+                        return LoadOf(game, SecondsOfRest);
+                return double.PositiveInfinity;
+            }
+            finally
+            {
+                Stop(game);
+            }
+        });
+
+    private static double LoadOf(Process game, int seconds)
+    {
+        var before = Time();
+        Thread.Sleep(TimeSpan.FromSeconds(seconds));
+        return (Time() - before).TotalSeconds / seconds * 100;
+
+        TimeSpan Time()
+        {
+            game.Refresh();
+            return game.TotalProcessorTime;
+        }
+    }
+
+    private static Process Start(string folder, string[] options) =>
+        Process.Start("dotnet", [Path.Combine(AppContext.BaseDirectory, "Zor.Desktop.dll"), "--data", folder, .. options]);
+
+    private static void Stop(Process game)
+    {
+        game.Kill();
+        game.WaitForExit();
+    }
+
+    private static T InFolder<T>(Func<string, T> run)
     {
         string folder = Directory.CreateTempSubdirectory("zor24-start-").FullName;
         try
@@ -41,7 +85,7 @@ public static class StartedGame
     private static string? Run(string folder, Regex line, params string[] options)
     {
         string log = Path.Combine(folder, LogName);
-        using var game = Process.Start("dotnet", [Path.Combine(AppContext.BaseDirectory, "Zor.Desktop.dll"), "--data", folder, .. options]);
+        using var game = Start(folder, options);
         try
         {
             for (var watch = Stopwatch.StartNew(); watch.Elapsed.TotalSeconds < MostSeconds && !game.HasExited; )
@@ -57,8 +101,7 @@ public static class StartedGame
         }
         finally
         {
-            game.Kill();
-            game.WaitForExit();
+            Stop(game);
         }
     }
 

@@ -1,0 +1,15 @@
+namespace Zor.Tools;
+
+/// <summary>What the window costs while the user reads, or has left a match for a cup of tea.</summary>
+public sealed class RestBench : IBench
+{
+    private static readonly (string Name, string Page)[] Rests = [("the home page at rest", "Home"), ("a paused match", "Match")];
+
+    public IEnumerable<BenchLine> Run()
+    {
+        if (StartedGame.HasDisplay)
+            return Rests.Select(rest => new BenchLine(rest.Name, StartedGame.LoadAtRest("--dev", "--page", rest.Page), 1, "% of a core"));
+        Console.WriteLine("pages at rest: no display");
+        return [];
+    }
+}
