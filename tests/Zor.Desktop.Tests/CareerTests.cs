@@ -41,7 +41,9 @@ public sealed class CareerTests : IDisposable
 
         // Somebody may want to talk to the user before he is at home.
         static bool IsBetweenMatches(int screen) => screen is Constants.CLUB_OVERVIEW_SCREEN or Constants.INBOX_SCREEN;
-        static string Pages(List<int> screens) => string.Join(' ', screens.Where(screen => !IsBetweenMatches(screen)));
+        // Whoever was hurt in training is taken out of the side first.
+        static string Pages(List<int> screens) =>
+            string.Join(' ', screens.Where(screen => !IsBetweenMatches(screen) && screen != Constants.TACTICS_SCREEN));
     }
 
     [AvaloniaFact]
