@@ -262,9 +262,17 @@ public class LandingPage : Panel
     {
         if (UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName == "")
         {
-            Stage.Current!.Scene.DrawAhead(ManagersOffice.Empty);
-            office = Core.Background.Ahead(() => new ManagersOffice());
+            var scene = Stage.Current!.Scene;
             UserProfileCreateModal.Open(startGame: true, () => Begin(open, office));
+            // Behind the dialog's first picture, which would wait for it.
+            Dispatcher.UIThread.Post(
+                () =>
+                {
+                    scene.DrawAhead(ManagersOffice.Empty);
+                    office = Core.Background.Ahead(() => new ManagersOffice());
+                },
+                DispatcherPriority.ContextIdle
+            );
         }
         else if (UserManagerProfileController.GetUserManagerProfileCurrent().BaseManagerType == ManagerType.Unselected)
             ManagerSelectModal.Open(
