@@ -22,12 +22,12 @@ public sealed class QuickMatchTests : IDisposable
     /// <summary>Another text means another football world.</summary>
     [Theory]
     [InlineData(
-        12804,
-        "1-1 (1-4) 34:17/0 57:67/0 a34:15 a57:77 y48:13 y70:67 y67:63 s74:25>31 s76:9>33 s46:11>23 s66:71>83 i48:13/2/149 i40:27/9/108 i56:65/2/109 49%9/1/7 51%8/5/8 *17 1611993275"
+        9,
+        "1-1 (4-5) 35:11/0 44:71/2 a35:21 s66:9>33 s61:63>81 s71:77>89 s58:67>79 s48:57>87 i47:69/2/206 i4:59/5/100 45%12/10/8 55%8/3/7 *11 1842231364"
     )]
     [InlineData(
         5767,
-        "3-1 (-1--1) 42:11/0 78:23/0 80:15/2 49:77/0 a42:15 a78:11 a49:67 y44:15 y33:77 s76:7>31 s79:25>37 s66:17>23 s61:71>83 53%14/6/4 47%8/2/6 *15 907187235"
+        "4-1 (-1--1) 19:15/1 73:15/0 38:9/0 49:15/1 10:61/0 a73:23 a38:11 a10:71 y44:15 y33:77 s76:7>37 s79:25>31 s66:17>23 s61:71>83 63%14/6/4 37%8/2/6 *15 907187235"
     )]
     public void OneSeedOneMatch(int seed, string expected)
     {
@@ -55,6 +55,8 @@ public sealed class QuickMatchTests : IDisposable
         var matches = Enumerable.Range(1, 4000).Select(seed => Play(seed * 37)).ToList();
         Assert.InRange(matches.Average(match => match.homeScore + match.awayScore), 2.7, 2.9);
         Assert.InRange(matches.Average(match => match.homeScore > match.awayScore ? 1 : 0), 0.68, 0.72);
+        Assert.Contains(matches, match => match is { homeScore: > 5, awayScore: 0 });
+        Assert.Contains(matches, match => match is { homeScore: > 3, awayScore: 3 });
         Assert.All(
             matches,
             match =>

@@ -48,7 +48,7 @@ public static partial class EngineQuick
             while (stats.timefinish[off] < FullTime)
                 off = chance.GetRand() % 10 + 1;
 
-            int on = FindLike(Game.playerData(lineup[off]).Position);
+            int on = FindLike(Game.playerData(lineup[off]).Position, draw / 10);
             if (on < 0)
             {
                 draw = chance.GetRand();
@@ -64,13 +64,16 @@ public static partial class EngineQuick
             minutes[minute] |= EQ_CAT_EVENT_SUB;
         }
 
-        int FindLike(int position)
+        // Not the same man in every match.
+        int FindLike(int position, int draw)
         {
             int line = LineOf(position);
+            Span<int> alike = stackalloc int[FixtureClub.NumPlayers];
+            int count = 0;
             for (int place = Bench; place < lineup.Length; place++)
                 if (MayComeOn(place) && (Game.playerData(lineup[place]).Position & line) != 0)
-                    return place;
-            return -1;
+                    alike[count++] = place;
+            return count == 0 ? -1 : alike[draw % count];
         }
 
         bool MayComeOn(int place) =>

@@ -6,7 +6,7 @@ public static partial class EngineQuick
     /// <summary>So that nothing is lost when a chance is divided.</summary>
     private const int Fineness = 100;
 
-    private const float AttentionOfAGoal = 0.8f;
+    private const float AttentionOfAGoal = 0.65f;
 
     /// <summary>Whoever has scored more in his league than this is known to every defence, and finds less room with each further goal.</summary>
     private const float GoalsOfAKnownMan = 12;

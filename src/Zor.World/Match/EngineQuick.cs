@@ -42,6 +42,22 @@ public static partial class EngineQuick
 
     private const byte ForcedGoals = 5;
 
+    /// <summary>What the own ground is worth, as a sum over the ratings of eleven men.</summary>
+    private const int OwnGround = 8;
+
+    /// <summary>Up to this difference of the same sum nobody is surprised when the weaker side wins.</summary>
+    private const int CloseMatch = 25;
+
+    private const int OfMatches = 1000;
+
+    /// <summary>In so many of a thousand matches the better side scores no goal, one, two and so on. Now and then somebody wins 7-0, or 4-3.</summary>
+    private static readonly int[] GoalsOfStronger = [122, 258, 270, 189, 99, 42, 15, 4, 1];
+
+    private static readonly int[] GoalsOfWeaker = [472, 355, 133, 33, 6, 1];
+    private static readonly int[] GoalsOfLittleStronger = [212, 329, 255, 132, 51, 16, 4, 1];
+    private static readonly int[] GoalsOfLittleWeaker = [301, 362, 217, 87, 26, 6, 1];
+    private static readonly int[] GoalsInADraw = [300, 450, 200, 45, 5];
+
     /// <summary>Plays the two sides that are prepared. A fixture that has a result keeps it.</summary>
     public static void PlayFixture(Fixture fixture, DateTime fixtureTime)
     {
@@ -107,7 +123,7 @@ public static partial class EngineQuick
                 strengths[side] += RatingIn(squad, team.lineup[place]);
         }
 
-        DrawScore(fixture, strengths[0], strengths[1]);
+        DrawScore(fixture, strengths[0] - strengths[1] + (fixture.IsOnNeutralGround ? 0 : OwnGround));
         if (rules.GoesToPenaltiesIfTied && IsLevel(fixture, rules))
             DrawShootOut(fixture);
         bool isBigWin =
@@ -125,22 +141,31 @@ public static partial class EngineQuick
         DrawStatistics(fixture, isBigWin);
     }
 
-    /// <summary>Equal sides always draw.</summary>
-    private static void DrawScore(Fixture fixture, int home, int away)
+    /// <param name="difference">By how much the hosts are stronger. Equal sides always draw.</param>
+    private static void DrawScore(Fixture fixture, int difference)
     {
-        var chance = Game.GetInstance().Random;
-        if (home == away)
+        if (difference == 0)
         {
-            int goals = chance.GetRand() % 100 / 26;
+            int goals = DrawGoals(GoalsInADraw);
             SetScore(fixture, goals, goals);
             return;
         }
-        int stronger = chance.GetRand() % 100 * 7 / 130;
-        int weaker = chance.GetRand() % 100 * 3 / 130;
-        if (home > away)
+        bool isClose = Math.Abs(difference) < CloseMatch;
+        int stronger = DrawGoals(isClose ? GoalsOfLittleStronger : GoalsOfStronger);
+        int weaker = DrawGoals(isClose ? GoalsOfLittleWeaker : GoalsOfWeaker);
+        if (difference > 0)
             SetScore(fixture, stronger, weaker);
         else
             SetScore(fixture, weaker, stronger);
+    }
+
+    private static int DrawGoals(ReadOnlySpan<int> matches)
+    {
+        int draw = Game.GetInstance().Random.GetRand() % OfMatches,
+            goals = 0;
+        while (draw >= matches[goals])
+            draw -= matches[goals++];
+        return goals;
     }
 
     private static bool IsLevel(Fixture fixture, FixtureHelper rules) =>
