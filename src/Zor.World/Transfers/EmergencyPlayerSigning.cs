@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <summary>Gets a player to a club that lacks one, at once.</summary>
 public static class EmergencyPlayerSigning
 {
-    /// <summary>A free agent, else a bought player, else a new one.</summary>
+    /// <summary>The best free agent who would come, else a bought player, else a new one.</summary>
     public static int TrySignPlayer(Club club, PlayerPosition position)
     {
         var market = TransfersController.GetInstance();
@@ -14,7 +14,7 @@ public static class EmergencyPlayerSigning
         );
         candidates.Shuffle();
         var inProgress = market.TransfersInProgressList;
-        foreach (int id in candidates)
+        foreach (int id in candidates.OrderByDescending(id => Game.playerData(id).RatingQuick))
         {
             var player = Game.playerData(id);
             if (inProgress.Contains(id) || player.IsOnShortList || (player.PreferredPosition & (int)position) == 0)

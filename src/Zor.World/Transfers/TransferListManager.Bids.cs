@@ -8,6 +8,9 @@ public partial class TransferListManager
     private const int MostTries = 6;
     private const int PartnerStops = 24;
 
+    /// <summary>By how much a man may be worse than the side that asks for him.</summary>
+    private const int MostBelowSide = 10;
+
     private static RNG Random => Game.GetInstance().Random;
 
     /// <summary>One chance in seven.</summary>
@@ -56,6 +59,7 @@ public partial class TransferListManager
             return;
         }
         var partners = TransfersController.PartnerClubs(Game.GetCurrentUserClubID(), RatingBandingGroup.MinAverageRating(player));
+        partners.RemoveAll(club => Game.clubData(club)!.AverageRating > player.RatingQuick + MostBelowSide);
         partners.Shuffle();
         foreach (short club in partners)
             if (bids.TryBidForPlayer(playerId, club) && Random.GetRand(100) <= PartnerStops)

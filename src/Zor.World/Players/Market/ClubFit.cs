@@ -9,6 +9,7 @@ public static class ClubFit
     private const int FirstConcession = 1;
     private const int LastConcession = 5;
     private const int DaysOfPatience = 14;
+    private const int MostAboveLowerClub = 1;
 
     /// <summary>In leagues below this rating most players have another job.</summary>
     private const int FullTimeLeague = 72;
@@ -37,10 +38,19 @@ public static class ClubFit
                     || bidderRating >= ownerRating - 9 && RanksAtMost(player, ePlayerSquadStatus.Backup)
                 )
             || rating <= bidderRating && owner.IsUserManaged;
-        return fits && (biddingClubID == player.ParentClubId || IsWorthTheWay(player, bidder)) ? TalksToClub
+        return fits && !GoesDown(player, bidder) && (biddingClubID == player.ParentClubId || IsWorthTheWay(player, bidder))
+                ? TalksToClub
             : bidderRating > ownerRating - 5 || MaximumSkill(bidder) >= rating ? GoesOnLoan
             : 0;
     }
+
+    /// <summary>Nobody leaves a good first division for a lower one as long as he is better than those who play there. The user may talk him into it.</summary>
+    public static bool GoesDown(PlayerData player, Club club) =>
+        !club.IsUserManaged
+        && !club.League.IsTopDivision
+        && Game.clubData(player.ParentClubId) is { League.IsTopDivision: true } owner
+        && player.RatingQuick > club.AverageRating + MostAboveLowerClub
+        && LeagueData.GetRatingQuick(owner.LeagueID) > LeagueData.GetRatingQuick(club.LeagueID);
 
     /// <summary>By how much a club is better than the one that he dreams of; below 0 it is worse.</summary>
     public static float AboveDesired(PlayerData player, short clubID)
