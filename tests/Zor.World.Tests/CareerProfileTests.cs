@@ -27,7 +27,7 @@ public sealed class CareerProfileTests : IDisposable
         world.Dispose();
     }
 
-    /// <summary>The score always has the hosts first, and only more goals than in the old record make a new one.</summary>
+    /// <summary>The score always has the hosts first, and only a clearer result than the old record makes a new one.</summary>
     [Fact]
     public void ResultsMakeRecordsAndRuns()
     {

@@ -55,6 +55,8 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
     {
         foreach (var piece in Stadium.yourStadium)
             piece.pieceLevel = level;
+        // What it has asked for already it doesn't ask for twice.
+        game.ManagedClubProfile.ObjectivesList.ClubObjectives.Clear();
         game.CurrentManagedClub.Attendance = (int)(filled * Club.GetStadiumSize(club.ID));
         var asked = Enumerable.Range(0, 60).SelectMany(_ => ClubObjectives.PopulateFinancialObjectives().ClubObjectives);
         Assert.Equal(isWanted, asked.Any(objective => objective.SubType == ClubObjectiveSubType.UpgradeStadiumCapacity));

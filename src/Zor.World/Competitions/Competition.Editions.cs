@@ -122,13 +122,22 @@ public partial class Competition
         List<List<short>> groups = [.. Enumerable.Range(0, NumGroups).Select(_ => new List<short>())];
         var pots = drawn.OrderByDescending(IsHost).ThenByDescending(team => teams[team].Rating).Chunk(NumGroups);
         foreach (var (number, pot) in pots.Index())
-        foreach (short team in drawn.Where(pot.Contains).OrderByDescending(IsHost))
-            groups
-                .Where(group => group.Count == number)
-                .MinBy(group => group.Count(other => teams[other].ContinentID == teams[team].ContinentID))!
-                .Add(team);
+        {
+            foreach (short team in drawn.Where(pot.Contains).OrderByDescending(IsHost))
+                groups.Where(group => group.Count == number).MinBy(group => Neighbours(group, team))!.Add(team);
+            // The last ones had no choice, and change places with others.
+            foreach (var group in groups)
+            foreach (var other in groups)
+                if (
+                    Neighbours(group[..number], other[number]) + Neighbours(other[..number], group[number])
+                    < Neighbours(group[..number], group[number]) + Neighbours(other[..number], other[number])
+                )
+                    (group[number], other[number]) = (other[number], group[number]);
+        }
         return [.. groups.SelectMany(group => group)];
 
         bool IsHost(short team) => team == HostAssociation;
+
+        int Neighbours(List<short> group, short team) => group.Count(other => teams[other].ContinentID == teams[team].ContinentID);
     }
 }

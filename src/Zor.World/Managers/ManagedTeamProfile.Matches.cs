@@ -15,7 +15,6 @@ public abstract partial class ManagedTeamProfile
     {
         var season = AddNewSeasonHistory(userTeamID);
         season.GamesPlayed++;
-        var (own, opposing) = GoalsOf(userTeamID);
         int[] score = ScoreOf(Game.GetInstance().g_matchday_nextfix!);
         switch (result)
         {
@@ -23,13 +22,13 @@ public abstract partial class ManagedTeamProfile
                 season.Wins++;
                 CurrentWinStreak++;
                 CurrentUnbeatenStreak++;
-                if (own > RecordWinScore.Max())
+                if (IsClearer(score, RecordWinScore))
                     SetRecordWin(score, oppTeamID);
                 break;
             case Matchday.MatchResult.Lose:
                 season.Loses++;
                 CurrentWinStreak = CurrentUnbeatenStreak = 0;
-                if (opposing > RecordLossScore.Max())
+                if (IsClearer(score, RecordLossScore))
                     SetRecordLoss(score, oppTeamID);
                 break;
             default:
@@ -54,6 +53,10 @@ public abstract partial class ManagedTeamProfile
         int[] score = ScoreOf(Game.GetInstance().g_matchday_nextfix!);
         return Game.GetInstance().g_matchday_nextfix!.HomeTeamID == teamID ? (score[0], score[1]) : (score[1], score[0]);
     }
+
+    /// <summary>By more goals, or by as many in a match that had more.</summary>
+    private static bool IsClearer(int[] score, int[] record) =>
+        (Math.Abs(score[0] - score[1]), score.Max()).CompareTo((Math.Abs(record[0] - record[1]), record.Max())) > 0;
 
     private static int[] ScoreOf(Fixture match) => [match.homeScore, match.awayScore];
 

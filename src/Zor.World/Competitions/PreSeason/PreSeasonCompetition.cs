@@ -127,10 +127,10 @@ public sealed partial class PreSeasonCompetition
         hostCountry = Game.g_StadiumData[hostTeamStadium].CountryDataID;
     }
 
-    /// <summary>The user's club is the host only at home.</summary>
+    /// <summary>The user's club is the host only of a tournament at home: nobody goes on a tour to his own ground.</summary>
     private short GetHighestRatingTeamInComp() =>
         tournamentTeamsList
-            .Where(club => club != tournamentTeamsList[0] || Club.GetAssociationID(club) == hostCountry)
+            .Where(club => club != tournamentTeamsList[0] || !IsTour && Club.GetAssociationID(club) == hostCountry)
             .MaxBy(club => Game.g_ClubData[club].GetTopFifteenTeamRating(BestFifteen));
 
     /// <summary>Everybody meets everybody, two matches a day.</summary>
