@@ -38,8 +38,7 @@ public static class ClubFit
                     || bidderRating >= ownerRating - 9 && RanksAtMost(player, ePlayerSquadStatus.Backup)
                 )
             || rating <= bidderRating && owner.IsUserManaged;
-        return fits && !GoesDown(player, bidder) && (biddingClubID == player.ParentClubId || IsWorthTheWay(player, bidder))
-                ? TalksToClub
+        return fits && !GoesDown(player, bidder) && (biddingClubID == player.ParentClubId || IsWorthTheWay(player, bidder)) ? TalksToClub
             : bidderRating > ownerRating - 5 || MaximumSkill(bidder) >= rating ? GoesOnLoan
             : 0;
     }
