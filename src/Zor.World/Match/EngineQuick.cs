@@ -43,7 +43,7 @@ public static partial class EngineQuick
     private const byte ForcedGoals = 5;
 
     /// <summary>What the own ground is worth, as a sum over the ratings of eleven men.</summary>
-    private const int OwnGround = 8;
+    private const int OwnGround = 13;
 
     /// <summary>Up to this difference of the same sum nobody is surprised when the weaker side wins.</summary>
     private const int CloseMatch = 25;
