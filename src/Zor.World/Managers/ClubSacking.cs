@@ -8,6 +8,9 @@ public static class ClubSacking
     private const int Safe = 21;
     private const int Hopeless = 10;
 
+    /// <summary>How much lower than expected a club may stand, as a part of its league.</summary>
+    private const double Tolerance = 0.2;
+
     /// <summary>For runs in which nobody could take another job.</summary>
     public static bool DisableUserSacking { get; set; }
 
@@ -17,6 +20,7 @@ public static class ClubSacking
         && !DisableUserSacking
         && Trust < Safe
         && Game.CurrentUserClubData is { NumberOfLeagueGamesPlayed: >= GamesBeforeJudgement } club
+        && (Trust <= Hopeless || !StandsAsExpected(club))
         && !IsFirstSeason
         && !IsGivenTime(club);
 
@@ -28,6 +32,10 @@ public static class ClubSacking
     /// <summary>The board waits with a manager who has the talent to be waited for.</summary>
     private static bool IsGivenTime(Club club) =>
         UserManagerProfileController.UserHasTrait(ManagerTraitArea.BoardPatience) && !club.ShouldUpdateManager();
+
+    private static bool StandsAsExpected(Club club) =>
+        LeagueList.GetLeaguePosition(club.ID) is > 0 and var place
+        && place <= ClubAmbition.GetExpectedLeaguePosition(club.ID) + Tolerance * club.LeagueNumTeams;
 
     public static bool ProcessManagerSacking() => !App.DEBUG_TOOLS_PROCESSING && LosesPatience();
 
