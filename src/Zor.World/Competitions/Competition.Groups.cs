@@ -64,10 +64,14 @@ public partial class Competition
         while (groups.Count < count)
             groups.Add([]);
         List<short> left = [.. pots[0].Skip(count)];
-        foreach (short club in pots.Skip(1).SelectMany(pot => pot))
+        foreach (var (number, pot) in pots.Index().Skip(1))
+        foreach (short club in pot)
         {
             short country = Club.GetAssociationID(club);
             var open = groups.FindAll(group => group.Count < size && !group.Exists(other => Club.GetAssociationID(other) == country));
+            // One of each pot, as long as that can be done.
+            if (open.Exists(group => group.Count <= number))
+                open.RemoveAll(group => group.Count > number);
             if (open.Count == 0)
                 left.Add(club);
             else
