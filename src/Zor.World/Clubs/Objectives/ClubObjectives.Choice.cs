@@ -155,6 +155,12 @@ public static partial class ClubObjectives
     private static List<ClubObjectiveSubType> ForTopDivision(SeasonObjective season) =>
         season switch
         {
+            // Of the second and third best nobody asks for the title at once.
+            SeasonObjective.ChallengeForTitle when Game.CurrentUserClubData is { PredictedLeaguePosition: > 0 } =>
+            [
+                ClubObjectiveSubType.QualifyCont,
+                ClubObjectiveSubType.WinLeagueLong,
+            ],
             SeasonObjective.ChallengeForTitle when IsTopInContinent(TopOfContinent) =>
             [
                 ClubObjectiveSubType.WinLeagueShort,
