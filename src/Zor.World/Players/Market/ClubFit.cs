@@ -45,10 +45,10 @@ public static class ClubFit
 
     /// <summary>Nobody leaves a good first division for a lower one as long as he is better than those who play there. The user may talk him into it.</summary>
     public static bool GoesDown(PlayerData player, Club club) =>
-        !club.IsUserManaged
+        player.RatingQuick > club.AverageRating + MostAboveLowerClub
+        && !club.IsUserManaged
         && !club.League.IsTopDivision
         && Game.clubData(player.ParentClubId) is { League.IsTopDivision: true } owner
-        && player.RatingQuick > club.AverageRating + MostAboveLowerClub
         && LeagueData.GetRatingQuick(owner.LeagueID) > LeagueData.GetRatingQuick(club.LeagueID);
 
     /// <summary>By how much a club is better than the one that he dreams of; below 0 it is worse.</summary>
