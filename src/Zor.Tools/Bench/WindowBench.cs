@@ -13,7 +13,7 @@ public sealed partial class WindowBench : IBench
         if (!StartedGame.HasDisplay)
             Console.WriteLine($"{Start}: no display");
         else
-            yield return new(Start, OpenWindow(), 1500, "ms");
+            yield return new(Start, OpenWindow(), 1000, "ms");
 
         string folder = Directory.CreateTempSubdirectory("zor24-screens-").FullName;
         double seconds = Measure.Tool("screens", "--out", folder);

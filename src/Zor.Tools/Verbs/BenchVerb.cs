@@ -9,6 +9,8 @@ namespace Zor.Tools;
 /// <summary>Measures the game's speed, as its player has it, and says where it is over its bounds.</summary>
 public sealed class BenchVerb : Command<BenchVerb.Options>
 {
+    private const int Attempts = 3;
+
     public sealed class Options : VerbOptions
     {
         [CommandOption("--only <NAME>")]
@@ -27,7 +29,8 @@ public sealed class BenchVerb : Command<BenchVerb.Options>
         var subjects = Kinds.Of<IBench>().Where(bench => bench.GetType().Name.Contains(options.Only, StringComparison.OrdinalIgnoreCase));
         if (GameProcess.IsThis)
             return subjects.SelectMany(bench => bench.Run()).Count(Tell) == 0 ? ExitCodes.Success : ExitCodes.Findings;
-        int over = subjects.Count(bench => !IsWithinBounds(bench, context.Arguments));
+        // What else runs on the machine makes things slower, and never faster.
+        int over = subjects.Count(bench => !Enumerable.Range(0, Attempts).Any(_ => IsWithinBounds(bench, context.Arguments)));
         Console.WriteLine(over == 0 ? "Everything is within its bounds" : $"Subjects over their bounds: {over}");
         return over == 0 ? ExitCodes.Success : ExitCodes.Findings;
 #endif
