@@ -8,6 +8,8 @@ public static partial class Facilities
     /// <summary>How much of half a year's money a building may cost for each of its levels: a village builds a hut where others build a hall.</summary>
     private const double MostOfHalfAYear = 0.25;
 
+    private const double SeasonsToEarnClubZone = 2;
+
     /// <summary>0 before the user has a club.</summary>
     public static int GetFacilityLevel(Facility id) =>
         Game.CurrentUserClub is { } club && Game.GetInstance().g_ClubFacilities.TryGetValue(club.ClubID, out var built)
@@ -20,12 +22,12 @@ public static partial class Facilities
     public static FacilityLevel? GetNextLevel(Facility id) =>
         FacilitiesConstants.CONST_FACILITY_TECH_TREES[id].Levels.ElementAtOrDefault(GetFacilityLevel(id));
 
-    /// <summary>The club zone costs three quarters of what its new level earns in a season; the others grow dear with the level and with the club.</summary>
+    /// <summary>The club zone costs what its new level earns in two seasons; the others grow dear with the level and with the club.</summary>
     public static int GetNextLevelCost(Facility facilityID, int upgradeLevel)
     {
         if (facilityID == Facility.ClubZone)
             return (int)(
-                0.75
+                SeasonsToEarnClubZone
                 * (
                     (double)Economy.GetNextLevelHospitalityIncome()
                     + Economy.GetNextLevelMerchIncome()
