@@ -4,6 +4,7 @@ using Avalonia.Controls.Templates;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Layout;
+using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
@@ -73,6 +74,8 @@ public class LiveGallery : Panel
             pages.IsEnabled = false;
             view.Show(new LoadingCover("The sample career is being played"));
             await Core.Background.Run(Play);
+            // The last of its days still asks for a page of its own, which would take the place of the one that is opened now.
+            await Dispatcher.UIThread.InvokeAsync(static () => { }, DispatcherPriority.Default);
             pages.IsEnabled = true;
         }
         view.Open(page);
