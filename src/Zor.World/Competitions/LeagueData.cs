@@ -74,8 +74,8 @@ public partial class LeagueData
     /// <summary>Of each club in a season.</summary>
     public int NumHomeMatches => (NumTeams - 1) * NumRounds / 2;
 
-    /// <summary>To a higher league, or to matches for it.</summary>
-    public int PlacesThatLeadUp => NumPromoted + NumPlayoffPromoted;
+    /// <summary>To a higher league, or to matches for it. Whoever wins those is one of the promoted.</summary>
+    public int PlacesThatLeadUp => NumPlayoffPromoted > 0 ? NumPromoted - 1 + NumPlayoffPromoted : NumPromoted;
 
     public bool IsTopDivision => Division == 1;
 

@@ -45,8 +45,9 @@ public sealed class InterestedUnmanagedClubsForPlayer
             )
                 order.Add(club.ID);
         order.Shuffle();
-        for (int i = 0; i < order.Count && i < MaxInterestedClubs; i++)
-            ClubsInterested.Add(Game.g_ClubData[order[i]]);
+        for (int i = 0; i < order.Count && ClubsInterested.Count < MaxInterestedClubs; i++)
+            if (Game.g_ClubData[order[i]] is var club && ClubFit.IsWorthTheWay(playerData, club))
+                ClubsInterested.Add(club);
     }
 
     /// <summary>Lets one of the interested clubs of the top tiers bid; tells whether a bid was placed.</summary>
