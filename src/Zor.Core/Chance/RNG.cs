@@ -65,5 +65,7 @@ public sealed class RNG
 
     public double GetRand(double min, double max) => max == 0.0 ? 0.0 : rand.minMax((float)min, (float)max);
 
+    public void Shuffle<T>(Span<T> places) => rand.Shuffle(places);
+
     public float BellCurve(int n) => rand.bellCurve(n);
 }

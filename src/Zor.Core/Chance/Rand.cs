@@ -24,12 +24,31 @@ public class Rand
 
     public void setSeed(int value) => seed = value;
 
-    /// <summary>One step of the generator. The state 0 has no successor of its own, so a counter stands in for it.</summary>
-    public int Next() => seed = Step(seed, ref zeroStates);
+    public int Next() => seed = Step(seed);
 
-    /// <summary>The step itself, for generators that keep their state elsewhere.</summary>
-    public static int Step(int state, ref int zeroStates)
+    /// <summary>Shuffles with one draw an element. No element stays where it was, and two always change places.</summary>
+    public void Shuffle<T>(Span<T> places)
     {
+        int state = seed;
+        for (int last = places.Length - 1; last >= 0; last--)
+        {
+            state = Step(state);
+            int other = (int)((double)Fraction(state) * last);
+            (places[last], places[other]) = (places[other], places[last]);
+        }
+        seed = state;
+    }
+
+    /// <summary>One step of the generator. The state 0 has no successor of its own, so a counter stands in for it.</summary>
+    private int Step(int state)
+    {
+        // Divided by 2^31 - 1, a product leaves the sum of its upper and its lower bits.
+        if (state is > 0 and < m)
+        {
+            long product = (long)a * state;
+            long rest = (product >> 31) + (product & m);
+            return (int)(rest < m ? rest : rest - m);
+        }
         int hi = state / q;
         int lo = state - hi * q;
         int t = a * lo - r * hi;
@@ -40,7 +59,7 @@ public class Rand
 
     public int Int(int max) => Remainder(Next(), max);
 
-    public float Float() => (float)(Next() % 999999) / 1000000.0f;
+    public float Float() => Fraction(Next());
 
     public int Toss(float chance) => Float() < chance ? 1 : -1;
 
@@ -68,6 +87,8 @@ public class Rand
             -1 => 0,
             _ => value % divisor,
         };
+
+    private static float Fraction(int state) => (float)(state % 999999) / 1000000.0f;
 
     private T Pick<T>(List<T> list)
     {

@@ -11,18 +11,7 @@ public static partial class Extensions
     /// </summary>
     public static void Shuffle<T>(this List<T> list) => list.SeededShuffle();
 
-    public static void SeededShuffle<T>(this List<T> list)
-    {
-        if (list.Count == 0)
-            return;
-        var random = Career.Current.Random;
-        var places = CollectionsMarshal.AsSpan(list);
-        for (int last = places.Length - 1; last >= 0; last--)
-        {
-            int other = (int)(random.GetRand(0.0, 1.0) * last);
-            (places[last], places[other]) = (places[other], places[last]);
-        }
-    }
+    public static void SeededShuffle<T>(this List<T> list) => Career.Current.Random.Shuffle(CollectionsMarshal.AsSpan(list));
 
     public static T RandomElement<T>(this IList<T> collection) => collection[Career.Current.Random.Range(0, collection.Count)];
 

@@ -4,6 +4,8 @@ public partial class Club
 {
     private const int LargestBuyingSquad = 34;
 
+    private bool areDecisionsDue;
+
     public bool WillSellPlayers => squad.Count > PlayerSquad.MinSquadSize;
 
     public bool WillBuyPlayers(DateTime oneWeekAgo) => LastTransferInDate <= oneWeekAgo && squad.Count <= LargestBuyingSquad;
@@ -49,5 +51,6 @@ public partial class Club
     public void AddTransferDecision(ClubTransferRequirementsRec clubTransferRequirementsRec) =>
         TransferDecisions.AddRequirement(clubTransferRequirementsRec);
 
-    public void RebuildTransferDecisions() => TransferDecisions.BuildList(this);
+    /// <summary>Its squad has changed.</summary>
+    public void RebuildTransferDecisions() => areDecisionsDue = true;
 }

@@ -23,7 +23,8 @@ public partial class Club
         Math.Max(IsUserManaged && Game.CurrentUserClub is { } user ? user.Attendance : Economy.CalcClubAttendance(this, true), 0);
 
     /// <summary>What a season should bring, before or after its costs.</summary>
-    public double SeasonProfits(bool viewIncome)
+    /// <param name="ratingOfGreatClubs"><see cref="Economy.RatingOfGreatClubs"/>.</param>
+    public double SeasonProfits(bool viewIncome, float ratingOfGreatClubs)
     {
         int homeMatches = Schedule.Count(day => day.HomeTeamID == ID);
         if (homeMatches == 0)
@@ -34,7 +35,7 @@ public partial class Club
             Economy.CalcSeasonTicketSales(this)
             + match * homeMatches
             + (long)Economy.CalcWeeklyTvMoney(this, true) * WeeksOfYear
-            + (long)Economy.CalcSponsorshipMoney(this) * WeeksOfYear
+            + (long)Economy.CalcSponsorshipMoney(this, ratingOfGreatClubs) * WeeksOfYear
             + match * cupMatches;
         if (viewIncome)
             return income;

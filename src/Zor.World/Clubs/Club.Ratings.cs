@@ -29,7 +29,7 @@ public partial class Club
             0
         );
 
-    private (byte Rounded, float Precise) Strength => (strength ??= new(squad, RateBestEleven)).Value;
+    private (byte Rounded, float Precise) Strength => (strength ??= new(squad, RateBestEleven, isTimeless: true)).Value;
 
     /// <summary>The shown rating of the best players, fifteen at most.</summary>
     public byte GetTopFifteenTeamDisplayRating(int chosenPlayers) =>

@@ -84,7 +84,19 @@ public partial class Club : ClubStaticData
     /// <summary>Its players who dream of a bigger club.</summary>
     public PlayerIdList PlayersWantingBigClubTransfer { get; set; } = new();
 
-    public ClubTransferDecisions TransferDecisions { get; set; } = new();
+    /// <summary>The places that it wants to fill. Only saves ask for them, and thousands of deals change them: they are worked out when they are asked for.</summary>
+    public ClubTransferDecisions TransferDecisions
+    {
+        get
+        {
+            if (areDecisionsDue)
+            {
+                areDecisionsDue = false;
+                field.BuildList(this);
+            }
+            return field;
+        }
+    } = new();
 
     public TransferProfile profile { get; } = new();
 

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The places of its squad that a club wants to fill, as they were when its squad last changed.</summary>
+/// <summary>The places of its squad that a club wants to fill.</summary>
 public sealed class ClubTransferDecisions
 {
     private const int WantedAge = 22;

@@ -18,10 +18,11 @@ public partial class ChosenLeague
     public static LeagueFinances GetClubsByProfits(int leagueID)
     {
         var finances = new LeagueFinances();
+        float great = Economy.RatingOfGreatClubs;
         foreach (
             var (id, profit) in Game.GetInstance()
                 .g_LeagueData[leagueID]
-                .Clubs.Select(club => (club.ID, Profit: club.SeasonProfits(false)))
+                .Clubs.Select(club => (club.ID, Profit: club.SeasonProfits(false, great)))
                 .OrderByDescending(entry => entry.Profit)
         )
             finances.keyValues[id] = profit;

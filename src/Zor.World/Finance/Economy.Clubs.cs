@@ -15,14 +15,17 @@ public static partial class Economy
     }
 
     /// <summary>What the name on the shirts is worth in a season: most on those of the great clubs of the day, however good the great are then.</summary>
-    public static int CalcSponsorshipMoney(Club clubData) =>
+    public static int CalcSponsorshipMoney(Club clubData) => CalcSponsorshipMoney(clubData, RatingOfGreatClubs);
+
+    /// <summary>The same for whoever asks about many clubs at once.</summary>
+    public static int CalcSponsorshipMoney(Club clubData, float ratingOfGreatClubs) =>
         (int)(
-            (float)Math.Pow(clubData.AverageRatingPrecise / RatingOfGreatClubs, 18)
+            (float)Math.Pow(clubData.AverageRatingPrecise / ratingOfGreatClubs, 18)
             * (float)FinanceConfig.SponsorshipBaseValue
             / (clubData.Division + 1)
         );
 
-    private static float RatingOfGreatClubs =>
+    public static float RatingOfGreatClubs =>
         Game.GetInstance().g_ClubData.Values.Select(club => club.AverageRatingPrecise).OrderDescending().Take(GreatClubs).Average();
 
     private static double SeasonTvMoney(Club club)

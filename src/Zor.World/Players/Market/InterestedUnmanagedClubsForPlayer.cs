@@ -9,10 +9,10 @@ public sealed class InterestedUnmanagedClubsForPlayer
     private const int LowestTierOfBigTransfers = 3;
     private const int HighestTierAbroad = 7;
 
-    /// <summary>The clubs that look for players of a kind. The stars of the year are of few kinds, and ask thousands of times a day.</summary>
-    private readonly Dictionary<Reach, List<Club>> clubsWithin = [];
+    /// <summary>The clubs that look for players of a kind, by id. The stars of the year are of few kinds, and ask thousands of times a day.</summary>
+    private readonly Dictionary<Reach, List<short>> clubsWithin = [];
 
-    /// <summary>All who want the player, by id: the collector keeps no books on numbers that change places.</summary>
+    /// <summary>All who want the player.</summary>
     private readonly List<short> order = [];
 
     /// <summary>The day's clubs, for which they were found.</summary>
@@ -33,17 +33,12 @@ public sealed class InterestedUnmanagedClubsForPlayer
         ClubsInterested.Clear();
         if (FindReach(partnerClubs) is not { } reach)
             return;
-        var clubs = ClubsWithin(reach);
-        bool isWanted = playerData.PendingTransferExists || !Market.IsEligibleForTransferBids(playerData.Id);
         order.Clear();
-        foreach (var club in clubs)
-            if (
-                club.ID != playerData.ClubId
-                && (requiredBidAmount <= 0 || club.TransferBudget >= requiredBidAmount)
-                && (!isWanted || Market.CanMakeBidOrLoanBidForPlayer(playerData.Id, club.ID))
-                && !(runConcernChecks && playerData.RunConcernChecks(club.ID))
-            )
-                order.Add(club.ID);
+        order.AddRange(ClubsWithin(reach));
+        order.Remove(playerData.ClubId);
+        bool isWanted = playerData.PendingTransferExists || !Market.IsEligibleForTransferBids(playerData.Id);
+        if (requiredBidAmount > 0 || isWanted || runConcernChecks)
+            KeepWhoCanBid(requiredBidAmount, isWanted, runConcernChecks);
         order.Shuffle();
         for (int i = 0; i < order.Count && ClubsInterested.Count < MaxInterestedClubs; i++)
             if (Game.g_ClubData[order[i]] is var club && ClubFit.IsWorthTheWay(playerData, club))
@@ -74,7 +69,14 @@ public sealed class InterestedUnmanagedClubsForPlayer
         return false;
     }
 
-    private List<Club> ClubsWithin(Reach reach)
+    private void KeepWhoCanBid(int requiredBidAmount, bool isWanted, bool runConcernChecks) =>
+        order.RemoveAll(id =>
+            requiredBidAmount > 0 && Game.g_ClubData[id].TransferBudget < requiredBidAmount
+            || isWanted && !Market.CanMakeBidOrLoanBidForPlayer(PlayerData.Id, id)
+            || runConcernChecks && PlayerData.RunConcernChecks(id)
+        );
+
+    private List<short> ClubsWithin(Reach reach)
     {
         if (active != Market.ActiveClubList)
         {
@@ -82,7 +84,7 @@ public sealed class InterestedUnmanagedClubsForPlayer
             clubsWithin.Clear();
         }
         if (!clubsWithin.TryGetValue(reach, out var clubs))
-            clubsWithin.Add(reach, clubs = active.FindAll(reach.Includes));
+            clubsWithin.Add(reach, clubs = active.FindAll(reach.Includes).ConvertAll(club => club.ID));
         return clubs;
     }
 
