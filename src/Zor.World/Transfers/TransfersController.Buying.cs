@@ -57,7 +57,13 @@ public partial class TransfersController
 
     private bool ConsiderMakingBidForPlayer(PlayerData player, Club club)
     {
-        if (!club.CanBidForPlayer(player) || player.HasPlayedForClub(club.ID) || ClubFit.GoesDown(player, club) || HasPlayedToday(player))
+        if (
+            !club.CanBidForPlayer(player)
+            || player.HasPlayedForClub(club.ID)
+            || ClubFit.GoesDown(player, club)
+            || !ClubFit.IsWorthTheWay(player, club)
+            || HasPlayedToday(player)
+        )
             return false;
         Debug.Assert(!player.IsRetiring, "Nobody buys a man who retires");
         var deal = CreateTransferBidForPlayerFromClub(player, club);
