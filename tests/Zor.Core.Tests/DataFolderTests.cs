@@ -59,7 +59,12 @@ public sealed class DataFolderTests : IDisposable
         );
         Assert.Equal("second", File.ReadAllText(file));
         Assert.Equal([file], Directory.GetFiles(folder.Root));
+        string former = folder["career.backup"];
+        Write("fourth", former);
+        Write("fifth", former);
+        Assert.Equal(("fourth", "fifth"), (File.ReadAllText(former), File.ReadAllText(file)));
 
-        void Write(string text) => WholeFile.Write(file, stream => stream.Write(System.Text.Encoding.UTF8.GetBytes(text)));
+        void Write(string text, string? former = null) =>
+            WholeFile.Write(file, stream => stream.Write(System.Text.Encoding.UTF8.GetBytes(text)), former);
     }
 }

@@ -7,7 +7,8 @@ public static class WholeFile
     private const string Ending = ".part";
 
     /// <summary>Writes beside the file, under a name that no other writer uses, and puts it in its place when all of it is on the disk.</summary>
-    public static void Write(string path, Action<Stream> fill)
+    /// <param name="former">The name under which the file that it takes the place of stays.</param>
+    public static void Write(string path, Action<Stream> fill, string? former = null)
     {
         string part = PartOf(path);
         try
@@ -17,6 +18,8 @@ public static class WholeFile
                 fill(stream);
                 stream.Flush(flushToDisk: true);
             }
+            if (former != null && File.Exists(path))
+                File.Move(path, former, overwrite: true);
             File.Move(part, path, overwrite: true);
         }
         catch

@@ -33,7 +33,8 @@ public sealed class Afterimage : Control
             if (context.TryGetFeature<ISkiaSharpApiLeaseFeature>() is not { } skia)
                 return;
             using var lease = skia.Lease();
-            using var faint = new SKPaint { ColorF = new SKColorF(0, 0, 0, (float)lease.CurrentOpacity) };
+            // Only what has begun to fade needs a layer, which can take longer than the page that comes.
+            using var faint = lease.CurrentOpacity < 1 ? new SKPaint { ColorF = new SKColorF(0, 0, 0, (float)lease.CurrentOpacity) } : null;
             lease.SkCanvas.DrawPicture(Picture, faint);
         }
 

@@ -30,6 +30,7 @@ public sealed class GameWindow : Window
         WindowState = Comfort.StateOfWindow;
         Content = stage;
         stage.Page.Show(page);
+        SpareMemory.ClearAfterPresses(stage);
         Rescue = new Rescue(this, new FrameDriver(this, Routines.Current));
     }
 

@@ -1,4 +1,6 @@
 using System.Runtime.InteropServices;
+using Avalonia.Input;
+using Avalonia.Interactivity;
 
 namespace Zor.Desktop;
 
@@ -17,6 +19,9 @@ public static unsafe class SpareMemory
 
     /// <summary>What stays for small pieces. Otherwise each frame would give its own back and ask for it again.</summary>
     private const int Kept = 16 << 20;
+
+    /// <summary>For so many seconds the answer to a press may move.</summary>
+    private const double Answer = .3;
 
     /// <summary>Stocks stay for good, so this comes before the threads that would begin some.</summary>
     public static void Limit()
@@ -38,6 +43,25 @@ public static unsafe class SpareMemory
         GC.WaitForPendingFinalizers();
         if (Find("malloc_trim") is var trim and not 0)
             ((delegate* unmanaged[Cdecl]<nuint, int>)trim)(0);
+    }
+
+    /// <summary>
+    /// Has memory cleared whenever the player sees the answer to a press. In all that takes no longer than to do it when much has been taken,
+    /// for which some page would keep him waiting.
+    /// </summary>
+    public static void ClearAfterPresses(Interactive stage)
+    {
+        Routine? due = null;
+        foreach (var sign in (RoutedEvent[])[InputElement.PointerReleasedEvent, InputElement.KeyUpEvent])
+            stage.AddHandler(
+                sign,
+                (object? _, RoutedEventArgs _) =>
+                {
+                    due?.Stop();
+                    due = Routines.Current.After(Answer, () => GC.Collect(0, GCCollectionMode.Forced, blocking: false));
+                },
+                RoutingStrategies.Tunnel
+            );
     }
 
     private static nint Find(string function) =>

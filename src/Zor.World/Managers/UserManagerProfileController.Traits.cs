@@ -58,11 +58,8 @@ public static partial class UserManagerProfileController
 
     public static bool HasBadgeFor(ManagerTraitLevelDrawable trait) => (int)Profile.CurManagerBadge >= trait.RequiredBadgeLevel;
 
-    public static void AddManagerTraitToUser(ManagerTrait trait)
-    {
-        Profile.UsersObtainedTraits.Add(new UsersManagerTraits(trait));
-        Keep();
-    }
+    /// <summary>Whoever gives talents saves the profile when he is done.</summary>
+    public static void AddManagerTraitToUser(ManagerTrait trait) => Profile.UsersObtainedTraits.Add(new UsersManagerTraits(trait));
 
     public static void IncreaseTraitLevel(ManagerTraitArea area)
     {
@@ -75,7 +72,6 @@ public static partial class UserManagerProfileController
                 ("traitLevel", $"traitLevel_{trait.CurrentTraitLevel}")
             );
         }
-        Keep();
     }
 
     /// <summary>Buys the next level of a talent with manager points.</summary>
@@ -106,7 +102,6 @@ public static partial class UserManagerProfileController
         foreach (var trait in own.Concat(everybodys))
             if (!UserHasTrait(trait.Area) && (int)Profile.CurManagerBadge >= trait.Levels[0].RequiredBadgeLevel)
                 AddManagerTraitToUser(trait);
-        Keep();
     }
 
     /// <summary>A better badge improves them, and may bring further ones.</summary>

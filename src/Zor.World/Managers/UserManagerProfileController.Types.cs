@@ -18,6 +18,7 @@ public static partial class UserManagerProfileController
         if (Game.instance is { managerCreationSaveData: { IsAsBegun: true } before } game)
             game.managerCreationSaveData = new(ManagerCreationSaveData.Of(managerType)) { NationalityID = before.NationalityID };
         AddBaseManagerTraits();
+        Keep();
     }
 
     /// <summary>A manager is what he is best at.</summary>

@@ -27,19 +27,8 @@ internal static class AccountFile
     /// <summary>At no moment is there less than one whole file.</summary>
     /// <exception cref="IOException">There is no room, or the like.</exception>
     /// <exception cref="UnauthorizedAccessException">The folder cannot be written.</exception>
-    public static void Write(string path, UserDataContainer account)
-    {
-        if (File.Exists(path))
-            WholeFile.Write(
-                BackupOf(path),
-                copy =>
-                {
-                    using var last = File.OpenRead(path);
-                    last.CopyTo(copy);
-                }
-            );
-        WholeFile.Write(path, file => JsonSerializer.Serialize(file, account));
-    }
+    public static void Write(string path, UserDataContainer account) =>
+        WholeFile.Write(path, file => JsonSerializer.Serialize(file, account), former: BackupOf(path));
 
     private static string BackupOf(string path) => path + ".backup";
 
