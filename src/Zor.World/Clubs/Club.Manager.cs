@@ -18,7 +18,10 @@ public partial class Club
     {
         if (Game.IsUserClub(clubID))
             return UserManager;
-        foreach (var (id, manager) in Game.GetInstance().g_ManagerController.g_ManagerData)
+        var managers = Game.GetInstance().g_ManagerController.g_ManagerData;
+        if (Game.clubData((short)clubID) is { } club && managers.GetValueOrDefault(club.ManagerID)?.ClubID == clubID)
+            return club.ManagerID;
+        foreach (var (id, manager) in managers)
             if (manager.ClubID == clubID)
                 return id;
         return ManagerList.Vacant;

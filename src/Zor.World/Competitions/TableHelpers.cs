@@ -28,8 +28,13 @@ public static class TableHelpers
         public static void calculateTableEntries()
         {
             var season = Game.GetInstance().g_season;
+            List<Fixture> played = [];
             foreach (var league in season.Leagues)
-                league.Recount(season.Schedule.GetAllPlayedFixturesForLeague(league.LeagueDataID));
+            {
+                played.Clear();
+                season.Schedule.AddPlayedFixturesOfLeague(league.LeagueDataID, played);
+                league.Recount(played);
+            }
         }
 
         /// <summary>Whether the club at one place of the table, counted from 0, ranks above that at another.</summary>

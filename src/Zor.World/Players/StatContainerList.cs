@@ -8,6 +8,8 @@ public partial class StatContainerList
 
     public List<StatContainer> AllStats { get; set; } = [];
 
+    public int TotalAppearances => Total(StatType.Appearances) + Total(StatType.SubstituteAppearances);
+
     /// <summary>A new entry with the sum of all.</summary>
     public StatContainer TotalStats => StatContainer.SumOf(AllStats);
 

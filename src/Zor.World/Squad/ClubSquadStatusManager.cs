@@ -16,7 +16,7 @@ public sealed class ClubSquadStatusManager
 
     private readonly Team strongestTeam = new();
     private bool hasStrongestTeam;
-    private ClubSquadStatusProfile profile = new();
+    private ClubSquadStatusProfile profile = new(0);
 
     /// <summary>The best first; those before <see cref="next"/> are done with.</summary>
     private List<PlayerData> players = [];
@@ -30,7 +30,7 @@ public sealed class ClubSquadStatusManager
         players.Reverse();
         next = 0;
         hasStrongestTeam = strongestTeam.PickBestTeamIgnoreAvailability(club);
-        profile = new ClubSquadStatusProfile();
+        profile = new ClubSquadStatusProfile(players.Count);
         while (next < players.Count && QualifiesForStatus(players[next], ePlayerSquadStatus.KeyPlayer, KeyPlayers))
             profile.AddPlayer(players[next++], ePlayerSquadStatus.KeyPlayer);
         SetFirstTeamPlayers();

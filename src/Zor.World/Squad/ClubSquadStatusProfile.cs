@@ -1,9 +1,9 @@
 namespace Zor.World;
 
 /// <summary>Who counts how much in a squad.</summary>
-public sealed class ClubSquadStatusProfile
+public sealed class ClubSquadStatusProfile(int players)
 {
-    public OrderedDictionary<int, ePlayerSquadStatus> PlayerSquadStatus { get; } = [];
+    public OrderedDictionary<int, ePlayerSquadStatus> PlayerSquadStatus { get; } = new(players);
 
     public ClubSquadStatusTypeProfile KeyPlayerProfile { get; } = new();
 

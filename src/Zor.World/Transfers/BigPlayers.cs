@@ -38,7 +38,8 @@ public sealed class BigPlayers
         var clubs = potentialClubs.FindAll(id => Game.clubData(id)!.transferTier < LowestTier);
         PlayersList.Shuffle();
         int bids = 0;
-        foreach (var player in PlayersList.List.ConvertAll(Game.playerData).OrderByDescending(player => player.IsTransferWanted))
+        var stars = PlayersList.List.ConvertAll(Game.playerData).ToLookup(player => player.IsTransferWanted);
+        foreach (var player in stars[true].Concat(stars[false]))
         {
             if (!player.IsEligibleForTransferBids || !player.HasPlayedHisPart)
                 continue;

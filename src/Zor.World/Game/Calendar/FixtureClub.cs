@@ -20,7 +20,13 @@ public partial class FixtureClub
     public byte formationId { get; set; }
 
     /// <summary>0 to 10 the starters, 11 to 17 the substitutes.</summary>
-    public FixturePlayer[] playerFixtureData { get; set; } = Enumerable.Range(0, NumPlayers).Select(_ => new FixturePlayer()).ToArray();
+    public FixturePlayer[] playerFixtureData { get; set; } = new FixturePlayer[NumPlayers];
+
+    public FixtureClub()
+    {
+        for (int place = 0; place < NumPlayers; place++)
+            playerFixtureData[place] = new FixturePlayer();
+    }
 
     public bool IsUserClub => Game.IsUserClub(clubId);
 

@@ -67,28 +67,30 @@ public sealed class BestTeam
     /// <summary>The place in which a player is looked for first; 0 for none.</summary>
     public static int GetPlayerPreferedPosMask(int preferredPos) => Array.Find(Slots, slot => (slot & preferredPos) != 0);
 
-    /// <summary>Every place that he can fill.</summary>
-    public static List<int> GetMultiPosMask(int multiPos) => [.. Slots.Where(slot => (slot & multiPos) != 0)];
-
     private void BuildAveragePerformanceList(whichStats statsType, List<PlayerData> allPlayers, int appsRequired, int compId)
     {
-        Func<PlayerCareerStats, StatContainer?> statsOf = statsType switch
+        Func<PlayerCareerStats, (int Appearances, double Performance)> recordOf = statsType switch
         {
-            whichStats.eLeagueMonth => career => career.LatestMonthStats.TotalStats,
-            whichStats.eLeagueSeason => career => career.CurrentLeagueStats(-1),
-            whichStats.eContinentalSeason => career => career.GetCurrentContinentalStats(compId),
+            // Every player of the world is asked each month, so it needs no sum of all his counters.
+            whichStats.eLeagueMonth => career => (career.LatestMonthStats.TotalAppearances, career.LatestMonthStats.AveragePerformance(0)),
+            whichStats.eLeagueSeason => career => RecordOf(career.CurrentLeagueStats(-1)),
+            whichStats.eContinentalSeason => career => RecordOf(career.GetCurrentContinentalStats(compId)),
             _ => throw new ArgumentOutOfRangeException(nameof(statsType), statsType, "There are no such statistics"),
         };
         var candidates = new List<PlayerData>();
-        foreach (var player in allPlayers.Where(player => player.HasCareerStats))
+        foreach (var player in allPlayers)
             if (
-                statsOf(player.CareerStats) is { } stats
-                && stats.TotalAppearances >= appsRequired
-                && playersAvgPerm.TryAdd(player.Id, (float)stats.GetAveragePerformance(0))
+                player.HasCareerStats
+                && recordOf(player.CareerStats) is var (appearances, performance)
+                && appearances >= appsRequired
+                && playersAvgPerm.TryAdd(player.Id, (float)performance)
             )
                 candidates.Add(player);
         sortedPlayers = [.. candidates.OrderByDescending(player => playersAvgPerm[player.Id])];
     }
+
+    private static (int Appearances, double Performance) RecordOf(StatContainer? stats) =>
+        stats == null ? (-1, 0) : (stats.TotalAppearances, stats.GetAveragePerformance(0));
 
     /// <summary>His own place, or another that he knows when that is taken; null when all are.</summary>
     private int? FindPlace(PlayerData player)
@@ -96,7 +98,10 @@ public sealed class BestTeam
         int own = GetPlayerPreferedPosMask(player.FavouredPosition());
         if (own == 0 || HasRoom(own))
             return own == 0 ? null : own;
-        return GetMultiPosMask(player.Position).Where(HasRoom).Select(slot => (int?)slot).FirstOrDefault();
+        foreach (int slot in Slots)
+            if ((slot & player.Position) != 0 && HasRoom(slot))
+                return slot;
+        return null;
     }
 
     private bool HasRoom(int slot) => !BestTeamDict!.ContainsKey(slot) || BestTeamDict[slot].Count < PlacesOf(slot);

@@ -83,6 +83,9 @@ public sealed class InterestedUnmanagedClubsForPlayer
             active = Market.ActiveClubList;
             clubsWithin.Clear();
         }
+        // Where a club of any tier that looks for him may be abroad, it makes no difference where he is at home.
+        if (reach.Tiers >> (reach.LowestTierAbroad + 1) == 0)
+            reach = new Reach { Tiers = reach.Tiers, LowestTierAbroad = byte.MaxValue };
         if (!clubsWithin.TryGetValue(reach, out var clubs))
             clubsWithin.Add(reach, clubs = active.FindAll(reach.Includes).ConvertAll(club => club.ID));
         return clubs;
