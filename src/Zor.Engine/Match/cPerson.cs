@@ -212,10 +212,12 @@ public abstract partial class cPerson
         return v3d.length(way) > 0.001f ? Trig.Atan2(way.vx, -way.vy) : rot.angle(time);
     }
 
-    public float getRotationFromVel(float time)
+    public float getRotationFromVel(float time) => getRotationFromVel(getVelocity(time), time);
+
+    /// <summary>The same from a velocity that the caller has at hand.</summary>
+    protected float getRotationFromVel(v3d vel, float time)
     {
         currRotationData.method = RotationMethod.VELOCITY;
-        v3d vel = getVelocity(time);
         return MathF.Abs(vel.vx) < 0.00001f && MathF.Abs(vel.vy) < 0.00001f ? rot.angle(time) : Trig.Atan2(vel.vx, -vel.vy);
     }
 

@@ -5,18 +5,40 @@ using System.Runtime.CompilerServices;
 namespace ME;
 
 /// <summary>A position, velocity or direction on the pitch: x towards the goals, y across, z up.</summary>
-public struct v3d(float x, float y, float z) : IEquatable<v3d>
+public struct v3d : IEquatable<v3d>
 {
-    public float vx = x;
-    public float vy = y;
-    public float vz = z;
+    /// <summary>One register holds both where a vector is handed on; apart, they would go through memory each time.</summary>
+    private Vector2 flat;
+
+    public float vz;
+
+    private v3d(Vector2 flat, float z)
+    {
+        this.flat = flat;
+        vz = z;
+    }
+
+    public v3d(float x, float y, float z)
+        : this(new Vector2(x, y), z) { }
 
     public v3d(float x, float y)
-        : this(x, y, 0f) { }
+        : this(new Vector2(x, y), 0f) { }
 
     /// <summary>From the 3D scene, whose second axis is up and whose third runs against our y.</summary>
     public v3d(Vector3 scene)
         : this(scene.X, -scene.Z, scene.Y) { }
+
+    public float vx
+    {
+        readonly get => flat.X;
+        set => flat = new(value, flat.Y);
+    }
+
+    public float vy
+    {
+        readonly get => flat.Y;
+        set => flat = new(flat.X, value);
+    }
 
     public float this[int axis]
     {
@@ -35,15 +57,15 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
         }
     }
 
-    public static v3d operator +(v3d a, v3d b) => new(a.vx + b.vx, a.vy + b.vy, a.vz + b.vz);
+    public static v3d operator +(v3d a, v3d b) => new(a.flat + b.flat, a.vz + b.vz);
 
-    public static v3d operator -(v3d a, v3d b) => new(a.vx - b.vx, a.vy - b.vy, a.vz - b.vz);
+    public static v3d operator -(v3d a, v3d b) => new(a.flat - b.flat, a.vz - b.vz);
 
-    public static v3d operator -(v3d a) => new(-a.vx, -a.vy, -a.vz);
+    public static v3d operator -(v3d a) => new(-a.flat, -a.vz);
 
-    public static v3d operator *(v3d a, float scale) => new(a.vx * scale, a.vy * scale, a.vz * scale);
+    public static v3d operator *(v3d a, float scale) => new(a.flat * scale, a.vz * scale);
 
-    public static bool operator ==(v3d a, v3d b) => a.vx == b.vx && a.vy == b.vy && a.vz == b.vz;
+    public static bool operator ==(v3d a, v3d b) => a.flat == b.flat && a.vz == b.vz;
 
     public static bool operator !=(v3d a, v3d b) => !(a == b);
 
@@ -60,15 +82,15 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
     /// <summary>The statistics keep two forms: components as they are, or with z as the second axis and y turned round.</summary>
     public readonly Vector3 toVector3(bool pitchVector) => pitchVector ? new(vx, -vz, vy) : new(vx, vy, vz);
 
-    public static float dot(v3d a, v3d b) => a.vx * b.vx + a.vy * b.vy + a.vz * b.vz;
+    public static float dot(v3d a, v3d b) => Sum(a.flat * b.flat) + a.vz * b.vz;
 
     public static v3d cross(v3d a, v3d b) => new(a.vy * b.vz - a.vz * b.vy, a.vz * b.vx - a.vx * b.vz, a.vx * b.vy - a.vy * b.vx);
 
-    public static float lengthSquared(v3d v) => v.vx * v.vx + v.vy * v.vy + v.vz * v.vz;
+    public static float lengthSquared(v3d v) => Sum(v.flat * v.flat) + v.vz * v.vz;
 
     public static float length(v3d v) => MathF.Sqrt(lengthSquared(v));
 
-    public static float getLengthXY(v3d v) => MathF.Sqrt(v.vx * v.vx + v.vy * v.vy);
+    public static float getLengthXY(v3d v) => MathF.Sqrt(Sum(v.flat * v.flat));
 
     public static float distSquared(v3d a, v3d b) => lengthSquared(a - b);
 
@@ -76,9 +98,8 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
 
     public static float distSquaredXY(v3d a, v3d b)
     {
-        float x = a.vx - b.vx,
-            y = a.vy - b.vy;
-        return x * x + y * y;
+        Vector2 way = a.flat - b.flat;
+        return Sum(way * way);
     }
 
     public static float distXY(v3d a, v3d b) => MathF.Sqrt(distSquaredXY(a, b));
@@ -88,12 +109,12 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
     public static v3d normalize(v3d v)
     {
         float len = length(v);
-        return len == 0f ? default : new(v.vx / len, v.vy / len, v.vz / len);
+        return len == 0f ? default : new(v.flat / new Vector2(len), v.vz / len);
     }
 
     public static v3d normScale(v3d v, float scale) => normalize(v) * scale;
 
-    public static v3d flattenZ(v3d v) => new(v.vx, v.vy, 0f);
+    public static v3d flattenZ(v3d v) => new(v.flat, 0f);
 
     public static v3d rotateXY(v3d v, float angle)
     {
@@ -133,7 +154,7 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
     }
 
     /// <summary>Between the pitch and the frame in which a team always attacks +x; the same turn leads back.</summary>
-    public static v3d pitchPos(int goalDirection, v3d pos) => goalDirection > 0 ? pos : new(-pos.vx, -pos.vy, pos.vz);
+    public static v3d pitchPos(int goalDirection, v3d pos) => goalDirection > 0 ? pos : new(-pos.flat, pos.vz);
 
     /// <summary>The direction over the pitch, from 0 up to a full turn.</summary>
     public static float directionXY(v3d v) => Direction(v.vx, v.vy);
@@ -162,6 +183,8 @@ public struct v3d(float x, float y, float z) : IEquatable<v3d>
             return new(inside, vStart + along, along - toPoint, along, "p");
         return before ? new(true, vStart, vStart - vPoint, default, "s") : new(true, vEnd, vEnd - vPoint, line, "e");
     }
+
+    private static float Sum(Vector2 v) => v.X + v.Y;
 
     private static float Direction(float x, float y)
     {

@@ -146,12 +146,13 @@ public sealed partial class cPlayer
             )
                 return getRotationToFacePlayer(passer, time);
         }
-        if (IsSlow(time) && IsSlow(time + rotationDuration) && match.engineState != engineStates.SHOOTOUT_CELEBRATE)
-            return getRotationToFaceBall(time, true);
-        return getRotationFromVel(time);
+        v3d vel = getVelocity(time);
+        return IsSlow(vel) && IsSlow(getVelocity(time + rotationDuration)) && match.engineState != engineStates.SHOOTOUT_CELEBRATE
+            ? getRotationToFaceBall(time, true)
+            : getRotationFromVel(vel, time);
     }
 
-    private bool IsSlow(float time) => v3d.lengthSquared(getVelocity(time)) <= WalkingSpeed * WalkingSpeed;
+    private static bool IsSlow(v3d vel) => v3d.lengthSquared(vel) <= WalkingSpeed * WalkingSpeed;
 
     private cPlayer NearestOpponent(float time)
     {
