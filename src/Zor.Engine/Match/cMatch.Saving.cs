@@ -120,10 +120,11 @@ public sealed partial class cMatch
             freeOneState();
             liveStateIndex--;
         }
+        float over = MathF.Min(stateHistory[1].time, nextStateTime - LONGEST_ANIMATION);
         foreach (var team in teams)
         {
             foreach (var player in team.players.Values)
-                player.RemoveOldAnimations(stateHistory[1].time);
+                player.RemoveOldAnimations(over);
         }
     }
 }

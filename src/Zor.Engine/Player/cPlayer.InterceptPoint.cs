@@ -50,10 +50,10 @@ public sealed partial class cPlayer
         points[0] = projectile.kickPosition;
         bool startedOutside = p3d.IsBeyondLines(points[0]);
         var chasers = match.chasers;
-        chasers.Clear();
-        foreach (var player in players)
-            chasers.Add(new(player, interval, canHeader));
+        CollectionsMarshal.SetCount(chasers, players.Count);
         var men = CollectionsMarshal.AsSpan(chasers);
+        for (int k = 0; k < men.Length; k++)
+            men[k].Follow(players[k], interval, canHeader);
 
         cPlayer? candidate = null;
         int first = 0,
@@ -214,17 +214,20 @@ public sealed partial class cPlayer
         };
     }
 
-    /// <summary>One of the men whom a flight is tested against, with all that each of its points asks about him.</summary>
-    internal readonly struct Chaser
+    /// <summary>
+    /// One of the men whom a flight is tested against, with all that each of its points asks about him. He is written where he stays: to copy
+    /// him there would take longer.
+    /// </summary>
+    internal struct Chaser
     {
-        public readonly cPlayer Player;
-        public readonly TeamID Team;
-        private readonly bool mayJump;
-        private readonly float height;
-        private readonly v3d pos;
-        private readonly RunStart start;
+        public cPlayer Player;
+        public TeamID Team;
+        private bool mayJump;
+        private float height;
+        private v3d pos;
+        private RunStart start;
 
-        public Chaser(cPlayer player, float interval, ReadOnlySpan<bool> canHeader)
+        public void Follow(cPlayer player, float interval, ReadOnlySpan<bool> canHeader)
         {
             Player = player;
             Team = player.team.homeAway;
@@ -234,10 +237,10 @@ public sealed partial class cPlayer
             start = player.StartFrom(pos, player.run.velocity(interval));
         }
 
-        public float DistanceTo(v3d point) => v3d.distXY(pos, point);
+        public readonly float DistanceTo(v3d point) => v3d.distXY(pos, point);
 
         [MethodImpl(MethodImplOptions.AggressiveInlining)]
-        public bool CanPlay(in v3d point, float time, float tolerance, float jump) =>
+        public readonly bool CanPlay(in v3d point, float time, float tolerance, float jump) =>
             point.vz <= height + (mayJump ? jump : 0f) && Player.interceptPoint(point, time, tolerance, start);
     }
 

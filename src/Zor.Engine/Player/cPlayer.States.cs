@@ -86,7 +86,10 @@ public sealed partial class cPlayer
 
         state.makeNewDecision = makeNewDecision;
         state.prevDecisionSet = prevDecisionSet;
-        state.decision = playerDecisions?.Remember(match.time) ?? cDecisionMemory.None;
+        if (playerDecisions is null)
+            state.decision = cDecisionMemory.None;
+        else
+            playerDecisions.Remember(match.time, out state.decision);
 
         state.formationReactionTime = formationReactionTime;
         state.independentRun = makingIndependentRun;

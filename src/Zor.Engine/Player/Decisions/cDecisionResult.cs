@@ -7,7 +7,7 @@ public sealed class cDecisionResult(cPlayerDecisions parent, int type)
 
     /// <summary>The option's value in the enumeration of its set.</summary>
     public readonly int type = type;
-    public readonly cDecisionScoreData scoreData = new();
+    public cDecisionScoreData scoreData = new();
     public cPlan? plan;
     public cDecisionPositions? positionData;
 
@@ -29,7 +29,7 @@ public sealed class cDecisionResult(cPlayerDecisions parent, int type)
     public void Reset()
     {
         State = eDecisionState.IGNORED;
-        scoreData.Reset();
+        scoreData = new();
         plan = null;
     }
 

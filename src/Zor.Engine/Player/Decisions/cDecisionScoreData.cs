@@ -1,13 +1,8 @@
 namespace ME;
 
 /// <summary>The score of an option.</summary>
-public sealed class cDecisionScoreData
+public struct cDecisionScoreData()
 {
     /// <summary>-1 until the option is scored.</summary>
     public float score = -1f;
-
-    public void Reset()
-    {
-        score = -1f;
-    }
 }

@@ -52,12 +52,12 @@ public sealed class cPlayerDecisions
     }
 
     /// <summary>The decision in force, for the saved state. One that was weighed but not settled when its time comes goes to the best option.</summary>
-    public cDecisionMemory Remember(float time)
+    public void Remember(float time, out cDecisionMemory memory)
     {
         if (decisionTime == time && bestDecisionIndex < 0)
             bestDecisionIndex = GetHighestScoringDecision();
         var positions = bestDecisionIndex >= 0 ? results[bestDecisionIndex].positionData : null;
-        return new(
+        memory = new(
             decisionSet,
             bestDecisionIndex,
             decisionMade,
