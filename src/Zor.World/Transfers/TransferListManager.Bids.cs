@@ -66,12 +66,12 @@ public partial class TransferListManager
                 return;
     }
 
-    /// <summary>Somebody asks for a player who is not for sale.</summary>
+    /// <summary>Somebody asks for a player who is not for sale. Nobody does so months before he could come.</summary>
     private static void MakeBidForUnmanagedClubNonListedPlayer()
     {
         var squad = Game.CurrentUserClubData!.squad;
         var player = Game.playerData(squad.players[Random.GetRand(squad.Count)]);
-        if (player.IsBidable && InterestedIn(player, true) is { Count: > 0 } interested)
+        if (player.IsBidable && InterestedIn(player, true).FindAll(club => club.IsTransferWindowOpen) is { Count: > 0 } interested)
             Market.TransferBidManager.FindClubToBidForPlay(player, interested, 1);
     }
 
