@@ -127,11 +127,12 @@ public sealed partial class ClubConfidence
         AddBoardHighlight(ConfidenceHighlight.WonComp);
     }
 
-    /// <summary>The user's club has to play a division lower. A board that had feared it from the first day leaves it at the wishes that failed with it.</summary>
+    /// <summary>The user's club has to play a division lower. A board that had feared it from the first day does not blame him, but whatever it thought of him before is forgotten.</summary>
     public void Relegated()
     {
         if (Game.GetInstance().ManagedClubProfile.SeasonObjective != SeasonObjective.BattleRelegation)
             BoardConfidence += ClubConfidenceConstants.Relegation;
+        BoardConfidence = Math.Min(BoardConfidence, Neutral);
         FanConfidence += ClubConfidenceConstants.Relegation;
         AddBoardHighlight(ConfidenceHighlight.BadResults);
     }
