@@ -135,9 +135,10 @@ public sealed partial class cRun
         for (int i = 0; i < plan.phases; i++)
         {
             var phase = plan[i];
-            addSection(t, pos, vel, phase.acc);
-            pos = sections.Last.PositionAfter(phase.time);
-            vel = sections.Last.VelocityAfter(phase.time);
+            var section = new cRunSection(t, pos, vel, phase.acc);
+            sections.Add(section);
+            pos = section.PositionAfter(phase.time);
+            vel = section.VelocityAfter(phase.time);
             t += phase.time;
         }
         stop = start + plan.total;

@@ -112,7 +112,9 @@ public partial struct p3d : ITimeSection
         float k = (rolls ? friction : airFriction) / mass;
         float way = sim.Drag.Way(k, dt),
             half = 0.5f * way * way;
-        return new(p.vx + v.vx * way + f.vx * half, p.vy + v.vy * way + f.vy * half, rolls ? 0f : p.vz + v.vz * dt + 0.5f * f.vz * dt * dt);
+        v3d pos = p + v * way + f * half;
+        pos.vz = rolls ? 0f : p.vz + v.vz * dt + 0.5f * f.vz * dt * dt;
+        return pos;
     }
 
     private readonly v3d VelocityAfter(in cCurveSection start, float dt)
@@ -122,11 +124,13 @@ public partial struct p3d : ITimeSection
         if (Rolls(start))
         {
             float left = friction > 0f && mass > 0f ? Trig.PowE(-friction / mass * dt) : 1f;
-            return new(v.vx * left, v.vy * left);
+            return v3d.flattenZ(v) * left;
         }
         float e = Trig.Exp(-airFriction / mass * dt),
             push = (e - e * e) * mass / airFriction;
-        return new(v.vx * e + push * f.vx, v.vy * e + push * f.vy, v.vz + f.vz * dt);
+        v3d vel = v * e + f * push;
+        vel.vz = v.vz + f.vz * dt;
+        return vel;
     }
 
     private static bool Rolls(in cCurveSection section) => section.pos.vz == 0f && section.vel.vz == 0f && section.force.vz <= 0f;
