@@ -1,26 +1,19 @@
-using System.Runtime.CompilerServices;
-
 namespace ME;
 
 /// <content>Whether a person can be somewhere in time.</content>
 public abstract partial class cPerson
 {
     /// <summary>By how much the last test had room to spare; far below 0 when it gave up early.</summary>
-    public float tempInterceptDist { get; private set; }
+    public float tempInterceptDist { get; protected set; }
 
     /// <summary>Can he be at a point exactly <paramref name="t"/> seconds from now?</summary>
     public bool interceptPoint(v3d ballPos, float t, float tolerance, float interval) =>
         interceptPoint(ballPos, t, tolerance, getPosition(interval), getVelocity(interval));
 
     /// <summary>The same from a place and speed that the caller has at hand.</summary>
-    public bool interceptPoint(v3d ballPos, float t, float tolerance, v3d pos, v3d vel) =>
-        interceptPoint(ballPos, t, tolerance, StartFrom(pos, vel));
-
-    /// <summary>The same for whoever asks about many points.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public bool interceptPoint(in v3d ballPos, float t, float tolerance, in RunStart start)
+    public bool interceptPoint(v3d ballPos, float t, float tolerance, v3d pos, v3d vel)
     {
-        bool there = start.CanReach(ballPos, t, tolerance, out float spare);
+        bool there = StartFrom(pos, vel).CanReach(ballPos, t, tolerance, out float spare);
         tempInterceptDist = spare;
         return there;
     }

@@ -48,13 +48,31 @@ public sealed partial class cPlayer
         var points = match.ball.posList;
         result.Start(points);
         points[0] = projectile.kickPosition;
-        bool startedOutside = p3d.IsBeyondLines(points[0]);
         var chasers = match.chasers;
         CollectionsMarshal.SetCount(chasers, players.Count);
         var men = CollectionsMarshal.AsSpan(chasers);
         for (int k = 0; k < men.Length; k++)
             men[k].Follow(players[k], interval, canHeader);
+        FollowFlight(projectile, men, timeStep, tolerance, pruneUp, controlling, extraTime);
+        foreach (ref readonly var man in men)
+            man.Player.tempInterceptDist = man.Spare;
+        return result;
+    }
 
+    /// <summary>Goes along the flight point by point and writes down who takes the ball.</summary>
+    private void FollowFlight(
+        in p3d projectile,
+        Span<Chaser> men,
+        float timeStep,
+        float tolerance,
+        TeamID pruneUp,
+        bool controlling,
+        float extraTime
+    )
+    {
+        var result = genResult;
+        var points = result.ballPoints;
+        bool startedOutside = p3d.IsBeyondLines(points[0]);
         cPlayer? candidate = null;
         int first = 0,
             i = 1;
@@ -74,7 +92,7 @@ public sealed partial class cPlayer
                 result.index1 = i;
                 if (candidate is null)
                     result.collInfo = collision;
-                return result;
+                return;
             }
             startedOutside = false;
 
@@ -96,7 +114,7 @@ public sealed partial class cPlayer
                     {
                         first = i;
                         if (contester is null)
-                            result.minInterceptDist = MathF.Max(result.minInterceptDist, ClosestOpponent(players, candidate!.team));
+                            result.minInterceptDist = MathF.Max(result.minInterceptDist, ClosestOpponent(men, candidate!.team));
                     }
                 }
                 else
@@ -118,12 +136,11 @@ public sealed partial class cPlayer
             result.player0 = match.teams[(int)TeamID.HOME].teamPos[1];
             result.index0 = result.index1 = LastPoint + 1;
             points[LastPoint + 1] = points[LastPoint];
-            return result;
+            return;
         }
         result.player0 = candidate;
         result.index0 = first;
         result.index1 = i;
-        return result;
     }
 
     /// <summary>Whether he gets to a flight himself.</summary>
@@ -190,13 +207,13 @@ public sealed partial class cPlayer
     }
 
     /// <summary>The most room that an opponent's latest test left him.</summary>
-    private static float ClosestOpponent(List<cPlayer> players, cTeam team)
+    private static float ClosestOpponent(ReadOnlySpan<Chaser> men, cTeam team)
     {
         float closest = float.NegativeInfinity;
-        foreach (var player in players)
+        foreach (ref readonly var man in men)
         {
-            if (player.team != team)
-                closest = MathF.Max(closest, player.tempInterceptDist);
+            if (man.Team != team.homeAway)
+                closest = MathF.Max(closest, man.Spare);
         }
         return closest;
     }
@@ -222,6 +239,9 @@ public sealed partial class cPlayer
     {
         public cPlayer Player;
         public TeamID Team;
+
+        /// <summary>By how much his latest test had room to spare.</summary>
+        public float Spare;
         private bool mayJump;
         private float height;
         private v3d pos;
@@ -231,6 +251,7 @@ public sealed partial class cPlayer
         {
             Player = player;
             Team = player.team.homeAway;
+            Spare = player.tempInterceptDist;
             mayJump = canHeader[(int)Team];
             height = player.attributes.height;
             pos = player.run.position(interval);
@@ -240,8 +261,8 @@ public sealed partial class cPlayer
         public readonly float DistanceTo(v3d point) => v3d.distXY(pos, point);
 
         [MethodImpl(MethodImplOptions.AggressiveInlining)]
-        public readonly bool CanPlay(in v3d point, float time, float tolerance, float jump) =>
-            point.vz <= height + (mayJump ? jump : 0f) && Player.interceptPoint(point, time, tolerance, start);
+        public bool CanPlay(in v3d point, float time, float tolerance, float jump) =>
+            point.vz <= height + (mayJump ? jump : 0f) && start.CanReach(point, time, tolerance, out Spare);
     }
 
     /// <summary>One point of a flight that men are tested against.</summary>
@@ -256,15 +277,15 @@ public sealed partial class cPlayer
         private readonly TeamID rising = rising;
 
         /// <summary>The man who takes the ball here, and the nearest opponent who is here as well.</summary>
-        public (cPlayer? First, cPlayer? Contester) FindFirst(ReadOnlySpan<Chaser> men)
+        public (cPlayer? First, cPlayer? Contester) FindFirst(Span<Chaser> men)
         {
             cPlayer? first = null,
                 contester = null;
             float distance = 0f,
                 contesterDistance = float.PositiveInfinity;
-            foreach (ref readonly var man in men)
+            foreach (ref var man in men)
             {
-                if (!IsThere(man, first is null))
+                if (!IsThere(ref man, first is null))
                     continue;
                 float from = man.DistanceTo(point);
                 var player = man.Player;
@@ -283,13 +304,13 @@ public sealed partial class cPlayer
         }
 
         /// <summary>The first opponent of the man in front who is here, and whether that man himself still is.</summary>
-        public cPlayer? FindNext(ReadOnlySpan<Chaser> men, cPlayer candidate, out bool reached)
+        public cPlayer? FindNext(Span<Chaser> men, cPlayer candidate, out bool reached)
         {
             reached = false;
             var team = candidate.team.homeAway;
-            foreach (ref readonly var man in men)
+            foreach (ref var man in men)
             {
-                if ((man.Team == team && man.Player != candidate) || !IsThere(man, false))
+                if ((man.Team == team && man.Player != candidate) || !IsThere(ref man, false))
                     continue;
                 if (man.Player != candidate)
                     return man.Player;
@@ -299,7 +320,7 @@ public sealed partial class cPlayer
         }
 
         [MethodImpl(MethodImplOptions.AggressiveInlining)]
-        private bool IsThere(in Chaser man, bool nobodyYet)
+        private bool IsThere(ref Chaser man, bool nobodyYet)
         {
             if (man.Team == rising || !man.CanPlay(point, time, tolerance, jump))
                 return false;
