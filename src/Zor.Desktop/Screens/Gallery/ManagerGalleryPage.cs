@@ -24,7 +24,11 @@ public sealed class ManagerGalleryPage() : CareerPage("Manager", Constants.MANAG
             new("match", () => With(Experienced(), ShowMatch), 3),
             new("level", () => With(Experienced(), () => LevelupModal.Celebrate(11)), 2),
             new("type", () => ManagerSelectModal.Open(() => { })),
-            new("names of the world", () => DataPackModal.Open()),
+            new(
+                "names of the world",
+                () => DataPackModal.Open(),
+                IsWorking: () => Node.Find("BottomPanel/Content") is Avalonia.Controls.Panel { Children.Count: 0 }
+            ),
             new("new pack", () => CreateDataPackModal.Open(() => { })),
             new("name", () => UserProfileCreateModal.Open(startGame: true, () => { })),
         ];
