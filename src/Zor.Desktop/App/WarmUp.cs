@@ -28,6 +28,7 @@ static class WarmUp
         typeof(WarmUp).Assembly,
         typeof(Game).Assembly,
         typeof(ME.cMatch).Assembly,
+        typeof(Debug).Assembly,
     ];
 
     private static readonly Func<Control>[] FirstParts =
@@ -144,7 +145,7 @@ static class WarmUp
             var method = tables.GetMethodDefinition(handle);
             // What delegates and foreign libraries run is not the game's code.
             bool isOurs = method.RelativeVirtualAddress != 0 && method.ImplAttributes == MethodImplAttributes.IL;
-            if (isOurs && method.GetGenericParameters().Count == 0 && !tables.StringComparer.Equals(method.Name, ".cctor"))
+            if (isOurs && method.GetGenericParameters().Count == 0)
                 yield return module.ResolveMethodHandle(MetadataTokens.GetToken(handle));
         }
     }
