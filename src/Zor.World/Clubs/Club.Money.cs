@@ -23,8 +23,8 @@ public partial class Club
         Math.Max(IsUserManaged && Game.CurrentUserClub is { } user ? user.Attendance : Economy.CalcClubAttendance(this, true), 0);
 
     /// <summary>What a season should bring, before or after its costs.</summary>
-    /// <param name="ratingOfGreatClubs"><see cref="Economy.RatingOfGreatClubs"/>.</param>
-    public double SeasonProfits(bool viewIncome, float ratingOfGreatClubs)
+    /// <param name="ratingOfGreatClubs">As <see cref="Economy.CalcSponsorshipMoney"/> takes it.</param>
+    public double SeasonProfits(bool viewIncome, float? ratingOfGreatClubs = null)
     {
         int homeMatches = Schedule.Count(day => day.HomeTeamID == ID);
         if (homeMatches == 0)

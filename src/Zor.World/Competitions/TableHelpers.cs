@@ -28,13 +28,8 @@ public static class TableHelpers
         public static void calculateTableEntries()
         {
             var season = Game.GetInstance().g_season;
-            List<Fixture> played = [];
             foreach (var league in season.Leagues)
-            {
-                played.Clear();
-                season.Schedule.AddPlayedFixturesOfLeague(league.LeagueDataID, played);
-                league.Recount(played);
-            }
+                league.Recount(season.Schedule.GetAllPlayedFixturesForLeague(league.LeagueDataID));
         }
 
         /// <summary>Whether the club at one place of the table, counted from 0, ranks above that at another.</summary>

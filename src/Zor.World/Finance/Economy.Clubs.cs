@@ -15,12 +15,10 @@ public static partial class Economy
     }
 
     /// <summary>What the name on the shirts is worth in a season: most on those of the great clubs of the day, however good the great are then.</summary>
-    public static int CalcSponsorshipMoney(Club clubData) => CalcSponsorshipMoney(clubData, RatingOfGreatClubs);
-
-    /// <summary>The same for whoever asks about many clubs at once.</summary>
-    public static int CalcSponsorshipMoney(Club clubData, float ratingOfGreatClubs) =>
+    /// <param name="ratingOfGreatClubs"><see cref="RatingOfGreatClubs"/>, for whoever asks about many clubs at once.</param>
+    public static int CalcSponsorshipMoney(Club clubData, float? ratingOfGreatClubs = null) =>
         (int)(
-            (float)Math.Pow(clubData.AverageRatingPrecise / ratingOfGreatClubs, 18)
+            (float)Math.Pow(clubData.AverageRatingPrecise / (ratingOfGreatClubs ?? RatingOfGreatClubs), 18)
             * (float)FinanceConfig.SponsorshipBaseValue
             / (clubData.Division + 1)
         );

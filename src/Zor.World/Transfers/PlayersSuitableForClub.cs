@@ -35,7 +35,7 @@ public sealed class PlayersSuitableForClub
         {
             Debug.Assert(id != 0, "Nobody buys from no club");
             if (id != clubMakingBidData.ID && Game.clubData(id) is { } seller && partners.Contains(seller.LeagueID))
-                ConsiderPlayers(seller.PlayersForSale);
+                ProcessPlayerListFromClub(seller.PlayersForSale);
         }
         SuitablePlayerIds = suitable
             .OrderByDescending(ClosesGap)
@@ -46,14 +46,14 @@ public sealed class PlayersSuitableForClub
     }
 
     /// <summary>Some tests draw, and only for those who have passed the ones before.</summary>
-    private void ConsiderPlayers(PlayerForSale[] players)
+    public void ProcessPlayerListFromClub(PlayerForSale[] playersToConsiderList)
     {
         var club = ClubToData!;
         var required = club.profile.RequiredBands!;
         // They are nearly always of one club.
         short seller = 0;
         bool isRival = false;
-        foreach (var player in players)
+        foreach (var player in playersToConsiderList)
         {
             if (player.ClubId != seller)
                 (seller, isRival) = (player.ClubId, club.AreBitterRivals(player.ClubId));
@@ -81,10 +81,11 @@ public sealed class PlayersSuitableForClub
         (player.FavouredPosition & weakest.Positions) != 0 && player.Rating >= weakest.Rating + LeastGain;
 
     /// <summary>The user is not asked about the same player week after week.</summary>
-    private static bool ShouldBidForUserPlayer(PlayerData playerData) =>
-        playerData.LastBidDate
-        < Game.GetInstance()
-            .CurrentDate.AddDays(-Random.GetRand(ManagedClubPlayerBidBufferDaysMinimum, ManagedClubPlayerBidBufferDaysMaximum));
+    public static bool ShouldBidForUserPlayer(PlayerData playerData) =>
+        !playerData.IsAtUserClub
+        || playerData.LastBidDate
+            < Game.GetInstance()
+                .CurrentDate.AddDays(-Random.GetRand(ManagedClubPlayerBidBufferDaysMinimum, ManagedClubPlayerBidBufferDaysMaximum));
 
     /// <summary>Now and then somebody is bought whom the club does not need.</summary>
     private bool DecideIfShouldAdd(PlayerForSale player) =>

@@ -22,13 +22,15 @@ public partial class Schedule
     public IReadOnlyList<Fixture> FixturesOfLeague(int leagueID) => Index.OfCompetition(CompetitionType.League, leagueID);
 
     /// <summary>The played matches of a league in the order of their days; nothing counts from the next open date on.</summary>
-    public void AddPlayedFixturesOfLeague(int leagueID, List<Fixture> played)
+    public List<Fixture> GetAllPlayedFixturesForLeague(int leagueID)
     {
         var season = FixturesOfLeague(leagueID);
         var end = UnplayedScheduleDate == DateTime.MinValue ? DateTime.MaxValue : UnplayedScheduleDate;
+        List<Fixture> played = new(season.Count);
         for (int i = 0; i < season.Count && season[i].Time < end; i++)
             if (season[i].IsPlayed)
                 played.Add(season[i]);
+        return played;
     }
 
     /// <summary>Those still to come, the latest day first, as in the next three.</summary>

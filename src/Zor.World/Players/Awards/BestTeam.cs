@@ -67,6 +67,9 @@ public sealed class BestTeam
     /// <summary>The place in which a player is looked for first; 0 for none.</summary>
     public static int GetPlayerPreferedPosMask(int preferredPos) => Array.Find(Slots, slot => (slot & preferredPos) != 0);
 
+    /// <summary>Every place that he can fill.</summary>
+    public static List<int> GetMultiPosMask(int multiPos) => [.. Slots.Where(slot => (slot & multiPos) != 0)];
+
     private void BuildAveragePerformanceList(whichStats statsType, List<PlayerData> allPlayers, int appsRequired, int compId)
     {
         Func<PlayerCareerStats, (int Appearances, double Performance)> recordOf = statsType switch
@@ -98,10 +101,7 @@ public sealed class BestTeam
         int own = GetPlayerPreferedPosMask(player.FavouredPosition());
         if (own == 0 || HasRoom(own))
             return own == 0 ? null : own;
-        foreach (int slot in Slots)
-            if ((slot & player.Position) != 0 && HasRoom(slot))
-                return slot;
-        return null;
+        return GetMultiPosMask(player.Position).Where(HasRoom).Select(slot => (int?)slot).FirstOrDefault();
     }
 
     private bool HasRoom(int slot) => !BestTeamDict!.ContainsKey(slot) || BestTeamDict[slot].Count < PlacesOf(slot);
