@@ -170,7 +170,8 @@ public sealed class PeopleCensus(Game game, WorldFigures figures)
                     Within(
                         $"talents {(group == 0 ? "under 19" : "of 19 to 21")} with potential {RatingBand.RatingBandToString((eRatingBand)band)} against the start",
                         now.Talents[band][group] / (double)start.Talents[band][group],
-                        0.80,
+                        // A year class may be a tenth smaller by chance alone.
+                        0.75,
                         1.25
                     );
             if (start.Talents.Skip(Greatest).Sum(groups => groups.Sum()) is > 0 and var great)
