@@ -246,25 +246,33 @@ public sealed class ObjectiveTests : IDisposable
     public void TheBoardDoesNotAskTwiceForOneThing(SeasonObjective season)
     {
         Set(ClubObjectiveSubType.PromotedLong);
-        (Game.g_LeagueData[League].Division, Game.g_LeagueData[League].NumPromoted) = (2, 20);
+        LowerDivision(promoted: 20, playOffs: 4);
         Assert.All(
             Enumerable.Range(0, 20).SelectMany(_ => ClubObjectives.PopulateCompObjectives(season, false).ClubObjectives),
             asked => Assert.Equal(ClubObjectiveSubType.PlayOffsShort, asked.SubType)
         );
     }
 
-    /// <summary>A club that should come in above the middle is hoped to surprise, not told to.</summary>
+    /// <summary>A club that should come in above the middle is hoped to surprise, not told to. Most leagues have no play-offs.</summary>
     [Theory]
-    [InlineData(20, "PlayOffsShort, PromotedShort")]
-    [InlineData(0, "FinishTopPercent, PlayOffsShort")]
-    public void PromotionIsAskedOfClubsThatShouldReachIt(byte placesThatLeadUp, string kinds)
+    [InlineData(20, 4, "PlayOffsShort, PromotedShort")]
+    [InlineData(0, 1, "FinishTopPercent, PlayOffsShort")]
+    [InlineData(20, 0, "PromotedShort")]
+    [InlineData(0, 0, "FinishTopPercent, PromotedLong")]
+    public void PromotionIsAskedOfClubsThatShouldReachIt(byte promoted, byte playOffs, string kinds)
     {
-        (Game.g_LeagueData[League].Division, Game.g_LeagueData[League].NumPromoted) = (2, placesThatLeadUp);
+        LowerDivision(promoted, playOffs);
         var asked = Enumerable
             .Range(0, 60)
             .SelectMany(_ => ClubObjectives.PopulateCompObjectives(SeasonObjective.Playoffs, false).ClubObjectives)
             .Select(wish => $"{wish.SubType}");
         Assert.Equal(kinds, string.Join(", ", asked.Distinct().Order()));
+    }
+
+    private void LowerDivision(byte promoted, byte playOffs)
+    {
+        var league = Game.g_LeagueData[League];
+        (league.Division, league.NumPromoted, league.NumPlayoffPromoted) = (2, promoted, playOffs);
     }
 
     [Fact]

@@ -141,6 +141,24 @@ public static partial class ClubObjectives
     private static bool IsRunning(ClubObjectiveSubType kind) => Profile.ObjectivesList.ClubObjectives.Exists(o => o.SubType == kind);
 
     private static List<ClubObjectiveSubType> ForLowerDivision(SeasonObjective season) =>
+        Game.CurrentUserClubData!.League.NumPlayoffPromoted > 0 ? WithPlayOffs(season) : WithoutPlayOffs(season);
+
+    private static List<ClubObjectiveSubType> WithoutPlayOffs(SeasonObjective season) =>
+        season switch
+        {
+            SeasonObjective.ChallengeForTitle when IsRunning(ClubObjectiveSubType.PromotedLong) => [ClubObjectiveSubType.FinishTopPercent],
+            SeasonObjective.ChallengeForTitle => [ClubObjectiveSubType.PromotedShort],
+            SeasonObjective.Playoffs when IsExpectedToGoUp => [ClubObjectiveSubType.PromotedShort],
+            SeasonObjective.Playoffs or SeasonObjective.TopHalfTable =>
+            [
+                ClubObjectiveSubType.PromotedLong,
+                ClubObjectiveSubType.FinishTopPercent,
+            ],
+            SeasonObjective.MidTable => [ClubObjectiveSubType.FinishTopPercent],
+            _ => ForTheBottom(),
+        };
+
+    private static List<ClubObjectiveSubType> WithPlayOffs(SeasonObjective season) =>
         season switch
         {
             SeasonObjective.ChallengeForTitle when IsRunning(ClubObjectiveSubType.PromotedLong) => [ClubObjectiveSubType.PlayOffsShort],
