@@ -18,13 +18,13 @@ public sealed class MatchBench : IBench
         for (int seed = 1; seed <= Matches; seed++)
             shortest = Math.Min(shortest, Measure.Milliseconds(() => states.AddRange(Play(seed))));
         states.Sort();
-        yield return new("one state of a match, mean", states.Average(), 0.3, "ms");
-        yield return new("one state of a match, 99 of 100", states[states.Count * 99 / 100], 0.5, "ms");
-        yield return new("a whole match without a window", shortest, 450, "ms");
+        yield return new("one state of a match, mean", states.Average(), 0.1, "ms");
+        yield return new("one state of a match, 99 of 100", states[states.Count * 99 / 100], 0.25, "ms");
+        yield return new("a whole match without a window", shortest, 420, "ms");
 
         long before = GC.GetAllocatedBytesForCurrentThread();
         int count = Play(1).Count;
-        yield return new("memory allocated by a state", (GC.GetAllocatedBytesForCurrentThread() - before) / 1024.0 / count, 5, "KB");
+        yield return new("memory allocated by a state", (GC.GetAllocatedBytesForCurrentThread() - before) / 1024.0 / count, 4.5, "KB");
 
         yield return new("start of a match", Enumerable.Range(0, 5).Min(seed => Measure.Milliseconds(() => Start(seed))), 50, "ms");
         long empty = GC.GetTotalMemory(true);
@@ -42,8 +42,8 @@ public sealed class MatchBench : IBench
             0,
             "bytes"
         );
-        yield return new("one flight with nets and walls", Measure.Nanoseconds(Flights, calls => Fly(match, calls)) / 1000, 5, "µs");
-        yield return new("200 matches on all cores", Measure.Tool("match", "-n", "200"), 19, "s");
+        yield return new("one flight with nets and walls", Measure.Nanoseconds(Flights, calls => Fly(match, calls)) / 1000, 1, "µs");
+        yield return new("200 matches on all cores", Measure.Tool("match", "-n", "200"), 17, "s");
     }
 
     private static MatchInput Input(int seed) => TestMatch.Create(seed, ClipTable.BuiltIn);
