@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
@@ -63,18 +64,20 @@ public sealed class LevelupModal : Panel
                     Rewards.Fly(this.Node("Rewards"), new DailyLoginRewardsContents { Credits = reward.Credits, Boosts = reward.Boosts });
                     ModalController.Instance.CloseModal();
                     UserManagerProfileController.ManagerLevelUp();
-                    // The level counts once the account has answered.
-                    Shell.Current.PostWhenFree(() =>
-                    {
-                        Rewards.TakeCash();
-                        if (profile.BaseManagerType == ManagerType.Unselected)
-                            ManagerSelectModal.Open(ShowManager);
-                        else
-                            ShowManager();
-                    });
+                    // The level counts once the account has answered, and the window shows that the dialog goes before it makes a page.
+                    Dispatcher.UIThread.Post(() => Shell.Current.PostWhenFree(ShowGains), DispatcherPriority.Background);
                 }
             )
         );
+    }
+
+    private void ShowGains()
+    {
+        Rewards.TakeCash();
+        if (profile.BaseManagerType == ManagerType.Unselected)
+            ManagerSelectModal.Open(ShowManager);
+        else
+            ShowManager();
     }
 
     private static void ShowManager() => UI.Current?.ChangeScreen(Constants.MANAGER_SCREEN, forceRedraw: true);
