@@ -43,7 +43,8 @@ public sealed class MatchBench : IBench
             "bytes"
         );
         yield return new("one flight with nets and walls", Measure.Nanoseconds(Flights, calls => Fly(match, calls)) / 1000, 1, "µs");
-        yield return new("200 matches on all cores", Measure.Tool("match", "-n", "200"), 17, "s");
+        // Without the career from which their clubs come.
+        yield return new("200 matches on all cores", Measure.Printed(@"matches in ([\d.]+) s", "match", "-n", "200"), 15, "s");
     }
 
     private static MatchInput Input(int seed) => TestMatch.Create(seed, ClipTable.BuiltIn);

@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Zor.Tools;
 
@@ -29,17 +31,23 @@ public static class Measure
     }
 
     /// <summary>Seconds that a command of the tools takes in a process of its own, with the settings that they have for much work side by side.</summary>
-    public static double Tool(params string[] arguments) =>
-        Milliseconds(() =>
+    public static double Tool(params string[] arguments) => Milliseconds(() => Run(arguments)) / 1000;
+
+    /// <summary>A number that such a command prints, in the place of the pattern's first group.</summary>
+    public static double Printed(string pattern, params string[] arguments) =>
+        double.Parse(Regex.Match(Run(arguments), pattern).Groups[1].Value, CultureInfo.InvariantCulture);
+
+    private static string Run(string[] arguments)
+    {
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Zor.Tools.dll"), .. arguments])
         {
-            var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Zor.Tools.dll"), .. arguments])
-            {
-                RedirectStandardOutput = true,
-            };
-            using var tool = Process.Start(start)!;
-            tool.StandardOutput.ReadToEnd();
-            tool.WaitForExit();
-        }) / 1000;
+            RedirectStandardOutput = true,
+        };
+        using var tool = Process.Start(start)!;
+        string printed = tool.StandardOutput.ReadToEnd();
+        tool.WaitForExit();
+        return printed;
+    }
 
     /// <summary>Bytes that one call takes from the heap.</summary>
     public static double Bytes(int calls, Action<int> work) =>
