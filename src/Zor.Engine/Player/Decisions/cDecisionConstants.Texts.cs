@@ -16,8 +16,6 @@ public static partial class cDecisionConstants
     public const string REASON_BACKPASS_TOO_FAR_BACK = "Position of kicker is too far back";
     public const string REASON_BACKPASS_NO_GOOD_CANDIDATES = "No good candidates for backpasses detected";
     public const string REASON_BACKPASS_NO_CANDIDATES_NEARBY = "No candidates within range of this player";
-    public const string REASON_DRIBBLE_BEATEN = "Something else is worth more than any dribble";
-    public const string REASON_DRIBBLE_TOO_FAR_BACK = "Too close to own goal";
     public const string REASON_SHOOT_TOO_FAR_AWAY = "Too far away to shoot";
     public const string REASON_SHOOT_FAILED_PRE_KICK = "Failed on pre-kick setup: ";
     public const string REASON_SHOOT_FAILED_HIGHSCORE = "Higher score already found";

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ME;
 
 /// <summary>What a dribble is worth, and what it is for.</summary>
@@ -53,10 +55,19 @@ public sealed class DribbleChoice(cPlayer player) : PlayerPart(player)
         var plan = new cPlan(subPlan.DRIBBLE);
         plan.actions.Add(new cActionDribble(new v3d(team.goalDirection, 0f)));
         decisionResult.Complete(plan, 1f);
-        if (planData.MinimumValidScore > weight)
-            decisionResult.Reject(cDecisionConstants.REASON_DRIBBLE_BEATEN);
-        else if (fromOwnGoal < 16f)
-            decisionResult.Reject(cDecisionConstants.REASON_DRIBBLE_TOO_FAR_BACK);
+        bool tooClose = fromOwnGoal < 16f,
+            beaten = planData.MinimumValidScore > weight;
+        if (!tooClose && !beaten)
+            return;
+        string reason = tooClose ? string.Create(CultureInfo.InvariantCulture, $"Too close to own goal: {fromOwnGoal}") : "";
+        decisionResult.Reject(
+            beaten
+                ? string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"{reason}\n highScore < dribbleWeight: {planData.highScore}({planData.highestScorer}) < {weight}"
+                )
+                : reason
+        );
     }
 
     /// <summary>A man whom nobody is near carries the ball; the closer the next opponent, the less he should.</summary>
