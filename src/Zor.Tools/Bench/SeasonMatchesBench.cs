@@ -25,13 +25,15 @@ public sealed class SeasonMatchesBench : IBench
             int due = schedule.getFixtureSetsForDateDay(day).Sum(set => set.Fixtures.Count);
             game.CurrentDate = day.AddHours(23);
             int ended = season.CountriesLeaguesComplete.Count;
+            var paused = GC.GetTotalPauseDuration();
             double spent = Measure.Milliseconds(schedule.EnsureUpToDate);
             // The first half of the season warms up.
             if (day.Year == game.StartDate.Year)
                 continue;
             if (season.CountriesLeaguesComplete.Count > ended)
             {
-                last = Math.Max(last, spent);
+                // That is one day, and chance decides whether memory is collected on it.
+                last = Math.Max(last, spent - (GC.GetTotalPauseDuration() - paused).TotalMilliseconds);
                 continue;
             }
             days.Add((due, spent));
