@@ -13,15 +13,9 @@ public partial class Club
     private int SquadThatLends =>
         MathF.Ceiling(TransferTier.SquadComposition.SquadSize.Calculate) is > 0 and < LargeSquad and var usual ? (int)usual : LargeSquad;
 
-    private SquadFigure<PlayerForSale[]>? forSale;
-
-    /// <summary>Whom other clubs may buy: those on its list, from the last to the first, and its players who dream of a bigger club.</summary>
-    public PlayerForSale[] PlayersForSale => (forSale ??= new(squad, FindPlayersForSale)).Value;
-
     /// <summary>Lists whom the club wants to sell; a small squad sells nobody.</summary>
     public void PopulateTransferList()
     {
-        forSale = null;
         transferlist.Clear();
         if (squad.Count >= SquadThatSells)
             transferlist.AddRange(squad.players.Where(id => Game.playerData(id).ShouldTransferList));
@@ -29,7 +23,6 @@ public partial class Club
 
     public void RemovePlayerFromClubTransferList(int playerId)
     {
-        forSale = null;
         transferlist.Remove(playerId);
         if (IsUserManaged)
             Market.TransferListManager.RemovePlayerFromTransferList(playerId);
@@ -77,7 +70,6 @@ public partial class Club
     public void RebuildPlayersWantingBigClubTransfer(List<short> continentalClubs)
     {
         var byRating = squad.GetPlayersAsSortableListStatic().Sort(CustomSort.SortByRatingQuickOnlyDesc);
-        forSale = null;
         PlayersWantingBigClubTransfer.Clear();
         if (squad.IsSquadTooSmall || !Game.GetInstance().ChosenCountries.Contains(AssociationID) && !continentalClubs.Contains(ID))
             return;
@@ -105,19 +97,6 @@ public partial class Club
             return false;
         PlayersWantingBigClubTransfer.Add(playerId, false);
         return true;
-    }
-
-    private PlayerForSale[] FindPlayersForSale()
-    {
-        foreach (int id in PlayersWantingBigClubTransfer.List)
-            if (!transferlist.Contains(id))
-                transferlist.Add(id);
-        List<PlayerForSale> players = [];
-        // Whoever is about to retire leaves the list when he is asked.
-        for (int i = transferlist.Count - 1; i >= 0; i--)
-            if (Game.playerData(transferlist[i]) is { HasClub: true, IsTransferBanned: false, IsRetiring: false } player)
-                players.Add(new PlayerForSale(player));
-        return [.. players];
     }
 
     private List<int> Shuffled(ePlayerSquadStatus status)

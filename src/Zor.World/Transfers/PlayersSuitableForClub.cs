@@ -12,7 +12,6 @@ public sealed class PlayersSuitableForClub
 
     private const int LeastGain = 4;
 
-    private readonly List<PlayerForSale> suitable = [];
     private HashSet<int> inProgress = [];
     private (int Positions, int Rating) weakest;
 
@@ -27,47 +26,54 @@ public sealed class PlayersSuitableForClub
     public void CreateTransferTargetListForClub(Club clubMakingBidData, List<short> clubBidToList)
     {
         ClubToData = clubMakingBidData;
-        suitable.Clear();
+        SuitablePlayerIds.Clear();
         inProgress = TransfersController.GetInstance().TransfersInProgressList;
         weakest = FindGap(clubMakingBidData);
         var partners = clubMakingBidData.League.LeagueToLeagueTransfer.List.Select(row => row.LeagueFromId).ToHashSet();
         foreach (short id in clubBidToList)
         {
             Debug.Assert(id != 0, "Nobody buys from no club");
-            if (id != clubMakingBidData.ID && Game.clubData(id) is { } seller && partners.Contains(seller.LeagueID))
-                ProcessPlayerListFromClub(seller.PlayersForSale);
+            if (id == clubMakingBidData.ID || Game.clubData(id) is not { } seller || !partners.Contains(seller.LeagueID))
+                continue;
+            foreach (int player in seller.PlayersWantingBigClubTransfer.List)
+                if (!seller.transferlist.Contains(player))
+                    seller.transferlist.Add(player);
+            ProcessPlayerListFromClub(seller.transferlist);
         }
-        SuitablePlayerIds = suitable
-            .OrderByDescending(ClosesGap)
-            .ThenByDescending(player => player.Rating)
+        SuitablePlayerIds = SuitablePlayerIds
+            .OrderByDescending(id => ClosesGap(Game.playerData(id)))
+            .ThenByDescending(id => Game.playerData(id).RatingQuick)
             .Take(MaximumPlayersClubConsider)
-            .Select(player => player.Id)
             .ToList();
     }
 
-    /// <summary>Some tests draw, and only for those who have passed the ones before.</summary>
-    public void ProcessPlayerListFromClub(PlayerForSale[] playersToConsiderList)
+    /// <summary>From the last to the first. Some tests draw, and only for those who have passed the ones before.</summary>
+    public void ProcessPlayerListFromClub(List<int> playersToConsiderList)
     {
         var club = ClubToData!;
         var required = club.profile.RequiredBands!;
         // They are nearly always of one club.
         short seller = 0;
         bool isRival = false;
-        foreach (var player in playersToConsiderList)
+        for (int i = playersToConsiderList.Count - 1; i >= 0; i--)
         {
+            var player = Game.playerData(playersToConsiderList[i]);
             if (player.ClubId != seller)
                 (seller, isRival) = (player.ClubId, club.AreBitterRivals(player.ClubId));
             if (
-                player.ClubId == club.ID
+                !player.HasClub
+                || player.ClubId == club.ID
+                || player.IsTransferBanned
+                || player.IsRetiring
                 || inProgress.Contains(player.Id)
                 || isRival
-                || Game.IsUserClub(player.ClubId) && !ShouldBidForUserPlayer(Game.playerData(player.Id))
+                || !ShouldBidForUserPlayer(player)
                 || !RGYBCodeHelpers.IsPlayerCompatibleWithClubChance(club.RGYBCode, player.RGYBCode)
             )
                 continue;
-            var band = required.Band(RatingBandingGroup.getPlayerRatingBandingId(player.Rating));
+            var band = required.Band(RatingBandingGroup.getPlayerRatingBandingId(player.RatingQuick));
             if (ClosesGap(player) || band.NeedsPosition(player.PrimaryRole) || DecideIfShouldAdd(player))
-                suitable.Add(player);
+                SuitablePlayerIds.Add(player.Id);
         }
     }
 
@@ -77,8 +83,8 @@ public sealed class PlayersSuitableForClub
         return rating < club.AverageRating - Gap ? (positions, rating) : default;
     }
 
-    private bool ClosesGap(PlayerForSale player) =>
-        (player.FavouredPosition & weakest.Positions) != 0 && player.Rating >= weakest.Rating + LeastGain;
+    private bool ClosesGap(PlayerData player) =>
+        (player.FavouredPosition() & weakest.Positions) != 0 && player.RatingQuick >= weakest.Rating + LeastGain;
 
     /// <summary>The user is not asked about the same player week after week.</summary>
     public static bool ShouldBidForUserPlayer(PlayerData playerData) =>
@@ -88,11 +94,11 @@ public sealed class PlayersSuitableForClub
                 .CurrentDate.AddDays(-Random.GetRand(ManagedClubPlayerBidBufferDaysMinimum, ManagedClubPlayerBidBufferDaysMaximum));
 
     /// <summary>Now and then somebody is bought whom the club does not need.</summary>
-    private bool DecideIfShouldAdd(PlayerForSale player) =>
+    private bool DecideIfShouldAdd(PlayerData playerData) =>
         Random.GetRand(
             0,
             ClubToData!.RemainingSquadCapacity < 0 ? 800
-                : player.IsTransferWanted ? 50
+                : playerData.IsTransferWanted ? 50
                 : 100
         ) == 10;
 }

@@ -73,7 +73,7 @@ internal static partial class SaveLayouts
             .Forgets(c => c.HomeKit, c => c.AwayKit, c => c.BaseTier)
             // These follow from the squad.
             .Forgets(c => c.TransferDecisions, c => c.profile.ActiveProfile, c => c.profile.RequiredBands)
-            .ForgetsHidden<Club>("strength", "topFifteen", "forSale", "areDecisionsDue")
+            .ForgetsHidden<Club>("strength", "topFifteen", "areDecisionsDue")
             // Only developers look at what clubs have spent since the game was opened.
             .Forgets(c => c.transferTransactionsManager);
         Record(() => new PlayerSquad(GameMode.International))
