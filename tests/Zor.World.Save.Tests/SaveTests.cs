@@ -132,6 +132,16 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void ANewsStoryInTheInboxIsStillReadInBothPlacesAtOnceAfterLoading()
+    {
+        int id = Messages.AddMessage(new Message { Id = 1000, Type = Constants.CONST_MESSAGE_TYPE_BOTH }).Id;
+        SaveFirst(Slot);
+        Assert.True(Save.LoadData(Slot));
+        var user = Game.GetInstance().CurrentManagedClub;
+        Assert.Same(user.messages.Single(message => message.Id == id), user.newsMessages.Single(message => message.Id == id));
+    }
+
+    [Fact]
     public void AQuestionCanBeAnsweredAfterLoading()
     {
         var player = Game.CurrentUserClubData!.squad.playerData[0];

@@ -16,6 +16,9 @@ internal static class SavedLinks
             InternationalManagerController.InitManagers();
         FormationData.MakeGridPos();
         game.transfersControllerInstance.PostLoad();
+        // Some news lie in the inbox too, and are read in both places at once.
+        if (Game.LastUserClub is { } user)
+            user.newsMessages = user.newsMessages.ConvertAll(story => user.messages.Find(message => message.Id == story.Id) ?? story);
         foreach (var cup in game.g_season.Cups)
             if (game.g_CupData.TryGetValue(cup.CupDataID, out var data))
                 cup.Honours = data.Honours;
