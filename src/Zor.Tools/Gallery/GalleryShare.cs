@@ -7,8 +7,8 @@ namespace Zor.Tools;
 /// <summary>A part of the gallery that is drawn by a process of its own, beside the others.</summary>
 public sealed class GalleryShare : IDisposable
 {
-    /// <summary>The first needs no career. Each of the others plays the same one for itself, which takes less time than waiting for one another.</summary>
-    public const int Count = 5;
+    /// <summary>Seven took longer on a busy machine, since each has to compile the same code first.</summary>
+    public const int Count = 4;
 
     private readonly string faults = Path.GetTempFileName(),
         crash;
@@ -39,6 +39,7 @@ public sealed class GalleryShare : IDisposable
             ]
         )
         {
+            RedirectStandardInput = true,
             RedirectStandardOutput = true,
             RedirectStandardError = true,
             // One thread does nearly all the work, and the cores are for the other shares.
@@ -47,9 +48,8 @@ public sealed class GalleryShare : IDisposable
                 ["DOTNET_gcServer"] = "0",
                 ["DOTNET_GCgen0size"] = "8000000",
                 ["DOTNET_TieredPGO"] = "0",
-                // Most of what draws a page runs a few times only, and is not worth compiling well; what plays the career is, the libraries included.
+                // Most of what draws a page runs a few times only, and is not worth compiling well.
                 ["DOTNET_TieredCompilation"] = "1",
-                ["DOTNET_TC_CallCountingDelayMs"] = "0",
                 ["DOTNET_TC_CallCountThreshold"] = "12C",
             },
         };
@@ -59,20 +59,31 @@ public sealed class GalleryShare : IDisposable
         errors = process.StandardError.ReadToEndAsync();
     }
 
-    /// <summary>The pages of a share, counted from one, in the gallery's order.</summary>
-    public static List<IGalleryPage> Pages(int number)
+    /// <summary>The pages of a share, counted from one, in the gallery's order: those with the career or those without.</summary>
+    public static List<IGalleryPage> Pages(int number, bool showCareer)
     {
-        if (number == 1)
-            return GalleryPages.All.Where(page => !page.ShowsCareer).ToList();
-        var others = GalleryPages.All.Where(page => page.ShowsCareer).ToList();
-        double most = others.Sum(Pictures) / (Count - 1.0);
+        var pages = GalleryPages.All.Where(page => page.ShowsCareer == showCareer).ToList();
+        double most = pages.Sum(Pictures) / (double)Count;
         int before = 0;
-        return others.FindAll(page =>
+        return pages.FindAll(page =>
         {
-            int share = (int)(before / most) + 2;
+            int share = (int)(before / most) + 1;
             before += Pictures(page);
             return share == number;
         });
+    }
+
+    /// <summary>Hands over the saved career, for which the pages that show it have waited.</summary>
+    public void GoOn(string career)
+    {
+        try
+        {
+            process.StandardInput.WriteLine(career);
+        }
+        catch (IOException)
+        {
+            // It has broken off, and Finish tells why.
+        }
     }
 
     /// <summary>Waits for the last picture, prints the rows about all of them and adds what was found.</summary>

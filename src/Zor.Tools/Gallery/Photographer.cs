@@ -6,6 +6,7 @@ using Avalonia.Media.Imaging;
 using Avalonia.Rendering.Composition;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
+using SkiaSharp;
 using Zor.Core;
 using Zor.Desktop;
 
@@ -203,9 +204,19 @@ public sealed class Photographer : IDisposable
         saving.Wait();
         saving = Task.Run(() =>
         {
-            picture.Save(file, PngBitmapEncoderOptions.Default);
+            Write(picture, file);
             frames.GiveBack(picture);
         });
+    }
+
+    /// <summary>The toolkit's own way takes five times as long, for files of about the same size.</summary>
+    private static void Write(WriteableBitmap picture, string file)
+    {
+        using var locked = picture.Lock();
+        var form = new SKImageInfo(locked.Size.Width, locked.Size.Height, SKColorType.Bgra8888, SKAlphaType.Opaque);
+        using var pixels = new SKPixmap(form, locked.Address, locked.RowBytes);
+        using var stream = File.Create(file);
+        pixels.Encode(stream, new SKPngEncoderOptions(SKPngEncoderFilterFlags.None, 3));
     }
 
     public void Dispose() => Logs.Written -= findings.Hear;

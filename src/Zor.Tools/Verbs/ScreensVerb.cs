@@ -35,7 +35,7 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         public string Kits { get; init; } = "";
 
         [CommandOption("--share <NUMBER>")]
-        [Description("Draw one share of the pages alone; the first holds those that need no career")]
+        [Description("Draw one share of the pages alone, and read a line with the saved career's file before those that need it")]
         public int? Share { get; init; }
 
         [CommandOption("--findings <FILE>")]
@@ -51,61 +51,82 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         if (kits.Length is not (0 or 4) || !Array.TrueForAll(kits, colour => colour.Length == 6 && colour.All(char.IsAsciiHexDigit)))
             return Refuse($"{options.Kits} are no four colours like FFFFFF,111111,E4002B,FFFFFF.");
         (SampleCareer.Club, SampleCareer.Kits) = (options.Club, kits);
-        if (options is { Page: null, Share: null })
-            return TakeAll(options);
         if (options.Share is < 1 or > GalleryShare.Count)
             return Refuse($"There are the shares 1 to {GalleryShare.Count}.");
         string[] names = options.Page?.Split(',', StringSplitOptions.TrimEntries) ?? [];
-        var pages = options.Share is { } share
-            ? GalleryShare.Pages(share)
-            : GalleryPages.All.Where(page => names.Contains(page.Name, StringComparer.OrdinalIgnoreCase)).ToList();
-        if (pages.Count < names.Length)
+        var chosen = GalleryPages.All.Where(page => names.Contains(page.Name, StringComparer.OrdinalIgnoreCase)).ToList();
+        if (chosen.Count < names.Length)
             return Refuse(
                 $"Not all of these are pages: {options.Page}. There are: {string.Join(", ", GalleryPages.All.Select(page => page.Name))}"
             );
         var findings = new Findings();
-        using var photographer = new Photographer(findings, MadeUpLanguage.Find(options.Spoken ?? ""));
-        // Without a world most pages would say the same: once is enough.
-        if (options.Share > 1 || options.Page != null && pages.Exists(page => page.ShowsCareer))
-            SampleCareer.Open();
-        if (options.Share == GalleryShare.Count)
-            photographer.TryLayouts();
-        int before = findings.Count;
-        photographer.TakeAll(
-            pages,
-            sizes,
-            options.Out,
-            (name, size) =>
-            {
-                Console.WriteLine(
-                    $"{name, -36} {size.Width:0}x{size.Height:0}  {(findings.Count == before ? "ok" : $"{findings.Count - before} findings")}"
-                );
-                before = findings.Count;
-            }
-        );
+        int code = ExitCodes.Success;
+        if (options is { Page: null, Share: null })
+            code = TakeAll(options, findings);
+        else
+            Take(options, chosen, sizes, findings);
         if (options.Findings == null)
             List(findings);
         else
             File.WriteAllLines(options.Findings, findings.All.Select(finding => finding.ReplaceLineEndings(" ")));
-        return findings.Count == 0 ? ExitCodes.Success : ExitCodes.Findings;
+        return findings.Count == 0 ? ExitCodes.Success : Math.Max(code, ExitCodes.Findings);
     }
 
-    /// <summary>Draws everything, the shares side by side.</summary>
-    private static int TakeAll(Options options)
+    /// <summary>Draws everything, the shares side by side. The career is played only once, while they draw what needs none.</summary>
+    /// <returns>The highest exit code of a share.</returns>
+    private static int TakeAll(Options options, Findings findings)
     {
-        var findings = new Findings();
         var shares = Enumerable.Range(1, GalleryShare.Count).Select(number => new GalleryShare(number, options)).ToList();
         try
         {
-            int code = shares.ConvertAll(share => share.Finish(findings)).Max();
-            List(findings);
-            return code;
+            using var photographer = NewPhotographer(options, findings);
+            SampleCareer.Open();
+            string career = SampleCareer.Save();
+            shares.ForEach(share => share.GoOn(career));
+            photographer.TryLayouts();
+            return shares.ConvertAll(share => share.Finish(findings)).Max();
         }
         finally
         {
             shares.ForEach(share => share.Dispose());
         }
     }
+
+    /// <summary>Draws the chosen pages, or one share of all.</summary>
+    private static void Take(Options options, List<IGalleryPage> chosen, List<Size> sizes, Findings findings)
+    {
+        using var photographer = NewPhotographer(options, findings);
+        if (options.Share is { } share)
+        {
+            TakeThese(GalleryShare.Pages(share, showCareer: false));
+            SampleCareer.Open(Console.ReadLine() ?? throw new EndOfStreamException("Nobody has played the career."));
+            chosen = GalleryShare.Pages(share, showCareer: true);
+        }
+        // Without a world most pages would say the same: once is enough.
+        else if (chosen.Exists(page => page.ShowsCareer))
+            SampleCareer.Open();
+        TakeThese(chosen);
+
+        void TakeThese(List<IGalleryPage> pages)
+        {
+            int before = findings.Count;
+            photographer.TakeAll(
+                pages,
+                sizes,
+                options.Out,
+                (name, size) =>
+                {
+                    Console.WriteLine(
+                        $"{name, -36} {size.Width:0}x{size.Height:0}  {(findings.Count == before ? "ok" : $"{findings.Count - before} findings")}"
+                    );
+                    before = findings.Count;
+                }
+            );
+        }
+    }
+
+    private static Photographer NewPhotographer(Options options, Findings findings) =>
+        new(findings, MadeUpLanguage.Find(options.Spoken ?? ""));
 
     private static List<Size>? SizesOf(string words)
     {

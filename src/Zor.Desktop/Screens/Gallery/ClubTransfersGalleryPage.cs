@@ -3,5 +3,12 @@ namespace Zor.Desktop;
 /// <summary>The moves of the club that has traded most in the user's league; his own has hardly anybody new.</summary>
 public sealed class ClubTransfersGalleryPage() : CareerPage("Club transfers", Constants.CLUB_TRANSFERS_SCREEN, 231)
 {
-    protected override object? Subject => Game.CurrentUserClubData!.League.Clubs.MaxBy(club => club.squad.SquadActivity.Expend)!.ID;
+    protected override object? Subject => Game.CurrentUserClubData!.League.Clubs.MaxBy(Spent)!.ID;
+
+    private static long Spent(Club club) =>
+        TransfersController
+            .GetInstance()
+            .HistoryManager.HistoryForClub(club.ID)
+            .Where(move => move.ClubBidFromId == club.ID)
+            .Sum(move => (long)move.Amount);
 }

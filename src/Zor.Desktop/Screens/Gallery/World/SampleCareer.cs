@@ -1,9 +1,12 @@
+using System.Text.Json;
+
 namespace Zor.Desktop;
 
 /// <summary>A career three seasons old, on the evening of a full match day: people have grown, retired and been followed, and there is much to look back on.</summary>
 public static class SampleCareer
 {
     private const int Seed = 7;
+    private const int Slot = 0;
 
     private static readonly DateTime Evening = new(2027, 3, 6, 23, 0, 0);
 
@@ -24,14 +27,15 @@ public static class SampleCareer
 
     public static bool IsOpen => Game.instance is { g_ClubData.Count: > 0 };
 
+    /// <param name="saved">What <see cref="Save"/> has returned, here or in another process; without it the career is played.</param>
     /// <exception cref="WorldDataException">The built world is missing or damaged.</exception>
-    public static Game Open()
+    public static Game Open(string? saved = null)
     {
         if (IsOpen)
             return Game.GetInstance();
         var game = WorldLoader.Load();
-        Competitions = [.. game.g_competitions.Values];
-        FirstEntrants = game.g_competitions.Values.ToDictionary(
+        var competitions = game.g_competitions.Values.ToArray();
+        FirstEntrants = competitions.ToDictionary(
             competition => competition.ID,
             competition =>
                 new[]
@@ -41,6 +45,42 @@ public static class SampleCareer
                     competition.ClubIDs.ToArray(),
                 }
         );
+        if (saved == null)
+            Play(game);
+        else
+            Load(saved);
+        game = Game.GetInstance();
+        Competitions = Array.ConvertAll(competitions, first => game.g_competitions.GetValueOrDefault(first.ID, first));
+        return game;
+    }
+
+    /// <returns>Its file.</returns>
+    public static string Save()
+    {
+        if (!World.Save.TrySaveGame(Slot, showAnimation: false, firstSave: true))
+            throw new IOException("The sample career cannot be saved.");
+        string file = DataFolder.PathOf(World.Save.SaveFileName(Slot));
+        File.WriteAllText(AccountOf(file), JsonSerializer.Serialize(CustomerDataController.CustomerDataHolder.Userdata));
+        return file;
+    }
+
+    /// <summary>What the user has earned belongs to him and not to the career.</summary>
+    private static string AccountOf(string saved) => saved + ".account";
+
+    /// <summary>It is in no slot afterwards, as if it had been played here.</summary>
+    private static void Load(string saved)
+    {
+        if (!World.Save.PutIntoSlot(saved, Slot) || !World.Save.LoadData(Slot))
+            throw new IOException($"The sample career cannot be opened from {saved}.");
+        World.Save.DeleteSaveGame(Slot);
+        World.Save.CurrentSlot = -1;
+        CustomerDataController.CustomerDataHolder.Userdata = JsonSerializer.Deserialize<UserDataContainer>(
+            File.ReadAllText(AccountOf(saved))
+        )!;
+    }
+
+    private static void Play(Game game)
+    {
         DataPackController.GetInstance().ReloadNamePack();
         // What boards want and how boys of the academy turn out is drawn outside the career, and here it is to be the same each time.
         Game.Rand.SetSeed(Seed);
@@ -53,7 +93,6 @@ public static class SampleCareer
         run.To(Evening);
         // Nobody has looked after the side all the while.
         TacticsController.AutoPickTeam();
-        return game;
     }
 
     private static Club ClubOfUser()
