@@ -343,11 +343,22 @@ public sealed class MonthOfPlayTests : IDisposable
     {
         int had = User.Boosts,
             cost = MatchdayBoost.IsFree ? 0 : MatchdayBoost.Cost;
+        float weaker = StrengthInSight();
         Press("ButtonBoost0");
+        float stronger = StrengthInSight();
         Press("ButtonBoost1");
         Assert.Equal(had - cost - MatchdayBoost.Cost, User.Boosts);
+        Assert.True(weaker < stronger && stronger < StrengthInSight());
         matchesBoosted++;
     }
+
+    /// <summary>The ratings of all men on both pitches before the match.</summary>
+    private float StrengthInSight() =>
+        hub
+            .Frame.GetVisualDescendants()
+            .OfType<RatingHexagon>()
+            .Where(rating => rating.FindAncestorOfType<MatchToken>() != null)
+            .Sum(rating => rating.Rating);
 
     /// <summary>Leaves nothing in memory, and reads account and career as a new process would.</summary>
     private void StartAnew(bool isSaved)

@@ -39,8 +39,9 @@ static class WarmUp
         FirstDialog,
     ];
 
-    /// <summary>Milliseconds in which a press is answered.</summary>
-    private const int Answer = 500;
+    /// <summary>Milliseconds in which a press is answered at the latest, and from one look whether it is to the next.</summary>
+    private const int Answer = 500,
+        Look = 10;
 
     private static long stillUntil;
 
@@ -58,13 +59,20 @@ static class WarmUp
         if (Stage.Current is { } stage)
         {
             TryOut(stage);
-            foreach (var sign in (RoutedEvent[])[InputElement.PointerPressedEvent, InputElement.KeyDownEvent])
+            foreach (
+                var sign in (RoutedEvent[])[InputElement.PointerPressedEvent, InputElement.PointerReleasedEvent, InputElement.KeyDownEvent]
+            )
                 stage.AddHandler(sign, KeepStill, RoutingStrategies.Tunnel);
         }
         Dispatcher.UIThread.Post(() => Core.Background.Run(CompileAll), DispatcherPriority.ContextIdle);
     }
 
-    private static void KeepStill(object? sender, RoutedEventArgs e) => Volatile.Write(ref stillUntil, Environment.TickCount64 + Answer);
+    /// <summary>Until the answer is on the screen. Whoever presses one thing after the other would else wait for the compiler at each.</summary>
+    private static void KeepStill(object? sender, RoutedEventArgs e)
+    {
+        Volatile.Write(ref stillUntil, Environment.TickCount64 + Answer);
+        Dispatcher.UIThread.Post(() => Volatile.Write(ref stillUntil, 0), DispatcherPriority.ContextIdle);
+    }
 
     /// <summary>Takes six seconds of a core, shared among threads that leave half of the machine to the window.</summary>
     private static void CompileAll()
@@ -75,8 +83,8 @@ static class WarmUp
         _ = Core.Background.Run(() => _ = (Clips.ButtonOnclick, Clips.ModalShow));
         // Most players go on with their career first.
         Save.PrepareLoading();
-        var methods = Partitioner.Create(Parts.SelectMany(MethodsOf), EnumerablePartitionerOptions.NoBuffering);
-        foreach (var share in methods.GetPartitions(Math.Max(1, Environment.ProcessorCount / 2)))
+        var pieces = Partitioner.Create(Parts.SelectMany(PiecesOf), EnumerablePartitionerOptions.NoBuffering);
+        foreach (var share in pieces.GetPartitions(Math.Max(1, Environment.ProcessorCount / 2)))
             new Thread(() => Compile(share)) { IsBackground = true, Name = "Warm-up" }.Start();
         // How accounts are written is worked out when the first one is.
         _ = Core.Background.Run(() => JsonSerializer.SerializeToUtf8Bytes(new UserDataContainer()));
@@ -117,15 +125,15 @@ static class WarmUp
     }
 
     // The game runs without it as well.
-    private static void Compile(IEnumerator<RuntimeMethodHandle> methods)
+    private static void Compile(IEnumerator<Piece> pieces)
     {
         try
         {
-            while (methods.MoveNext())
+            while (pieces.MoveNext())
             {
                 while (Environment.TickCount64 < Volatile.Read(ref stillUntil))
-                    Thread.Sleep(Answer / 10);
-                RuntimeHelpers.PrepareMethod(methods.Current);
+                    Thread.Sleep(Look);
+                pieces.Current.Compile();
             }
         }
         catch (Exception fault)
@@ -135,23 +143,59 @@ static class WarmUp
     }
 
     /// <summary>Read from the tables of the file itself: the runtime's objects for sixty thousand methods would stay in memory.</summary>
-    private static IEnumerable<RuntimeMethodHandle> MethodsOf(Assembly part)
+    private static IEnumerable<Piece> PiecesOf(Assembly part)
     {
         var tables = TablesOf(part);
         var module = part.ManifestModule.ModuleHandle;
-        foreach (var type in tables.TypeDefinitions.Select(tables.GetTypeDefinition).Where(type => type.GetGenericParameters().Count == 0))
+        foreach (var type in tables.TypeDefinitions.Select(tables.GetTypeDefinition))
         foreach (var handle in type.GetMethods())
         {
             var method = tables.GetMethodDefinition(handle);
             // What delegates and foreign libraries run is not the game's code.
-            bool isOurs = method.RelativeVirtualAddress != 0 && method.ImplAttributes == MethodImplAttributes.IL;
-            if (isOurs && method.GetGenericParameters().Count == 0)
-                yield return module.ResolveMethodHandle(MetadataTokens.GetToken(handle));
+            if (method.RelativeVirtualAddress != 0 && method.ImplAttributes == MethodImplAttributes.IL)
+                yield return new(module, handle, type.GetGenericParameters().Count + method.GetGenericParameters().Count);
         }
+        // Lists and queries are compiled anew for each kind of value that they hold. The libraries bring theirs.
+        if (!part.GetName().Name!.StartsWith("Zor.", StringComparison.Ordinal))
+            yield break;
+        for (int row = 1; row <= tables.GetTableRowCount(TableIndex.MethodSpec); row++)
+            yield return new(module, MetadataTokens.MethodSpecificationHandle(row));
+        foreach (var handle in tables.MemberReferences)
+            if (
+                tables.GetMemberReference(handle) is { Parent.Kind: HandleKind.TypeSpecification } member
+                && member.GetKind() == MemberReferenceKind.Method
+            )
+                yield return new(module, handle);
     }
 
     private static unsafe MetadataReader TablesOf(Assembly part) =>
         part.TryGetRawMetadata(out byte* tables, out int length)
             ? new MetadataReader(tables, length)
             : throw new InvalidOperationException($"{part} was loaded without its tables");
+
+    /// <summary>A method in the tables of its file.</summary>
+    /// <param name="Open">How many types its code leaves open.</param>
+    private readonly record struct Piece(ModuleHandle Module, EntityHandle Method, int Open = 0)
+    {
+        public void Compile()
+        {
+            try
+            {
+                var method = Module.ResolveMethodHandle(MetadataTokens.GetToken(Method));
+                if (Open > 0)
+                {
+                    // One code serves all classes.
+                    RuntimeHelpers.PrepareMethod(method, [.. Enumerable.Repeat(typeof(object).TypeHandle, Open)]);
+                    return;
+                }
+                // Without a pointer to it the runtime passes over a virtual method that overrides none, as those behind "yield" are.
+                method.GetFunctionPointer();
+                RuntimeHelpers.PrepareMethod(method);
+            }
+            catch (SystemException)
+            {
+                // It has no code of its own, or is for certain types only.
+            }
+        }
+    }
 }

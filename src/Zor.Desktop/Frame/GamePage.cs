@@ -56,12 +56,29 @@ public abstract class GamePage : Panel
 
     /// <summary>Shows the world as it is now, or as it will be when the calendar stands still again.</summary>
     public void Redraw() =>
-        Hub.Look(() =>
+        Change(() =>
         {
             isCompact = Stage.GetCompact(this);
-            var keys = KeyPlace.On(this);
             Children.Clear();
             Children.Add(Hub.Registry.IsShut(ScreenID) ? OutOfWork() : TryDraw());
+        });
+
+    /// <summary>Shows a part of the page anew, which takes less time than all of it.</summary>
+    /// <param name="part">If the page has been drawn anew since it was made, all of it is once more.</param>
+    protected void Renew(Visual part, Action draw) =>
+        Hub.Look(() =>
+        {
+            if (part.IsAttachedToVisualTree())
+                Change(draw);
+            else
+                Redraw();
+        });
+
+    private void Change(Action draw) =>
+        Hub.Look(() =>
+        {
+            var keys = KeyPlace.On(this);
+            draw();
             keys?.Restore(this);
         });
 

@@ -40,11 +40,15 @@ public sealed class MatchPreviewPage : GamePage
             Child = new StackPanel { Children = { Hero(fixture, view, compact), new MatchBand(fixture, Start(fixture), compact) } },
             [DockPanel.DockProperty] = Dock.Top,
         };
-        var comparison = Comparison(fixture, game.g_tm, hosts, guests, compact);
+        int own = fixture.HomeTeamID == fixture.UserTeamID ? 0 : 1;
+        var (ownEleven, bars) = (new Decorator(), new Decorator());
+        var comparison = Comparison(fixture, game.g_tm, bars, compact);
         var matches = Matches(fixture);
-        var word = game.App.matchdayBoost is { } offer && !fixture.IsPlayed ? new WordBeforeMatch(offer, compact, Redraw) : null;
+        var offer = game.App.matchdayBoost;
+        var word = offer != null && !fixture.IsPlayed ? new Decorator() : null;
+        ShowStrength();
         var columns = new Grid { ColumnSpacing = gap };
-        Add("*", Eleven(game.g_tm[0], compact));
+        Add("*", own == 0 ? ownEleven : Eleven(game.g_tm[0], compact));
         if (compact)
         {
             Add("332", Below(word, Views(comparison, matches), gap));
@@ -53,7 +57,7 @@ public sealed class MatchPreviewPage : GamePage
         {
             Add("340", Panel(comparison));
         }
-        Add("*", Eleven(game.g_tm[1], compact));
+        Add("*", own == 1 ? ownEleven : Eleven(game.g_tm[1], compact));
         if (!compact)
             Add("372", Below(word, Pose.Listed("matches-today", matches), gap));
         return new DockPanel { VerticalSpacing = gap, Children = { top, columns } };
@@ -63,6 +67,14 @@ public sealed class MatchPreviewPage : GamePage
             Grid.SetColumn(column, columns.ColumnDefinitions.Count);
             columns.ColumnDefinitions.Add(new ColumnDefinition(GridLength.Parse(width)));
             columns.Children.Add(column);
+        }
+
+        // All that a word to one of them changes.
+        void ShowStrength()
+        {
+            ownEleven.Child = Eleven(game.g_tm[own], compact);
+            bars.Child = Bars(fixture, game.g_tm, hosts, guests, compact);
+            word?.Child = new WordBeforeMatch(offer!, compact, () => Renew(ownEleven, ShowStrength));
         }
     }
 
@@ -222,15 +234,17 @@ public sealed class MatchPreviewPage : GamePage
             ? boosted
             : player.DisplayRating;
 
-    private static SnugBlock Comparison(Fixture fixture, Team[] teams, ClubPaint hosts, ClubPaint guests, bool compact)
-    {
-        var bars = new SideComparison(
+    private static SideComparison Bars(Fixture fixture, Team[] teams, ClubPaint hosts, ClubPaint guests, bool compact) =>
+        new(
             fixture,
             (hosts, guests),
             (side, line) =>
                 SideComparison.Average(teams[side].lineup.Take(Starters).Where(id => id > 0).Select(Game.playerData), RatingOf, line),
             compact
         );
+
+    private static SnugBlock Comparison(Fixture fixture, Team[] teams, Control bars, bool compact)
+    {
         var meetings = new StackPanel { Margin = new Thickness(0, compact ? 6 : 16, 0, 0) };
         var earlier = Game.GetInstance()
             .g_season.Schedule.Index.OfTeamBetween(fixture.HomeTeamID, (GameMode)fixture.MatchType, DateTime.MinValue, fixture.Time)
