@@ -10,6 +10,12 @@ public sealed class SectionList<T>
     private T[] items = [];
     private int first;
 
+    /// <summary>
+    /// The latest start that a section with an earlier one follows. Starts are sums of floats, which can differ by a hair where they are meant
+    /// to be the same.
+    /// </summary>
+    private float latestSlip = float.NegativeInfinity;
+
     public int Count { get; private set; }
 
     public ref T this[int index] => ref items[first + index];
@@ -19,6 +25,8 @@ public sealed class SectionList<T>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void Add(in T section)
     {
+        if (Count > 0 && section.Start < Last.Start)
+            latestSlip = MathF.Max(latestSlip, Last.Start);
         if (first + Count == items.Length)
             MakeRoom();
         items[first + Count++] = section;
@@ -77,6 +85,7 @@ public sealed class SectionList<T>
     {
         first = 0;
         Count = other.Count - from;
+        latestSlip = other.latestSlip;
         if (Count == 0)
             return;
         if (items.Length < Count)
@@ -119,6 +128,16 @@ public sealed class SectionList<T>
     private int IndexBefore(float time, int to)
     {
         int from = 0;
+        // Nearly every moment asked for is close to the newest. Before a slip the answer depends on which sections are looked at.
+        if (time >= latestSlip)
+        {
+            from = to - 1;
+            for (int step = 1; from > 0 && this[from].Start > time; step *= 2)
+            {
+                to = from;
+                from = Math.Max(from - step, 0);
+            }
+        }
         while (from < to - 1)
         {
             int middle = (from + to) / 2;

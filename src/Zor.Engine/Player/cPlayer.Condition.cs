@@ -35,6 +35,9 @@ public sealed partial class cPlayer
         get;
         private set
         {
+            // Nine times out of ten he has as much as before.
+            if (value == field)
+                return;
             field = value;
             energyForSpeed = Trig.Pow(value, 0.25f);
         }
