@@ -55,6 +55,20 @@ public sealed class ClubStandingTests : IDisposable
         Assert.Equal(place, ClubAmbition.GetExpectedLeaguePosition((short)clubId));
     }
 
+    /// <summary>Five clubs of ten are about as good as the first of them.</summary>
+    [Fact]
+    public void ABoardAsksForTheMiddleOfThoseWhoAreAsGood()
+    {
+        byte[] ratings = [80, 70, 70, 70, 69, 69, 60, 58, 56, 54];
+        foreach (var (rating, index) in ratings.Select((rating, index) => (rating, index)))
+            world.ClubWithSquad((short)(index + 1), 11, rating);
+        world.PlayLeague(1).GeneratePredictedLeagueStandings();
+        Assert.Equal(
+            [1, 4, 4, 4, 5, 6, 7, 8, 9, 10],
+            Enumerable.Range(1, ratings.Length).Select(id => ClubAmbition.GetFairLeaguePosition(Game.clubData((short)id)!))
+        );
+    }
+
     [Fact]
     public void ClubsThatNobodyBeatsAreExpectedWhereTheyStand()
     {

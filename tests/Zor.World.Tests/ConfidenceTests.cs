@@ -24,9 +24,9 @@ public sealed class ConfidenceTests : IDisposable
 
     [Theory]
     [InlineData(6, 4, 2, -1)]
-    [InlineData(1, 3, 1, -2)]
-    [InlineData(0, 2, 0, -2)]
-    [InlineData(-1, 2, 0, -2)]
+    [InlineData(1, 2, 1, -1)]
+    [InlineData(0, 1, 0, -1)]
+    [InlineData(-1, 1, 0, -1)]
     [InlineData(-2, 2, -1, -2)]
     [InlineData(-5, 2, -1, -3)]
     public void AResultIsWorthMoreAgainstStrongerClubs(int stronger, int win, int draw, int loss)
@@ -42,7 +42,7 @@ public sealed class ConfidenceTests : IDisposable
 
     /// <summary>For the squad that is left the opponent is too strong, for the one that they remember he would not be.</summary>
     [Fact]
-    public void FansDoNotHopeForLessWhenTheSquadIsLetGo()
+    public void NobodyHopesForLessWhenTheSquadIsLetGo()
     {
         Game.clubData(Own)!.OrigAverageRating = 90;
         foreach (var player in Game.clubData(2)!.squad.playerData)
@@ -50,7 +50,7 @@ public sealed class ConfidenceTests : IDisposable
         Game.clubData(2)!.squad.Changed();
         confidence.ApplyMatchResultFanConfidence(Matchday.MatchResult.Lose, Own, 2);
         confidence.ApplyMatchResultBoardConfidence(Matchday.MatchResult.Lose, Own, 2);
-        Assert.Equal((47, 49), (confidence.FanConfidence, confidence.BoardConfidence));
+        Assert.Equal((47, 47), (confidence.FanConfidence, confidence.BoardConfidence));
     }
 
     [Theory]

@@ -309,11 +309,11 @@ public sealed class ObjectiveTests : IDisposable
     {
         Profile.ResetObjectives();
         Profile.SeasonObjective = ClubObjectives.SetSeasonObjective() - 2;
-        Profile.CurrentClubConfidence.BoardConfidence = 50;
+        Profile.CurrentClubConfidence.BoardConfidence = 80;
         Profile.ResetObjectives();
-        Assert.Equal(40, Profile.CurrentClubConfidence.BoardConfidence);
+        Assert.Equal(70, Profile.CurrentClubConfidence.BoardConfidence);
         Profile.ResetObjectives();
-        Assert.Equal(40, Profile.CurrentClubConfidence.BoardConfidence);
+        Assert.Equal(70, Profile.CurrentClubConfidence.BoardConfidence);
     }
 
     [Fact]
@@ -322,7 +322,7 @@ public sealed class ObjectiveTests : IDisposable
         Profile.ResetObjectives();
         Profile.CurrentClubConfidence.BoardConfidence = 4;
         Profile.ResetObjectives();
-        Assert.Equal(30, Profile.CurrentClubConfidence.BoardConfidence);
+        Assert.Equal(50, Profile.CurrentClubConfidence.BoardConfidence);
     }
 
     [Fact]

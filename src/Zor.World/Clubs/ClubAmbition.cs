@@ -8,6 +8,9 @@ public static class ClubAmbition
     public const double LeaguePercentOfLowToTopClubs = 0.8;
     public const int NumLeagueTitleChallengers = 3;
 
+    /// <summary>Points of rating that no table shows.</summary>
+    private const int AsGoodWithin = 1;
+
     /// <summary>The place that a club should reach: right below the last club that is better; 0 for a club that is not in the expected table.</summary>
     public static int GetExpectedLeaguePosition(short clubID)
     {
@@ -17,6 +20,18 @@ public static class ClubAmbition
             return 0;
         int better = table.FindLastIndex(own, entry => entry.Rating > table[own].Rating);
         return better < 0 ? own + 1 : better + 2;
+    }
+
+    /// <summary>The place that a board can ask for. Where several clubs are as good as its own, nobody knows which will be the best, and it asks for the middle of their places.</summary>
+    public static int GetFairLeaguePosition(Club club)
+    {
+        int predicted = club.PredictedLeaguePosition + 1;
+        var table = Standings(club.ID);
+        if (table.Find(entry => entry.ClubID == club.ID)?.Rating is not { } own)
+            return predicted;
+        int better = table.Count(entry => entry.Rating > own + AsGoodWithin);
+        int asGood = table.Count(entry => Math.Abs(entry.Rating - own) <= AsGoodWithin);
+        return Math.Max(predicted, better + (asGood + 1) / 2);
     }
 
     public static SeasonObjective GetExpectedLeagueObjective(short clubID) =>

@@ -65,13 +65,13 @@ public sealed partial class ClubConfidence
     }
 
     public void ApplyMatchResultFanConfidence(Matchday.MatchResult result, short userClubID, short oppClubID) =>
-        FanConfidence += GetPoints(result, StrengthInMemory(Game.clubData(userClubID)!), oppClubID);
+        FanConfidence += GetMatchResultClubConfidencePoints(result, userClubID, oppClubID);
 
     /// <summary>The stronger the opponent, the more a result is worth.</summary>
     public static int GetMatchResultClubConfidencePoints(Matchday.MatchResult result, short userClubID, short oppClubID) =>
-        GetPoints(result, Game.clubData(userClubID)!.AverageRating, oppClubID);
+        GetPoints(result, StrengthInMemory(Game.clubData(userClubID)!), oppClubID);
 
-    /// <summary>Fans don't hope for less because the squad was let go.</summary>
+    /// <summary>Neither the board nor the fans hope for less because the squad was let go.</summary>
     private static byte StrengthInMemory(Club club) => Math.Max(club.AverageRating, club.AverageRatingOrig);
 
     private static int GetPoints(Matchday.MatchResult result, byte ownRating, short oppClubID)

@@ -6,12 +6,12 @@ public static class ClubConfidenceConstants
     public const int OppHighRatedWin = 4;
     public const int OppHighRatedDraw = 2;
     public const int OppHighRatedLoss = -1;
-    public const int OppHighMidRatedWin = 3;
+    public const int OppHighMidRatedWin = 2;
     public const int OppHighMidRatedDraw = 1;
-    public const int OppHighMidRatedLoss = -2;
-    public const int OppSameRatedWin = 2;
+    public const int OppHighMidRatedLoss = -1;
+    public const int OppSameRatedWin = 1;
     public const int OppSameRatedDraw = 0;
-    public const int OppSameRatedLoss = -2;
+    public const int OppSameRatedLoss = -1;
     public const int OppLowMidRatedWin = 2;
     public const int OppLowMidRatedDraw = -1;
     public const int OppLowMidRatedLoss = -2;

@@ -35,7 +35,7 @@ public static class ClubSacking
 
     private static bool StandsAsExpected(Club club) =>
         LeagueList.GetLeaguePosition(club.ID) is > 0 and var place
-        && place <= ClubAmbition.GetExpectedLeaguePosition(club.ID) + Tolerance * club.LeagueNumTeams;
+        && place <= ClubAmbition.GetFairLeaguePosition(club) + Tolerance * club.LeagueNumTeams;
 
     public static bool ProcessManagerSacking() => !App.DEBUG_TOOLS_PROCESSING && LosesPatience();
 

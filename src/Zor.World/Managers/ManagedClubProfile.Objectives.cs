@@ -6,8 +6,8 @@ public sealed partial class ManagedClubProfile
     private const int MonthsBeforeReview = 3;
     private const int MidSeasonGames = 19;
 
-    /// <summary>A board that keeps its manager for another season gives him the chance to win it back.</summary>
-    private const int TrustOfWhoStays = 30;
+    /// <summary>A board that keeps its manager for another season begins it anew with him.</summary>
+    private const int TrustOfWhoStays = 50;
 
     public ClubConfidence CurrentClubConfidence { get; set; } = new();
 

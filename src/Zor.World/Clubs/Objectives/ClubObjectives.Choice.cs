@@ -136,7 +136,7 @@ public static partial class ClubObjectives
 
     /// <summary>Whether the place that the club's strength promises leads to a higher league, or to matches for it.</summary>
     private static bool IsExpectedToGoUp =>
-        Game.CurrentUserClubData is { } club && club.PredictedLeaguePosition < club.League.PlacesThatLeadUp;
+        Game.CurrentUserClubData is { } club && ClubAmbition.GetFairLeaguePosition(club) <= club.League.PlacesThatLeadUp;
 
     private static bool IsRunning(ClubObjectiveSubType kind) => Profile.ObjectivesList.ClubObjectives.Exists(o => o.SubType == kind);
 

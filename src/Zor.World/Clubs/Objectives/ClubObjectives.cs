@@ -24,7 +24,7 @@ public static partial class ClubObjectives
     /// <summary>By the place that the club's strength promises.</summary>
     public static SeasonObjective SetSeasonObjective() =>
         ClubAmbition.ObjectiveOf(
-            Game.CurrentUserClubData!.PredictedLeaguePosition + 1,
+            ClubAmbition.GetFairLeaguePosition(Game.CurrentUserClubData!),
             ClubAmbition.Standings(Game.GetCurrentUserClubID()).Count
         );
 

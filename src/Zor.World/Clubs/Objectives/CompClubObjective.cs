@@ -39,7 +39,7 @@ public sealed class CompClubObjective : ClubObjectivesData
             return;
         // The last places satisfy nobody.
         PositionRequired = Math.Min(
-            Game.CurrentUserClubData!.PredictedLeaguePosition + 1,
+            ClubAmbition.GetFairLeaguePosition(Game.CurrentUserClubData!),
             (int)Math.Ceiling(ClubAmbition.LeaguePercentOfLowToTopClubs * Game.CurrentUserClubData!.League.NumTeams)
         );
         Name = Name.Replace("(x)", PositionRequired.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);

@@ -12,12 +12,12 @@ public sealed record CareerTarget(string Name, double Value, double Least, doubl
 
     public static IEnumerable<CareerTarget> Of(LedCareer career) => career.IsIdle ? OfNeglect(career) : OfWork(career);
 
-    /// <summary>A club that nobody leads sinks over years, and its board must notice.</summary>
+    /// <summary>Most clubs that nobody leads sink over years, and their boards must notice.</summary>
     private static IEnumerable<CareerTarget> OfNeglect(LedCareer career)
     {
         const int LongestPatience = 6;
         int seasons = career.Seasons.Count;
-        if (career.Sacked != null || seasons > LongestPatience)
+        if (career.Sacked != null || seasons > LongestPatience && career.Seasons[^1].Rating < career.Seasons[0].Rating)
             yield return new("whole seasons before he is sacked", seasons, 1, LongestPatience);
         if (career.Sacked != null)
             yield return new("trust of the fans at the end", career.Run.Game.ManagedClubProfile.CurrentClubConfidence.FanConfidence, 0, 50);
