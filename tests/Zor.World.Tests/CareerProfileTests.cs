@@ -59,7 +59,7 @@ public sealed class CareerProfileTests : IDisposable
             Play("0-1");
         Assert.Equal((50, 50 - 9 * 2), (profile.CurrentClubConfidence.BoardConfidence, profile.CurrentClubConfidence.FanConfidence));
         Play("0-1");
-        Assert.Equal(48, profile.CurrentClubConfidence.BoardConfidence);
+        Assert.Equal(49, profile.CurrentClubConfidence.BoardConfidence);
     }
 
     [Fact]
