@@ -57,7 +57,7 @@ public sealed class CareerProfileTests : IDisposable
     {
         for (int match = 1; match <= 9; match++)
             Play("0-1");
-        Assert.Equal((50, 50 - 9 * 2), (profile.CurrentClubConfidence.BoardConfidence, profile.CurrentClubConfidence.FanConfidence));
+        Assert.Equal((50, 50 - 9), (profile.CurrentClubConfidence.BoardConfidence, profile.CurrentClubConfidence.FanConfidence));
         Play("0-1");
         Assert.Equal(49, profile.CurrentClubConfidence.BoardConfidence);
     }
