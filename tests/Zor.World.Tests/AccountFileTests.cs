@@ -7,10 +7,12 @@ public sealed class AccountFileTests : IDisposable
     private const int Seeds = 60;
 
     private readonly string folder = Directory.CreateTempSubdirectory("zor24-account-").FullName;
+    private readonly TimeProvider before = AppState.Clock;
 
     public AccountFileTests()
     {
         DataFolder.Open(folder);
+        AppState.Clock = TimeProvider.System;
         _ = DamagedFiles.TakeNews().Count();
     }
 
@@ -18,6 +20,7 @@ public sealed class AccountFileTests : IDisposable
 
     public void Dispose()
     {
+        AppState.Clock = before;
         UserManagerProfileData.Forget();
         Directory.Delete(folder, recursive: true);
     }
