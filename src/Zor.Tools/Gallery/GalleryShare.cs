@@ -7,8 +7,8 @@ namespace Zor.Tools;
 /// <summary>A part of the gallery that is drawn by a process of its own, beside the others.</summary>
 public sealed class GalleryShare : IDisposable
 {
-    /// <summary>Seven took longer on a busy machine, since each has to compile the same code first.</summary>
-    public const int Count = 4;
+    /// <summary>Each has to compile the same code first, so that more of them gain nothing.</summary>
+    public const int Count = 6;
 
     private readonly string faults = Path.GetTempFileName(),
         crash;

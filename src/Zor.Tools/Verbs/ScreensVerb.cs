@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using System.Diagnostics;
 using Spectre.Console;
 using Spectre.Console.Cli;
 using Zor.Core;
@@ -59,9 +60,17 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
             return Refuse(
                 $"Not all of these are pages: {options.Page}. There are: {string.Join(", ", GalleryPages.All.Select(page => page.Name))}"
             );
+        bool isAll = options is { Page: null, Share: null };
+        // Everybody waits for the career, which is played faster with the game's settings.
+        if (isAll && !GameProcess.IsThis)
+        {
+            using var game = Process.Start(GameProcess.Of(context.Arguments))!;
+            game.WaitForExit();
+            return game.ExitCode;
+        }
         var findings = new Findings();
         int code = ExitCodes.Success;
-        if (options is { Page: null, Share: null })
+        if (isAll)
             code = TakeAll(options, findings);
         else
             Take(options, chosen, sizes, findings);
