@@ -10,6 +10,14 @@ internal static class GameProcess
     /// <summary>Whether this process is such a one.</summary>
     public static bool IsThis => Environment.GetEnvironmentVariable(Mark) != null;
 
+    /// <returns>The exit code.</returns>
+    public static int Run(IEnumerable<string> arguments)
+    {
+        using var game = Process.Start(Of(arguments))!;
+        game.WaitForExit();
+        return game.ExitCode;
+    }
+
     public static ProcessStartInfo Of(IEnumerable<string> arguments) =>
         new(
             "dotnet",

@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using System.Diagnostics;
 using System.Globalization;
 using Spectre.Console.Cli;
 using Zor.Core;
@@ -37,12 +36,8 @@ public sealed class BenchVerb : Command<BenchVerb.Options>
     }
 
     /// <summary>Each subject starts as the game does, without what the one before has left in memory.</summary>
-    private static bool IsWithinBounds(IBench bench, IEnumerable<string> arguments)
-    {
-        using var game = Process.Start(GameProcess.Of([.. arguments, "--only", bench.GetType().Name]))!;
-        game.WaitForExit();
-        return game.ExitCode == ExitCodes.Success;
-    }
+    private static bool IsWithinBounds(IBench bench, IEnumerable<string> arguments) =>
+        GameProcess.Run([.. arguments, "--only", bench.GetType().Name]) == ExitCodes.Success;
 
     /// <returns>Whether it is over its bound.</returns>
     private static bool Tell(BenchLine line)

@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using System.Diagnostics;
 using Spectre.Console;
 using Spectre.Console.Cli;
 using Zor.Core;
@@ -63,11 +62,7 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         bool isAll = options is { Page: null, Share: null };
         // Everybody waits for the career, which is played faster with the game's settings.
         if (isAll && !GameProcess.IsThis)
-        {
-            using var game = Process.Start(GameProcess.Of(context.Arguments))!;
-            game.WaitForExit();
-            return game.ExitCode;
-        }
+            return GameProcess.Run(context.Arguments);
         var findings = new Findings();
         int code = ExitCodes.Success;
         if (isAll)

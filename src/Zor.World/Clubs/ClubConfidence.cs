@@ -68,15 +68,12 @@ public sealed partial class ClubConfidence
         FanConfidence += GetMatchResultClubConfidencePoints(result, userClubID, oppClubID);
 
     /// <summary>The stronger the opponent, the more a result is worth.</summary>
-    public static int GetMatchResultClubConfidencePoints(Matchday.MatchResult result, short userClubID, short oppClubID) =>
-        GetPoints(result, StrengthInMemory(Game.clubData(userClubID)!), oppClubID);
-
-    /// <summary>Neither the board nor the fans hope for less because the squad was let go.</summary>
-    private static byte StrengthInMemory(Club club) => Math.Max(club.AverageRating, club.AverageRatingOrig);
-
-    private static int GetPoints(Matchday.MatchResult result, byte ownRating, short oppClubID)
+    public static int GetMatchResultClubConfidencePoints(Matchday.MatchResult result, short userClubID, short oppClubID)
     {
-        var (win, draw, loss) = (Game.clubData(oppClubID)!.AverageRating - ownRating) switch
+        var club = Game.clubData(userClubID)!;
+        // Neither the board nor the fans hope for less because the squad was let go.
+        int strength = Math.Max(club.AverageRating, club.AverageRatingOrig);
+        var (win, draw, loss) = (Game.clubData(oppClubID)!.AverageRating - strength) switch
         {
             >= 5 => (
                 ClubConfidenceConstants.OppHighRatedWin,
