@@ -34,7 +34,8 @@ public sealed class Driver
     private readonly IDisplay display;
     private readonly BotReport report;
     private readonly StallWatch stalls;
-    private volatile int pressed,
+    private volatile int held,
+        pressed,
         struck;
 
     public Driver(GameWindow window, IDisplay display, BotReport report, StallWatch stalls)
@@ -42,6 +43,7 @@ public sealed class Driver
         (this.window, this.display, this.report, this.stalls) = (window, display, report, stalls);
         Look(() =>
         {
+            window.AddHandler(InputElement.PointerPressedEvent, (_, _) => held++, Heard, handledEventsToo: true);
             window.AddHandler(InputElement.PointerReleasedEvent, (_, _) => pressed++, Heard, handledEventsToo: true);
             window.AddHandler(InputElement.KeyUpEvent, (_, _) => struck++, Heard, handledEventsToo: true);
             return 0;
@@ -316,11 +318,15 @@ public sealed class Driver
         return (false, null, false);
     }
 
+    /// <summary>No hand lets go of a button before it is drawn as held down.</summary>
     private void Press(Point place)
     {
-        int before = pressed;
+        int before = held;
         display.MoveTo(place);
         display.Press(true);
+        Await(() => held > before);
+        Drawn();
+        before = pressed;
         display.Press(false);
         Await(() => pressed > before);
     }
