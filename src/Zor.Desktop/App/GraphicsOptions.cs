@@ -18,12 +18,6 @@ public static class GraphicsOptions
     /// <param name="noGl">Keeps every window away from the graphics card.</param>
     public static AppBuilder WithGraphics(this AppBuilder builder, bool noGl)
     {
-        bool drawsInSoftware = !noGl && OperatingSystem.IsLinux() && LinuxDisplay.DrawsInSoftware;
-        // With GLX a software card throws the window's memory away and clears another piece whenever a 3D picture has been drawn: a third
-        // of each frame.
-        X11RenderingMode[] cards = drawsInSoftware
-            ? [X11RenderingMode.Egl, X11RenderingMode.Glx]
-            : [X11RenderingMode.Glx, X11RenderingMode.Egl];
         // Drop-downs belong to the window's own layers on every system, or its pictures would not show them.
         return builder
             .With(new DispatcherOptions { InputStarvationTimeout = LongestDeafness })
@@ -32,11 +26,11 @@ public static class GraphicsOptions
                 new X11PlatformOptions
                 {
                     OverlayPopups = true,
-                    RenderingMode = noGl ? [X11RenderingMode.Software] : [.. cards, X11RenderingMode.Software],
-                    // The toolkit would refuse software cards, which draw our scenes well enough.
-                    GlxRendererBlacklist = [],
-                    // But they crash when two threads draw at once, as those of the window and of its 3D picture would.
-                    ShouldRenderOnUIThread = drawsInSoftware,
+                    RenderingMode =
+                        noGl || LinuxDisplay.DrawsInSoftware
+                            ? [X11RenderingMode.Software]
+                            : [X11RenderingMode.Glx, X11RenderingMode.Egl, X11RenderingMode.Software],
+                    UseRetainedFramebuffer = true,
                 }
             )
             .With(

@@ -15,7 +15,7 @@ static class LinuxDisplay
     public static bool Exists => Ask(_ => true);
 
     /// <summary>Whether the processor draws in 3D, for want of a graphics card. The first one who asks loads the card's driver.</summary>
-    public static bool DrawsInSoftware => drawsInSoftware.Value;
+    public static bool DrawsInSoftware => OperatingSystem.IsLinux() && drawsInSoftware.Value;
 
     private static bool LacksCard()
     {

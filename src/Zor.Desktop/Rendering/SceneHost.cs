@@ -34,7 +34,8 @@ public sealed class SceneHost : Panel
         IsThereAtOnce = true,
         IsVisible = false,
     };
-    private SceneView? view;
+    private ScenePainter? painter;
+    private Control? view;
     private Scene? scene;
     private Routine? frames;
     private IDisposable? leaving;
@@ -95,9 +96,8 @@ public sealed class SceneHost : Panel
         else if (view == null)
             // The window does not answer while it gets its first place for 3D. The page stands before that.
             Dispatcher.UIThread.Post(Start, DispatcherPriority.Input);
-        (firstLook.Recipe, firstLook.IsVisible) = (shown.FirstLook, WhyFlat == null && shown != view?.Scene);
-        if (view != null)
-            view.Scene = shown;
+        (firstLook.Recipe, firstLook.IsVisible) = (shown.FirstLook, WhyFlat == null && shown != painter?.Scene);
+        painter?.Scene = shown;
         labels.Scene = shown;
         InvalidateMeasure();
         isPlaying = true;
@@ -114,7 +114,7 @@ public sealed class SceneHost : Panel
         leaving = DispatcherTimer.RunOnce(
             () =>
             {
-                view?.Scene = null;
+                painter?.Scene = null;
                 labels.Scene = null;
                 flat.Picture = null;
                 if (TopLevel.GetTopLevel(this) is { } window)
@@ -127,9 +127,9 @@ public sealed class SceneHost : Panel
     /// <summary>Takes a square picture of a scene, which the receiver must copy; false where there is no 3D.</summary>
     public bool Photograph(Scene of, int size, Action<SKBitmap> taken)
     {
-        if (WhyFlat != null || view == null)
+        if (WhyFlat != null || painter == null)
             return false;
-        view.Photograph(of, size, taken);
+        painter.Photograph(of, size, taken);
         return true;
     }
 
@@ -139,7 +139,7 @@ public sealed class SceneHost : Panel
         if (flat.IsVisible)
             flat.InvalidateVisual();
         else
-            view?.Redraw();
+            painter?.Redraw();
         labels.InvalidateVisual();
     }
 
@@ -165,10 +165,13 @@ public sealed class SceneHost : Panel
             (true, QualityLevel.MEDIUM) or (false, QualityLevel.LOW) => .75,
             _ => 1,
         };
-        view?.RenderTransform = new ScaleTransform(1 / Detail, 1 / Detail);
+        if (view is ProcessorView processor)
+            processor.Detail = Detail;
+        else
+            view?.RenderTransform = new ScaleTransform(1 / Detail, 1 / Detail);
         flat.Measure(availableSize);
         labels.Measure(availableSize);
-        view?.Measure(availableSize * Detail);
+        view?.Measure(PlaceOf(view, availableSize));
         return default;
     }
 
@@ -177,9 +180,12 @@ public sealed class SceneHost : Panel
         flat.Arrange(new Rect(finalSize));
         labels.Arrange(new Rect(finalSize));
         firstLook.Arrange(new Rect(finalSize));
-        view?.Arrange(new Rect(finalSize * Detail));
+        view?.Arrange(new Rect(PlaceOf(view, finalSize)));
         return finalSize;
     }
+
+    /// <summary>A card's small picture is stretched by its place, a processor's by itself.</summary>
+    private Size PlaceOf(Control view, Size size) => view is ProcessorView ? size : size * Detail;
 
     private void SwitchShadows(bool on)
     {
@@ -202,11 +208,13 @@ public sealed class SceneHost : Panel
     {
         if (view != null || scene == null)
             return;
-        view = new SceneView { RenderTransformOrigin = RelativePoint.TopLeft };
+        painter = new ScenePainter();
+        view = LinuxDisplay.DrawsInSoftware ? new ProcessorView(painter) : new CardView(painter);
+        view.RenderTransformOrigin = RelativePoint.TopLeft;
         // The plain way would show each pixel of a small picture as a block, and costs a processor only a tenth of its time less.
         RenderOptions.SetBitmapInterpolationMode(view, BitmapInterpolationMode.MediumQuality);
         bool hasContext = false;
-        view.Started += renderer =>
+        painter.Started += renderer =>
         {
             hasContext = true;
             Debug.Log($"3D is drawn by {(renderer.IsSoftware ? "the processor" : "the graphics card")}: {renderer.Card}");
@@ -218,13 +226,13 @@ public sealed class SceneHost : Panel
             flat.IsVisible = false;
             Changed?.Invoke();
         };
-        view.Failed += fault =>
+        painter.Failed += fault =>
         {
             Debug.LogWarning(fault);
             ShowFlat(Translation.GetText("no-3d-card"));
         };
-        view.Drawn += CountFrames;
-        view.Revealed += () =>
+        painter.Drawn += CountFrames;
+        painter.Revealed += () =>
         {
             if (drawn >= 0)
                 (drawn, since) = (0, Routines.Current.RealTime + LoadSeconds);
@@ -232,7 +240,7 @@ public sealed class SceneHost : Panel
             Routines.Current.After(0, () => firstLook.IsVisible = false, this);
         };
         Children.Insert(0, view);
-        view.Scene = scene;
+        painter.Scene = scene;
         Routines.Current.Start(GiveUp(), this);
 
         IEnumerable<Wait> GiveUp()

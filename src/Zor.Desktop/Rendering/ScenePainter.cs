@@ -1,15 +1,12 @@
 using Avalonia;
-using Avalonia.Controls;
-using Avalonia.OpenGL;
-using Avalonia.OpenGL.Controls;
 using Avalonia.Threading;
 using Silk.NET.OpenGL;
 using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>The one place of the window that the graphics card paints. It must stay attached: leaving the window would destroy its context.</summary>
-sealed class SceneView : OpenGlControlBase
+/// <summary>Paints scenes for the place of the window that shows them, part by part when they are new.</summary>
+sealed class ScenePainter
 {
     private Renderer? renderer;
     private Task making = Task.CompletedTask;
@@ -30,11 +27,14 @@ sealed class SceneView : OpenGlControlBase
             isRevealed = false;
             making = value?.ToPrepare is { Count: > 0 } surfaces ? Make(surfaces) : Task.CompletedTask;
             if (value == null)
-                RequestNextFrameRendering();
+                FrameWanted?.Invoke();
             else
                 Core.Background.Run(() => MakeOthers(value.Models, value.Quality == QualityLevel.LOW));
         }
     }
+
+    /// <summary>Asks whoever owns the place to call <see cref="Paint"/> with the next frame.</summary>
+    public event Action? FrameWanted;
 
     /// <summary>Raised when there is a context, also after a lost one.</summary>
     public event Action<Renderer>? Started;
@@ -52,22 +52,23 @@ sealed class SceneView : OpenGlControlBase
     public void Redraw()
     {
         if (!isResting)
-            RequestNextFrameRendering();
+            FrameWanted?.Invoke();
     }
 
     /// <summary>Takes a square picture of a scene with the next frame.</summary>
     public void Photograph(Scene scene, int size, Action<SKBitmap> taken)
     {
         photograph = (scene, size, taken);
-        RequestNextFrameRendering();
+        FrameWanted?.Invoke();
     }
 
     // The toolkit drops what is thrown here, so it is told on the spot.
-    protected override void OnOpenGlInit(GlInterface gl)
+    public void Begin(Func<(GL Gl, bool IsEmbedded)> open)
     {
         try
         {
-            renderer = new(GL.GetApi(gl.GetProcAddress), GlVersion.Type == GlProfileType.OpenGLES);
+            var (gl, isEmbedded) = open();
+            renderer = new(gl, isEmbedded);
             Started?.Invoke(renderer);
         }
         catch (Exception fault)
@@ -76,12 +77,12 @@ sealed class SceneView : OpenGlControlBase
         }
     }
 
-    protected override void OnOpenGlRender(GlInterface gl, int fb)
+    /// <param name="target">The framebuffer that gets the picture.</param>
+    /// <returns>Whether there is something to see.</returns>
+    public bool Paint(uint target, PixelSize size)
     {
-        if (renderer == null || !IsVisible)
-            return;
-        double scaling = TopLevel.GetTopLevel(this)?.RenderScaling ?? 1;
-        var size = new PixelSize(Math.Max(1, (int)(Bounds.Width * scaling)), Math.Max(1, (int)(Bounds.Height * scaling)));
+        if (renderer == null)
+            return false;
         try
         {
             if (photograph is { } wanted)
@@ -93,20 +94,20 @@ sealed class SceneView : OpenGlControlBase
             if (Scene == null)
             {
                 renderer.ForgetScene();
-                return;
+                return false;
             }
             if (!making.IsCompleted)
             {
-                renderer.Clear((uint)fb);
-                return;
+                renderer.Clear(target);
+                return true;
             }
             if (!isRevealed && !renderer.Load(Scene, size.Width, size.Height))
             {
-                renderer.Clear((uint)fb);
+                renderer.Clear(target);
                 Rest();
-                return;
+                return true;
             }
-            renderer.Draw(Scene, (uint)fb, size.Width, size.Height);
+            renderer.Draw(Scene, target, size.Width, size.Height);
             if (!isRevealed)
             {
                 isRevealed = true;
@@ -118,16 +119,18 @@ sealed class SceneView : OpenGlControlBase
             GiveUp(fault);
         }
         Drawn?.Invoke(size);
+        return renderer != null;
     }
 
-    protected override void OnOpenGlDeinit(GlInterface gl)
+    /// <summary>Gives everything back to the context.</summary>
+    public void End()
     {
         renderer?.Delete();
         renderer = null;
     }
 
-    // Nothing of the old context can be given back any more.
-    protected override void OnOpenGlLost() => renderer = null;
+    /// <summary>The context is gone, and nothing of it can be given back any more.</summary>
+    public void Lose() => renderer = null;
 
     /// <summary>Frames come before clicks and keys. So the card is given the next part of a scene when the window has answered them.</summary>
     private void Rest()
@@ -137,7 +140,7 @@ sealed class SceneView : OpenGlControlBase
             () =>
             {
                 isResting = false;
-                RequestNextFrameRendering();
+                FrameWanted?.Invoke();
             },
             DispatcherPriority.Input
         );
@@ -146,7 +149,7 @@ sealed class SceneView : OpenGlControlBase
     private async Task Make(IReadOnlyList<Surface> surfaces)
     {
         await Core.Background.Run(() => Surface.Prepare(surfaces));
-        RequestNextFrameRendering();
+        FrameWanted?.Invoke();
     }
 
     // So that no cut to men from near or afar has to wait for their shapes, nor one to men who are hidden now for their pictures. Small

@@ -1,0 +1,206 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+using Avalonia.Platform;
+using Avalonia.Rendering.SceneGraph;
+using Avalonia.Skia;
+using Avalonia.Threading;
+using Silk.NET.OpenGL;
+using SkiaSharp;
+using PixelFormat = Silk.NET.OpenGL.PixelFormat;
+
+namespace Zor.Desktop;
+
+/// <summary>
+/// The same place on a machine without a graphics card. The window itself is then drawn without one, which takes the processor a third of
+/// the time, and gets each frame of the scene as a picture.
+/// </summary>
+sealed class ProcessorView : Control
+{
+    private readonly ScenePainter painter;
+    private ProcessorContext? context;
+    private Canvas? canvas;
+    private bool isAsked;
+
+    public ProcessorView(ScenePainter painter)
+    {
+        this.painter = painter;
+        painter.FrameWanted += Ask;
+    }
+
+    /// <summary>How large the scene is painted, as a part of the picture.</summary>
+    public double Detail { get; set; } = 1;
+
+    // In any other size the window would take longer over it than the scene took.
+    public override void Render(DrawingContext context)
+    {
+        if (canvas != null)
+            context.Custom(new Drawing(canvas.Picture, new Rect(canvas.Size.ToSize(TopLevel.GetTopLevel(this)?.RenderScaling ?? 1))));
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        Ask();
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        canvas?.Dispose();
+        canvas = null;
+        painter.End();
+        context?.Dispose();
+        context = null;
+    }
+
+    protected override void OnSizeChanged(SizeChangedEventArgs e)
+    {
+        base.OnSizeChanged(e);
+        Ask();
+    }
+
+    /// <summary>Clicks and keys come first. Another thread draws the window meanwhile, with the frame before.</summary>
+    private void Ask()
+    {
+        if (isAsked)
+            return;
+        isAsked = true;
+        Dispatcher.UIThread.Post(
+            () =>
+            {
+                isAsked = false;
+                if (IsVisible && TopLevel.GetTopLevel(this) is { } window)
+                    Paint(PixelSize.FromSize(Bounds.Size, window.RenderScaling));
+            },
+            DispatcherPriority.Input
+        );
+    }
+
+    private void Paint(PixelSize size)
+    {
+        if (size.Width == 0 || size.Height == 0)
+            return;
+        if (context == null)
+            painter.Begin(() => ((context = new ProcessorContext()).Gl, false));
+        if (context == null)
+            return;
+        var painted = new PixelSize(Math.Max(1, (int)(size.Width * Detail)), Math.Max(1, (int)(size.Height * Detail)));
+        if (canvas?.Painted != painted || canvas.Size != size)
+        {
+            canvas?.Dispose();
+            canvas = new Canvas(context.Gl, painted, size);
+        }
+        if (painter.Paint(canvas.Frame, painted))
+        {
+            canvas.Develop();
+        }
+        else
+        {
+            canvas.Dispose();
+            canvas = null;
+        }
+        InvalidateVisual();
+    }
+
+    /// <summary>What a scene is painted on, and the picture that the window gets of it.</summary>
+    private sealed class Canvas : IDisposable
+    {
+        private readonly GL gl;
+        private readonly uint store,
+            largeFrame,
+            largeStore;
+
+        /// <summary>Takes turns with the picture that the window may still be drawing.</summary>
+        private SKBitmap next;
+
+        public Canvas(GL gl, PixelSize painted, PixelSize size)
+        {
+            (this.gl, Painted, Size) = (gl, painted, size);
+            var form = new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Opaque);
+            (Picture, next) = (new SKBitmap(form), new SKBitmap(form));
+            (Frame, store) = Make(painted);
+            (largeFrame, largeStore) = Make(size);
+        }
+
+        public PixelSize Painted { get; }
+
+        public PixelSize Size { get; }
+
+        public uint Frame { get; }
+
+        public SKBitmap Picture { get; private set; }
+
+        public void Develop()
+        {
+            gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Frame);
+            gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, largeFrame);
+            // The driver counts its rows from below.
+            gl.BlitFramebuffer(
+                0,
+                0,
+                Painted.Width,
+                Painted.Height,
+                0,
+                Size.Height,
+                Size.Width,
+                0,
+                ClearBufferMask.ColorBufferBit,
+                BlitFramebufferFilter.Linear
+            );
+            gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, largeFrame);
+            gl.ReadPixels(
+                0,
+                0,
+                (uint)Size.Width,
+                (uint)Size.Height,
+                PixelFormat.Bgra,
+                PixelType.UnsignedByte,
+                next.GetPixelSpan()
+            );
+            (Picture, next) = (next, Picture);
+        }
+
+        // The pictures go when nobody draws them any more.
+        public void Dispose()
+        {
+            gl.DeleteFramebuffers([Frame, largeFrame]);
+            gl.DeleteRenderbuffers([store, largeStore]);
+        }
+
+        private (uint Frame, uint Store) Make(PixelSize size)
+        {
+            uint frame = gl.GenFramebuffer(),
+                store = gl.GenRenderbuffer();
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
+            gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, store);
+            gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Rgba8, (uint)size.Width, (uint)size.Height);
+            gl.FramebufferRenderbuffer(
+                FramebufferTarget.Framebuffer,
+                FramebufferAttachment.ColorAttachment0,
+                RenderbufferTarget.Renderbuffer,
+                store
+            );
+            return (frame, store);
+        }
+    }
+
+    /// <summary>The toolkit's own way to draw a picture that changes would copy it each time.</summary>
+    private sealed record Drawing(SKBitmap Picture, Rect Bounds) : ICustomDrawOperation
+    {
+        public bool HitTest(Point p) => Bounds.Contains(p);
+
+        public bool Equals(ICustomDrawOperation? other) => false;
+
+        public void Render(ImmediateDrawingContext context)
+        {
+            if (context.TryGetFeature<ISkiaSharpApiLeaseFeature>() is not { } skia)
+                return;
+            using var lease = skia.Lease();
+            using var image = SKImage.FromPixels(Picture.PeekPixels());
+            lease.SkCanvas.DrawImage(image, Bounds.ToSKRect());
+        }
+
+        public void Dispose() { }
+    }
+}
