@@ -11,7 +11,7 @@ public static class GraphicsOptions
 
     /// <summary>
     /// The layers and pictures of a page with a dialog over it. The toolkit's own 28 MB hold less, and with every frame it would give them
-    /// away and make them anew, which took half of the time of a window without a graphics card.
+    /// away and make them anew.
     /// </summary>
     private const long TextureMemory = 64L << 20;
 

@@ -1,4 +1,3 @@
-using Avalonia;
 using Avalonia.Controls;
 using Avalonia.OpenGL;
 using Avalonia.OpenGL.Controls;
@@ -22,8 +21,10 @@ sealed class CardView : OpenGlControlBase
 
     protected override void OnOpenGlRender(GlInterface gl, int fb)
     {
-        if (IsVisible)
-            painter.Paint((uint)fb, PixelSize.FromSize(Bounds.Size, TopLevel.GetTopLevel(this)?.RenderScaling ?? 1));
+        if (!IsVisible)
+            return;
+        double scaling = TopLevel.GetTopLevel(this)?.RenderScaling ?? 1;
+        painter.Paint((uint)fb, new(Math.Max(1, (int)(Bounds.Width * scaling)), Math.Max(1, (int)(Bounds.Height * scaling))));
     }
 
     protected override void OnOpenGlDeinit(GlInterface gl) => painter.End();

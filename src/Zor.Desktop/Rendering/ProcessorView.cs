@@ -12,14 +12,14 @@ using PixelFormat = Silk.NET.OpenGL.PixelFormat;
 namespace Zor.Desktop;
 
 /// <summary>
-/// The same place on a machine without a graphics card. The window itself is then drawn without one, which takes the processor a third of
-/// the time, and gets each frame of the scene as a picture.
+/// The place for scenes on a Linux machine without a graphics card. Its window is not drawn by the 3D driver, which would take three times as
+/// long, and gets each frame of a scene as a picture.
 /// </summary>
 sealed class ProcessorView : Control
 {
     private readonly ScenePainter painter;
     private ProcessorContext? context;
-    private Canvas? canvas;
+    private Easel? easel;
     private bool isAsked;
 
     public ProcessorView(ScenePainter painter)
@@ -34,8 +34,8 @@ sealed class ProcessorView : Control
     // In any other size the window would take longer over it than the scene took.
     public override void Render(DrawingContext context)
     {
-        if (canvas != null)
-            context.Custom(new Drawing(canvas.Picture, new Rect(canvas.Size.ToSize(TopLevel.GetTopLevel(this)?.RenderScaling ?? 1))));
+        if (easel != null)
+            context.Custom(new Drawing(easel.Picture, new Rect(easel.Size.ToSize(TopLevel.GetTopLevel(this)?.RenderScaling ?? 1))));
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -47,8 +47,8 @@ sealed class ProcessorView : Control
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnDetachedFromVisualTree(e);
-        canvas?.Dispose();
-        canvas = null;
+        easel?.Dispose();
+        easel = null;
         painter.End();
         context?.Dispose();
         context = null;
@@ -86,25 +86,25 @@ sealed class ProcessorView : Control
         if (context == null)
             return;
         var painted = new PixelSize(Math.Max(1, (int)(size.Width * Detail)), Math.Max(1, (int)(size.Height * Detail)));
-        if (canvas?.Painted != painted || canvas.Size != size)
+        if (easel?.Painted != painted || easel.Size != size)
         {
-            canvas?.Dispose();
-            canvas = new Canvas(context.Gl, painted, size);
+            easel?.Dispose();
+            easel = new Easel(context.Gl, painted, size);
         }
-        if (painter.Paint(canvas.Frame, painted))
+        if (painter.Paint(easel.Frame, painted))
         {
-            canvas.Develop();
+            easel.Develop();
         }
         else
         {
-            canvas.Dispose();
-            canvas = null;
+            easel.Dispose();
+            easel = null;
         }
         InvalidateVisual();
     }
 
     /// <summary>What a scene is painted on, and the picture that the window gets of it.</summary>
-    private sealed class Canvas : IDisposable
+    private sealed class Easel : IDisposable
     {
         private readonly GL gl;
         private readonly uint store,
@@ -114,7 +114,7 @@ sealed class ProcessorView : Control
         /// <summary>Takes turns with the picture that the window may still be drawing.</summary>
         private SKBitmap next;
 
-        public Canvas(GL gl, PixelSize painted, PixelSize size)
+        public Easel(GL gl, PixelSize painted, PixelSize size)
         {
             (this.gl, Painted, Size) = (gl, painted, size);
             var form = new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Opaque);
@@ -149,15 +149,7 @@ sealed class ProcessorView : Control
                 BlitFramebufferFilter.Linear
             );
             gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, largeFrame);
-            gl.ReadPixels(
-                0,
-                0,
-                (uint)Size.Width,
-                (uint)Size.Height,
-                PixelFormat.Bgra,
-                PixelType.UnsignedByte,
-                next.GetPixelSpan()
-            );
+            gl.ReadPixels(0, 0, (uint)Size.Width, (uint)Size.Height, PixelFormat.Bgra, PixelType.UnsignedByte, next.GetPixelSpan());
             (Picture, next) = (next, Picture);
         }
 
