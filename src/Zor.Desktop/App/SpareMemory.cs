@@ -20,6 +20,9 @@ public static unsafe class SpareMemory
     /// <summary>What stays for small pieces. Otherwise each frame would give its own back and ask for it again.</summary>
     private const int Kept = 16 << 20;
 
+    /// <summary>After half of what may be taken before memory is cleared, the next page would have to wait for that.</summary>
+    private const long Much = 16 << 20;
+
     /// <summary>For so many seconds the answer to a press may move.</summary>
     private const double Answer = .3;
 
@@ -43,6 +46,15 @@ public static unsafe class SpareMemory
         GC.WaitForPendingFinalizers();
         if (Find("malloc_trim") is var trim and not 0)
             ((delegate* unmanaged[Cdecl]<nuint, int>)trim)(0);
+    }
+
+    /// <summary>Does something that the player waits for, and clears memory while he still does if the page that follows would have to.</summary>
+    public static void ClearBehind(Action work)
+    {
+        long before = GC.GetTotalAllocatedBytes();
+        work();
+        if (GC.GetTotalAllocatedBytes() - before > Much)
+            GC.Collect(0, GCCollectionMode.Forced, blocking: false);
     }
 
     /// <summary>

@@ -137,7 +137,7 @@ public sealed partial class UI
         IsBusy = true;
         Frame.ShowBusy(true, reason);
         // A failed step is reported by the calendar itself, and anything worse by the task.
-        await Core.Background.Run(work);
+        await Core.Background.Run(() => SpareMemory.ClearBehind(work));
         // What the work has told the window still waits there: results, dates and faults.
         await Dispatcher.UIThread.InvokeAsync(static () => { }, DispatcherPriority.Default);
         IsBusy = false;
