@@ -16,8 +16,18 @@ sealed class CardView : OpenGlControlBase
         painter.FrameWanted += RequestNextFrameRendering;
     }
 
-    protected override void OnOpenGlInit(GlInterface gl) =>
-        painter.Begin(() => (GL.GetApi(gl.GetProcAddress), GlVersion.Type == GlProfileType.OpenGLES));
+    // The toolkit drops what is thrown here, so it is told on the spot.
+    protected override void OnOpenGlInit(GlInterface gl)
+    {
+        try
+        {
+            painter.Begin(new Renderer(GL.GetApi(gl.GetProcAddress), GlVersion.Type == GlProfileType.OpenGLES));
+        }
+        catch (Exception fault)
+        {
+            painter.GiveUp(fault);
+        }
+    }
 
     protected override void OnOpenGlRender(GlInterface gl, int fb)
     {

@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace Zor.Desktop;
 
-/// <summary>What the 3D driver of a Linux machine without a graphics card draws with. It belongs to no window, and to the thread that made it.</summary>
+/// <summary>What the 3D driver of a Linux machine without a graphics card draws with. It belongs to no window, and to one thread at a time, at first to the one that made it.</summary>
 sealed class ProcessorContext : IDisposable
 {
     private const int Surfaceless = 0x31DD,
@@ -19,18 +19,25 @@ sealed class ProcessorContext : IDisposable
     public ProcessorContext()
     {
         display = eglGetPlatformDisplay(Surfaceless, 0, 0);
-        Check(display != 0 && eglInitialize(display, out _, out _) != 0 && eglBindAPI(DesktopApi) != 0);
+        Check(display != 0 && eglInitialize(display, out _, out _) != 0);
+        Check(eglBindAPI(DesktopApi) != 0);
         Check(eglChooseConfig(display, anyConfig, out nint config, 1, out int found) != 0 && found > 0);
         context = eglCreateContext(display, config, 0, version);
-        Check(context != 0 && eglMakeCurrent(display, 0, 0, context) != 0);
+        Check(context != 0);
+        Enter();
         Gl = GL.GetApi(eglGetProcAddress);
     }
 
     public GL Gl { get; }
 
+    /// <summary>From now on it belongs to the thread that calls.</summary>
+    public void Enter() => Check(eglBindAPI(DesktopApi) != 0 && eglMakeCurrent(display, 0, 0, context) != 0);
+
+    public void Leave() => Check(eglMakeCurrent(display, 0, 0, 0) != 0);
+
     public void Dispose()
     {
-        eglMakeCurrent(display, 0, 0, 0);
+        Leave();
         eglDestroyContext(display, context);
         eglTerminate(display);
     }

@@ -18,6 +18,7 @@ namespace Zor.Desktop;
 sealed class ProcessorView : Control
 {
     private readonly ScenePainter painter;
+    private Task? opening;
     private ProcessorContext? context;
     private Easel? easel;
     private bool isAsked;
@@ -51,7 +52,7 @@ sealed class ProcessorView : Control
         easel = null;
         painter.End();
         context?.Dispose();
-        context = null;
+        (context, opening) = (null, null);
     }
 
     protected override void OnSizeChanged(SizeChangedEventArgs e)
@@ -77,14 +78,37 @@ sealed class ProcessorView : Control
         );
     }
 
+    /// <summary>The driver takes a fifth of a second to get ready, for which the window need not wait.</summary>
+    private async Task Open()
+    {
+        try
+        {
+            (context, var renderer) = await Core.Background.Ahead(() =>
+            {
+                var made = new ProcessorContext();
+                var renderer = new Renderer(made.Gl, isEmbedded: false);
+                made.Leave();
+                return (made, renderer);
+            });
+            context.Enter();
+            painter.Begin(renderer);
+            Ask();
+        }
+        catch (Exception fault)
+        {
+            painter.GiveUp(fault);
+        }
+    }
+
     private void Paint(PixelSize size)
     {
         if (size.Width == 0 || size.Height == 0)
             return;
         if (context == null)
-            painter.Begin(() => ((context = new ProcessorContext()).Gl, false));
-        if (context == null)
+        {
+            opening ??= Open();
             return;
+        }
         var painted = new PixelSize(Math.Max(1, (int)(size.Width * Detail)), Math.Max(1, (int)(size.Height * Detail)));
         if (easel?.Painted != painted || easel.Size != size)
         {

@@ -246,7 +246,7 @@ public sealed class SceneHost : Panel
         IEnumerable<Wait> GiveUp()
         {
             yield return Wait.RealSeconds(Patience);
-            if (!hasContext)
+            if (!hasContext && view is CardView)
                 ShowFlat(LinuxNeeds.MissingFor3D() ?? Translation.GetText("no-3d-context"));
         }
     }

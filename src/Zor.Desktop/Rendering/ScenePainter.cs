@@ -62,19 +62,18 @@ sealed class ScenePainter
         FrameWanted?.Invoke();
     }
 
-    // The toolkit drops what is thrown here, so it is told on the spot.
-    public void Begin(Func<(GL Gl, bool IsEmbedded)> open)
+    /// <summary>From now on there is somebody who can draw.</summary>
+    public void Begin(Renderer made)
     {
-        try
-        {
-            var (gl, isEmbedded) = open();
-            renderer = new(gl, isEmbedded);
-            Started?.Invoke(renderer);
-        }
-        catch (Exception fault)
-        {
-            GiveUp(fault);
-        }
+        renderer = made;
+        Started?.Invoke(made);
+    }
+
+    /// <summary>Nobody can.</summary>
+    public void GiveUp(Exception fault)
+    {
+        renderer = null;
+        Failed?.Invoke(fault);
     }
 
     /// <param name="target">The framebuffer that gets the picture.</param>
@@ -161,11 +160,5 @@ sealed class ScenePainter
         var seen = models.Where(model => model.IsShown).Select(model => model.Surface).ToHashSet();
         foreach (var surface in models.Select(model => model.Surface).Distinct().Where(surface => !seen.Contains(surface)))
             Surface.Prepare([surface]);
-    }
-
-    private void GiveUp(Exception fault)
-    {
-        renderer = null;
-        Failed?.Invoke(fault);
     }
 }
