@@ -16,7 +16,7 @@ namespace Zor.Desktop;
 /// Has the game's code compiled, and the toolkit's with it, while the player still looks at the title page. Otherwise every page would make
 /// him wait for its own part of it when he opens it first.
 /// </summary>
-static class WarmUp
+public static class WarmUp
 {
     /// <summary>In the order in which the player needs them: what every page is made of, the pages, and what stands behind them.</summary>
     private static readonly Assembly[] Parts =
@@ -83,8 +83,7 @@ static class WarmUp
         _ = Core.Background.Run(() => _ = (Clips.ButtonOnclick, Clips.ModalShow));
         // Most players go on with their career first.
         Save.PrepareLoading();
-        var pieces = Partitioner.Create(Parts.SelectMany(PiecesOf), EnumerablePartitionerOptions.NoBuffering);
-        foreach (var share in pieces.GetPartitions(Math.Max(1, Environment.ProcessorCount / 2)))
+        foreach (var share in Shares(Math.Max(1, Environment.ProcessorCount / 2)))
             new Thread(() => Compile(share)) { IsBackground = true, Name = "Warm-up" }.Start();
         // How accounts are written is worked out when the first one is.
         _ = Core.Background.Run(() => JsonSerializer.SerializeToUtf8Bytes(new UserDataContainer()));
@@ -123,6 +122,12 @@ static class WarmUp
             },
         };
     }
+
+    /// <summary>For whoever has nothing else to do meanwhile.</summary>
+    public static void CompileNow() => Compile(Shares(1)[0]);
+
+    private static IList<IEnumerator<Piece>> Shares(int number) =>
+        Partitioner.Create(Parts.SelectMany(PiecesOf), EnumerablePartitionerOptions.NoBuffering).GetPartitions(number);
 
     // The game runs without it as well.
     private static void Compile(IEnumerator<Piece> pieces)

@@ -229,7 +229,7 @@ public sealed class SceneHost : Panel
         painter.Failed += fault =>
         {
             Debug.LogWarning(fault);
-            ShowFlat(Translation.GetText("no-3d-card"));
+            ShowFlat(LinuxNeeds.MissingFor3D() ?? Translation.GetText("no-3d-card"));
         };
         painter.Drawn += CountFrames;
         painter.Revealed += () =>

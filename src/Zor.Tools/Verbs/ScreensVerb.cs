@@ -103,6 +103,8 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         if (options.Share is { } share)
         {
             TakeThese(GalleryShare.Pages(share, showCareer: false));
+            // Until somebody has played the career.
+            WarmUp.CompileNow();
             SampleCareer.Open(Console.ReadLine() ?? throw new EndOfStreamException("Nobody has played the career."));
             chosen = GalleryShare.Pages(share, showCareer: true);
         }
