@@ -47,8 +47,7 @@ public sealed partial class Inspector(Findings findings, Func<string, bool>? wro
     private void Read(TextBlock block)
     {
         string text = block.Inlines is { Count: > 0 } inlines ? inlines.Text ?? "" : block.Text ?? "";
-        // Shorter or longer words that did not fit wait out of sight.
-        if (text == "" || block.Parent is FirstThatFits { Shown: var shown } && shown != block)
+        if (text == "")
             return;
         if (Missing().IsMatch(text))
             findings.Add($"a text is missing: {text}");

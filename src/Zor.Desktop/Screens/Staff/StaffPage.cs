@@ -44,8 +44,8 @@ public sealed class StaffPage : GamePage
                     },
                 }
         ),
-        Columns.Phrase<StaffView>("Job", "staff-job", 130, member => member.Job, 0, member => member.Type),
-        Columns.Phrase<StaffView>("Strengths", "strengths", 260, member => member.Strengths, 1, look: "t2"),
+        Columns.Text<StaffView>("Job", "staff-job", 130, member => member.Job, 0, member => member.Type),
+        Columns.Text<StaffView>("Strengths", "strengths", 260, member => member.Strengths, 1, look: "t2"),
         Columns.Money<StaffView>("Wage", "wage-a-week", 90, member => member.Wage, 0),
     ];
 

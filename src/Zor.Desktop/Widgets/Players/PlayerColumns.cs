@@ -139,7 +139,7 @@ public static class PlayerColumns
     public static Column<PlayerView> Wage { get; } = Columns.Money<PlayerView>("PlayerWages", "wages", 50, player => player.Wage, 4, "t2");
 
     public static Column<PlayerView> Status { get; } =
-        Columns.Phrase<PlayerView>(
+        Columns.Text<PlayerView>(
             "SquadStatus",
             "status",
             88,
@@ -162,7 +162,7 @@ public static class PlayerColumns
         );
 
     public static Column<PlayerView> Answer { get; } =
-        Columns.Phrase<PlayerView>(
+        Columns.Text<PlayerView>(
             "Answer",
             "would-join",
             170,
@@ -191,7 +191,7 @@ public static class PlayerColumns
     public static Column<PlayerView> Reds { get; } = Count("Red", "player-red-cards", StatType.Reds);
 
     public static Column<PlayerView> ContractLeft { get; } =
-        Columns.Phrase<PlayerView>(
+        Columns.Text<PlayerView>(
             "ContractYearsLeft",
             "contract-expiry",
             110,

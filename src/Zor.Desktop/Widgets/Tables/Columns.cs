@@ -31,22 +31,6 @@ public static class Columns
             Fill = (cell, row) => ((TextBlock)cell).Text = text(row) ?? Missing,
         };
 
-    /// <summary>Words of the game's own, which get smaller before they are cut. Names do not.</summary>
-    public static Column<T> Phrase<T>(
-        string id,
-        TextKey heading,
-        double width,
-        Func<T, string?> text,
-        int priority = 1,
-        Func<T, IComparable?>? key = null,
-        string look = ""
-    ) =>
-        Text(id, heading, width, text, priority, key, look) with
-        {
-            Make = () => new Snug { Child = Words(look) },
-            Fill = (cell, row) => ((TextBlock)((Snug)cell).Child!).Text = text(row) ?? Missing,
-        };
-
     /// <summary>A number at the right, written as the format says.</summary>
     public static Column<T> Number<T>(
         string id,
