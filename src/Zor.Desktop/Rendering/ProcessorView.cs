@@ -131,9 +131,8 @@ sealed class ProcessorView : Control
     private sealed class Easel : IDisposable
     {
         private readonly GL gl;
-        private readonly uint store,
-            largeFrame,
-            largeStore;
+        private readonly Plate small,
+            large;
 
         /// <summary>Takes turns with the picture that the window may still be drawing.</summary>
         private SKBitmap next;
@@ -143,22 +142,22 @@ sealed class ProcessorView : Control
             (this.gl, Painted, Size) = (gl, painted, size);
             var form = new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Opaque);
             (Picture, next) = (new SKBitmap(form), new SKBitmap(form));
-            (Frame, store) = Make(painted);
-            (largeFrame, largeStore) = Make(size);
+            small = new Plate(gl, painted.Width, painted.Height);
+            large = new Plate(gl, size.Width, size.Height);
         }
 
         public PixelSize Painted { get; }
 
         public PixelSize Size { get; }
 
-        public uint Frame { get; }
+        public uint Frame => small.Frame;
 
         public SKBitmap Picture { get; private set; }
 
         public void Develop()
         {
             gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Frame);
-            gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, largeFrame);
+            gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, large.Frame);
             // The driver counts its rows from below.
             gl.BlitFramebuffer(
                 0,
@@ -172,7 +171,7 @@ sealed class ProcessorView : Control
                 ClearBufferMask.ColorBufferBit,
                 BlitFramebufferFilter.Linear
             );
-            gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, largeFrame);
+            gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, large.Frame);
             gl.ReadPixels(0, 0, (uint)Size.Width, (uint)Size.Height, PixelFormat.Bgra, PixelType.UnsignedByte, next.GetPixelSpan());
             (Picture, next) = (next, Picture);
         }
@@ -180,24 +179,8 @@ sealed class ProcessorView : Control
         // The pictures go when nobody draws them any more.
         public void Dispose()
         {
-            gl.DeleteFramebuffers([Frame, largeFrame]);
-            gl.DeleteRenderbuffers([store, largeStore]);
-        }
-
-        private (uint Frame, uint Store) Make(PixelSize size)
-        {
-            uint frame = gl.GenFramebuffer(),
-                store = gl.GenRenderbuffer();
-            gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
-            gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, store);
-            gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Rgba8, (uint)size.Width, (uint)size.Height);
-            gl.FramebufferRenderbuffer(
-                FramebufferTarget.Framebuffer,
-                FramebufferAttachment.ColorAttachment0,
-                RenderbufferTarget.Renderbuffer,
-                store
-            );
-            return (frame, store);
+            small.Dispose();
+            large.Dispose();
         }
     }
 
@@ -213,7 +196,8 @@ sealed class ProcessorView : Control
             if (context.TryGetFeature<ISkiaSharpApiLeaseFeature>() is not { } skia)
                 return;
             using var lease = skia.Lease();
-            using var image = SKImage.FromPixels(Picture.PeekPixels());
+            using var pixels = Picture.PeekPixels();
+            using var image = SKImage.FromPixels(pixels);
             lease.SkCanvas.DrawImage(image, Bounds.ToSKRect());
         }
 

@@ -145,22 +145,10 @@ sealed class Renderer
     /// <summary>Takes a picture of what stands in a scene that nobody sees; the caller disposes of it.</summary>
     public SKBitmap Photograph(Scene scene, int width, int height)
     {
-        uint frame = gl.GenFramebuffer(),
-            store = gl.GenRenderbuffer();
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
-        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, store);
-        gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Rgba8, (uint)width, (uint)height);
-        gl.FramebufferRenderbuffer(
-            FramebufferTarget.Framebuffer,
-            FramebufferAttachment.ColorAttachment0,
-            RenderbufferTarget.Renderbuffer,
-            store
-        );
-        Draw(scene, frame, width, height, isCutOut: true);
+        using var plate = new Plate(gl, width, height);
+        Draw(scene, plate.Frame, width, height, isCutOut: true);
         using var upsideDown = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, upsideDown.GetPixelSpan());
-        gl.DeleteFramebuffer(frame);
-        gl.DeleteRenderbuffer(store);
         var picture = new SKBitmap(upsideDown.Info);
         using var canvas = new SKCanvas(picture);
         canvas.Scale(1, -1, 0, height / 2f);
