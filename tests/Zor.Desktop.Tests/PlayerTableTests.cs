@@ -1,5 +1,8 @@
+using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
@@ -95,6 +98,37 @@ public class PlayerTableTests
         window.Settle();
         Assert.True(table.Node("NoData").IsEffectivelyVisible);
         Assert.DoesNotContain(table.GetVisualDescendants().OfType<PlayerRow>(), row => row.IsEffectivelyVisible);
+    }
+
+    [AvaloniaFact]
+    public void KeysGoThroughTheWholeTableAndRowsFollow()
+    {
+        var table = new PlayerTable { Items = SampleSquad.Many(1000) };
+        using var window = new TestWindow(table);
+        table.FocusFirst();
+        foreach (var (key, times, place) in new[] { (PhysicalKey.ArrowDown, 60, 60), (PhysicalKey.End, 1, 999), (PhysicalKey.ArrowUp, 60, 939) })
+        {
+            for (int i = 0; i < times; i++)
+                window.Window.KeyPressQwerty(key, RawInputModifiers.None);
+            window.Settle();
+            Assert.Same(table.Order[place], table.Selected);
+            var rows = InView();
+            var chosen = Assert.Single(rows, row => row.Item == table.Selected);
+            Assert.True(chosen.FindAncestorOfType<ListBoxItem>()!.IsFocused);
+            int first = table.Order.ToList().IndexOf(rows[0].Item!);
+            Assert.Equal(table.Order.Skip(first).Take(rows.Count), rows.Select(row => row.Item));
+        }
+        table.Items = SampleSquad.Many(3);
+        window.Settle();
+        Assert.Equal(table.Order, InView().Select(row => row.Item));
+
+        List<PlayerRow> InView() =>
+            table
+                .GetVisualDescendants()
+                .OfType<PlayerRow>()
+                .Where(row => row.IsEffectivelyVisible && row.TranslatePoint(default, table) is { Y: >= 0 } place && place.Y < table.Bounds.Height)
+                .OrderBy(row => row.TranslatePoint(default, table)!.Value.Y)
+                .ToList();
     }
 
     [AvaloniaFact]

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>A row or card that shows one item. It takes the item from its data context, so that lists can use it again while they scroll, or from whoever calls <see cref="Show"/>.</summary>
+/// <summary>A row or card that shows one item at a time, so that lists can use it again while they scroll.</summary>
 public abstract class ItemView<T> : Decorator
     where T : class
 {
@@ -16,11 +16,4 @@ public abstract class ItemView<T> : Decorator
     }
 
     protected abstract void Fill(T item);
-
-    protected override void OnDataContextChanged(EventArgs e)
-    {
-        base.OnDataContextChanged(e);
-        if (DataContext is T item && item != Item)
-            Show(item);
-    }
 }

@@ -54,7 +54,10 @@ public class RowList<T> : ListBox
     {
         // The list takes a local value out of each row that it lets go; one of a style stays.
         var container = new ListBoxItem();
-        container.SetValue(ContentControl.ContentProperty, make(), BindingPriority.Style);
+        // Its parts get what they show from Show, so none of them needs to hear of the next item besides.
+        var row = make();
+        row.DataContext = null;
+        container.SetValue(ContentControl.ContentProperty, row, BindingPriority.Style);
         return container;
     }
 

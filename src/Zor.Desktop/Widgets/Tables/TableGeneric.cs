@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Templates;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Layout;
@@ -42,7 +43,7 @@ public class Table<T> : Table
         for (int i = 0; i < columns.Count; i++)
             headings.Children.Add(MakeHeading(i));
         SetDock(headings, Dock.Top);
-        list = new RowList<T>(() => MakeRow(layout, this.columns));
+        list = new RowList<T>(() => MakeRow(layout, this.columns)) { ItemsPanel = new FuncTemplate<Panel?>(() => new RowPanel()) };
         list.SelectionChanged += (_, _) =>
         {
             if (!reordering)
