@@ -12,6 +12,8 @@ public sealed class PlayersSuitableForClub
 
     private const int LeastGain = 4;
 
+    private readonly List<PlayerData> forSale = [];
+
     private HashSet<int> inProgress = [];
     private (int Positions, int Rating) weakest;
 
@@ -27,6 +29,7 @@ public sealed class PlayersSuitableForClub
     {
         ClubToData = clubMakingBidData;
         SuitablePlayerIds.Clear();
+        forSale.Clear();
         inProgress = TransfersController.GetInstance().TransfersInProgressList;
         weakest = FindGap(clubMakingBidData);
         var partners = clubMakingBidData.League.LeagueToLeagueTransfer.List.Select(row => row.LeagueFromId).ToHashSet();
@@ -40,6 +43,9 @@ public sealed class PlayersSuitableForClub
                     seller.transferlist.Add(player);
             ProcessPlayerListFromClub(seller.transferlist);
         }
+        foreach (var player in forSale)
+            if (IsChosen(player))
+                SuitablePlayerIds.Add(player.Id);
         SuitablePlayerIds = SuitablePlayerIds
             .OrderByDescending(id => ClosesGap(Game.playerData(id)))
             .ThenByDescending(id => Game.playerData(id).RatingQuick)
@@ -47,11 +53,11 @@ public sealed class PlayersSuitableForClub
             .ToList();
     }
 
-    /// <summary>From the last to the first. Some tests draw, and only for those who have passed the ones before.</summary>
+    /// <summary>Finds whom the club may ask, from the last to the first.</summary>
+    /// <remarks>Chance decides only when all have been found: players lie all over the memory, which brings many of them at once as long as no draw hangs on one.</remarks>
     public void ProcessPlayerListFromClub(List<int> playersToConsiderList)
     {
         var club = ClubToData!;
-        var required = club.profile.RequiredBands!;
         // They are nearly always of one club.
         short seller = 0;
         bool isRival = false;
@@ -61,20 +67,29 @@ public sealed class PlayersSuitableForClub
             if (player.ClubId != seller)
                 (seller, isRival) = (player.ClubId, club.AreBitterRivals(player.ClubId));
             if (
-                !player.HasClub
-                || player.ClubId == club.ID
-                || player.IsTransferBanned
-                || player.IsRetiring
-                || inProgress.Contains(player.Id)
-                || isRival
-                || !ShouldBidForUserPlayer(player)
-                || !RGYBCodeHelpers.IsPlayerCompatibleWithClubChance(club.RGYBCode, player.RGYBCode)
+                player.HasClub
+                && player.ClubId != club.ID
+                && !player.IsTransferBanned
+                && !player.IsRetiring
+                && !inProgress.Contains(player.Id)
+                && !isRival
             )
-                continue;
-            var band = required.Band(RatingBandingGroup.getPlayerRatingBandingId(player.RatingQuick));
-            if (ClosesGap(player) || band.NeedsPosition(player.PrimaryRole) || DecideIfShouldAdd(player))
-                SuitablePlayerIds.Add(player.Id);
+                forSale.Add(player);
         }
+    }
+
+    /// <summary>Each test draws only for those who have passed the ones before.</summary>
+    private bool IsChosen(PlayerData player)
+    {
+        var club = ClubToData!;
+        return ShouldBidForUserPlayer(player)
+            && RGYBCodeHelpers.IsPlayerCompatibleWithClubChance(club.RGYBCode, player.RGYBCode)
+            && (
+                ClosesGap(player)
+                || club.profile.RequiredBands!.Band(RatingBandingGroup.getPlayerRatingBandingId(player.RatingQuick))
+                    .NeedsPosition(player.PrimaryRole)
+                || DecideIfShouldAdd(player)
+            );
     }
 
     private static (int Positions, int Rating) FindGap(Club club)
@@ -93,12 +108,15 @@ public sealed class PlayersSuitableForClub
             < Game.GetInstance()
                 .CurrentDate.AddDays(-Random.GetRand(ManagedClubPlayerBidBufferDaysMinimum, ManagedClubPlayerBidBufferDaysMaximum));
 
-    /// <summary>Now and then somebody is bought whom the club does not need.</summary>
-    private bool DecideIfShouldAdd(PlayerData playerData) =>
-        Random.GetRand(
-            0,
-            ClubToData!.RemainingSquadCapacity < 0 ? 800
-                : playerData.IsTransferWanted ? 50
-                : 100
-        ) == 10;
+    /// <summary>Now and then somebody is bought whom the club does not need, and more often one who wants to leave. Hardly any draw asks whether he does.</summary>
+    private bool DecideIfShouldAdd(PlayerData playerData)
+    {
+        int lot = Random.GetRand(0, int.MaxValue - 1);
+        if (ClubToData!.RemainingSquadCapacity < 0)
+            return IsDrawn(800);
+        bool isDrawn = IsDrawn(100);
+        return isDrawn == IsDrawn(50) ? isDrawn : isDrawn != playerData.IsTransferWanted;
+
+        bool IsDrawn(int others) => lot % (others + 1) == 10;
+    }
 }
