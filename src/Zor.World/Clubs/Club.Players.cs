@@ -32,6 +32,21 @@ public partial class Club
         return place;
     }
 
+    /// <summary>Whether fewer players than so many are before him in <see cref="RatingInSquad"/>. The best stand last in the squad, so few are asked.</summary>
+    public bool IsAmongBest(PlayerData playerData, int count)
+    {
+        int own = squad.players.IndexOf(playerData.Id);
+        if (own < 0)
+            return true;
+        for (int i = squad.Count - 1; i >= 0 && count > 0; i--)
+        {
+            int difference = Game.playerData(squad[i]).RatingQuick - playerData.RatingQuick;
+            if (difference > 0 || difference == 0 && i < own)
+                count--;
+        }
+        return count > 0;
+    }
+
     /// <summary>Whether the first team has room for one more.</summary>
     public bool CheckMaxFirstTeam() => FirstTeamCount < Constants.NumFirstTeamPlayers;
 

@@ -7,9 +7,12 @@ public partial class PlayerSquad
     private const int PrimeTo = 30;
 
     private SquadFigure<int>? ownYouth;
+    private SquadFigure<int>? young;
+    private SquadFigure<int>? old;
 
-    public int Under23Count => UnderAgeCount(PrimeFrom);
-    public int Over30Count => CountWhere(player => player.Age > PrimeTo);
+    // A club asks for them anew with each player whom it looks at.
+    public int Under23Count => (young ??= new(this, () => UnderAgeCount(PrimeFrom))).Value;
+    public int Over30Count => (old ??= new(this, () => CountWhere(player => player.Age > PrimeTo))).Value;
 
     /// <summary>The club's own young players, wherever they play. Every newcomer asks many clubs for it.</summary>
     public int Under21ActualCount =>

@@ -45,5 +45,5 @@ public partial class PlayerData
 
     /// <summary>Whether he belongs to the first team; at clubs of others the best 25 do.</summary>
     public bool GetFirstTeam() =>
-        IsAtUserClub ? FindStatusInfo() is { firstTeam: true } : HasClub && GetRatingInClub(ClubData!) < Constants.NumFirstTeamPlayers;
+        IsAtUserClub ? FindStatusInfo() is { firstTeam: true } : HasClub && ClubData!.IsAmongBest(this, Constants.NumFirstTeamPlayers);
 }

@@ -21,7 +21,7 @@ public partial class PlayerData
             return (2.5f, 3f);
         if ((int)Contract.RemainingDays < 366)
             return (0.55f, 0.8f);
-        bool isImportant = ClubData?.RatingInSquad(this) < 5;
+        bool isImportant = ClubData?.IsAmongBest(this, 5) == true;
         return (isImportant, isListed) switch
         {
             (true, true) => (1.1f, 1.4f),
