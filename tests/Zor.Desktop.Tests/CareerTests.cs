@@ -109,9 +109,7 @@ public sealed class CareerTests : IDisposable
         {
             Dispatcher.UIThread.Invoke(() => Routines.Current.Frame(.1));
             var everybody = Game.GetInstance().g_PlayerData;
-            var (id, player) = everybody.First();
-            everybody.Remove(id);
-            everybody.Add(id, player);
+            everybody[everybody.Keys.Max() + 1] = everybody.Values.First();
         });
         while (!days.IsCompleted)
             window.Test.Settle();

@@ -29,7 +29,7 @@ public sealed class FewCountries : IDisposable
         Keep(game.g_LeagueData, league => Kept.Contains(league.AssociationID));
         Keep(game.g_UnplayableLeagueData, league => Kept.Contains(league.AssociationID));
         Keep(game.g_ClubData, club => Kept.Contains(club.AssociationID));
-        Keep(game.g_PlayerData, player => game.g_ClubData.ContainsKey(player.ClubId));
+        game.g_PlayerData = new(game.g_PlayerData.Values.Where(player => game.g_ClubData.ContainsKey(player.ClubId)));
         Keep(game.g_InternationalTeam, _ => false);
         foreach (
             var manager in game.g_ManagerController.g_ManagerData.Values.Where(manager => !game.g_ClubData.ContainsKey(manager.ClubID))

@@ -5,19 +5,8 @@ public partial class Game
     public static Club? clubData(short clubId) => instance != null && instance.g_ClubData.TryGetValue(clubId, out var club) ? club : null;
 
     /// <summary>Never missing: an unknown id gives an empty record that is not stored.</summary>
-    public static PlayerData playerData(int playerId)
-    {
-        if (instance?.g_PlayerData is { } players)
-        {
-            // Ids are given out in the order of the store, where the record mostly stands right in its place.
-            if (playerId > 0 && playerId <= players.Count && players.GetAt(playerId - 1) is var own && own.Key == playerId)
-                return own.Value;
-            if (players.TryGetValue(playerId, out var player))
-                return player;
-        }
-        Debug.Assert(false, $"Couldn't find player {playerId}");
-        return new PlayerData();
-    }
+    public static PlayerData playerData(int playerId) =>
+        current != null && current.g_PlayerData.TryGetValue(playerId, out var player) ? player : Nobody(playerId);
 
     public static CountryData? countryData(int countryId) => instance?.g_CountryData.GetValueOrDefault(countryId);
 
@@ -38,4 +27,10 @@ public partial class Game
 
     /// <summary>Stores a new, empty competition under the id and drops the one that stood there.</summary>
     public void AddToCompetitionsList(int competitionID) => g_competitions[competitionID] = new Competition();
+
+    private static PlayerData Nobody(int playerId)
+    {
+        Debug.Assert(false, $"Couldn't find player {playerId}");
+        return new PlayerData();
+    }
 }

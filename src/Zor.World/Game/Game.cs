@@ -84,7 +84,7 @@ public partial class Game : ICareer
 
     public OrderedDictionary<int, DateTime> g_LeagueFinanceSchedule { get; set; } = [];
 
-    public OrderedDictionary<int, PlayerData> g_PlayerData { get; set; } = [];
+    public PlayerStore g_PlayerData { get; set; } = new([]);
 
     public int g_PlayerData_NextPlayerID { get; set; }
 

@@ -16,7 +16,7 @@ public sealed class NamesakeIds(Game game)
     {
         bool isFirstTime = known == 0;
         // Who is just being made stands last and has no id yet.
-        for (; known < game.g_PlayerData.Count && game.g_PlayerData.GetAt(known).Value is { Id: > 0 } player; known++)
+        for (; known < game.g_PlayerData.Count && game.g_PlayerData.GetAt(known) is { Id: > 0 } player; known++)
         {
             if (!byCountry.TryGetValue(player.CountryDataID, out var ids))
                 byCountry[player.CountryDataID] = ids = [];

@@ -16,7 +16,7 @@ internal static partial class SaveLayouts
             .Gone<Season>(SavedParts.FirstWithSeason, season => Open.g_season = season)
             .Rows(g => g.g_association)
             .Known(g => g.g_CountryData, g => g.g_InternationalTeam, g => g.g_CupData)
-            .Gone<OrderedDictionary<int, PlayerData>>(SavedParts.FirstWithPlayers, players => Open.g_PlayerData = players)
+            .Gone<OrderedDictionary<int, PlayerData>>(SavedParts.FirstWithPlayers, players => Open.g_PlayerData = new(players.Values))
             .Rows(g => g.g_PlayerData_NextPlayerID, g => g.g_ClubData, g => g.g_ClubDataLastClubIndex)
             .Known(g => g.g_LeagueData, g => g.g_UnplayableLeagueData, g => g.g_StadiumData)
             .Rows(g => g.g_StadiumDataIDLookup),

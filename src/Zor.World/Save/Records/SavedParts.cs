@@ -50,10 +50,7 @@ internal sealed class SavedParts
             game.g_season = season.GetAwaiter().GetResult();
         if (version < FirstWithPlayers)
             return;
-        game.g_PlayerData = new(players.Sum(share => share.GetAwaiter().GetResult().Length));
-        foreach (var share in players)
-        foreach (var player in share.GetAwaiter().GetResult())
-            game.g_PlayerData.Add(player.Id, player);
+        game.g_PlayerData = new(players.SelectMany(share => share.GetAwaiter().GetResult()));
     }
 
     /// <exception cref="SaveFileException">A record is damaged or missing.</exception>

@@ -26,7 +26,7 @@ public static partial class YouthAcademy
             size = GetIntakeSize(Level);
         for (int i = 0; i < size; i++)
         {
-            var boy = MakeBoy(Game.g_PlayerData.GetAt(World.Game.RandomRange(0, players)).Value, club);
+            var boy = MakeBoy(Game.g_PlayerData.GetAt(World.Game.RandomRange(0, players)), club);
             Youth.CurrentIntakePlayers.Add(boy);
             CreatePredictionsForPlayer(boy);
         }
