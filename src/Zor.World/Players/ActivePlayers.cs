@@ -20,13 +20,18 @@ public sealed class ActivePlayers(Game game)
     }
 
     /// <summary>A new list of those whom an association's clubs own and use, or of all without a club for the association of nobody.</summary>
+    /// <remarks>One association after another retires its old men. So it looks through the store itself: the lists would be made anew for each.</remarks>
     public List<PlayerData> OfAssociation(int associationId) =>
-        Current()
-            .FindAll(player =>
-                associationId == Club.NoClubAssociationID
-                    ? player.IsFreeAgent
-                    : player.HasClub && !player.IsOnLoan && player.AssociationID == associationId
-            );
+        game
+            .g_PlayerData.Values.Where(player =>
+                !player.IsRetired
+                && (
+                    associationId == Club.NoClubAssociationID
+                        ? player.IsFreeAgent
+                        : player.HasClub && !player.IsOnLoan && player.AssociationID == associationId
+                )
+            )
+            .ToList();
 
     /// <summary>To be called when somebody retires or takes another's place in the store.</summary>
     public void Changed() => counted = -1;

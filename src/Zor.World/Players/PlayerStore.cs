@@ -28,7 +28,7 @@ public sealed class PlayerStore : IReadOnlyDictionary<int, PlayerData>
     /// <summary>A record for an id that is taken stands where the old one stood.</summary>
     public PlayerData this[int id]
     {
-        get => inOrder[id];
+        get => TryGetValue(id, out var player) ? player : throw new KeyNotFoundException($"There is no player {id}.");
         set
         {
             inOrder[id] = value;

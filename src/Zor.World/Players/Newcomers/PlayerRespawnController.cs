@@ -105,8 +105,9 @@ public static partial class PlayerRespawnController
     /// </summary>
     private static PlayerData? FindVeteran(int position, byte maxPotential) =>
         Game
-            .ActivePlayers.All.Where(player =>
-                player.Age >= RatingData.EarliestRetirementAge - 1
+            .g_PlayerData.Values.Where(player =>
+                !player.IsRetired
+                && player.Age >= RatingData.EarliestRetirementAge - 1
                 && !player.IsRespawned
                 && (position == 0 || (player.Position & position) != 0)
                 && player.RetirementAge - player.Age <= 1
