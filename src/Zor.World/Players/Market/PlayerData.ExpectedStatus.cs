@@ -20,12 +20,7 @@ public partial class PlayerData
         return IsAtUserClub && StatusInfo is { } status ? status.ExpectedSquadStatus : SquadStatus;
     }
 
-    public ePlayerSquadStatus GetExpectedSquadStatusForClub(short clubID)
-    {
-        var wanted = GetWantedSquadStatusForAge();
-        var deserved = GetExpectedSquadStatusBySkill(clubID);
-        return PlayerSquadStatus.Compare(wanted, deserved) > 0 ? wanted : deserved;
-    }
+    public ePlayerSquadStatus GetExpectedSquadStatusForClub(short clubID) => Expected(GetExpectedSquadStatusBySkill(clubID));
 
     /// <summary>Whether he is the man to be content with less, at a club that suits him.</summary>
     public bool IsPlayerHappyWithReducedSquadStatus(short clubID)
@@ -39,18 +34,27 @@ public partial class PlayerData
     }
 
     public eContractRejectReason WillAcceptSquadStatus(ePlayerSquadStatus squadStatus, short clubID) =>
-        PlayerSquadStatus.Compare(squadStatus, GetExpectedSquadStatusForClub(clubID)) switch
-        {
-            >= 0 => eContractRejectReason.Accepted,
-            -1 when IsPlayerHappyWithReducedSquadStatus(clubID) => eContractRejectReason.Accepted,
-            _ => eContractRejectReason.SquadStatus,
-        };
+        IsContentWith(squadStatus, GetExpectedSquadStatusForClub(clubID), clubID)
+            ? eContractRejectReason.Accepted
+            : eContractRejectReason.SquadStatus;
 
+    /// <summary>Clubs offer what he deserves there.</summary>
     public bool WillAcceptSquadStatusOfferedBy(short newClubID) =>
-        WillAcceptSquadStatus(GetExpectedSquadStatusBySkill(newClubID), newClubID) == eContractRejectReason.Accepted;
+        GetExpectedSquadStatusBySkill(newClubID) is var deserved && IsContentWith(deserved, Expected(deserved), newClubID);
 
     public eContractRejectReason WillAcceptContractLength(int proposedContractLength) =>
         proposedContractLength < MinimumContractOfferLength ? eContractRejectReason.ContractTooShort
         : proposedContractLength > MaximumContractOfferLength ? eContractRejectReason.ContractTooLong
         : eContractRejectReason.Accepted;
+
+    private ePlayerSquadStatus Expected(ePlayerSquadStatus deserved) =>
+        GetWantedSquadStatusForAge() is var wanted && PlayerSquadStatus.Compare(wanted, deserved) > 0 ? wanted : deserved;
+
+    private bool IsContentWith(ePlayerSquadStatus offered, ePlayerSquadStatus expected, short clubID) =>
+        PlayerSquadStatus.Compare(offered, expected) switch
+        {
+            >= 0 => true,
+            -1 => IsPlayerHappyWithReducedSquadStatus(clubID),
+            _ => false,
+        };
 }
