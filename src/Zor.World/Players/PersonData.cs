@@ -43,10 +43,13 @@ public partial class PersonData
 
     public byte AgeAtDate(DateTime theDate) => unchecked((byte)(theDate == DateTime.MinValue ? Age : YearsAt(theDate)));
 
-    private int YearsAt(DateTime date)
+    private int YearsAt(DateTime date) => YearsBetween(DateOfBirth, date);
+
+    /// <summary>Whole years.</summary>
+    internal static int YearsBetween(DateTime birth, DateTime date)
     {
         var (year, month, day) = DateOnly.FromDateTime(date);
-        var (birthYear, birthMonth, birthday) = DateOnly.FromDateTime(DateOfBirth);
+        var (birthYear, birthMonth, birthday) = DateOnly.FromDateTime(birth);
         bool birthdayToCome = month < birthMonth || month == birthMonth && day < birthday;
         return year - birthYear - (birthdayToCome ? 1 : 0);
     }

@@ -2,12 +2,7 @@ namespace Zor.World;
 
 public partial class PlayerData
 {
-    public PlayerLongevity Longevity =>
-        GetDescription() is Constants.DescKeeper
-            ? SupposedPotential >= 90
-                ? PlayerLongevity.Good
-                : PlayerLongevity.Poor
-            : GetLongevityFromDesc(GetDescription());
+    public PlayerLongevity Longevity => GetLongevity(GetDescription(), SupposedPotential);
 
     public byte RetirementAge => RatingData.RetirementAge;
     public int YearsToRetirement => RetirementAge - YearAge;
@@ -28,6 +23,12 @@ public partial class PlayerData
             return true;
         }
     }
+
+    /// <summary>The best keepers last longer; of the others it depends on their type.</summary>
+    public static PlayerLongevity GetLongevity(byte description, byte potential) =>
+        description != Constants.DescKeeper ? GetLongevityFromDesc(description)
+        : potential >= 90 ? PlayerLongevity.Good
+        : PlayerLongevity.Poor;
 
     /// <summary>Players who live by their head or their strength last longer than those who live by their legs.</summary>
     public static PlayerLongevity GetLongevityFromDesc(int description) =>

@@ -5,15 +5,18 @@ public readonly record struct RatingInputs(
     int Seed,
     bool IsKeeper,
     byte Type,
-    PlayerLongevity Longevity,
     byte SupposedPotential,
     byte GeneratedPotential,
     byte StartRating,
     bool StartInDecline,
     DateTime StartDate,
-    byte StartAge
+    DateTime DateOfBirth
 )
 {
+    public PlayerLongevity Longevity => PlayerData.GetLongevity(Type, SupposedPotential);
+
+    public byte StartAge => unchecked((byte)PersonData.YearsBetween(DateOfBirth, StartDate));
+
     public static RatingInputs Of(PlayerData player)
     {
         var startDate = player.GetStartDate();
@@ -24,13 +27,12 @@ public readonly record struct RatingInputs(
             player.PlayerSeed,
             player.IsGoalKeeper,
             player.GetDescription(),
-            player.Longevity,
             player.SupposedPotential,
             player.GeneratedPotential,
             player.StartRating,
             player.StartInDecline,
             startDate,
-            player.AgeAtDate(startDate)
+            player.DateOfBirth
         );
     }
 }
