@@ -23,6 +23,7 @@ public partial class TransfersController
     public int TryBuyAPlayer(Club biddingClubData, PlayerPosition playerPosition)
     {
         SellingClubs.BuildList(biddingClubData.League);
+        biddingClubData.profile.CalculateRequiredRatingBands(biddingClubData);
         return FindAndBidForSuitablePlayer(biddingClubData, playerPosition);
     }
 

@@ -44,11 +44,10 @@ public sealed class UnattachedPlayerManager
         }
     }
 
-    /// <summary>A club that lacks players looks among those without a club first.</summary>
+    /// <summary>A club that lacks players looks among those without a club first. It has just worked out whom it lacks.</summary>
     /// <returns>Who was signed, 0 for nobody.</returns>
     public int TrySignPlayer(Club clubData, PlayerPosition playerPosition)
     {
-        clubData.profile.CalculateRequiredRatingBands(clubData);
         var bands = clubData.profile.RequiredBands!;
         if (bands.NumberPlayersRequired < 1 || clubData.RemainingSquadCapacity > MostPlayersAboveUsual)
             return 0;
