@@ -50,11 +50,11 @@ public sealed class PlayerIdList
         bool addManagedClubPlayers
     ) =>
         Where(player =>
-            player.HasClub
-            && player.AssociationID == associationId
-            && player.PositionMask == (int)position
-            && player.CacheRating >= minRating
+            player.CacheRating >= minRating
             && player.CacheRating <= maxRating
+            && player.PositionMask == (int)position
+            && player.HasClub
+            && player.AssociationID == associationId
             && (addManagedClubPlayers || !player.IsAtUserClub)
         );
 

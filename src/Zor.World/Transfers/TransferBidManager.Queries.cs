@@ -50,11 +50,17 @@ public sealed partial class TransferBidManager
     public int UnprocessedBidCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsUnprocessedBidForPlayerFromClub(clubId));
 
     /// <summary>What a club will have to pay if all its bids lead to a move, that for one player left out.</summary>
-    public long PromisedBy(short clubId, int exceptForPlayerId = 0) =>
-        TransferBids
-            .Where(bid => bid.ClubBidFromId == clubId && bid.PlayerId != exceptForPlayerId && bid.IsUnprocessedBidForPlayer(bid.PlayerId))
-            .Sum(bid => (long)bid.Amount)
-        + Market.PendingTransferList.list.Where(deal => deal.ClubBidFromId == clubId).Sum(deal => (long)deal.Amount);
+    public long PromisedBy(short clubId, int exceptForPlayerId = 0)
+    {
+        long promised = 0;
+        foreach (var bid in TransferBids)
+            if (bid.ClubBidFromId == clubId && bid.PlayerId != exceptForPlayerId && bid.IsUnprocessedBidForPlayer(bid.PlayerId))
+                promised += bid.Amount;
+        foreach (var deal in Market.PendingTransferList.list)
+            if (deal.ClubBidFromId == clubId)
+                promised += deal.Amount;
+        return promised;
+    }
 
     /// <summary>Bids that a club has to answer.</summary>
     public int WaitingBidCountFromClub(short clubId) => TransferBids.Count(bid => bid.IsUnprocessedBidToClub(clubId));

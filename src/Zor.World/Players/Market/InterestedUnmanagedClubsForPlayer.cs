@@ -49,6 +49,7 @@ public sealed class InterestedUnmanagedClubsForPlayer
     public bool TryTransferBigPlayer()
     {
         var own = PlayerData.ClubData;
+        int? price = null;
         foreach (var club in ClubsInterested)
         {
             if (
@@ -61,7 +62,7 @@ public sealed class InterestedUnmanagedClubsForPlayer
                 continue;
             if (own == null || club.AreBitterRivals(own.ID))
                 continue;
-            if (!Market.TransferBidManager.PlaceTransferBid(club.ID, PlayerData, PlayerData.RequiredTransferBidAmount(true)))
+            if (!Market.TransferBidManager.PlaceTransferBid(club.ID, PlayerData, price ??= PlayerData.RequiredTransferBidAmount(true)))
                 continue;
             club.LastTransferInDate = Game.CurrentDate;
             return true;
