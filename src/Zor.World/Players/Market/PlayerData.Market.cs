@@ -42,7 +42,7 @@ public partial class PlayerData
     }
 
     public bool ClubWantsToSell => Contract.RemainingMonths < 19 && !WillUnmanagedPlayerRenewContract;
-    public bool ShouldTransferList => IsBidable && (SquadStatus == ePlayerSquadStatus.NotNeeded || ClubWantsToSell);
+    public bool ShouldTransferList => (SquadStatus == ePlayerSquadStatus.NotNeeded || ClubWantsToSell) && IsBidable;
 
     public bool IsEligibleForTransferBids =>
         HasClub && !IsOnLoan && !IsTransferBanned && !PendingTransferExists && Market.IsEligibleForTransferBids(Id);

@@ -22,7 +22,18 @@ public partial class PlayerData
         }
     }
 
-    private int AppearancesForClub => HasCareerStats ? CareerStats.GetCurrentSeasonStatsForClub(ClubId).TotalAppearances : 0;
+    private int AppearancesForClub
+    {
+        get
+        {
+            int appearances = 0;
+            if (HasCareerStats)
+                foreach (var entry in CareerStats.SeasonStats.AllStats)
+                    if (entry.ClubId == ClubId)
+                        appearances += entry.TotalAppearances;
+            return appearances;
+        }
+    }
 
     public int RatingForClub(short biddingClubID) => ClubFit.Score(this, biddingClubID);
 

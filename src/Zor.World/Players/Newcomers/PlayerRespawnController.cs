@@ -107,9 +107,9 @@ public static partial class PlayerRespawnController
         Game
             .g_PlayerData.Values.Where(player =>
                 !player.IsRetired
-                && player.Age >= RatingData.EarliestRetirementAge - 1
                 && !player.IsRespawned
                 && (position == 0 || (player.Position & position) != 0)
+                && player.Age >= RatingData.EarliestRetirementAge - 1
                 && player.RetirementAge - player.Age <= 1
             )
             .OrderBy(player => Math.Abs(player.SupposedPotential - maxPotential))
