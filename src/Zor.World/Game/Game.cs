@@ -23,7 +23,7 @@ public partial class Game : ICareer
         }
     }
 
-    public static Game GetInstance() => instance ??= new Game();
+    public static Game GetInstance() => current ?? OpenEmpty();
 
     /// <summary>Chance outside the career: the program seeds it from the clock, tools from their own seed.</summary>
     public static RNG Rand { get; } = new(1);
@@ -146,4 +146,7 @@ public partial class Game : ICareer
     public bool g_bringUpToDate { get; set; }
 
     public TransfersController transfersControllerInstance { get; set; } = new();
+
+    /// <summary>Apart from <see cref="GetInstance"/>, which the compiler puts into thousands of places.</summary>
+    private static Game OpenEmpty() => instance = new Game();
 }
