@@ -13,8 +13,7 @@ public sealed class PlayersSuitableForClub
     private const int LeastGain = 4;
 
     private readonly List<PlayerData> forSale = [];
-
-    private HashSet<int> inProgress = [];
+    private readonly HashSet<int> inProgress = [];
     private (int Positions, int Rating) weakest;
 
     public Club? ClubToData { get; private set; }
@@ -30,13 +29,21 @@ public sealed class PlayersSuitableForClub
         ClubToData = clubMakingBidData;
         SuitablePlayerIds.Clear();
         forSale.Clear();
-        inProgress = TransfersController.GetInstance().TransfersInProgressList;
+        inProgress.Clear();
+        TransfersController.GetInstance().AddTransfersInProgress(inProgress);
         weakest = FindGap(clubMakingBidData);
-        var partners = clubMakingBidData.League.LeagueToLeagueTransfer.List.Select(row => row.LeagueFromId).ToHashSet();
+        var buyers = clubMakingBidData.League;
+        // The clubs of a league stand together.
+        short league = 0;
+        bool isPartner = false;
         foreach (short id in clubBidToList)
         {
             Debug.Assert(id != 0, "Nobody buys from no club");
-            if (id == clubMakingBidData.ID || Game.clubData(id) is not { } seller || !partners.Contains(seller.LeagueID))
+            if (id == clubMakingBidData.ID || Game.clubData(id) is not { } seller)
+                continue;
+            if (seller.LeagueID != league)
+                (league, isPartner) = (seller.LeagueID, buyers.IsLeagueValidTransferPartner(seller.LeagueID));
+            if (!isPartner)
                 continue;
             foreach (int player in seller.PlayersWantingBigClubTransfer.List)
                 if (!seller.transferlist.Contains(player))

@@ -9,10 +9,15 @@ public partial class TransfersController
         get
         {
             HashSet<int> players = [];
-            TransferBidManager.AddTransfersInProgress(players);
-            LoanManager.AddTransfersInProgress(players);
+            AddTransfersInProgress(players);
             return players;
         }
+    }
+
+    public void AddTransfersInProgress(HashSet<int> players)
+    {
+        TransferBidManager.AddTransfersInProgress(players);
+        LoanManager.AddTransfersInProgress(players);
     }
 
     public static bool IsFreeAgent(int playerId) => GetInstance().UnattachedPlayerManager.IsFreeAgent(playerId);
