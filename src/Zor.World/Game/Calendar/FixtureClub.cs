@@ -22,12 +22,6 @@ public partial class FixtureClub
     /// <summary>0 to 10 the starters, 11 to 17 the substitutes.</summary>
     public FixturePlayer[] playerFixtureData { get; set; } = new FixturePlayer[NumPlayers];
 
-    public FixtureClub()
-    {
-        for (int place = 0; place < NumPlayers; place++)
-            playerFixtureData[place] = new FixturePlayer();
-    }
-
     public bool IsUserClub => Game.IsUserClub(clubId);
 
     public bool Contains(int playerId) => TeamPosition(playerId) >= 0;

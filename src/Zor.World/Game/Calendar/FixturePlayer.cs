@@ -1,7 +1,8 @@
 namespace Zor.World;
 
 /// <summary>A player's part in a match.</summary>
-public partial class FixturePlayer
+/// <remarks>A season keeps those of all its matches. They lie in their side's array, where the collector need not follow each.</remarks>
+public struct FixturePlayer
 {
     /// <summary>0 for an empty place.</summary>
     public int Id { get; set; }
@@ -13,7 +14,7 @@ public partial class FixturePlayer
     public short timeFinished { get; set; }
 
     /// <summary>In minutes; extra time does not count.</summary>
-    public int TimePlayed => Math.Max(0, timeFinished - timeStarted);
+    public readonly int TimePlayed => Math.Max(0, timeFinished - timeStarted);
 
     /// <summary>0 to 10.</summary>
     public byte performance { get; set; }
