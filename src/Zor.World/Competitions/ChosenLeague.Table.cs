@@ -5,6 +5,9 @@ public partial class ChosenLeague
     /// <summary>How many matches are in the table, and what stands for their results.</summary>
     private (int Matches, long Results)? counted;
 
+    /// <summary>The state of the calendar for which it was last counted.</summary>
+    private (FixtureIndex, int, int)? countedFor;
+
     /// <summary>Ranks the clubs by points, goal difference and goals, and then by name.</summary>
     public static void SortLeagueTables(ChosenLeague league)
     {
@@ -30,6 +33,16 @@ public partial class ChosenLeague
     public byte GetNumGamesPlayed(short clubID) => GamesPld[GetClubIDIndex(clubID)];
 
     public string GetClubForm(short clubID) => Form[GetClubIDIndex(clubID)];
+
+    /// <summary>Brings the table up to the calendar. All leagues are asked after each match day, and few of them have played.</summary>
+    public void Recount(Schedule schedule)
+    {
+        var state = schedule.StateOfLeague(LeagueDataID);
+        if (countedFor == state)
+            return;
+        countedFor = state;
+        Recount(schedule.GetAllPlayedFixturesForLeague(LeagueDataID));
+    }
 
     /// <summary>Brings the table up to the matches that were played, in their order. It begins anew unless it has counted the first of them before.</summary>
     public void Recount(List<Fixture> played)

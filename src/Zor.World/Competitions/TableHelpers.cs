@@ -29,7 +29,7 @@ public static class TableHelpers
         {
             var season = Game.GetInstance().g_season;
             foreach (var league in season.Leagues)
-                league.Recount(season.Schedule.GetAllPlayedFixturesForLeague(league.LeagueDataID));
+                league.Recount(season.Schedule);
         }
 
         /// <summary>Whether the club at one place of the table, counted from 0, ranks above that at another.</summary>

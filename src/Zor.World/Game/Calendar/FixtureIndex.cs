@@ -9,6 +9,7 @@ public sealed class FixtureIndex
     private readonly Dictionary<(int Mode, int Team), List<Fixture>> teams = [];
     private readonly Dictionary<(int Type, int Competition), List<Fixture>> competitions = [];
     private readonly Dictionary<int, List<Fixture>> countries = [];
+    private readonly Dictionary<(int Type, int Competition), int> changes = [];
     private readonly Dictionary<int, int> open = [];
     private readonly Dictionary<int, int> openInLeagues = [];
 
@@ -23,6 +24,13 @@ public sealed class FixtureIndex
 
     public IReadOnlyList<Fixture> OfCompetition(CompetitionType type, int competition) =>
         competitions.GetValueOrDefault(((int)type, competition), Nothing);
+
+    /// <summary>How many matches of a competition come before a date.</summary>
+    public int CountBefore(CompetitionType type, int competition, DateTime date) =>
+        FirstFrom(competitions.GetValueOrDefault(((int)type, competition), Nothing), date);
+
+    /// <summary>Goes up whenever a match of a competition comes, goes, or gets other sides or another result.</summary>
+    public int ChangesOf(CompetitionType type, int competition) => changes.GetValueOrDefault(((int)type, competition));
 
     /// <summary>Over all competitions of a type; for rare ones.</summary>
     public IEnumerable<Fixture> OfType(CompetitionType type) =>
@@ -78,6 +86,8 @@ public sealed class FixtureIndex
 
     private void Count(Fixture fixture, int step)
     {
+        var competition = (fixture.competitiontype, fixture.CompetitionID);
+        changes[competition] = changes.GetValueOrDefault(competition) + 1;
         if (fixture.IsPlayed || fixture.HomeTeamID == 0 || fixture.IsInternationalMode)
             return;
         open[fixture.countryid] = open.GetValueOrDefault(fixture.countryid) + step;

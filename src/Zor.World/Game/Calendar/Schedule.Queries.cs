@@ -25,13 +25,17 @@ public partial class Schedule
     public List<Fixture> GetAllPlayedFixturesForLeague(int leagueID)
     {
         var season = FixturesOfLeague(leagueID);
-        var end = UnplayedScheduleDate == DateTime.MinValue ? DateTime.MaxValue : UnplayedScheduleDate;
-        List<Fixture> played = new(season.Count);
-        for (int i = 0; i < season.Count && season[i].Time < end; i++)
+        int begun = BegunInLeague(leagueID);
+        List<Fixture> played = new(begun);
+        for (int i = 0; i < begun; i++)
             if (season[i].IsPlayed)
                 played.Add(season[i]);
         return played;
     }
+
+    /// <summary>As long as this is the same, so are the played matches of a league.</summary>
+    public (FixtureIndex Index, int Changes, int Begun) StateOfLeague(int leagueID) =>
+        (Index, Index.ChangesOf(CompetitionType.League, leagueID), BegunInLeague(leagueID));
 
     /// <summary>Those still to come, the latest day first, as in the next three.</summary>
     public List<Fixture> GetPromotionPlayoffUnplayedFixtures(int leagueID) =>
@@ -50,6 +54,13 @@ public partial class Schedule
 
     public List<Fixture> GetRelegationPlayoffPlayedLegs(int leagueID, short clubid) =>
         PlayedLegs(CompetitionType.RelegationPlayoff, leagueID, clubid);
+
+    private int BegunInLeague(int leagueID) =>
+        Index.CountBefore(
+            CompetitionType.League,
+            leagueID,
+            UnplayedScheduleDate == DateTime.MinValue ? DateTime.MaxValue : UnplayedScheduleDate
+        );
 
     private List<Fixture> OpenPlayoffs(CompetitionType type, int leagueID) =>
         Index.OfCompetition(type, leagueID).Where(fixture => !fixture.IsPlayed).OrderByDescending(fixture => fixture.Time).ToList();

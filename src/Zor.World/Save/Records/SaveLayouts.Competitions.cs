@@ -74,7 +74,7 @@ internal static partial class SaveLayouts
                 c => c.LeagueDataID
             )
             // The table is counted anew when it does not know what it has counted.
-            .ForgetsHidden<ChosenLeague>("counted");
+            .ForgetsHidden<ChosenLeague>("counted", "countedFor");
         Record<Cup>()
             .Rows(
                 c => c.AssocID,
