@@ -22,10 +22,9 @@ public partial class Schedule
     public Fixture? LastMatchOf(int player)
     {
         var now = Game.GetInstance().CurrentDate;
-        int begun = FirstSetFrom(now);
-        if (lastMatchesOf != (now.Date, begun))
+        if (lastMatchesOf.Day != now.Date || !schedule.IsFirstFrom(now, lastMatchesOf.Sets))
         {
-            lastMatchesOf = (now.Date, begun);
+            lastMatchesOf = (now.Date, FirstSetFrom(now));
             lastMatches.Clear();
             var matches = SetsBetween(now.Date.AddDays(-1), now.AddTicks(-1))
                 .SelectMany(set => set.Fixtures)
@@ -34,8 +33,10 @@ public partial class Schedule
             if (matches.FindAll(match => match.IsOnlyStored) is { Count: > 0 } stored)
                 SQLiteService.Current.fixtureTableManager.Restore(stored);
             foreach (var match in matches)
-            foreach (var man in (match.fixtureClubs ?? []).SelectMany(side => side.playerFixtureData).Where(man => man.TimePlayed > 0))
-                lastMatches[man.Id] = match;
+            foreach (var side in match.fixtureClubs ?? [])
+            foreach (var man in side.playerFixtureData)
+                if (man.TimePlayed > 0)
+                    lastMatches[man.Id] = match;
         }
         return lastMatches.GetValueOrDefault(player);
     }
