@@ -19,11 +19,21 @@ public static class PlayerQuestions
     /// <param name="playerID">Who wants to ask; he has one thing on his mind a week.</param>
     public static bool MayAsk(EventTypes type, int playerID)
     {
-        var asked = Asked.FindAll(question => !question.IsWaiting);
-        return asked.Count(question => question.StartDate == Now) < MostInAnHour
-            && asked.Count(question => question.StartDate > Now.AddDays(-DaysOfAWeek)) < MostInAWeek
-            && !asked.Exists(question => question.PlayerID == playerID && question.StartDate > Now.AddDays(-DaysOfAWeek))
-            && !asked.Exists(question => question.EventID == type.ToString() && question.StartDate > Now.AddDays(-DaysOf(type)));
+        string name = type.ToString();
+        var (lastWeek, lastTime) = (Now.AddDays(-DaysOfAWeek), Now.AddDays(-DaysOf(type)));
+        int thisHour = 0,
+            thisWeek = 0;
+        foreach (var question in Asked)
+        {
+            if (question.IsWaiting)
+                continue;
+            bool isOfThisWeek = question.StartDate > lastWeek;
+            if (isOfThisWeek && question.PlayerID == playerID || question.StartDate > lastTime && question.EventID == name)
+                return false;
+            thisHour += question.StartDate == Now ? 1 : 0;
+            thisWeek += isOfThisWeek ? 1 : 0;
+        }
+        return thisHour < MostInAnHour && thisWeek < MostInAWeek;
     }
 
     public static void Note(EventTypes type, int playerID)
@@ -75,13 +85,16 @@ public static class PlayerQuestions
         type is >= EventTypes.ConcernGameTime and <= EventTypes.ConcernTransferRequest ? DaysOfAWorry : DaysOfAMood;
 
     /// <summary>Null when he is content by now, or has left.</summary>
-    private static PlayerConcern? WorryOf(EventDebugData question) =>
-        Game.playerData(question.PlayerID) is { IsAtUserClub: true } player
-            ? PlayerConcernsManager
-                .GetAllConcerns(player)
-                .OfType<PlayerConcern>()
-                .FirstOrDefault(concern => concern.IsConcerned && concern.Question?.ToString() == question.EventID)
-            : null;
+    private static PlayerConcern? WorryOf(EventDebugData question)
+    {
+        if (Game.playerData(question.PlayerID) is not { IsAtUserClub: true } player)
+            return null;
+        var type = Enum.Parse<EventTypes>(question.EventID);
+        foreach (var handler in PlayerConcernsManager.GetAllConcerns(player))
+            if (handler is PlayerConcern { IsConcerned: true } concern && concern.Question == type)
+                return concern;
+        return null;
+    }
 
     private static int EffectOf(PlayerConcern? worry, EventDebugData question) =>
         worry?.GetMoraleEffect(Game.playerData(question.PlayerID)) ?? 0;

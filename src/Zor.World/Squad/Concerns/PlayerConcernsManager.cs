@@ -30,17 +30,29 @@ public sealed class PlayerConcernsManager
 
     public List<PlayerConcern> GetAll() => [PlayerForm, ContractWage, ContractSquadStatus, ClubResults, ClubStatus, ColourCode, .. Others];
 
-    /// <summary>All players of the world are asked in turn, so it needs no list either.</summary>
+    /// <summary>All players of the world are asked in turn, so it looks at no other concern on the way.</summary>
     private PlayerConcern? Find(ConcernType type)
     {
-        ReadOnlySpan<PlayerConcern> named = [PlayerForm, ContractWage, ContractSquadStatus, ClubResults, ClubStatus, ColourCode];
-        foreach (var concern in named)
-            if (concern.PlayerConcernType == type)
-                return concern;
-        foreach (var concern in Others)
-            if (concern.PlayerConcernType == type)
-                return concern;
-        return null;
+        switch (type)
+        {
+            case ConcernType.PlayerForm:
+                return PlayerForm;
+            case ConcernType.ContractWage:
+                return ContractWage;
+            case ConcernType.SquadStatus:
+                return ContractSquadStatus;
+            case ConcernType.ClubResults:
+                return ClubResults;
+            case ConcernType.ClubStatus:
+                return ClubStatus;
+            case ConcernType.ColourCode:
+                return ColourCode;
+            default:
+                foreach (var concern in Others)
+                    if (concern.PlayerConcernType == type)
+                        return concern;
+                return null;
+        }
     }
 
     /// <summary>What they do to his morale together. Whoever weighs a price asks for it, so it needs no list.</summary>
