@@ -27,8 +27,16 @@ public partial class Schedule
         Math.Max(schedule.List.FindIndex(set => set.Fixtures.Exists(fixture => !fixture.IsPlayed && IsFixtureForDisplay(fixture))), 0);
 
     /// <summary>The set with which the pages of results open; 0 when nothing was played.</summary>
-    public int GetPlayedScheduleIndex() =>
-        Math.Max(schedule.List.FindLastIndex(set => set.Fixtures.Exists(fixture => fixture.IsPlayed && IsFixtureForDisplay(fixture))), 0);
+    public int GetPlayedScheduleIndex()
+    {
+        var now = Game.GetInstance().CurrentDate;
+        return Math.Max(
+            schedule.List.FindLastIndex(set =>
+                set.Date <= now && set.Fixtures.Exists(fixture => fixture.IsPlayed && IsFixtureForDisplay(fixture))
+            ),
+            0
+        );
+    }
 
     private IEnumerable<FixtureSet> SetsBetween(DateTime from, DateTime to)
     {
