@@ -37,9 +37,8 @@ public partial class Club
         int competition = fixture?.CompetitionID ?? -1;
         bool hasKeeper = false;
         int outfield = 0;
-        foreach (int id in squad.players)
+        foreach (var player in squad.playerData)
         {
-            var player = Game.playerData(id);
             if (player.AbsenceFrom(fixture) != null)
                 player.NotAvailableForMatch(association, type, competition);
             else if (player.IsGoalKeeper)

@@ -70,6 +70,7 @@ public partial class PlayerSquad
             var places = CollectionsMarshal.AsSpan(records);
             for (int i = 0; i < places.Length; i++)
                 places[i] = Game.playerData(players[i]);
+            records.Fetch(player => player.Id ^ player.ClubId ^ player.CacheRating);
             return records;
         }
     }

@@ -104,7 +104,12 @@ public class ConcernsTrigger(Type concern)
         queueDailyProcessNum = daysToProcess == 0 ? clubIdQueue.Count : (int)MathF.Ceiling(clubIdQueue.Count / (float)daysToProcess);
     }
 
-    protected static List<PlayerData> PlayersOf(short clubID) => Club.GetPlayers(clubID).playerData;
+    protected static List<PlayerData> PlayersOf(short clubID)
+    {
+        var players = Club.GetPlayers(clubID).playerData;
+        players.Fetch(player => player.Concerns.ClubResults.Concern ^ player.AmbitionValue);
+        return players;
+    }
 
     /// <summary>Asks players in turn.</summary>
     /// <param name="mostWorse">It ends when so many have grown more worried: not all of the user's players come to him on one day.</param>
