@@ -10,16 +10,13 @@ public sealed class SeasonLeaders
     {
         foreach (var player in Game.GetInstance().g_PlayerData.Values.Where(player => player.HasCareerStats))
         {
-            var season = player.CareerStats.SeasonStats;
-            foreach (var entry in season.AllStats)
+            foreach (var entry in player.CareerStats.SeasonStats.AllStats)
             {
-                int league = entry.CompetitionStatsInfo.Id;
-                // Who has played for two clubs of a league is judged by the first.
-                if (entry.CompetitionStatsInfo.Type != CompetitionType.League || season.TotalStatsForLeague(league) != entry)
+                if (entry.CompetitionStatsInfo.Type != CompetitionType.League)
                     continue;
-                Offer(league, StatType.Goal, player, entry);
+                Offer(StatType.Goal, player, entry);
                 if (!player.IsGoalKeeper)
-                    Offer(league, StatType.Assist, player, entry);
+                    Offer(StatType.Assist, player, entry);
             }
         }
     }
@@ -27,10 +24,12 @@ public sealed class SeasonLeaders
     /// <summary>Null when nobody has any.</summary>
     public PlayerData? Find(ChosenLeague league, StatType stat) => leaders.GetValueOrDefault((league.LeagueDataID, stat)).Player;
 
-    private void Offer(int league, StatType stat, PlayerData player, StatContainer entry)
+    private void Offer(StatType stat, PlayerData player, StatContainer entry)
     {
-        int count = entry.GetStat(stat);
-        if (count > leaders.GetValueOrDefault((league, stat)).Count)
+        int league = entry.CompetitionStatsInfo.Id,
+            count = entry.GetStat(stat);
+        // Who has played for two clubs of a league is judged by the first.
+        if (count > leaders.GetValueOrDefault((league, stat)).Count && player.CareerStats.SeasonStats.TotalStatsForLeague(league) == entry)
             leaders[(league, stat)] = (player, count);
     }
 }
