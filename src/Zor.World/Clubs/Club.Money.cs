@@ -26,7 +26,7 @@ public partial class Club
     /// <param name="ratingOfGreatClubs">As <see cref="Economy.CalcSponsorshipMoney"/> takes it.</param>
     public double SeasonProfits(bool viewIncome, float? ratingOfGreatClubs = null)
     {
-        int homeMatches = Schedule.Count(day => day.HomeTeamID == ID);
+        int homeMatches = Matches.Count(match => match.HomeTeamID == ID);
         if (homeMatches == 0)
             homeMatches = UsualHomeMatches;
         int cupMatches = homeMatches / 2;

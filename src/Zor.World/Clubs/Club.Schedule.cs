@@ -4,19 +4,19 @@ namespace Zor.World;
 public partial class Club
 {
     /// <summary>The club's match days of this season; the draw of a cup round stays hidden until its day.</summary>
-    public List<FixtureScheduleInfo> Schedule => Matches.Select(fixture => Entry(fixture.Time, fixture)).ToList();
+    public List<FixtureScheduleInfo> Schedule => Matches.Select(Entry).ToList();
 
     /// <summary>The last match of this season that the user's club has played and that stands in this club's calendar.</summary>
     public Fixture? LastFixture => Matches.LastOrDefault(match => match.IsPlayed && match.IsForSpecificTeam(Game.GetCurrentUserClubID()));
 
-    public FixtureScheduleInfo? LastMatchOfSeason => Schedule is { Count: > 0 } days ? days[^1] : null;
+    public FixtureScheduleInfo? LastMatchOfSeason => Matches.LastOrDefault() is { } match ? Entry(match) : null;
     public bool NextMatchAgainstRival => IsAgainstRival(FixtureListHelpers.GetNextFixtureForTeam(ID, GameMode.Club));
 
     public List<FixtureScheduleInfo> GetLastNumberOfPlayedFixtures(int numFixtures) =>
-        Schedule.FindAll(day => day.Played).TakeLast(numFixtures).ToList();
+        Matches.Where(match => match.IsPlayed).TakeLast(numFixtures).Select(Entry).ToList();
 
     public List<FixtureScheduleInfo> GetPlayedFixturesSince(DateTime dateTime) =>
-        Schedule.FindAll(day => day.Played && day.Date > dateTime);
+        Matches.Where(match => match.IsPlayed && match.Time > dateTime).Select(Entry).ToList();
 
     /// <summary>The minimum date when there is none.</summary>
     public DateTime GetFirstLeagueFixtureDate() => Matches.FirstOrDefault(IsOfLeague)?.Time ?? DateTime.MinValue;
@@ -66,13 +66,13 @@ public partial class Club
                 == true;
     }
 
-    private FixtureScheduleInfo Entry(DateTime date, Fixture fixture)
+    private FixtureScheduleInfo Entry(Fixture fixture)
     {
         short opponent = fixture.OpponentId(ID);
         bool isFinal = fixture.finalCompetitionFixture && fixture.competitiontype != (int)CompetitionType.League;
         return new FixtureScheduleInfo
         {
-            Date = date,
+            Date = fixture.Time,
             Fixture = fixture,
             CompetitionType = fixture.competitiontype,
             CompetitionName = Helpers.GetCompetitionName(fixture.competitiontype, fixture.CompetitionID),
