@@ -10,12 +10,16 @@ public sealed class RowWriter<TRec> : IDisposable
 {
     private readonly SQLiteConnection connection;
     private readonly sqlite3_stmt statement;
+
+    /// <summary>The number that each column had in the last row. It keeps it until it gets another, and most counters are 0 time and again.</summary>
+    private readonly int?[] numbers;
     private int column;
 
     public RowWriter(SQLiteConnection connection)
     {
         this.connection = connection;
         var table = connection.GetMapping<TRec>();
+        numbers = new int?[table.InsertColumns.Length];
         string columns = string.Join(',', table.InsertColumns.Select(part => part.Name));
         string values = string.Join(',', table.InsertColumns.Select(_ => '?'));
         Check(raw.sqlite3_prepare_v2(connection.Handle, $"insert into {table.TableName}({columns}) values({values})", out statement));
@@ -23,13 +27,17 @@ public sealed class RowWriter<TRec> : IDisposable
 
     public RowWriter<TRec> Add(int value)
     {
-        Check(raw.sqlite3_bind_int(statement, ++column, value));
+        ref var last = ref numbers[column++];
+        if (last != value)
+            Check(raw.sqlite3_bind_int(statement, column, value));
+        last = value;
         return this;
     }
 
     public RowWriter<TRec> Add(string value)
     {
-        Check(raw.sqlite3_bind_text(statement, ++column, value));
+        numbers[column++] = null;
+        Check(raw.sqlite3_bind_text(statement, column, value));
         return this;
     }
 
