@@ -6,7 +6,7 @@ public partial class ChosenLeague
     private (int Matches, long Results)? counted;
 
     /// <summary>The state of the calendar for which it was last counted.</summary>
-    private (FixtureIndex, int, int)? countedFor;
+    private (FixtureIndex Index, int Changes, int Begun) countedFor;
 
     /// <summary>Ranks the clubs by points, goal difference and goals, and then by name.</summary>
     public static void SortLeagueTables(ChosenLeague league)
@@ -37,7 +37,7 @@ public partial class ChosenLeague
     /// <summary>Brings the table up to the calendar. All leagues are asked after each match day, and few of them have played.</summary>
     public void Recount(Schedule schedule)
     {
-        var state = schedule.StateOfLeague(LeagueDataID);
+        var state = schedule.StateOfLeague(LeagueDataID, countedFor.Begun);
         if (countedFor == state)
             return;
         countedFor = state;

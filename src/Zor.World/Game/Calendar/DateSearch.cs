@@ -4,8 +4,16 @@ namespace Zor.World;
 internal static class DateSearch
 {
     /// <summary>The place of the first item that is not before a date, or one past the last.</summary>
-    public static int FirstFrom<T>(this List<T> items, DateTime date, Func<T, DateTime> dateOf)
+    /// <param name="near">The last answer, which is looked at first: whoever asks all the time mostly gets the same.</param>
+    public static int FirstFrom<T>(this List<T> items, DateTime date, Func<T, DateTime> dateOf, int near = -1)
     {
+        if (
+            near >= 0
+            && near <= items.Count
+            && (near == 0 || dateOf(items[near - 1]) < date)
+            && (near == items.Count || dateOf(items[near]) >= date)
+        )
+            return near;
         int low = 0,
             high = items.Count;
         while (low < high)

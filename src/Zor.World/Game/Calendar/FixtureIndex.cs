@@ -26,8 +26,9 @@ public sealed class FixtureIndex
         competitions.GetValueOrDefault(((int)type, competition), Nothing);
 
     /// <summary>How many matches of a competition come before a date.</summary>
-    public int CountBefore(CompetitionType type, int competition, DateTime date) =>
-        FirstFrom(competitions.GetValueOrDefault(((int)type, competition), Nothing), date);
+    /// <param name="near">How many it were last time.</param>
+    public int CountBefore(CompetitionType type, int competition, DateTime date, int near = -1) =>
+        FirstFrom(competitions.GetValueOrDefault(((int)type, competition), Nothing), date, near);
 
     /// <summary>Goes up whenever a match of a competition comes, goes, or gets other sides or another result.</summary>
     public int ChangesOf(CompetitionType type, int competition) => changes.GetValueOrDefault(((int)type, competition));
@@ -114,5 +115,5 @@ public sealed class FixtureIndex
         line.RemoveAt(place);
     }
 
-    private static int FirstFrom(List<Fixture> line, DateTime time) => line.FirstFrom(time, fixture => fixture.Time);
+    private static int FirstFrom(List<Fixture> line, DateTime time, int near = -1) => line.FirstFrom(time, fixture => fixture.Time, near);
 }

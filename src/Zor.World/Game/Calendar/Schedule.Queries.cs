@@ -34,8 +34,9 @@ public partial class Schedule
     }
 
     /// <summary>As long as this is the same, so are the played matches of a league.</summary>
-    public (FixtureIndex Index, int Changes, int Begun) StateOfLeague(int leagueID) =>
-        (Index, Index.ChangesOf(CompetitionType.League, leagueID), BegunInLeague(leagueID));
+    /// <param name="near">How many matches had begun when it was last asked for.</param>
+    public (FixtureIndex Index, int Changes, int Begun) StateOfLeague(int leagueID, int near) =>
+        (Index, Index.ChangesOf(CompetitionType.League, leagueID), BegunInLeague(leagueID, near));
 
     /// <summary>Those still to come, the latest day first, as in the next three.</summary>
     public List<Fixture> GetPromotionPlayoffUnplayedFixtures(int leagueID) =>
@@ -55,11 +56,12 @@ public partial class Schedule
     public List<Fixture> GetRelegationPlayoffPlayedLegs(int leagueID, short clubid) =>
         PlayedLegs(CompetitionType.RelegationPlayoff, leagueID, clubid);
 
-    private int BegunInLeague(int leagueID) =>
+    private int BegunInLeague(int leagueID, int near = -1) =>
         Index.CountBefore(
             CompetitionType.League,
             leagueID,
-            UnplayedScheduleDate == DateTime.MinValue ? DateTime.MaxValue : UnplayedScheduleDate
+            UnplayedScheduleDate == DateTime.MinValue ? DateTime.MaxValue : UnplayedScheduleDate,
+            near
         );
 
     private List<Fixture> OpenPlayoffs(CompetitionType type, int leagueID) =>

@@ -22,9 +22,10 @@ public partial class Schedule
     public Fixture? LastMatchOf(int player)
     {
         var now = Game.GetInstance().CurrentDate;
-        if (lastMatchesOf.Day != now.Date || !schedule.IsFirstFrom(now, lastMatchesOf.Sets))
+        int begun = schedule.FirstFrom(now, near: lastMatchesOf.Sets);
+        if (lastMatchesOf != (now.Date, begun))
         {
-            lastMatchesOf = (now.Date, FirstSetFrom(now));
+            lastMatchesOf = (now.Date, begun);
             lastMatches.Clear();
             var matches = SetsBetween(now.Date.AddDays(-1), now.AddTicks(-1))
                 .SelectMany(set => set.Fixtures)
