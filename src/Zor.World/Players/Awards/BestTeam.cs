@@ -80,6 +80,7 @@ public sealed class BestTeam
             whichStats.eContinentalSeason => career => RecordOf(career.GetCurrentContinentalStats(compId)),
             _ => throw new ArgumentOutOfRangeException(nameof(statsType), statsType, "There are no such statistics"),
         };
+        allPlayers.Fetch(player => player.HasCareerStats ? player.CareerStats.LatestMonthStats.AllStats.Count : 0);
         var candidates = new List<PlayerData>();
         foreach (var player in allPlayers)
             if (
