@@ -115,7 +115,8 @@ public sealed class PlayersSuitableForClub
             < Game.GetInstance()
                 .CurrentDate.AddDays(-Random.GetRand(ManagedClubPlayerBidBufferDaysMinimum, ManagedClubPlayerBidBufferDaysMaximum));
 
-    /// <summary>Now and then somebody is bought whom the club does not need, and more often one who wants to leave. Hardly any draw asks whether he does.</summary>
+    /// <summary>Now and then somebody is bought whom the club does not need, and more often one who wants to leave.</summary>
+    /// <remarks>One lot is read in the ways in which the range of a draw would read it, so that hardly anybody has to be asked whether he does.</remarks>
     private bool DecideIfShouldAdd(PlayerData playerData)
     {
         int lot = Random.GetRand(0, int.MaxValue - 1);
