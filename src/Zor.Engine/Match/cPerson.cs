@@ -208,7 +208,13 @@ public abstract partial class cPerson
     {
         if (updateRotType)
             currRotationData.method = RotationMethod.BALL;
-        v3d way = match.ball.getPosition(time) - getPosition(time);
+        return getRotationToFaceBall(getPosition(time), time);
+    }
+
+    /// <summary>The same from a position that the caller has at hand.</summary>
+    protected float getRotationToFaceBall(v3d pos, float time)
+    {
+        v3d way = match.ball.getPosition(time) - pos;
         return v3d.length(way) > 0.001f ? Trig.Atan2(way.vx, -way.vy) : rot.angle(time);
     }
 

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace ME;
 
 /// <summary>Sines, arcs and powers of floats, taken in double and rounded once, so that a match is the same on every platform.</summary>
@@ -47,6 +49,7 @@ public static class Trig
     private static bool IsOrdinary(float angle) => MathF.Abs(angle) is > 0f and < ManyTurns;
 
     /// <summary>Whether ten digits of a value already say which float is nearest. Where they don't, all sixteen have to be worked out.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static bool IsSettled(double value, out float rounded)
     {
         double doubt = value * 1e-10;

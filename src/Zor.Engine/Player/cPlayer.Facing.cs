@@ -130,8 +130,9 @@ public sealed partial class cPlayer
 
     private float PlayFacing(float time)
     {
-        if (getPosition(time).vz > 0f)
-            return getRotationToFaceBall(time, true);
+        v3d pos = getPosition(time);
+        if (pos.vz > 0f)
+            return FaceBall(pos, time);
         bool comes = match.nextPlayerOnBall == playerNum && match.nextTeamInPlay == team.homeAway;
         if (isPOB() || comes)
         {
@@ -148,8 +149,14 @@ public sealed partial class cPlayer
         }
         v3d vel = getVelocity(time);
         return IsSlow(vel) && IsSlow(getVelocity(time + rotationDuration)) && match.engineState != engineStates.SHOOTOUT_CELEBRATE
-            ? getRotationToFaceBall(time, true)
+            ? FaceBall(pos, time)
             : getRotationFromVel(vel, time);
+    }
+
+    private float FaceBall(v3d pos, float time)
+    {
+        currRotationData.method = RotationMethod.BALL;
+        return getRotationToFaceBall(pos, time);
     }
 
     private static bool IsSlow(v3d vel) => v3d.lengthSquared(vel) <= WalkingSpeed * WalkingSpeed;
