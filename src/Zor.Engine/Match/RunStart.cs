@@ -1,4 +1,4 @@
-using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
 
 namespace ME;
 
@@ -13,48 +13,57 @@ public readonly struct RunStart(v3d pos, v3d vel, float busy, float topSpeed, fl
     private readonly float acc = acc;
 
     /// <summary>Can he be at a point exactly <paramref name="t"/> seconds from now?</summary>
-    /// <param name="spare">by how much he had room to spare; far below 0 when that was plain from the start</param>
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public bool CanReach(in v3d target, float t, float tolerance, out float spare)
+    /// <param name="spare">by how much he had room to spare; far below 0 when he was plainly too far off</param>
+    public bool CanReach(v3d target, float t, float tolerance, out float spare)
     {
-        spare = -10000f;
-        if (busy >= 0f)
-        {
-            if (t <= busy)
-                return false;
-            t -= busy;
-        }
-        float x = target.vx - pos.vx,
-            y = target.vy - pos.vy,
-            furthest = topSpeed * t;
-        float squared = x * x + y * y;
-        if (squared == 0f)
-            return true;
-        return squared <= furthest * furthest && IsInTime(x, y, MathF.Sqrt(squared), t, tolerance, out spare);
+        var (x, y) = (Vector256.Create(target.vx), Vector256.Create(target.vy));
+        uint there = CanReach(x, y, Vector256.Create(t), Vector256.Create(tolerance), out var spares);
+        spare = spares.ToScalar();
+        return there != 0;
     }
 
-    private bool IsInTime(float x, float y, float distance, float t, float tolerance, out float spare)
+    /// <summary>The same for eight points at once; in the answer, the lowest bit stands for the first.</summary>
+    public uint CanReach(
+        Vector256<float> targetX,
+        Vector256<float> targetY,
+        Vector256<float> t,
+        Vector256<float> tolerance,
+        out Vector256<float> spare
+    )
     {
-        float along = MathF.Min(topSpeed, (x * vel.vx + y * vel.vy) / distance);
-        float speedUp = (topSpeed - along) / acc;
-        float reach =
-            t <= speedUp
-                ? along * t + 0.5f * acc * t * t
-                : along * speedUp + 0.5f * acc * speedUp * speedUp + (t - speedUp) * (along + acc * speedUp);
-        spare = reach + tolerance - distance;
-        if (distance >= reach + tolerance)
-            return false;
+        var x = targetX - Vector256.Create(pos.vx);
+        var y = targetY - Vector256.Create(pos.vy);
+        var squared = x * x + y * y;
+        var near = Vector256.GreaterThan(t, Vector256.Create(busy));
+        t -= Vector256.Create(MathF.Max(busy, 0f));
+        var furthest = topSpeed * t;
+        near &= Vector256.LessThanOrEqual(squared, furthest * furthest);
+        spare = Vector256.Create(-10000f);
+        if (near == Vector256<float>.Zero)
+            return 0;
+
+        var distance = Vector256.Sqrt(squared);
+        var top = Vector256.Create(topSpeed);
+        var along = Vector256.Min(top, (x * vel.vx + y * vel.vy) / distance);
+        var speedUp = (top - along) / acc;
+        var reach = Vector256.ConditionalSelect(
+            Vector256.LessThanOrEqual(t, speedUp),
+            along * t + 0.5f * acc * t * t,
+            along * speedUp + 0.5f * acc * speedUp * speedUp + (t - speedUp) * (along + acc * speedUp)
+        );
 
         // Running at the point already, he may be past it before he can turn back.
-        float least = 0f;
-        if (along > 0f)
-        {
-            float turnBack = (topSpeed + along) / acc;
-            least =
-                t <= turnBack
-                    ? along * t - 0.5f * acc * t * t
-                    : along * turnBack - 0.5f * acc * turnBack * turnBack + (t - turnBack) * (along - acc * turnBack);
-        }
-        return least - tolerance < distance;
+        var turnBack = (top + along) / acc;
+        var least = Vector256.ConditionalSelect(
+            Vector256.LessThanOrEqual(t, turnBack),
+            along * t - 0.5f * acc * t * t,
+            along * turnBack - 0.5f * acc * turnBack * turnBack + (t - turnBack) * (along - acc * turnBack)
+        );
+        least &= Vector256.GreaterThan(along, Vector256<float>.Zero);
+
+        var onSpot = Vector256.Equals(squared, Vector256<float>.Zero);
+        spare = Vector256.ConditionalSelect(Vector256.AndNot(near, onSpot), reach + tolerance - distance, spare);
+        var inTime = Vector256.LessThan(distance, reach + tolerance) & Vector256.LessThan(least - tolerance, distance);
+        return (near & (inTime | onSpot)).ExtractMostSignificantBits();
     }
 }

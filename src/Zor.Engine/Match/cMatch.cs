@@ -35,7 +35,7 @@ public sealed partial class cMatch
     public readonly List<cPerson> persons = [];
 
     /// <summary>The men of the latest search along a flight of the ball.</summary>
-    internal readonly List<cPlayer.Chaser> chasers = [];
+    internal readonly List<Chaser> chasers = [];
     public readonly cUpdater updater;
     public readonly cBall ball;
     public readonly cFormation formation;

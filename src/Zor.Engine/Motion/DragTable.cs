@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
 
 namespace ME;
 
@@ -10,19 +11,47 @@ public sealed class DragTable
 {
     private const int Bits = 10;
 
-    private readonly Entry[] known = new Entry[1 << Bits];
+    /// <summary>One row is worth eight entries.</summary>
+    private const int RowBits = Bits - 3;
 
-    public DragTable() => Array.Fill(known, new(float.NaN, 0f, 0f));
+    private readonly Entry[] known = new Entry[1 << Bits];
+    private readonly Row[] knownRows = new Row[1 << RowBits];
+
+    public DragTable()
+    {
+        Array.Fill(known, new(float.NaN, 0f, 0f));
+        Array.Fill(knownRows, new(float.NaN, default, default));
+    }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public float Way(float drag, float time)
     {
-        uint place = BitConverter.SingleToUInt32Bits(time) * 2654435769u + BitConverter.SingleToUInt32Bits(drag) * 2246822519u;
-        ref var entry = ref known[place >> (32 - Bits)];
+        ref var entry = ref known[Place(drag, time) >> (32 - Bits)];
         if (entry.drag != drag || entry.time != time)
-            entry = new(drag, time, (1f - Trig.PowE(-drag * time)) / drag);
+            entry = new(drag, time, WorkOut(drag, time));
         return entry.way;
     }
 
+    /// <summary>The same for eight moments in a row.</summary>
+    public Vector256<float> Way(float drag, Vector256<float> times)
+    {
+        ref var row = ref knownRows[Place(drag, times.ToScalar()) >> (32 - RowBits)];
+        if (row.drag != drag || row.times != times)
+        {
+            Span<float> ways = stackalloc float[Vector256<float>.Count];
+            for (int i = 0; i < ways.Length; i++)
+                ways[i] = WorkOut(drag, times[i]);
+            row = new(drag, times, Vector256.Create(ways));
+        }
+        return row.ways;
+    }
+
+    private static uint Place(float drag, float time) =>
+        BitConverter.SingleToUInt32Bits(time) * 2654435769u + BitConverter.SingleToUInt32Bits(drag) * 2246822519u;
+
+    private static float WorkOut(float drag, float time) => (1f - Trig.PowE(-drag * time)) / drag;
+
     private readonly record struct Entry(float drag, float time, float way);
+
+    private readonly record struct Row(float drag, Vector256<float> times, Vector256<float> ways);
 }

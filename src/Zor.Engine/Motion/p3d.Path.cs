@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace ME;
 
 /// <content>Looking ahead along a flight in small steps, as players judge it.</content>
@@ -134,6 +136,13 @@ public partial struct p3d
     }
 
     internal static bool IsBeyondLines(v3d p) => MathF.Abs(p.vx) > GoalLine || MathF.Abs(p.vy) > Touchline;
+
+    /// <summary>The same for eight places; the lowest bit stands for the first.</summary>
+    internal static uint AreBeyondLines(Vector256<float> x, Vector256<float> y) =>
+        (
+            Vector256.GreaterThan(Vector256.Abs(x), Vector256.Create(GoalLine))
+            | Vector256.GreaterThan(Vector256.Abs(y), Vector256.Create(Touchline))
+        ).ExtractMostSignificantBits();
 
     private static bool Meets(v3d way, v3d toCentre, float rad2, out float ratio)
     {

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
 
 namespace ME;
 
@@ -60,6 +61,42 @@ public partial struct p3d : ITimeSection
             return preCalcPosition(since);
         ref readonly var section = ref sections[SectionAt(since)];
         return PositionAfter(section, since - section.t);
+    }
+
+    /// <summary>The same for eight moments in a row.</summary>
+    public readonly (Vector256<float> X, Vector256<float> Y, Vector256<float> Z) Positions(Vector256<float> times)
+    {
+        var since = Vector256.Max(Vector256<float>.Zero, Vector256.Create(sim.now - t) + times);
+        int index = SectionCount == 0 ? -1 : SectionAt(since.ToScalar());
+        if (index < 0 || index != SectionAt(since[Vector256<float>.Count - 1]))
+            return PositionsOneByOne(times);
+
+        ref readonly var start = ref sections[index];
+        v3d p = start.pos,
+            v = start.vel,
+            f = start.force;
+        bool rolls = Rolls(start);
+        var dt = since - Vector256.Create(start.t);
+        var way = sim.Drag.Way((rolls ? friction : airFriction) / mass, dt);
+        var half = 0.5f * way * way;
+        return (
+            Vector256.Create(p.vx) + v.vx * way + f.vx * half,
+            Vector256.Create(p.vy) + v.vy * way + f.vy * half,
+            rolls ? Vector256<float>.Zero : Vector256.Create(p.vz) + v.vz * dt + 0.5f * f.vz * dt * dt
+        );
+    }
+
+    private readonly (Vector256<float>, Vector256<float>, Vector256<float>) PositionsOneByOne(Vector256<float> times)
+    {
+        Vector256<float> x = default,
+            y = default,
+            z = default;
+        for (int i = 0; i < Vector256<float>.Count; i++)
+        {
+            v3d pos = position(times[i]);
+            (x, y, z) = (x.WithElement(i, pos.vx), y.WithElement(i, pos.vy), z.WithElement(i, pos.vz));
+        }
+        return (x, y, z);
     }
 
     public readonly v3d velocity(float time)

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace ME;
@@ -6,15 +5,11 @@ namespace ME;
 /// <content>Who is first at a flight of the ball.</content>
 public sealed partial class cPlayer
 {
-    private const int LastPoint = 598;
+    private const int LastPoint = FlightStretch.LastPoint;
 
     /// <summary>How far a search goes on for a man who has reached the flight: points in all, and points after his first.</summary>
     private const int LongestReach = 400;
     private const int LongestStretch = 40;
-
-    /// <summary>Between the highest ball for the foot and the lowest for the head nobody brings one under control.</summary>
-    private const float ControlFootHeight = 0.4f;
-    private const float ControlHeadHeight = 1.6f;
 
     /// <summary>How much nearer a goalkeeper counts when a team-mate could take the ball as well.</summary>
     private const float KeeperPriority = 3f;
@@ -53,94 +48,54 @@ public sealed partial class cPlayer
         var men = CollectionsMarshal.AsSpan(chasers);
         for (int k = 0; k < men.Length; k++)
             men[k].Follow(players[k], interval, canHeader);
-        FollowFlight(projectile, men, timeStep, tolerance, pruneUp, controlling, extraTime);
+        FollowFlight(new(projectile, points, timeStep, tolerance, pruneUp, controlling, extraTime), men);
         foreach (ref readonly var man in men)
             man.Player.tempInterceptDist = man.Spare;
         return result;
     }
 
     /// <summary>Goes along the flight point by point and writes down who takes the ball.</summary>
-    private void FollowFlight(
-        in p3d projectile,
-        Span<Chaser> men,
-        float timeStep,
-        float tolerance,
-        TeamID pruneUp,
-        bool controlling,
-        float extraTime
-    )
+    private void FollowFlight(FlightStretch flight, Span<Chaser> men)
     {
         var result = genResult;
-        var points = result.ballPoints;
-        bool startedOutside = p3d.IsBeyondLines(points[0]);
-        cPlayer? candidate = null;
-        int first = 0,
-            i = 1;
-        for (float time = timeStep; i <= LastPoint; time += timeStep, i++)
+        while (flight.MoveOn())
         {
-            v3d point = points[i] = projectile.position(time);
-            if (pruneUp != TeamID.UNDEFINED && projectile.velocity(time).vz <= 0f)
-                pruneUp = TeamID.UNDEFINED;
-            if (
-                !startedOutside
-                && p3d.IsBeyondLines(point)
-                && p3d.collidePoints(points.AsSpan(i - 1, 2), match.ball, 2, true, timeStep, time - timeStep) is { } collision
-            )
+            uint anybody = 0;
+            foreach (ref var man in men)
+                anybody |= man.Test(flight);
+            for (int k = 0; k < flight.Count; k++)
             {
-                result.player0 = candidate;
-                result.index0 = first;
-                result.index1 = i;
-                if (candidate is null)
-                    result.collInfo = collision;
-                return;
-            }
-            startedOutside = false;
-
-            bool reached = false;
-            cPlayer? contester = null;
-            if (
-                pruneUp != TeamID.BOTH
-                && point.vz < cMatchSetup.HEADER_HEIGHT
-                && (!controlling || point.vz > ControlHeadHeight || point.vz < ControlFootHeight)
-            )
-            {
-                int jump = Math.Min((int)(i / timeStep * meConst.gTimeStep), meConst.JUMP_HEIGHT_LIST.Length - 1);
-                var search = new PointSearch(point, time + extraTime, i * tolerance, meConst.JUMP_HEIGHT_LIST[jump], pruneUp);
-                if (candidate is null)
+                int i = result.index1 = flight.First + k;
+                if (k == flight.Count - 1 && flight.LeavesPitch(match.ball) is { } collision)
                 {
-                    (candidate, contester) = search.FindFirst(men);
-                    reached = candidate is not null;
-                    if (reached)
-                    {
-                        first = i;
-                        if (contester is null)
-                            result.minInterceptDist = MathF.Max(result.minInterceptDist, ClosestOpponent(men, candidate!.team));
-                    }
+                    if (result.player0 is null)
+                        result.collInfo = collision;
+                    Settle(men, k - 1);
+                    return;
                 }
-                else
+                if (result.player0 is null)
                 {
-                    contester = search.FindNext(men, candidate, out reached);
+                    if ((anybody >> k & 1) == 0 || !FindFirst(men, result.ballPoints[i], k))
+                        continue;
+                    result.index0 = i;
+                    if (result.player1 is not null)
+                        return;
+                }
+                else if (!IsStillFirst(men, result.ballPoints[i], k))
+                {
+                    return;
+                }
+                if (i > LongestReach || i > result.index0 + LongestStretch)
+                {
+                    Settle(men, k);
+                    return;
                 }
             }
-            if (contester is not null)
-            {
-                result.player1 = i == first ? contester : null;
-                break;
-            }
-            if (candidate is not null && (i > LongestReach || !reached || i > first + LongestStretch))
-                break;
+            Settle(men, flight.Count - 1);
         }
-
-        if (i > LastPoint)
-        {
-            result.player0 = match.teams[(int)TeamID.HOME].teamPos[1];
-            result.index0 = result.index1 = LastPoint + 1;
-            points[LastPoint + 1] = points[LastPoint];
-            return;
-        }
-        result.player0 = candidate;
-        result.index0 = first;
-        result.index1 = i;
+        result.player0 = match.teams[(int)TeamID.HOME].teamPos[1];
+        result.index0 = result.index1 = FlightStretch.LastPoint + 1;
+        result.ballPoints[result.index0] = result.ballPoints[FlightStretch.LastPoint];
     }
 
     /// <summary>Whether he gets to a flight himself.</summary>
@@ -206,18 +161,6 @@ public sealed partial class cPlayer
         return distance > near - tolerance ? (distance - (far + near) / 2f) / time : -1f;
     }
 
-    /// <summary>The most room that an opponent's latest test left him.</summary>
-    private static float ClosestOpponent(ReadOnlySpan<Chaser> men, cTeam team)
-    {
-        float closest = float.NegativeInfinity;
-        foreach (ref readonly var man in men)
-        {
-            if (man.Team != team.homeAway)
-                closest = MathF.Max(closest, man.Spare);
-        }
-        return closest;
-    }
-
     /// <summary>Whether a goalkeeper comes so far out for a ball that nobody has reached before him.</summary>
     private bool SweepsUp(v3d point)
     {
@@ -231,103 +174,81 @@ public sealed partial class cPlayer
         };
     }
 
-    /// <summary>
-    /// One of the men whom a flight is tested against, with all that each of its points asks about him. He is written where he stays: to copy
-    /// him there would take longer.
-    /// </summary>
-    internal struct Chaser
+    /// <summary>Finds the man who takes the ball at a point of a stretch, and the nearest opponent who is there as well.</summary>
+    private bool FindFirst(Span<Chaser> men, v3d point, int k)
     {
-        public cPlayer Player;
-        public TeamID Team;
-
-        /// <summary>By how much his latest test had room to spare.</summary>
-        public float Spare;
-        private bool mayJump;
-        private float height;
-        private v3d pos;
-        private RunStart start;
-
-        public void Follow(cPlayer player, float interval, ReadOnlySpan<bool> canHeader)
+        cPlayer? first = null,
+            contester = null;
+        float distance = 0f,
+            contesterDistance = float.PositiveInfinity;
+        foreach (ref readonly var man in men)
         {
-            Player = player;
-            Team = player.team.homeAway;
-            Spare = player.tempInterceptDist;
-            mayJump = canHeader[(int)Team];
-            height = player.attributes.height;
-            pos = player.run.position(interval);
-            start = player.StartFrom(pos, player.run.velocity(interval));
-        }
-
-        public readonly float DistanceTo(v3d point) => v3d.distXY(pos, point);
-
-        [MethodImpl(MethodImplOptions.AggressiveInlining)]
-        public bool CanPlay(in v3d point, float time, float tolerance, float jump) =>
-            point.vz <= height + (mayJump ? jump : 0f) && start.CanReach(point, time, tolerance, out Spare);
-    }
-
-    /// <summary>One point of a flight that men are tested against.</summary>
-    private readonly ref struct PointSearch(v3d point, float time, float tolerance, float jump, TeamID rising)
-    {
-        private readonly v3d point = point;
-        private readonly float time = time;
-        private readonly float tolerance = tolerance;
-        private readonly float jump = jump;
-
-        /// <summary>Whose men have to wait until the ball comes down.</summary>
-        private readonly TeamID rising = rising;
-
-        /// <summary>The man who takes the ball here, and the nearest opponent who is here as well.</summary>
-        public (cPlayer? First, cPlayer? Contester) FindFirst(Span<Chaser> men)
-        {
-            cPlayer? first = null,
-                contester = null;
-            float distance = 0f,
-                contesterDistance = float.PositiveInfinity;
-            foreach (ref var man in men)
-            {
-                if (!IsThere(ref man, first is null))
-                    continue;
-                float from = man.DistanceTo(point);
-                var player = man.Player;
-                if (first is null || (player.team == first.team && from < distance))
-                {
-                    first = player;
-                    distance = player.IsGoalkeeper ? from - KeeperPriority : from;
-                }
-                else if (player.team != first.team && from < contesterDistance)
-                {
-                    contester = player;
-                    contesterDistance = from;
-                }
-            }
-            return (first, contester);
-        }
-
-        /// <summary>The first opponent of the man in front who is here, and whether that man himself still is.</summary>
-        public cPlayer? FindNext(Span<Chaser> men, cPlayer candidate, out bool reached)
-        {
-            reached = false;
-            var team = candidate.team.homeAway;
-            foreach (ref var man in men)
-            {
-                if ((man.Team == team && man.Player != candidate) || !IsThere(ref man, false))
-                    continue;
-                if (man.Player != candidate)
-                    return man.Player;
-                reached = true;
-            }
-            return null;
-        }
-
-        [MethodImpl(MethodImplOptions.AggressiveInlining)]
-        private bool IsThere(ref Chaser man, bool nobodyYet)
-        {
-            if (man.Team == rising || !man.CanPlay(point, time, tolerance, jump))
-                return false;
+            if (!man.IsThere(k) || !MayLeaveGoal(man.Player, point, first is null))
+                continue;
+            float from = man.DistanceTo(point);
             var player = man.Player;
-            return !player.IsGoalkeeper
-                || player.soccerEngine.inPenaltyArea(point, -player.team.goalDirection)
-                || (nobodyYet && player.SweepsUp(point));
+            if (first is null || (player.team == first.team && from < distance))
+            {
+                first = player;
+                distance = player.IsGoalkeeper ? from - KeeperPriority : from;
+            }
+            else if (player.team != first.team && from < contesterDistance)
+            {
+                contester = player;
+                contesterDistance = from;
+            }
         }
+        if (first is null)
+            return false;
+        genResult.player0 = first;
+        genResult.player1 = contester;
+        Settle(men, k);
+        if (contester is not null)
+            return true;
+        float closest = genResult.minInterceptDist;
+        foreach (ref var man in men)
+        {
+            if (man.Team != first.team.homeAway)
+                closest = MathF.Max(closest, man.Spare);
+            else if (man.Player != first)
+                man.StayOut();
+        }
+        genResult.minInterceptDist = closest;
+        return true;
     }
+
+    /// <summary>Whether the man in front is at the next point as well, and no opponent.</summary>
+    private bool IsStillFirst(Span<Chaser> men, v3d point, int k)
+    {
+        bool reached = false;
+        for (int i = 0; i < men.Length; i++)
+        {
+            ref readonly var man = ref men[i];
+            if (!man.IsThere(k) || !MayLeaveGoal(man.Player, point, false))
+                continue;
+            if (man.Player != genResult.player0)
+            {
+                Settle(men[..(i + 1)], k);
+                Settle(men[(i + 1)..], k - 1);
+                return false;
+            }
+            reached = true;
+        }
+        if (!reached)
+            Settle(men, k);
+        return reached;
+    }
+
+    /// <summary>Notes what men had to spare when they were last tested, up to a point of a stretch.</summary>
+    private static void Settle(Span<Chaser> men, int k)
+    {
+        foreach (ref var man in men)
+            man.Settle(k);
+    }
+
+    /// <summary>Outside his area a goalkeeper is only after a ball that nobody else has reached.</summary>
+    private static bool MayLeaveGoal(cPlayer player, v3d point, bool nobodyYet) =>
+        !player.IsGoalkeeper
+        || player.soccerEngine.inPenaltyArea(point, -player.team.goalDirection)
+        || (nobodyYet && player.SweepsUp(point));
 }

@@ -1,0 +1,72 @@
+using System.Numerics;
+using System.Runtime.Intrinsics;
+
+namespace ME;
+
+/// <summary>One of the men whom a flight is tested against. He is written where he stays: to copy him there would take longer.</summary>
+internal struct Chaser
+{
+    public cPlayer Player;
+    public TeamID Team;
+
+    /// <summary>By how much his latest test had room to spare, once he is asked for it.</summary>
+    public float Spare;
+    private bool mayJump;
+    private bool isOut;
+    private float height;
+    private v3d pos;
+    private RunStart start;
+
+    /// <summary>At which points of a stretch he was tested, where he can be in time, and what he has to spare at each.</summary>
+    private uint tested;
+    private uint there;
+    private Vector256<float> spares;
+
+    public void Follow(cPlayer player, float interval, ReadOnlySpan<bool> canHeader)
+    {
+        Player = player;
+        Team = player.team.homeAway;
+        Spare = player.tempInterceptDist;
+        mayJump = canHeader[(int)Team];
+        isOut = false;
+        height = player.attributes.height;
+        pos = player.run.position(interval);
+        start = player.StartFrom(pos, player.run.velocity(interval));
+    }
+
+    public readonly float DistanceTo(v3d point) => v3d.distXY(pos, point);
+
+    /// <summary>The points of a stretch at which he can play the ball.</summary>
+    public uint Test(in FlightStretch stretch)
+    {
+        there = tested = 0;
+        if (isOut)
+            return 0;
+        var reach = Vector256.Create(height);
+        if (mayJump)
+            reach += stretch.Jump;
+        tested = Vector256.LessThanOrEqual(stretch.Z, reach).ExtractMostSignificantBits() & stretch.Playable;
+        if (Team == stretch.Waiting)
+            tested &= ~stretch.Rising;
+        if (tested != 0)
+            there = start.CanReach(stretch.X, stretch.Y, stretch.Time, stretch.Tolerance, out spares) & tested;
+        return there;
+    }
+
+    public readonly bool IsThere(int point) => (there >> point & 1) != 0;
+
+    /// <summary>Notes what he had to spare when he was last tested, up to a point of the stretch.</summary>
+    public void Settle(int point)
+    {
+        uint until = tested & ((1u << (point + 1)) - 1);
+        if (until != 0)
+            Spare = spares[31 - BitOperations.LeadingZeroCount(until)];
+    }
+
+    /// <summary>Leaves the ball to a team-mate.</summary>
+    public void StayOut()
+    {
+        isOut = true;
+        there = tested = 0;
+    }
+}

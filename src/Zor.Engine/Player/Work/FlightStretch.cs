@@ -1,0 +1,143 @@
+using System.Numerics;
+using System.Runtime.Intrinsics;
+
+namespace ME;
+
+/// <summary>
+/// A flight as men judge it who run for the ball: eight of its points at a time, side by side, so that a man is tested against all of them at
+/// once. In a set of points the lowest bit stands for the earliest.
+/// </summary>
+internal ref struct FlightStretch
+{
+    public const int LastPoint = 598;
+
+    /// <summary>Between the highest ball for the foot and the lowest for the head nobody brings one under control.</summary>
+    private const float ControlFootHeight = 0.4f;
+    private const float ControlHeadHeight = 1.6f;
+
+    private readonly ref readonly p3d flight;
+    private readonly Span<v3d> points;
+    private readonly float timeStep;
+    private readonly float tolerance;
+    private readonly float extraTime;
+    private readonly bool controlling;
+    private bool startedOutside;
+    private bool rises;
+    private bool endsOutside;
+    private float time;
+    private Vector256<float> times;
+
+    /// <param name="points">all points of the flight, of which the first is its start; the others are filled in on the way</param>
+    /// <param name="tolerance">by how much further men get with each point</param>
+    /// <param name="waiting">whose men may not take the ball while it rises</param>
+    /// <param name="controlling">only heights count at which the ball can be brought under control</param>
+    /// <param name="extraTime">what men have on top of the ball's time</param>
+    public FlightStretch(
+        in p3d flight,
+        Span<v3d> points,
+        float timeStep,
+        float tolerance,
+        TeamID waiting,
+        bool controlling,
+        float extraTime
+    )
+    {
+        this.flight = ref flight;
+        this.points = points;
+        this.timeStep = timeStep;
+        this.tolerance = tolerance;
+        this.extraTime = extraTime;
+        this.controlling = controlling;
+        Waiting = waiting;
+        rises = waiting != TeamID.UNDEFINED;
+        startedOutside = p3d.IsBeyondLines(points[0]);
+        Count = 1;
+    }
+
+    /// <summary>The number of its first point.</summary>
+    public int First { get; private set; }
+
+    public int Count { get; private set; }
+
+    public Vector256<float> X { get; private set; }
+
+    public Vector256<float> Y { get; private set; }
+
+    public Vector256<float> Z { get; private set; }
+
+    /// <summary>When the men have to be there.</summary>
+    public readonly Vector256<float> Time => times + Vector256.Create(extraTime);
+
+    public readonly Vector256<float> Tolerance => (Vector256.Create((float)First) + Vector256<float>.Indices) * tolerance;
+
+    /// <summary>How high a man has jumped by then.</summary>
+    public Vector256<float> Jump { get; private set; }
+
+    /// <summary>At which points somebody could take the ball.</summary>
+    public uint Playable { get; private set; }
+
+    /// <summary>At which points <see cref="Waiting"/> has to wait until the ball comes down.</summary>
+    public uint Rising { get; private set; }
+
+    public TeamID Waiting { get; }
+
+    /// <summary>Goes on to the next points, up to one beyond the lines; there are none after twenty seconds.</summary>
+    public bool MoveOn()
+    {
+        First += Count;
+        Count = Math.Min(Vector256<float>.Count, LastPoint + 1 - First);
+        if (Count <= 0)
+            return false;
+        Span<float> t = stackalloc float[Vector256<float>.Count];
+        float then = time;
+        for (int k = 0; k < t.Length; k++)
+            t[k] = then += timeStep;
+        time = then;
+        times = Vector256.Create(t);
+        (X, Y, Z) = flight.Positions(times);
+
+        uint all = (1u << Count) - 1,
+            outside = p3d.AreBeyondLines(X, Y) & all;
+        if (startedOutside)
+            outside &= ~1u;
+        startedOutside = false;
+        endsOutside = outside != 0;
+        if (endsOutside)
+        {
+            Count = BitOperations.TrailingZeroCount(outside) + 1;
+            time = t[Count - 1];
+        }
+        for (int k = 0; k < Count; k++)
+            points[First + k] = new(X[k], Y[k], Z[k]);
+
+        var playable = Vector256.LessThan(Z, Vector256.Create(cMatchSetup.HEADER_HEIGHT));
+        if (controlling)
+            playable &=
+                Vector256.GreaterThan(Z, Vector256.Create(ControlHeadHeight)) | Vector256.LessThan(Z, Vector256.Create(ControlFootHeight));
+        Playable = playable.ExtractMostSignificantBits() & all;
+        Rising = 0;
+        for (int k = 0; k < Count && rises; k++)
+        {
+            rises = flight.velocity(t[k]).vz > 0f;
+            if (rises)
+                Rising |= 1u << k;
+        }
+        if (Waiting == TeamID.BOTH)
+            Playable &= ~Rising;
+        Jump = Z == Vector256<float>.Zero ? Vector256<float>.Zero : Jumps();
+        return true;
+    }
+
+    /// <summary>Where the ball leaves the pitch, if it does so on its way to the last of these points.</summary>
+    public readonly cCollisionInfo? LeavesPitch(cBall ball) =>
+        endsOutside ? p3d.collidePoints(points.Slice(First + Count - 2, 2), ball, 2, true, timeStep, time - timeStep) : null;
+
+    private readonly Vector256<float> Jumps()
+    {
+        var heights = meConst.JUMP_HEIGHT_LIST;
+        Span<float> jumps = stackalloc float[Vector256<float>.Count];
+        for (int k = 0; k < jumps.Length; k++)
+            jumps[k] = heights[Math.Min((int)((First + k) / timeStep * meConst.gTimeStep), heights.Length - 1)];
+        return Vector256.Create(jumps);
+    }
+}
