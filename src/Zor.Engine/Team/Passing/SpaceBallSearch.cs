@@ -114,17 +114,17 @@ public sealed class SpaceBallSearch(cTeam side) : TeamPart(side)
             search.GoalDistance < cSoccerEngine.pitchHalfLength
                 ? cGameutil.scoreFromArray(v3d.dist(target, spaceBallGoalPos), config.goalDist)
                 : 0f;
-        float direction = v3d.angleTo(mate.getVelocity(search.Interval), pitchTarget - mate.getPosition(search.Interval));
+        float lengths =
+            cGameutil.ApplyWeight(config.distWeight, cGameutil.scoreFromArray(length, config.ballDist))
+            + cGameutil.ApplyWeight(config.kickDistWeight, cGameutil.scoreFromArray(length, distances))
+            + cGameutil.ApplyWeight(config.goalDistWeight, toGoal);
+        // The threat counts 1 at most, and all that comes after it only takes from the score: most points are out by now.
+        if ((lengths + 1f) / 4f <= threshold)
+            return 0f;
+
         float score = 1f;
-        Multiply(
-            ref score,
-            (
-                cGameutil.ApplyWeight(config.distWeight, cGameutil.scoreFromArray(length, config.ballDist))
-                + cGameutil.ApplyWeight(config.kickDistWeight, cGameutil.scoreFromArray(length, distances))
-                + cGameutil.ApplyWeight(config.goalDistWeight, toGoal)
-                + cGameutil.ApplyWeight(config.threatWeight, mate.GetThreatLevel(pitchTarget))
-            ) / 4f
-        );
+        Multiply(ref score, (lengths + cGameutil.ApplyWeight(config.threatWeight, mate.GetThreatLevel(pitchTarget))) / 4f);
+        float direction = v3d.angleTo(mate.getVelocity(search.Interval), pitchTarget - mate.getPosition(search.Interval));
         Multiply(ref score, cGameutil.ApplyWeight(config.velWeight, cGameutil.scoreFromArray(direction, config.destinationVel)));
         if (search.KickerPos.vx is > -37f and < 32f)
             Multiply(ref score, 1f - config.sideWeight + SpaceSideScore(config, target.vy) * config.sideWeight);
@@ -136,7 +136,6 @@ public sealed class SpaceBallSearch(cTeam side) : TeamPart(side)
             float wide = cGameutil.GetScoreBetweenLimits(MathF.Abs(target.vy), spaceBallAttackLimits.vz, 24f);
             Multiply(ref score, cGameutil.ApplyWeight(config.boxWeight, inFront * (1f - past) * (1f - wide)));
         }
-        // Opponents nearby only take from it.
         if (score <= threshold)
             return 0f;
 
