@@ -126,9 +126,7 @@ public sealed partial class cPlayer
 
     /// <summary>How long laying the ball ready takes, or -1 when an opponent is there first.</summary>
     public float checkPositionBallIntercept(cActionPositionBall actionPosition, float interval) =>
-        team.otherTeam.firstToPoint(actionPosition.position, null, interval).time <= actionPosition.time - 0.01f
-            ? -1f
-            : actionPosition.time;
+        team.otherTeam.GetsToPoint(actionPosition.position, actionPosition.time - 0.01f, interval) ? -1f : actionPosition.time;
 
     /// <summary>Where a receiver meets a pass: he lets it run while it is fast and still within his reach.</summary>
     public static v3d getBestInterceptPoint(v3d[] ballPoints, int firstIdx, int lastIdx, float timeStep, out float bestTime)

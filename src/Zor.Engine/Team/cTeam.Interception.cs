@@ -167,6 +167,22 @@ public sealed partial class cTeam
         return first;
     }
 
+    /// <summary>Whether anybody is at a point within a time.</summary>
+    public bool GetsToPoint(v3d vPoint, float time, float interval)
+    {
+        // Nobody runs twice as fast as the fastest.
+        float furthest = MathF.Max(2f * cPlayer.MAX_SPEED * time, 0f);
+        foreach (var player in teamPos.Values)
+        {
+            if (
+                v3d.distSquared(player.getPosition(interval), vPoint) <= furthest * furthest
+                && player.getInterceptPointTime(vPoint, interval) <= time
+            )
+                return true;
+        }
+        return false;
+    }
+
     /// <summary>Where to meet a moving man. One who cannot be met within five seconds is waited for on his way to the point to protect.</summary>
     public static v3d FirstOrderIntercept(
         v3d shooterPosition,

@@ -5,6 +5,10 @@ public sealed class LongBallSearch(cTeam side) : TeamPart(side)
 {
     private const float OtherSideLoss = 30f;
 
+    /// <summary>What each metre of room round a man adds to a ball to him, and how many of them count.</summary>
+    private const float RoomWeight = 3f;
+    private const float MostRoom = 15f;
+
     /// <summary>The long ball that the side likes best; nothing when there is nobody to play it to.</summary>
     public cLongBallResult? longBallScore(cPlayer kicker, specialShotTypes kickType, cControlInfo? controlInfo, float interval)
     {
@@ -32,6 +36,10 @@ public sealed class LongBallSearch(cTeam side) : TeamPart(side)
             if (byLength < 0f)
                 continue;
             float score = LongBallTargetScore(mate, from, target, byLength);
+            if (score + RoomWeight * MostRoom <= best)
+                continue;
+            float nearest = otherTeam.GetNearestPlayerQuick(mate.startPosition, -1, true).dist;
+            score += RoomWeight * MathF.Min(MathF.Sqrt(nearest), MostRoom);
             if (score <= best)
                 continue;
 
@@ -53,6 +61,7 @@ public sealed class LongBallSearch(cTeam side) : TeamPart(side)
         return new(receiver, best * match.weights.MODDED_LONGBALL_WEIGHT, LongBallError(kicker, length, freeKick), foot, start);
     }
 
+    /// <summary>What a man is worth as a target, but for the room round him.</summary>
     /// <param name="from">the kicker in the attacking frame; so is the target</param>
     private float LongBallTargetScore(cPlayer mate, v3d from, v3d target, float byLength)
     {
@@ -91,7 +100,7 @@ public sealed class LongBallSearch(cTeam side) : TeamPart(side)
                 or PlayerRoles.TARGET_MAN
         )
             score += 20f;
-        return score + 3f * MathF.Min(MathF.Sqrt(otherTeam.GetNearestPlayerQuick(mate.startPosition, -1, true).dist), 15f);
+        return score;
     }
 
     private float LongBallError(cPlayer kicker, float length, bool freeKick)
