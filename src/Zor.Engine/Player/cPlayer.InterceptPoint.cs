@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace ME;
@@ -40,58 +41,44 @@ public sealed partial class cPlayer
     )
     {
         var result = genResult;
-        var points = match.ball.posList;
-        result.Start(points);
-        points[0] = projectile.kickPosition;
+        result.Start(match.ball.posList);
         var chasers = match.chasers;
         CollectionsMarshal.SetCount(chasers, players.Count);
         var men = CollectionsMarshal.AsSpan(chasers);
         for (int k = 0; k < men.Length; k++)
             men[k].Follow(players[k], interval, canHeader);
-        FollowFlight(new(projectile, points, timeStep, tolerance, pruneUp, controlling, extraTime), men);
+        FollowFlight(new(projectile, match.ball, timeStep, tolerance, pruneUp, controlling, extraTime), men);
         foreach (ref readonly var man in men)
             man.Player.tempInterceptDist = man.Spare;
         return result;
     }
 
-    /// <summary>Goes along the flight point by point and writes down who takes the ball.</summary>
+    /// <summary>Goes along the flight and writes down who takes the ball.</summary>
     private void FollowFlight(FlightStretch flight, Span<Chaser> men)
     {
         var result = genResult;
         while (flight.MoveOn())
         {
-            uint anybody = 0;
+            uint there = 0;
             foreach (ref var man in men)
-                anybody |= man.Test(flight);
-            for (int k = 0; k < flight.Count; k++)
+                there |= man.Test(flight);
+            int next = 0;
+            if (result.player0 is null)
             {
-                int i = result.index1 = flight.First + k;
-                if (k == flight.Count - 1 && flight.LeavesPitch(match.ball) is { } collision)
-                {
-                    if (result.player0 is null)
-                        result.collInfo = collision;
-                    Settle(men, k - 1);
-                    return;
-                }
-                if (result.player0 is null)
-                {
-                    if ((anybody >> k & 1) == 0 || !FindFirst(men, result.ballPoints[i], k))
-                        continue;
-                    result.index0 = i;
-                    if (result.player1 is not null)
-                        return;
-                }
-                else if (!IsStillFirst(men, result.ballPoints[i], k))
-                {
-                    return;
-                }
-                if (i > LongestReach || i > result.index0 + LongestStretch)
-                {
-                    Settle(men, k);
-                    return;
-                }
+                while (there != 0 && !FindFirst(men, flight, BitOperations.TrailingZeroCount(there)))
+                    there &= there - 1;
+                next = BitOperations.TrailingZeroCount(there) + 1;
             }
+            if (result.player1 is not null || (result.player0 is not null && FindEnd(men, flight, next)))
+                return;
             Settle(men, flight.Count - 1);
+            if (flight.Collision is not null)
+            {
+                result.index1 = flight.First + flight.Count;
+                if (result.player0 is null)
+                    result.collInfo = flight.Collision;
+                return;
+            }
         }
         result.player0 = match.teams[(int)TeamID.HOME].teamPos[1];
         result.index0 = result.index1 = FlightStretch.LastPoint + 1;
@@ -175,15 +162,17 @@ public sealed partial class cPlayer
     }
 
     /// <summary>Finds the man who takes the ball at a point of a stretch, and the nearest opponent who is there as well.</summary>
-    private bool FindFirst(Span<Chaser> men, v3d point, int k)
+    private bool FindFirst(Span<Chaser> men, in FlightStretch flight, int k)
     {
+        var result = genResult;
+        v3d point = result.ballPoints[flight.First + k];
         cPlayer? first = null,
             contester = null;
         float distance = 0f,
             contesterDistance = float.PositiveInfinity;
         foreach (ref readonly var man in men)
         {
-            if (!man.IsThere(k) || !MayLeaveGoal(man.Player, point, first is null))
+            if ((man.There >> k & 1) == 0 || !MayLeaveGoal(man.Player, point, first is null))
                 continue;
             float from = man.DistanceTo(point);
             var player = man.Player;
@@ -200,43 +189,49 @@ public sealed partial class cPlayer
         }
         if (first is null)
             return false;
-        genResult.player0 = first;
-        genResult.player1 = contester;
+        result.player0 = first;
+        result.player1 = contester;
+        result.index0 = result.index1 = flight.First + k;
         Settle(men, k);
         if (contester is not null)
             return true;
-        float closest = genResult.minInterceptDist;
         foreach (ref var man in men)
         {
             if (man.Team != first.team.homeAway)
-                closest = MathF.Max(closest, man.Spare);
+                result.minInterceptDist = MathF.Max(result.minInterceptDist, man.Spare);
             else if (man.Player != first)
                 man.StayOut();
         }
-        genResult.minInterceptDist = closest;
         return true;
     }
 
-    /// <summary>Whether the man in front is at the next point as well, and no opponent.</summary>
-    private bool IsStillFirst(Span<Chaser> men, v3d point, int k)
+    /// <summary>Looks for the point of a stretch at which the man in front is no longer there, or an opponent is as well.</summary>
+    private bool FindEnd(Span<Chaser> men, in FlightStretch flight, int next)
     {
-        bool reached = false;
-        for (int i = 0; i < men.Length; i++)
+        var result = genResult;
+        uint his = 0,
+            rivals = 0;
+        foreach (ref var man in men)
         {
-            ref readonly var man = ref men[i];
-            if (!man.IsThere(k) || !MayLeaveGoal(man.Player, point, false))
-                continue;
-            if (man.Player != genResult.player0)
-            {
-                Settle(men[..(i + 1)], k);
-                Settle(men[(i + 1)..], k - 1);
-                return false;
-            }
-            reached = true;
+            if (man.There != 0 && man.Player.IsGoalkeeper)
+                KeepToArea(ref man, flight);
+            if (man.Player == result.player0)
+                his = man.There;
+            else
+                rivals |= man.There;
         }
-        if (!reached)
-            Settle(men, k);
-        return reached;
+        int last = Math.Max(result.index0, Math.Min(LongestReach, result.index0 + LongestStretch) + 1) - flight.First,
+            end = Math.Min(BitOperations.TrailingZeroCount((rivals | ~his) >> next << next), last);
+        if (end >= flight.Count)
+            return false;
+        result.index1 = flight.First + end;
+        // Once an opponent is there, nobody asks about the others.
+        int asked = 0;
+        while (asked < men.Length && (men[asked].Player == result.player0 || (men[asked].There >> end & 1) == 0))
+            asked++;
+        Settle(men[..Math.Min(asked + 1, men.Length)], end);
+        Settle(men[Math.Min(asked + 1, men.Length)..], end - 1);
+        return true;
     }
 
     /// <summary>Notes what men had to spare when they were last tested, up to a point of a stretch.</summary>
@@ -246,7 +241,16 @@ public sealed partial class cPlayer
             man.Settle(k);
     }
 
-    /// <summary>Outside his area a goalkeeper is only after a ball that nobody else has reached.</summary>
+    /// <summary>Outside his area a goalkeeper leaves the ball to whoever has reached it before.</summary>
+    private void KeepToArea(ref Chaser keeper, in FlightStretch flight)
+    {
+        for (int k = 0; k < flight.Count; k++)
+        {
+            if (!MayLeaveGoal(keeper.Player, genResult.ballPoints[flight.First + k], false))
+                keeper.There &= ~(1u << k);
+        }
+    }
+
     private static bool MayLeaveGoal(cPlayer player, v3d point, bool nobodyYet) =>
         !player.IsGoalkeeper
         || player.soccerEngine.inPenaltyArea(point, -player.team.goalDirection)

@@ -11,15 +11,17 @@ internal struct Chaser
 
     /// <summary>By how much his latest test had room to spare, once he is asked for it.</summary>
     public float Spare;
+
+    /// <summary>The points of a stretch at which he can play the ball.</summary>
+    public uint There;
     private bool mayJump;
     private bool isOut;
     private float height;
     private v3d pos;
     private RunStart start;
 
-    /// <summary>At which points of a stretch he was tested, where he can be in time, and what he has to spare at each.</summary>
+    /// <summary>The points of a stretch at which he was tested, and what he has to spare at each.</summary>
     private uint tested;
-    private uint there;
     private Vector256<float> spares;
 
     public void Follow(cPlayer player, float interval, ReadOnlySpan<bool> canHeader)
@@ -36,10 +38,10 @@ internal struct Chaser
 
     public readonly float DistanceTo(v3d point) => v3d.distXY(pos, point);
 
-    /// <summary>The points of a stretch at which he can play the ball.</summary>
+    /// <summary>Finds out at which points of a stretch he can play the ball.</summary>
     public uint Test(in FlightStretch stretch)
     {
-        there = tested = 0;
+        There = tested = 0;
         if (isOut)
             return 0;
         var reach = Vector256.Create(height);
@@ -49,11 +51,9 @@ internal struct Chaser
         if (Team == stretch.Waiting)
             tested &= ~stretch.Rising;
         if (tested != 0)
-            there = start.CanReach(stretch.X, stretch.Y, stretch.Time, stretch.Tolerance, out spares) & tested;
-        return there;
+            There = start.CanReach(stretch.X, stretch.Y, stretch.Time, stretch.Tolerance, out spares) & tested;
+        return There;
     }
-
-    public readonly bool IsThere(int point) => (there >> point & 1) != 0;
 
     /// <summary>Notes what he had to spare when he was last tested, up to a point of the stretch.</summary>
     public void Settle(int point)
@@ -67,6 +67,6 @@ internal struct Chaser
     public void StayOut()
     {
         isOut = true;
-        there = tested = 0;
+        There = tested = 0;
     }
 }

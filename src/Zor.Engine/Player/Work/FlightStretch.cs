@@ -16,6 +16,7 @@ internal ref struct FlightStretch
     private const float ControlHeadHeight = 1.6f;
 
     private readonly ref readonly p3d flight;
+    private readonly cBall ball;
     private readonly Span<v3d> points;
     private readonly float timeStep;
     private readonly float tolerance;
@@ -23,27 +24,20 @@ internal ref struct FlightStretch
     private readonly bool controlling;
     private bool startedOutside;
     private bool rises;
-    private bool endsOutside;
     private float time;
     private Vector256<float> times;
 
-    /// <param name="points">all points of the flight, of which the first is its start; the others are filled in on the way</param>
+    /// <param name="ball">whose list the points go into</param>
     /// <param name="tolerance">by how much further men get with each point</param>
     /// <param name="waiting">whose men may not take the ball while it rises</param>
     /// <param name="controlling">only heights count at which the ball can be brought under control</param>
     /// <param name="extraTime">what men have on top of the ball's time</param>
-    public FlightStretch(
-        in p3d flight,
-        Span<v3d> points,
-        float timeStep,
-        float tolerance,
-        TeamID waiting,
-        bool controlling,
-        float extraTime
-    )
+    public FlightStretch(in p3d flight, cBall ball, float timeStep, float tolerance, TeamID waiting, bool controlling, float extraTime)
     {
         this.flight = ref flight;
-        this.points = points;
+        this.ball = ball;
+        points = ball.posList;
+        points[0] = flight.kickPosition;
         this.timeStep = timeStep;
         this.tolerance = tolerance;
         this.extraTime = extraTime;
@@ -81,6 +75,9 @@ internal ref struct FlightStretch
 
     public TeamID Waiting { get; }
 
+    /// <summary>How the ball leaves the pitch after these points, if it does.</summary>
+    public cCollisionInfo? Collision { get; private set; }
+
     /// <summary>Goes on to the next points, up to one beyond the lines; there are none after twenty seconds.</summary>
     public bool MoveOn()
     {
@@ -96,25 +93,26 @@ internal ref struct FlightStretch
         times = Vector256.Create(t);
         (X, Y, Z) = flight.Positions(times);
 
-        uint all = (1u << Count) - 1,
-            outside = p3d.AreBeyondLines(X, Y) & all;
+        for (int k = 0; k < Count; k++)
+            points[First + k] = new(X[k], Y[k], Z[k]);
+
+        uint outside = p3d.AreBeyondLines(X, Y) & ((1u << Count) - 1);
         if (startedOutside)
             outside &= ~1u;
         startedOutside = false;
-        endsOutside = outside != 0;
-        if (endsOutside)
+        if (outside != 0)
         {
-            Count = BitOperations.TrailingZeroCount(outside) + 1;
-            time = t[Count - 1];
+            int last = BitOperations.TrailingZeroCount(outside);
+            time = t[last];
+            Collision = p3d.collidePoints(points.Slice(First + last - 1, 2), ball, 2, true, timeStep, time - timeStep);
+            Count = Collision is null ? last + 1 : last;
         }
-        for (int k = 0; k < Count; k++)
-            points[First + k] = new(X[k], Y[k], Z[k]);
 
         var playable = Vector256.LessThan(Z, Vector256.Create(cMatchSetup.HEADER_HEIGHT));
         if (controlling)
             playable &=
                 Vector256.GreaterThan(Z, Vector256.Create(ControlHeadHeight)) | Vector256.LessThan(Z, Vector256.Create(ControlFootHeight));
-        Playable = playable.ExtractMostSignificantBits() & all;
+        Playable = playable.ExtractMostSignificantBits() & ((1u << Count) - 1);
         Rising = 0;
         for (int k = 0; k < Count && rises; k++)
         {
@@ -127,10 +125,6 @@ internal ref struct FlightStretch
         Jump = Z == Vector256<float>.Zero ? Vector256<float>.Zero : Jumps();
         return true;
     }
-
-    /// <summary>Where the ball leaves the pitch, if it does so on its way to the last of these points.</summary>
-    public readonly cCollisionInfo? LeavesPitch(cBall ball) =>
-        endsOutside ? p3d.collidePoints(points.Slice(First + Count - 2, 2), ball, 2, true, timeStep, time - timeStep) : null;
 
     private readonly Vector256<float> Jumps()
     {
