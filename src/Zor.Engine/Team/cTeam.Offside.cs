@@ -80,6 +80,15 @@ public sealed partial class cTeam
     }
 
     /// <summary>Whether a man would be offside when the ball is played to him, as the kicker sees it.</summary>
-    internal bool IsOffside(cPlayer mate, cPlayer kicker, float at) =>
-        mate.getPosition(at).vx * goalDirection > otherTeam.findOffsideLine(at, kicker.getOffsideError());
+    internal bool IsOffside(cPlayer mate, cPlayer kicker, float at)
+    {
+        float ahead = mate.getPosition(at).vx * goalDirection,
+            error = kicker.getOffsideError();
+        if (ahead > 0f)
+            return ahead > otherTeam.findOffsideLine(at, error);
+        // In his own half nobody is offside, but the kicker looks all the same.
+        if (error > 0f)
+            soccerEngine.rand.Float();
+        return false;
+    }
 }

@@ -54,7 +54,7 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
                 continue;
 
             float at = interval + start.Time;
-            if (mate.getPosition(at).vx * team.goalDirection > team.otherTeam.findOffsideLine(at, man.getOffsideError()))
+            if (team.IsOffside(mate, man, at))
                 continue;
             v3d ballPos = match.ball.getPosition(at);
             var speed = kicks.LongPassSpeed(mate, fast, at);
