@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.Intrinsics;
 
 namespace ME;
@@ -23,6 +24,7 @@ public readonly struct RunStart(v3d pos, v3d vel, float busy, float topSpeed, fl
     }
 
     /// <summary>The same for eight points at once; in the answer, the lowest bit stands for the first.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public uint CanReach(
         Vector256<float> targetX,
         Vector256<float> targetY,

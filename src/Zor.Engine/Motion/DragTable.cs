@@ -33,16 +33,12 @@ public sealed class DragTable
     }
 
     /// <summary>The same for eight moments in a row.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public Vector256<float> Way(float drag, Vector256<float> times)
     {
         ref var row = ref knownRows[Place(drag, times.ToScalar()) >> (32 - RowBits)];
         if (row.drag != drag || row.times != times)
-        {
-            Span<float> ways = stackalloc float[Vector256<float>.Count];
-            for (int i = 0; i < ways.Length; i++)
-                ways[i] = WorkOut(drag, times[i]);
-            row = new(drag, times, Vector256.Create(ways));
-        }
+            row = WorkOut(drag, times);
         return row.ways;
     }
 
@@ -50,6 +46,14 @@ public sealed class DragTable
         BitConverter.SingleToUInt32Bits(time) * 2654435769u + BitConverter.SingleToUInt32Bits(drag) * 2246822519u;
 
     private static float WorkOut(float drag, float time) => (1f - Trig.PowE(-drag * time)) / drag;
+
+    private static Row WorkOut(float drag, Vector256<float> times)
+    {
+        Span<float> ways = stackalloc float[Vector256<float>.Count];
+        for (int i = 0; i < ways.Length; i++)
+            ways[i] = WorkOut(drag, times[i]);
+        return new(drag, times, Vector256.Create(ways));
+    }
 
     private readonly record struct Entry(float drag, float time, float way);
 

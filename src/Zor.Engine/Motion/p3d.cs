@@ -64,6 +64,7 @@ public partial struct p3d : ITimeSection
     }
 
     /// <summary>The same for eight moments in a row.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public readonly (Vector256<float> X, Vector256<float> Y, Vector256<float> Z) Positions(Vector256<float> times)
     {
         var since = Vector256.Max(Vector256<float>.Zero, Vector256.Create(sim.now - t) + times);

@@ -85,12 +85,16 @@ internal ref struct FlightStretch
         Count = Math.Min(Vector256<float>.Count, LastPoint + 1 - First);
         if (Count <= 0)
             return false;
-        Span<float> t = stackalloc float[Vector256<float>.Count];
-        float then = time;
-        for (int k = 0; k < t.Length; k++)
-            t[k] = then += timeStep;
-        time = then;
-        times = Vector256.Create(t);
+        // Each is the sum of those before: multiples of the step would differ by a hair.
+        float t0 = time + timeStep,
+            t1 = t0 + timeStep,
+            t2 = t1 + timeStep,
+            t3 = t2 + timeStep,
+            t4 = t3 + timeStep,
+            t5 = t4 + timeStep,
+            t6 = t5 + timeStep;
+        time = t6 + timeStep;
+        times = Vector256.Create(t0, t1, t2, t3, t4, t5, t6, time);
         (X, Y, Z) = flight.Positions(times);
 
         for (int k = 0; k < Count; k++)
@@ -103,7 +107,7 @@ internal ref struct FlightStretch
         if (outside != 0)
         {
             int last = BitOperations.TrailingZeroCount(outside);
-            time = t[last];
+            time = times[last];
             Collision = p3d.collidePoints(points.Slice(First + last - 1, 2), ball, 2, true, timeStep, time - timeStep);
             Count = Collision is null ? last + 1 : last;
         }
@@ -116,7 +120,7 @@ internal ref struct FlightStretch
         Rising = 0;
         for (int k = 0; k < Count && rises; k++)
         {
-            rises = flight.velocity(t[k]).vz > 0f;
+            rises = flight.velocity(times[k]).vz > 0f;
             if (rises)
                 Rising |= 1u << k;
         }
