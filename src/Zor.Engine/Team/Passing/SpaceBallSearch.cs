@@ -7,6 +7,9 @@ public sealed class SpaceBallSearch(cTeam side) : TeamPart(side)
     private const float ALONG_GROUND_MAX_DISTANCE = 17f;
     private const float ThirtySixDegrees = 0.62831855f;
 
+    /// <summary>What the best point there could be would score.</summary>
+    private const float MostScore = 1f;
+
     /// <summary>Between these lines, in front of the box, a ball into space does most harm.</summary>
     private static readonly v3d spaceBallAttackLimits = new(31.5f, 43.5f, 13.15f);
     private static readonly v3d spaceBallGoalPos = new(cSoccerEngine.pitchHalfLength, 0f);
@@ -60,6 +63,9 @@ public sealed class SpaceBallSearch(cTeam side) : TeamPart(side)
                 continue;
             float x = mate.getPosition(interval).vx * team.goalDirection;
             SpaceTarget.Choose(targets, config, x, meeting.vx, soccerEngine.rand);
+            // When something much better is on, he still looks where the space is, but no point of it can be worth the ball.
+            if (threshold >= MostScore)
+                continue;
             for (int i = 0; i < targets.Length; i++)
             {
                 v3d target = cMatch.clampToPitch(meeting + targets[i].Offset, 5f);
