@@ -25,7 +25,6 @@ internal ref struct FlightStretch
     private bool startedOutside;
     private bool rises;
     private float time;
-    private Vector256<float> times;
 
     /// <param name="ball">whose list the points go into</param>
     /// <param name="tolerance">by how much further men get with each point</param>
@@ -60,9 +59,9 @@ internal ref struct FlightStretch
     public Vector256<float> Z { get; private set; }
 
     /// <summary>When the men have to be there.</summary>
-    public readonly Vector256<float> Time => times + Vector256.Create(extraTime);
+    public Vector256<float> Time { get; private set; }
 
-    public readonly Vector256<float> Tolerance => (Vector256.Create((float)First) + Vector256<float>.Indices) * tolerance;
+    public Vector256<float> Tolerance { get; private set; }
 
     /// <summary>How high a man has jumped by then.</summary>
     public Vector256<float> Jump { get; private set; }
@@ -94,8 +93,10 @@ internal ref struct FlightStretch
             t5 = t4 + timeStep,
             t6 = t5 + timeStep;
         time = t6 + timeStep;
-        times = Vector256.Create(t0, t1, t2, t3, t4, t5, t6, time);
+        var times = Vector256.Create(t0, t1, t2, t3, t4, t5, t6, time);
         (X, Y, Z) = flight.Positions(times);
+        Time = times + Vector256.Create(extraTime);
+        Tolerance = (Vector256.Create((float)First) + Vector256<float>.Indices) * tolerance;
 
         for (int k = 0; k < Count; k++)
             points[First + k] = new(X[k], Y[k], Z[k]);

@@ -93,7 +93,10 @@ public sealed class KickPlanner(cPlayer player) : PlayerPart(player)
     {
         passTakers.Clear();
         passTakers.Add(receiver);
-        return team.otherTeam.GetPlayersInCircle(place, distance, at, passTakers);
+        if (distance < float.PositiveInfinity)
+            return team.otherTeam.GetPlayersInCircle(place, distance, at, passTakers);
+        passTakers.AddRange(team.otherTeam.teamPos.Values);
+        return passTakers;
     }
 
     /// <summary>The turn before a kick knows whom it is for, and where and when he has the ball.</summary>
