@@ -148,7 +148,7 @@ public partial struct p3d : ITimeSection
             f = start.force;
         bool rolls = Rolls(start);
         float k = (rolls ? friction : airFriction) / mass;
-        float way = sim.Drag.Way(k, dt),
+        float way = DragTable.Way(k, dt),
             half = 0.5f * way * way;
         v3d pos = p + v * way + f * half;
         pos.vz = rolls ? 0f : p.vz + v.vz * dt + 0.5f * f.vz * dt * dt;
