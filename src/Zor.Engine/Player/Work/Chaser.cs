@@ -16,7 +16,6 @@ internal struct Chaser
     public uint There;
     private bool mayJump;
     private bool isOut;
-    private float height;
     private v3d pos;
     private RunStart start;
 
@@ -31,7 +30,6 @@ internal struct Chaser
         Spare = player.tempInterceptDist;
         mayJump = canHeader[(int)Team];
         isOut = false;
-        height = player.attributes.height;
         pos = player.run.position(interval);
         start = player.StartFrom(pos, player.run.velocity(interval));
     }
@@ -44,10 +42,14 @@ internal struct Chaser
         There = tested = 0;
         if (isOut)
             return 0;
-        var reach = Vector256.Create(height);
-        if (mayJump)
-            reach += stretch.Jump;
-        tested = Vector256.LessThanOrEqual(stretch.Z, reach).ExtractMostSignificantBits() & stretch.Playable;
+        tested = stretch.Playable;
+        if (stretch.Flies)
+        {
+            var reach = Vector256.Create(Player.attributes.height);
+            if (mayJump)
+                reach += stretch.Jump;
+            tested &= Vector256.LessThanOrEqual(stretch.Z, reach).ExtractMostSignificantBits();
+        }
         if (Team == stretch.Waiting)
             tested &= ~stretch.Rising;
         if (tested != 0)

@@ -63,7 +63,10 @@ internal ref struct FlightStretch
 
     public Vector256<float> Tolerance { get; private set; }
 
-    /// <summary>How high a man has jumped by then.</summary>
+    /// <summary>Whether the ball is off the ground at any of these points.</summary>
+    public bool Flies { get; private set; }
+
+    /// <summary>How high a man has jumped by then, if the ball flies.</summary>
     public Vector256<float> Jump { get; private set; }
 
     /// <summary>At which points somebody could take the ball.</summary>
@@ -127,7 +130,9 @@ internal ref struct FlightStretch
         }
         if (Waiting == TeamID.BOTH)
             Playable &= ~Rising;
-        Jump = Z == Vector256<float>.Zero ? Vector256<float>.Zero : Jumps();
+        Flies = Z != Vector256<float>.Zero;
+        if (Flies)
+            Jump = Jumps();
         return true;
     }
 
