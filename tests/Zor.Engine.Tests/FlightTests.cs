@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace ME.Tests;
 
 public class FlightTests
@@ -47,6 +49,23 @@ public class FlightTests
                     v3d.dist(pos, flight.position((i + 1) * step)) < 0.08f,
                     $"{i * step}: {pos} instead of {flight.position((i + 1) * step)}"
                 );
+        }
+    }
+
+    /// <summary>Men who run for the ball judge eight moments at once, and have to see the same ball as everybody else.</summary>
+    [Theory]
+    [InlineData(0f, 15f, 4f, 12f)]
+    [InlineData(0f, 20f, -3f, 0f)]
+    [InlineData(1.5f, -12f, 9f, 3f)]
+    public void EightMomentsAtOnceShowTheSameBallAsOneByOne(float z, float vx, float vy, float vz)
+    {
+        var flight = Kick(new(10f, 5f, z), new(vx, vy, vz));
+        for (float from = 0f; from < 8f; from += 0.11f)
+        {
+            var times = Vector256.Create(from) + Vector256<float>.Indices * 0.0333333f;
+            var (x, y, height) = flight.Positions(times);
+            for (int i = 0; i < Vector256<float>.Count; i++)
+                Assert.Equal(flight.position(times[i]), new v3d(x[i], y[i], height[i]));
         }
     }
 

@@ -6,8 +6,6 @@ namespace ME;
 /// <content>Who is first at a flight of the ball.</content>
 public sealed partial class cPlayer
 {
-    private const int LastPoint = FlightStretch.LastPoint;
-
     /// <summary>How far a search goes on for a man who has reached the flight: points in all, and points after his first.</summary>
     private const int LongestReach = 400;
     private const int LongestStretch = 40;
@@ -105,7 +103,7 @@ public sealed partial class cPlayer
         float highest = attributes.height + meConst.HEADER_JUMP_DISTANCE;
         v3d pos = getPosition(interval),
             vel = getVelocity(interval);
-        for (int k = 1; k <= LastPoint; k++)
+        for (int k = 1; k <= FlightStretch.LastPoint; k++)
         {
             float time = k * timeStep;
             v3d point = points[k] = projectile.position(time);
