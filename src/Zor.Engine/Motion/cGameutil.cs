@@ -7,6 +7,9 @@ public static class cGameutil
 {
     public static float safeSqrt(float x) => MathF.Sqrt(MathF.Max(x, 0f));
 
+    /// <summary>The power of a quarter. Two roots give the same float, whatever they are taken of, in a fraction of the time.</summary>
+    public static float FourthRoot(float x) => (float)Math.Sqrt(Math.Sqrt(x));
+
     public static float Lerp(float a, float b, float t) => a + (b - a) * t;
 
     public static int convertGoalDir(int goalDirection, int newLTR, int newRTL) => goalDirection < 1 ? newRTL : newLTR;

@@ -39,7 +39,7 @@ public sealed partial class cPlayer
             if (value == field)
                 return;
             field = value;
-            energyForSpeed = Trig.Pow(value, 0.25f);
+            energyForSpeed = cGameutil.FourthRoot(value);
         }
     } = 1f;
 

@@ -34,7 +34,7 @@ public struct DribbleKickOption(float defaultScore, DribbleKickDistance kickDist
             if (reference.score < kickScore)
             {
                 float share = Math.Clamp(reference.distance / distance, 0f, 1f);
-                kickScore += Math.Clamp(kickTowardsOpponent, 0f, 1f) * (reference.score * Trig.Pow(share, 0.25f) - kickScore);
+                kickScore += Math.Clamp(kickTowardsOpponent, 0f, 1f) * (reference.score * cGameutil.FourthRoot(share) - kickScore);
             }
         }
         score = MathF.Min(score, kickScore);
