@@ -106,7 +106,9 @@ public class PlayerTableTests
         var table = new PlayerTable { Items = SampleSquad.Many(1000) };
         using var window = new TestWindow(table);
         table.FocusFirst();
-        foreach (var (key, times, place) in new[] { (PhysicalKey.ArrowDown, 60, 60), (PhysicalKey.End, 1, 999), (PhysicalKey.ArrowUp, 60, 939) })
+        foreach (
+            var (key, times, place) in new[] { (PhysicalKey.ArrowDown, 60, 60), (PhysicalKey.End, 1, 999), (PhysicalKey.ArrowUp, 60, 939) }
+        )
         {
             for (int i = 0; i < times; i++)
                 window.Window.KeyPressQwerty(key, RawInputModifiers.None);
@@ -126,7 +128,9 @@ public class PlayerTableTests
             table
                 .GetVisualDescendants()
                 .OfType<PlayerRow>()
-                .Where(row => row.IsEffectivelyVisible && row.TranslatePoint(default, table) is { Y: >= 0 } place && place.Y < table.Bounds.Height)
+                .Where(row =>
+                    row.IsEffectivelyVisible && row.TranslatePoint(default, table) is { Y: >= 0 } place && place.Y < table.Bounds.Height
+                )
                 .OrderBy(row => row.TranslatePoint(default, table)!.Value.Y)
                 .ToList();
     }

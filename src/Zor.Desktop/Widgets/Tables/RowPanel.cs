@@ -25,29 +25,10 @@ public sealed class RowPanel : VirtualizingPanel
 
     protected override Size MeasureOverride(Size availableSize)
     {
-        if (Items.Count == 0)
-            return default;
-        var room = availableSize.WithHeight(double.PositiveInfinity);
-        if (height == 0)
-            Realize(0, 0);
-        else
-            RealizeView();
-        double tallest = 0,
-            widest = 0;
-        foreach (var row in rows.Values)
-        {
-            row.Measure(room);
-            tallest = Math.Max(tallest, row.DesiredSize.Height);
-            widest = Math.Max(widest, row.DesiredSize.Width);
-        }
-        if (tallest != height)
-        {
-            height = tallest;
-            RealizeView();
-            foreach (var row in rows.Values)
-                row.Measure(room);
-        }
-        return new Size(widest, height * Items.Count);
+        var size = Items.Count == 0 ? default : MeasureRows(availableSize.WithHeight(double.PositiveInfinity));
+        foreach (var row in spare)
+            row.IsVisible = false;
+        return size;
     }
 
     protected override Size ArrangeOverride(Size finalSize)
@@ -107,8 +88,35 @@ public sealed class RowPanel : VirtualizingPanel
     private void Look(Rect seen)
     {
         view = seen;
-        if (height > 0 && Items.Count > 0 && (FirstInView, LastInView) is var (first, last) && !(rows.ContainsKey(first) && rows.ContainsKey(last)))
+        if (height > 0 && Items.Count > 0 && !(rows.ContainsKey(FirstInView) && rows.ContainsKey(LastInView)))
             InvalidateMeasure();
+    }
+
+    /// <summary>The tallest row says how high all are; the first of all has to stand before anybody knows how many are in view.</summary>
+    private Size MeasureRows(Size room)
+    {
+        if (height == 0)
+            Realize(0, 0);
+        else
+            RealizeView();
+        double tallest = Measure(row => row.DesiredSize.Height);
+        if (tallest != height)
+        {
+            height = tallest;
+            RealizeView();
+        }
+        return new Size(Measure(row => row.DesiredSize.Width), height * Items.Count);
+
+        double Measure(Func<Control, double> side)
+        {
+            double most = 0;
+            foreach (var row in rows.Values)
+            {
+                row.Measure(room);
+                most = Math.Max(most, side(row));
+            }
+            return most;
+        }
     }
 
     private int FirstInView => Math.Clamp((int)(view.Top / height), 0, Items.Count - 1);
@@ -125,8 +133,6 @@ public sealed class RowPanel : VirtualizingPanel
         for (int index = first; index <= last; index++)
             if (!rows.ContainsKey(index))
                 rows.Add(index, Show(index));
-        foreach (var row in spare)
-            row.IsVisible = false;
     }
 
     private Control Show(int index)
