@@ -32,27 +32,31 @@ public sealed class CareerPagesBench : IBench
         window.Show();
         stage.Page.Show(hub.Frame);
         var own = Game.CurrentUserClubData!;
-        foreach (
-            var (name, screen, subject) in new (string, int, object?)[]
-            {
-                ("squad", Constants.SQUAD_LIST_SCREEN, null),
-                ("a player", Constants.PLAYER_PROFILE_SCREEN, own.squad.players[0]),
-                ("a player's career", Constants.PLAYER_PROFILE_SCREEN, new PlayerPast(own.squad.players[0])),
-                ("another club", Constants.UNMANAGED_OVERVIEW_SCREEN, own.League.ClubIDs.First(club => club != own.ID)),
-                ("players for sale", Constants.SEARCH_SCREEN, null),
-                ("club transfers", Constants.CLUB_TRANSFERS_SCREEN, null),
-                ("world transfers", Constants.TRANSFERS_WORLD_SCREEN, null),
-                ("inbox", Constants.INBOX_SCREEN, null),
-                ("league table", Constants.LEAGUE_TABLE_SCREEN, null),
-                ("league statistics", Constants.LEAGUE_STATS_SCREEN, null),
-                ("league history", Constants.LEAGUE_HISTORY_SCREEN, null),
-                ("continental groups", Constants.CONTINENTALCUP_TABLE_SCREEN, null),
-                ("continental history", Constants.CONTINENTALCUP_HISTORY_SCREEN, null),
-                ("next opponent", Constants.TACTICS_SQUAD_SCREEN, null),
-                ("finances", Constants.FINANCE_SCREEN, null),
-            }
-        )
-            yield return new($"twenty seasons, open: {name}", Enumerable.Range(0, Rounds).Min(_ => Open(screen, subject)), 60, "ms");
+        var pages = new (string Name, int Screen, object? Subject)[]
+        {
+            ("squad", Constants.SQUAD_LIST_SCREEN, null),
+            ("a player", Constants.PLAYER_PROFILE_SCREEN, own.squad.players[0]),
+            ("a player's career", Constants.PLAYER_PROFILE_SCREEN, new PlayerPast(own.squad.players[0])),
+            ("another club", Constants.UNMANAGED_OVERVIEW_SCREEN, own.League.ClubIDs.First(club => club != own.ID)),
+            ("players for sale", Constants.SEARCH_SCREEN, null),
+            ("club transfers", Constants.CLUB_TRANSFERS_SCREEN, null),
+            ("world transfers", Constants.TRANSFERS_WORLD_SCREEN, null),
+            ("inbox", Constants.INBOX_SCREEN, null),
+            ("league table", Constants.LEAGUE_TABLE_SCREEN, null),
+            ("league statistics", Constants.LEAGUE_STATS_SCREEN, null),
+            ("league history", Constants.LEAGUE_HISTORY_SCREEN, null),
+            ("continental groups", Constants.CONTINENTALCUP_TABLE_SCREEN, null),
+            ("continental history", Constants.CONTINENTALCUP_HISTORY_SCREEN, null),
+            ("next opponent", Constants.TACTICS_SQUAD_SCREEN, null),
+            ("finances", Constants.FINANCE_SCREEN, null),
+        };
+        // In turn, as a player opens them: whichever came first would else be measured while the code that all share is still compiled.
+        double[] best = [.. pages.Select(_ => double.MaxValue)];
+        for (int round = 0; round < Rounds; round++)
+        for (int i = 0; i < pages.Length; i++)
+            best[i] = Math.Min(best[i], Open(pages[i].Screen, pages[i].Subject));
+        for (int i = 0; i < pages.Length; i++)
+            yield return new($"twenty seasons, open: {pages[i].Name}", best[i], 60, "ms");
         // Of a week the quietest day.
         yield return new("twenty seasons, a quiet day from press to press", Enumerable.Range(0, Week).Min(_ => PassDay()), 80, "ms");
         window.Close();
