@@ -1,4 +1,5 @@
 using Zor.Core;
+using Zor.Desktop;
 using Zor.World;
 
 namespace Zor.Tools;
@@ -11,6 +12,8 @@ public sealed class SeasonMatchesBench : IBench
 
     public IEnumerable<BenchLine> Run()
     {
+        // As the game does behind its title page: most code for the end of a season runs on one day alone.
+        WarmUp.CompileNow();
         var game = WorldLoader.Load();
         ChosenCountriesManager.Populate(Continent.Europe);
         game.ManagedClubCountryID = Association.EnglandID;
