@@ -34,7 +34,7 @@ public sealed partial class cReferee
         if (soccerEngine.inPenaltyArea(interceptPlayer.getPosition(time), tackledPlayer.team.goalDirection))
             s = Trig.Pow(s, areaPatience);
         if (tackleType == tackleTypes.SLIDE)
-            s = Trig.Pow(s, 0.25f);
+            s = cGameutil.FourthRoot(s);
         if (aerial)
             s = Trig.Pow(s, 3f);
         float redFrom = MathF.Min(0.992f + 0.001f * CountYellows(match), 0.999f);

@@ -31,29 +31,19 @@ public sealed class PlayerConcernsManager
     public List<PlayerConcern> GetAll() => [PlayerForm, ContractWage, ContractSquadStatus, ClubResults, ClubStatus, ColourCode, .. Others];
 
     /// <summary>All players of the world are asked in turn, so it looks at no other concern on the way.</summary>
-    private PlayerConcern? Find(ConcernType type)
-    {
-        switch (type)
+    private PlayerConcern? Find(ConcernType type) =>
+        type switch
         {
-            case ConcernType.PlayerForm:
-                return PlayerForm;
-            case ConcernType.ContractWage:
-                return ContractWage;
-            case ConcernType.SquadStatus:
-                return ContractSquadStatus;
-            case ConcernType.ClubResults:
-                return ClubResults;
-            case ConcernType.ClubStatus:
-                return ClubStatus;
-            case ConcernType.ColourCode:
-                return ColourCode;
-            default:
-                foreach (var concern in Others)
-                    if (concern.PlayerConcernType == type)
-                        return concern;
-                return null;
-        }
-    }
+            ConcernType.PlayerForm => PlayerForm,
+            ConcernType.ContractWage => ContractWage,
+            ConcernType.SquadStatus => ContractSquadStatus,
+            ConcernType.ClubResults => ClubResults,
+            ConcernType.ClubStatus => ClubStatus,
+            ConcernType.ColourCode => ColourCode,
+            _ => FindOther(type),
+        };
+
+    private PlayerConcern? FindOther(ConcernType type) => Array.Find(Others, concern => concern.PlayerConcernType == type);
 
     /// <summary>What they do to his morale together. Whoever weighs a price asks for it, so it needs no list.</summary>
     public int GetMoraleEffect(PlayerData player)
