@@ -31,7 +31,9 @@ public sealed partial class cPlayer
 
     public bool formationPosChanged { get; set; }
 
+    /// <summary>Whether the shape has sent him on a run in this state, and where that leads.</summary>
     public bool willMakeFormationRun { get; set; }
+    public v3d formationRunTarget;
 
     public bool makingIndependentRun { get; set; }
 

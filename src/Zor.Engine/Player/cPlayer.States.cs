@@ -36,7 +36,7 @@ public sealed partial class cPlayer
         currentTacticalRole = GetPlayerRole();
         prevFormationNoise = formationNoise;
         formationNoise = default;
-        runFromFormation = false;
+        runFromFormation = willMakeFormationRun = false;
         type = getPlayerType();
 
         var kind = getIndyType(0f);

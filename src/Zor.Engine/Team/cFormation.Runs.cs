@@ -8,22 +8,21 @@ public sealed partial class cFormation
     /// <summary>The slowest that a man marks at, in metres a second.</summary>
     private const float SlowestMarking = 1.8f;
 
-    /// <summary>Plans the run to a man's place and returns how long it takes.</summary>
+    /// <summary>Plans the run to a man's place, unless the one that he has from an earlier pass of this state leads there as fast.</summary>
     /// <param name="ballPos">in the attacking frame of his team</param>
-    public float MakeFormationRun(cPlayer player, v3d ballPos, cFormationOptions options)
+    public void MakeFormationRun(cPlayer player, v3d ballPos, cFormationOptions options)
     {
         float duration = match.nextStateTime - match.time;
         var kind = player.getIndyType(0f);
         player.formationPosChanged = true;
-        if (player.moved && kind is indyTypes.NONE or indyTypes.OCCUPIED)
+        if (player.moved && !player.willMakeFormationRun && kind is indyTypes.NONE or indyTypes.OCCUPIED)
         {
             v3d end = player.run.sections.Last.pos;
             player.formationPitchPos = new v3d(end.vx, end.vy, player.formationPitchPos.vz);
             player.makingIndependentRun = true;
             player.formationSpeed = v3d.dist(player.startPosition, player.getPosition(duration)) / duration;
-            return 0f;
+            return;
         }
-        player.willMakeFormationRun = true;
         bool sprints = player.team.IsChaser(player) || player.team.JoinsBreak(player);
         float topSpeed = player.maxSpeed(true);
         float relax = sprints ? 0f : Relaxation(player, ballPos.vx);
@@ -41,7 +40,17 @@ public sealed partial class cFormation
             };
         float speed = topSpeed + Math.Clamp(relax, 0f, 1f) * (pace - topSpeed);
         speed = MathF.Max(SpeedForDuty(player, ballPos.vx, speed, topSpeed, duration), 0.1f);
-        player.formationSpeed = speed = sprints ? topSpeed : SpeedForRun(player, ballPos.vx, speed, topSpeed);
+        speed = sprints ? topSpeed : SpeedForRun(player, ballPos.vx, speed, topSpeed);
+        bool isOnHisWay =
+            player.willMakeFormationRun
+            && kind == indyTypes.NONE
+            && player.formationRunTarget == player.formationPitchPos
+            && player.formationSpeed == speed;
+        if (isOnHisWay)
+            return;
+        player.willMakeFormationRun = true;
+        player.formationRunTarget = player.formationPitchPos;
+        player.formationSpeed = speed;
 
         float time = options.pause is { } pause
             ? RunAfterPause(player, pause, speed)
@@ -52,14 +61,13 @@ public sealed partial class cFormation
         if (run.stop == 0f)
         {
             player.playerMoved(false, false);
-            time = player.move(player.formationPitchPos, 1, speed, 0f, 0f, 1f);
+            player.move(player.formationPitchPos, 1, speed, 0f, 0f, 1f);
             run = player.run;
         }
         if (run.stop < duration)
             run.slowToStop(player.maxAccel() / 1.5f, 5f);
         player.runFromFormation = true;
         player.makingIndependentRun = false;
-        return time;
     }
 
     /// <summary>0 at full speed, 1 at a jog.</summary>

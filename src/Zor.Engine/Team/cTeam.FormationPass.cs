@@ -42,17 +42,12 @@ public sealed partial class cTeam
         if (free)
         {
             attackers.BuildAttackingPlan(formationParams);
-            attackers.RevertFormationRuns();
             attackers.PlayersToFormationPositions(ball, true, options);
             attackers.StoreStateEndPositions(false);
         }
         defenders.BuildDefensivePlan(formationParams);
-        defenders.RevertFormationRuns();
         if (free)
-        {
-            attackers.RevertFormationRuns();
             attackers.PlayersToFormationPositions(ball, false, options);
-        }
         defenders.PlayersToFormationPositions(ball, false, options);
         attackers.updateWorkdone(formationParams.time);
         defenders.updateWorkdone(formationParams.time);

@@ -72,7 +72,6 @@ public sealed partial class cTeam
         foreach (var player in QuickTeam)
         {
             player.formationPosChanged = false;
-            player.willMakeFormationRun = false;
             player.formationRunSpeed = options.speed;
             match.formation.CalculateFormationPosition(player, ball);
         }
@@ -114,7 +113,7 @@ public sealed partial class cTeam
         foreach (var player in QuickTeam)
         {
             float distance = v3d.distXY(player.startPosition, way);
-            if (distance >= nearest || player.IsGoalkeeper || player.moved)
+            if (distance >= nearest || player.IsGoalkeeper || player.makingIndependentRun || player.isIndependent(0f))
                 continue;
             nearest = distance;
             chaser = player;
@@ -164,18 +163,5 @@ public sealed partial class cTeam
             player.stateEndPosition = player.getPosition(end);
         if (storeBall)
             match.ball.stateEndPosition = match.ball.getPosition(end);
-    }
-
-    /// <summary>Takes back the runs that the last pass started.</summary>
-    public void RevertFormationRuns()
-    {
-        foreach (var player in teamPos.Values)
-        {
-            if (!player.willMakeFormationRun)
-                continue;
-            if (!player.isIndependent(0f))
-                player.removeRun();
-            player.willMakeFormationRun = false;
-        }
     }
 }
