@@ -39,6 +39,8 @@ public sealed partial class cPlayer
 
     public float formationRunSpeed { get; set; }
 
+    /// <summary>How fast the shape asks him to be, and how fast he is.</summary>
+    public float formationPace { get; set; }
     public float formationSpeed { get; set; }
 
     public float wideAttackingInfluence { get; set; }

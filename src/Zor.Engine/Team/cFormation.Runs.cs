@@ -24,29 +24,15 @@ public sealed partial class cFormation
             return;
         }
         bool sprints = player.team.IsChaser(player) || player.team.JoinsBreak(player);
-        float topSpeed = player.maxSpeed(true);
-        float relax = sprints ? 0f : Relaxation(player, ballPos.vx);
-        var setup = match.seSetup;
-        bool isDead = match.engineState >= engineStates.OUT_OF_PLAY || match.nextEngineState >= engineStates.OUT_OF_PLAY;
-        float pace = isDead ? setup.DEAD_BALL_PACE : setup.RELAXED_PACE;
-        if (isDead)
-            relax = 1f;
-        else
-            relax *= player.team.currentStateTactics!.inst!.workrateid.value switch
-            {
-                1 => 1.06f,
-                3 => 0.94f,
-                _ => 1f,
-            };
-        float speed = topSpeed + Math.Clamp(relax, 0f, 1f) * (pace - topSpeed);
-        speed = MathF.Max(SpeedForDuty(player, ballPos.vx, speed, topSpeed, duration), 0.1f);
-        speed = sprints ? topSpeed : SpeedForRun(player, ballPos.vx, speed, topSpeed);
-        bool isOnHisWay =
+        bool goesOn =
             player.willMakeFormationRun
             && kind == indyTypes.NONE
             && player.formationRunTarget == player.formationPitchPos
-            && player.formationSpeed == speed;
-        if (isOnHisWay)
+            && !player.currentFormationData.IsSet;
+        if (!goesOn)
+            player.formationPace = Pace(player, ballPos.vx, duration);
+        float speed = sprints ? player.maxSpeed(true) : SpeedForRun(player, ballPos.vx);
+        if (goesOn && speed == player.formationSpeed)
             return;
         player.willMakeFormationRun = true;
         player.formationRunTarget = player.formationPitchPos;
@@ -68,6 +54,28 @@ public sealed partial class cFormation
             run.slowToStop(player.maxAccel() / 1.5f, 5f);
         player.runFromFormation = true;
         player.makingIndependentRun = false;
+    }
+
+    /// <summary>How fast his place and his duty ask him to be.</summary>
+    private float Pace(cPlayer player, float ballX, float duration)
+    {
+        float topSpeed = player.maxSpeed(true),
+            pace = match.seSetup.DEAD_BALL_PACE,
+            relax = 1f;
+        if (match.engineState < engineStates.OUT_OF_PLAY && match.nextEngineState < engineStates.OUT_OF_PLAY)
+        {
+            pace = match.seSetup.RELAXED_PACE;
+            relax =
+                Relaxation(player, ballX)
+                * player.team.currentStateTactics!.inst!.workrateid.value switch
+                {
+                    1 => 1.06f,
+                    3 => 0.94f,
+                    _ => 1f,
+                };
+        }
+        float speed = topSpeed + Math.Clamp(relax, 0f, 1f) * (pace - topSpeed);
+        return MathF.Max(SpeedForDuty(player, ballX, speed, topSpeed, duration), 0.1f);
     }
 
     /// <summary>0 at full speed, 1 at a jog.</summary>
@@ -202,10 +210,10 @@ public sealed partial class cFormation
     }
 
     /// <summary>Runs without the ball are held back while the man on it poses no threat and the team has time.</summary>
-    private float SpeedForRun(cPlayer player, float ballX, float speed, float topSpeed)
+    private float SpeedForRun(cPlayer player, float ballX)
     {
         if (player.playerDecisions is not { decisionSet: eDecisionSet.ATTACKING } decisions)
-            return speed;
+            return player.formationPace;
         float drawn = match.soccerEngine.rand.Float();
         (float share, float least) = (eAttackingDecisions)decisions.bestDecisionIndex switch
         {
@@ -217,11 +225,11 @@ public sealed partial class cFormation
             _ => (-1f, 0f),
         };
         if (share < 0f)
-            return speed;
+            return player.formationPace;
         float carrierThreat = match.currentlyPlayerWithBall ? match.playerWithBall!.threat : 0f;
         float will = MathF.Max(carrierThreat, 1f - player.team.patience);
         float weight = cGameutil.ApplyWeight(ballX > cSoccerEngine.pitchHalfMinusThird ? 0.4f : 0.7f, will);
-        return MathF.Min(speed, topSpeed * (weight * share + least + 0.1f * drawn));
+        return MathF.Min(player.formationPace, player.maxSpeed(true) * (weight * share + least + 0.1f * drawn));
     }
 
     /// <summary>He brakes, waits as long as chance says, and then goes.</summary>
