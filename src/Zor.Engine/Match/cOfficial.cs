@@ -32,9 +32,11 @@ public abstract class cOfficial : cPerson
     public override void update(float time, cEvent ev)
     {
         syncToLiveTime(time);
+        int before = signal;
         float taken = Decide();
-        match.SaveSignals();
-        Wake(time + taken);
+        if (signal != before)
+            match.SaveSignals();
+        LookAgain(time + taken);
     }
 
     /// <summary>Plans his way and returns the seconds until he looks again. Whoever is sent by others has nothing to decide.</summary>
@@ -54,8 +56,10 @@ public abstract class cOfficial : cPerson
     protected void Wake(float time)
     {
         match.updater.removeType(cEvent.Type.PERSON, this);
-        match.updater.add(time, cEvent.Type.PERSON, this, eventStates.NONE);
+        LookAgain(time);
     }
+
+    private void LookAgain(float time) => match.updater.add(time, cEvent.Type.PERSON, this, eventStates.NONE);
 
     protected float Stand()
     {
