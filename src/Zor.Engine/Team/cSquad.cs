@@ -158,13 +158,13 @@ public sealed partial class cSquad
 
     public bool isAvailable(int i) => playerExists(i) && !isSentOff(i) && !isOffInjured(i);
 
-    public bool isSentOff(int i) => Has(starting[i]?.sentOffTime);
+    public bool isSentOff(int i) => HasCome(starting[i]?.sentOffTime ?? -1f);
 
-    public bool isOffInjured(int i) => Has(starting[i]?.offInjuredTime);
+    public bool isOffInjured(int i) => HasCome(starting[i]?.offInjuredTime ?? -1f);
 
-    public bool isSubbedOff(int i) => Has(starting[i]?.subbedOffTime);
+    public bool isSubbedOff(int i) => HasCome(starting[i]?.subbedOffTime ?? -1f);
 
-    public bool IsOnPitch(int i) => isAvailable(i) && currentLineUp[i] < numStart;
+    public bool IsOnPitch(int i) => currentLineUp[i] < numStart && isAvailable(i);
 
     /// <summary>The squad indices of the men on the pitch.</summary>
     public List<int> getPlayersOnPitch()
@@ -210,5 +210,5 @@ public sealed partial class cSquad
 
     private SePlayerInfo? PlayerInfo(int i) => i + 1 < teamInfo.players.Length ? teamInfo.players[i + 1] : null;
 
-    private bool Has(float? moment) => moment >= 0f && moment <= time;
+    private bool HasCome(float moment) => moment >= 0f && moment <= time;
 }
