@@ -127,17 +127,15 @@ public sealed class SectionList<T>
 
     private int IndexBefore(float time, int to)
     {
-        int from = 0;
-        // Nearly every moment asked for is close to the newest. Before a slip the answer depends on which sections are looked at.
+        // Nearly every moment asked for is close to the newest.
         if (time >= latestSlip)
         {
-            from = to - 1;
-            for (int step = 1; from > 0 && this[from].Start > time; step *= 2)
-            {
-                to = from;
-                from = Math.Max(from - step, 0);
-            }
+            while (to > 0 && items[first + to].Start > time)
+                to--;
+            return to;
         }
+        // Before a slip the answer depends on which sections are looked at.
+        int from = 0;
         while (from < to - 1)
         {
             int middle = (from + to) / 2;
