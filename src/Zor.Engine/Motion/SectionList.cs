@@ -156,11 +156,8 @@ public struct SectionList<T>
     public readonly int IndexAtOrEnding(float time)
     {
         int i = IndexAt(time);
-        if (!IsNearerStart(time))
-        {
-            while (i > 0 && this[i].Start == time)
-                i--;
-        }
+        while (i > 0 && this[i].Start == time && !IsNearerStart(time))
+            i--;
         return i;
     }
 
