@@ -9,6 +9,9 @@ public sealed partial class cMatch
     /// </summary>
     private const float SectionsKeptTime = 70f;
 
+    /// <summary>How much of it is forgotten at a time. What is that old has long left the processor's memory, and fetching it takes its time.</summary>
+    private const float SectionsRemovedTime = 30f;
+
     private const float LongestStride = 5f;
 
     /// <summary>How many seconds are made ahead of the moment shown.</summary>
@@ -28,8 +31,14 @@ public sealed partial class cMatch
 
     private int liveStateIndex;
 
-    /// <summary>Keeps only the states that the match itself needs, for when nobody looks on.</summary>
-    public void GoUnwatched() => (aheadTime, keptTime) = (AHEAD_TIME_UNWATCHED, KEPT_TIME_UNWATCHED);
+    /// <summary>The match time from which movement is kept.</summary>
+    private float sectionsKeptFrom;
+
+    /// <summary>
+    /// Keeps only the states that the match itself needs, for when nobody looks on. Few records that are written again and again stay at hand
+    /// for the processor.
+    /// </summary>
+    public void GoUnwatched() => (aheadTime, keptTime) = (AHEAD_TIME_UNWATCHED, 0f);
 
     /// <summary>Makes the match up to a little ahead of a moment and tells the viewer of every state that it has reached.</summary>
     public void update(float time)
@@ -86,6 +95,9 @@ public sealed partial class cMatch
 
     private void RemoveOldSections(float time)
     {
+        if (time < sectionsKeptFrom + SectionsRemovedTime)
+            return;
+        sectionsKeptFrom = time;
         ball.chopStart(time);
         foreach (var person in persons)
             person.newRun.chopStart(time);

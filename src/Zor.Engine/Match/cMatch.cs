@@ -10,9 +10,6 @@ public sealed partial class cMatch
     /// <summary>Such a match only has to be ahead by the state that a break begins with.</summary>
     private const float AHEAD_TIME_UNWATCHED = 1.0f;
 
-    /// <summary>Nobody looks back at it, and few records that are written again and again stay at hand for the processor.</summary>
-    private const float KEPT_TIME_UNWATCHED = 1.0f;
-
     /// <summary>How long men can be in the middle of something, whoever looks on.</summary>
     private const float LONGEST_ANIMATION = 15.0f;
 

@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>Somebody's way over the match from a state's start on, for going back to it.</summary>
 public sealed class cRunLine
 {
-    private readonly SectionList<cRunSection> sections = new();
+    private SectionList<cRunSection> sections = new();
     private float stop;
 
     public void Keep(cNewRun run, float time)

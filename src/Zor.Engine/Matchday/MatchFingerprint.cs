@@ -7,26 +7,24 @@ public sealed class MatchFingerprint
     private const ulong Prime = 1099511628211;
 
     private readonly List<ulong> states = [];
-    private ulong hash;
 
     public void Add(cMatch match)
     {
-        hash = Start;
-        Add(match.time);
-        Add(match.engineState);
-        Add((int)match.teamInPlay);
-        Add(match.playerOnBall);
-        Add(match.soccerEngine.rand.getSeed());
+        ulong hash = Add(Start, match.time);
+        hash = Add(hash, match.engineState);
+        hash = Add(hash, (int)match.teamInPlay);
+        hash = Add(hash, match.playerOnBall);
+        hash = Add(hash, match.soccerEngine.rand.getSeed());
         float end = match.nextStateTime - match.time;
-        Add(match.ball.getPosition(end));
+        hash = Add(hash, match.ball.getPosition(end));
         foreach (var team in match.teams)
         {
             foreach (var player in team.players.Values)
-                Add(player.getPosition(end));
+                hash = Add(hash, player.getPosition(end));
         }
         // They have not decided yet where they go from here.
         foreach (var official in match.officials)
-            Add(official.getPosition(0f));
+            hash = Add(hash, official.getPosition(0f));
         states.Add(hash);
     }
 
@@ -41,18 +39,14 @@ public sealed class MatchFingerprint
         return all.ToString("x16");
     }
 
-    private void Add(v3d pos)
-    {
-        Add(pos.vx);
-        Add(pos.vy);
-        Add(pos.vz);
-    }
+    private static ulong Add(ulong hash, v3d pos) => Add(Add(Add(hash, pos.vx), pos.vy), pos.vz);
 
-    private void Add(float value) => Add(BitConverter.SingleToInt32Bits(value));
+    private static ulong Add(ulong hash, float value) => Add(hash, BitConverter.SingleToInt32Bits(value));
 
-    private void Add(int value)
+    private static ulong Add(ulong hash, int value)
     {
         for (int shift = 0; shift < 32; shift += 8)
             hash = (hash ^ (byte)(value >> shift)) * Prime;
+        return hash;
     }
 }

@@ -14,6 +14,9 @@ public sealed class MatchMeter
     private readonly float[] holdingTime = new float[2];
     private bool hadShootout;
 
+    /// <summary>Where the men of the side that is being measured are at the end of the state.</summary>
+    private readonly List<v3d> places = [];
+
     public void Measure(cMatch match, cState state)
     {
         counted.states++;
@@ -211,6 +214,7 @@ public sealed class MatchMeter
     {
         float end = state.nextStateTime - state.time;
         var metres = counted.metres[team.index];
+        places.Clear();
         foreach (var man in state.teams[team.index].Men)
         {
             var player = team.playerCache[man.playerNum];
@@ -222,6 +226,7 @@ public sealed class MatchMeter
                 run += v3d.distXY(from, to);
                 from = to;
             }
+            places.Add(from);
             if (!metres.TryAdd(player.playerNum, run, out int place))
                 metres.SetAt(place, metres.GetAt(place).Value + run);
         }
@@ -239,10 +244,10 @@ public sealed class MatchMeter
             right = float.PositiveInfinity;
         int defenders = 0,
             forwards = 0;
-        foreach (var man in state.teams[i].Men)
+        for (int man = 0; man < places.Count; man++)
         {
-            v3d pos = v3d.pitchPos(direction, team.playerCache[man.playerNum].newRun.position(end));
-            var type = man.type;
+            v3d pos = v3d.pitchPos(direction, places[man]);
+            var type = state.teams[i].players[man].type;
             if (type == formPlayerTypes.keeper)
             {
                 keeper = pos.vx + cSoccerEngine.pitchHalfLength;

@@ -2,8 +2,11 @@ using System.Runtime.CompilerServices;
 
 namespace ME;
 
-/// <summary>The sections of a time line in the order of their starts, in one array that is used again and again.</summary>
-public sealed class SectionList<T>
+/// <summary>
+/// The sections of a time line in the order of their starts, in one array that is used again and again. Part of the line itself, as nearly
+/// all that happens in a match begins with a look at one; a copy would write into the same array.
+/// </summary>
+public struct SectionList<T>
     where T : struct, ITimeSection
 {
     // Every state keeps some of a man's lines, and most of those are empty.
@@ -16,11 +19,13 @@ public sealed class SectionList<T>
     /// </summary>
     private float latestSlip = float.NegativeInfinity;
 
+    public SectionList() { }
+
     public int Count { get; private set; }
 
-    public ref T this[int index] => ref items[first + index];
+    public readonly ref T this[int index] => ref items[first + index];
 
-    public ref T Last => ref items[first + Count - 1];
+    public readonly ref T Last => ref items[first + Count - 1];
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void Add(in T section)
@@ -68,10 +73,10 @@ public sealed class SectionList<T>
         Count = 0;
     }
 
-    public void CopyFrom(SectionList<T> other) => Copy(other, 0);
+    public void CopyFrom(in SectionList<T> other) => Copy(other, 0);
 
     /// <summary>Keeps a copy of the sections that start at a time or later.</summary>
-    public void CopyFrom(SectionList<T> other, float time)
+    public void CopyFrom(in SectionList<T> other, float time)
     {
         int from = other.Count;
         while (from > 0 && other[from - 1].Start >= time)
@@ -81,7 +86,7 @@ public sealed class SectionList<T>
 
     /// <summary>Copies are kept by the thousand, so none takes more room than it needs.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private void Copy(SectionList<T> other, int from)
+    private void Copy(in SectionList<T> other, int from)
     {
         first = 0;
         Count = other.Count - from;
@@ -94,7 +99,7 @@ public sealed class SectionList<T>
     }
 
     /// <summary>Puts such a copy back in the place of whatever starts then or later now.</summary>
-    public void Restore(SectionList<T> kept, float time)
+    public void Restore(in SectionList<T> kept, float time)
     {
         int before = Count;
         while (before > 0 && this[before - 1].Start >= time)
@@ -107,7 +112,7 @@ public sealed class SectionList<T>
 
     /// <summary>The section of a short plan that a time falls into; before all of them it is the last.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public ref T During(float time)
+    public readonly ref T During(float time)
     {
         int i = first + Count - 1;
         while (i > first && items[i].Start > time)
@@ -117,7 +122,7 @@ public sealed class SectionList<T>
 
     /// <summary>The last section that has started by a time, or the first before any has.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public int IndexAt(float time)
+    public readonly int IndexAt(float time)
     {
         int to = Count - 1;
         if (items[first + to].Start <= time)
@@ -125,19 +130,17 @@ public sealed class SectionList<T>
         return IndexBefore(time, to);
     }
 
-    private int IndexBefore(float time, int to)
+    private readonly int IndexBefore(float time, int to)
     {
-        int from = 0;
-        // Nearly every moment asked for is close to the newest. Before a slip the answer depends on which sections are looked at.
+        // Nearly every moment asked for is close to the newest.
         if (time >= latestSlip)
         {
-            from = to - 1;
-            for (int step = 1; from > 0 && this[from].Start > time; step *= 2)
-            {
-                to = from;
-                from = Math.Max(from - step, 0);
-            }
+            while (to > 0 && items[first + to].Start > time)
+                to--;
+            return to;
         }
+        // Before a slip the answer depends on which sections are looked at.
+        int from = 0;
         while (from < to - 1)
         {
             int middle = (from + to) / 2;
@@ -150,18 +153,15 @@ public sealed class SectionList<T>
     }
 
     /// <summary>The same, but in the newer half of the line a moment on a border still belongs to the section that ends there. Speeds go by this.</summary>
-    public int IndexAtOrEnding(float time)
+    public readonly int IndexAtOrEnding(float time)
     {
         int i = IndexAt(time);
-        if (!IsNearerStart(time))
-        {
-            while (i > 0 && this[i].Start == time)
-                i--;
-        }
+        while (i > 0 && this[i].Start == time && !IsNearerStart(time))
+            i--;
         return i;
     }
 
-    private bool IsNearerStart(float time) => time - this[0].Start < this[Count - 1].Start - time;
+    private readonly bool IsNearerStart(float time) => time - this[0].Start < this[Count - 1].Start - time;
 
     private void MakeRoom()
     {

@@ -6,7 +6,7 @@ public sealed class cBall
     private readonly cMatch match;
 
     /// <summary>In the order of their starts, from a ball at rest on the centre spot.</summary>
-    private readonly SectionList<p3d> sections = new();
+    private SectionList<p3d> sections = new();
 
     /// <summary>Where a free ball was when it was last asked for: everyone on the pitch asks for the same moment.</summary>
     private (float now, float time, v3d pos) asked = Nothing;

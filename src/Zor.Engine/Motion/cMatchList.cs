@@ -4,7 +4,7 @@ namespace ME;
 public sealed class cMatchList<T>(SimTime sim)
     where T : struct, ITimeSection
 {
-    private readonly SectionList<T> sections = new();
+    private SectionList<T> sections = new();
 
     public int Count => sections.Count;
 
@@ -17,9 +17,9 @@ public sealed class cMatchList<T>(SimTime sim)
     public void chopEnd(float time) => sections.DropFrom(sim.now + time);
 
     /// <summary>The steps from a match time on are kept in a list, and put back from there.</summary>
-    public void Keep(SectionList<T> kept, float time) => kept.CopyFrom(sections, time);
+    public void Keep(ref SectionList<T> kept, float time) => kept.CopyFrom(sections, time);
 
-    public void Restore(SectionList<T> kept, float time) => sections.Restore(kept, time);
+    public void Restore(in SectionList<T> kept, float time) => sections.Restore(kept, time);
 
     public ref readonly T Last => ref sections.Last;
 }

@@ -13,7 +13,7 @@ public sealed class cNewRun
         Reset(vInitPosition, stopTime);
     }
 
-    public SectionList<cRunSection> sections { get; } = new();
+    public SectionList<cRunSection> sections = new();
 
     /// <summary>The match time up to which movement is planned.</summary>
     public float stop { get; set; }

@@ -1,8 +1,11 @@
+using System.Runtime.CompilerServices;
+
 namespace ME;
 
 /// <content>Angles and arcs. 0 faces -y and a quarter turn faces +x; results lie within half a turn of 0.</content>
 public sealed partial class cRot
 {
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static float clamp(float angle)
     {
         while (angle > Trig.PI)

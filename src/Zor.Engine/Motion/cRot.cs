@@ -14,7 +14,7 @@ public sealed partial class cRot
     /// <summary>How long one leg of a turn along a run lasts.</summary>
     private const float LegTime = 0.4f;
 
-    private readonly SectionList<cRotSection> sections = new();
+    private SectionList<cRotSection> sections = new();
 
     public int numSections => sections.Count;
 

@@ -13,7 +13,7 @@ public sealed partial class cRun
     public cRun(v3d vInitPosition, v3d vInitVelocity, float stopTime, v3d vInitAcceleration = default) =>
         Set(vInitPosition, vInitVelocity, stopTime, vInitAcceleration);
 
-    public SectionList<cRunSection> sections { get; } = new();
+    public SectionList<cRunSection> sections = new();
 
     public int numSections => sections.Count;
 

@@ -156,9 +156,9 @@ public sealed partial class cPlayer
     {
         lines.newRun.CopyFrom(newRun.sections, time);
         lines.newRunStop = newRun.stop;
-        indyList.Keep(lines.indyList, time);
-        form.formList.Keep(lines.form, time);
-        confidence.matchList.Keep(lines.confidence, time);
+        indyList.Keep(ref lines.indyList, time);
+        form.formList.Keep(ref lines.form, time);
+        confidence.matchList.Keep(ref lines.confidence, time);
         lines.animations.Clear();
         lines.animations.AddRange(animationList);
     }
