@@ -95,7 +95,7 @@ public sealed class KickPlanner(cPlayer player) : PlayerPart(player)
         passTakers.Add(receiver);
         if (distance < float.PositiveInfinity)
             return team.otherTeam.GetPlayersInCircle(place, distance, at, passTakers);
-        passTakers.AddRange(team.otherTeam.teamPos.Values);
+        passTakers.AddRange(team.otherTeam.teamPos.Values.AsSpan());
         return passTakers;
     }
 
