@@ -7,8 +7,10 @@ namespace ME;
 /// <param name="busy">until when he cannot set off; below 0 when he is free</param>
 public readonly struct RunStart(v3d pos, v3d vel, float busy, float topSpeed, float acc)
 {
-    private readonly v3d pos = pos;
-    private readonly v3d vel = vel;
+    private readonly float x = pos.vx;
+    private readonly float y = pos.vy;
+    private readonly float velX = vel.vx;
+    private readonly float velY = vel.vy;
     private readonly float busy = busy;
     private readonly float topSpeed = topSpeed;
     private readonly float acc = acc;
@@ -33,9 +35,9 @@ public readonly struct RunStart(v3d pos, v3d vel, float busy, float topSpeed, fl
         out Vector256<float> spare
     )
     {
-        var x = targetX - Vector256.Create(pos.vx);
-        var y = targetY - Vector256.Create(pos.vy);
-        var squared = x * x + y * y;
+        var wayX = targetX - Vector256.Create(x);
+        var wayY = targetY - Vector256.Create(y);
+        var squared = wayX * wayX + wayY * wayY;
         var near = Vector256.GreaterThan(t, Vector256.Create(busy));
         t -= Vector256.Create(MathF.Max(busy, 0f));
         var furthest = topSpeed * t;
@@ -46,7 +48,7 @@ public readonly struct RunStart(v3d pos, v3d vel, float busy, float topSpeed, fl
 
         var distance = Vector256.Sqrt(squared);
         var top = Vector256.Create(topSpeed);
-        var along = Vector256.Min(top, (x * vel.vx + y * vel.vy) / distance);
+        var along = Vector256.Min(top, (wayX * velX + wayY * velY) / distance);
         var speedUp = (top - along) / acc;
         var reach = Vector256.ConditionalSelect(
             Vector256.LessThanOrEqual(t, speedUp),

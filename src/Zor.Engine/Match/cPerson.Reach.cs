@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace ME;
 
 /// <content>Whether a person can be somewhere in time.</content>
@@ -19,6 +21,7 @@ public abstract partial class cPerson
     }
 
     /// <summary>Where he sets off from: the place given, or the end of what he cannot break off.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public RunStart StartFrom(v3d pos, v3d vel) =>
         getIndyType(0f) == indyTypes.NONE
             ? new(pos, vel, -1f, maxInterceptSpeed, maxiAccel)

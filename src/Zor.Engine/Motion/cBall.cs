@@ -95,17 +95,7 @@ public sealed class cBall
     /// <summary>The flight in force at a match time. A ball that is laid down or kicked now is already there.</summary>
     public ref readonly p3d findSection(float t) => ref sections[sections.IndexAt(t)];
 
-    public v3d getPosition(float time)
-    {
-        float now = match.simTime;
-        if (asked.time == time && asked.now == now)
-            return asked.pos;
-        ref readonly var flight = ref findSection(now + time);
-        if (flight.player is { } owner)
-            return owner.getBallPos(time);
-        asked = (now, time, flight.position(time));
-        return asked.pos;
-    }
+    public v3d getPosition(float time) => asked.time == time && asked.now == match.simTime ? asked.pos : Locate(time);
 
     public v3d getVelocity(float time)
     {
@@ -115,6 +105,16 @@ public sealed class cBall
 
     /// <summary>Who carries the ball.</summary>
     public cPerson? getPlayer(float time) => findSection(match.simTime + time).player;
+
+    private v3d Locate(float time)
+    {
+        float now = match.simTime;
+        ref readonly var flight = ref findSection(now + time);
+        if (flight.player is { } owner)
+            return owner.getBallPos(time);
+        asked = (now, time, flight.position(time));
+        return asked.pos;
+    }
 
     public v3d getPositionAbs(float time)
     {

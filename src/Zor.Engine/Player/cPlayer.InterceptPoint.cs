@@ -45,14 +45,15 @@ public sealed partial class cPlayer
         var men = CollectionsMarshal.AsSpan(chasers);
         for (int k = 0; k < men.Length; k++)
             men[k].Follow(players[k], interval, canHeader);
-        FollowFlight(new(projectile, match.ball, timeStep, tolerance, pruneUp, controlling, extraTime), men);
+        var flight = new FlightStretch(projectile, match.ball, timeStep, tolerance, pruneUp, controlling, extraTime);
+        FollowFlight(ref flight, men);
         foreach (ref readonly var man in men)
             man.Player.tempInterceptDist = man.Spare;
         return result;
     }
 
     /// <summary>Goes along the flight and writes down who takes the ball.</summary>
-    private void FollowFlight(FlightStretch flight, Span<Chaser> men)
+    private void FollowFlight(ref FlightStretch flight, Span<Chaser> men)
     {
         var result = genResult;
         while (flight.MoveOn())

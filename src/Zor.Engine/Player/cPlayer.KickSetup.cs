@@ -74,7 +74,7 @@ public sealed partial class cPlayer
         var flight = calcFreeBall(actionControl.velocity, meConst.BALL_GRAVITY, default, interval);
         touchRivals.Clear();
         touchRivals.Add(this);
-        touchRivals.AddRange(team.otherTeam.players.Values);
+        touchRivals.AddRange(team.otherTeam.players.Values.AsSpan());
         var first = interceptPointGen(flight, touchRivals, timestep, 0f, EveryoneHeads, TeamID.UNDEFINED, false, interval, 0f);
         return first.player0 == this && first.player1 is null ? first.index0 * timestep : -1f;
     }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Diagnostics.CodeAnalysis;
 
 namespace ME;
@@ -16,7 +17,7 @@ public sealed class Lineup
 
     public ArraySegment<int> Keys => new(numbers, 0, Count);
 
-    public ArraySegment<cPlayer> Values => new(men, 0, Count);
+    public Men Values => new(men, Count);
 
     public cPlayer this[int number]
     {
@@ -63,6 +64,31 @@ public sealed class Lineup
     }
 
     public Enumerator GetEnumerator() => new(this);
+
+    /// <summary>Men without their numbers. A loop over them costs hardly more than one over the array.</summary>
+    public readonly struct Men(cPlayer[] men, int count) : IEnumerable<cPlayer>
+    {
+        public int Count => count;
+
+        public cPlayer this[int place] => men[place];
+
+        public ReadOnlySpan<cPlayer> AsSpan() => men.AsSpan(0, count);
+
+        public Walk GetEnumerator() => new(men, count);
+
+        IEnumerator<cPlayer> IEnumerable<cPlayer>.GetEnumerator() => men.Take(count).GetEnumerator();
+
+        IEnumerator IEnumerable.GetEnumerator() => men.Take(count).GetEnumerator();
+
+        public struct Walk(cPlayer[] men, int count)
+        {
+            private int place = -1;
+
+            public readonly cPlayer Current => men[place];
+
+            public bool MoveNext() => ++place < count;
+        }
+    }
 
     /// <summary>Walks the men together with their numbers.</summary>
     public struct Enumerator(Lineup lineup)

@@ -127,7 +127,7 @@ public sealed partial class cTeam
     {
         const float least = 1.6f;
         var men = QuickTeam;
-        for (int i = 1; i < men.Length; i++)
+        for (int i = 1; i < men.Count; i++)
         {
             for (int j = 0; j < i; j++)
             {

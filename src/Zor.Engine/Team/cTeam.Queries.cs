@@ -147,7 +147,7 @@ public sealed partial class cTeam
 
     private static v3d ToPoint(v2d place) => new(place.x, place.y);
 
-    public ReadOnlySpan<cPlayer> QuickTeam => quickTeamPos.AsSpan(0, quickTeamLength);
+    public Lineup.Men QuickTeam => new(quickTeamPos, quickTeamLength);
 
     private static v3d StoredPosition(cPlayer player, bool startOfState) => startOfState ? player.startPosition : player.stateEndPosition;
 

@@ -33,21 +33,9 @@ public sealed class cDecisionResult(cPlayerDecisions parent, int type)
         plan = null;
     }
 
-    public void SetAsConsidered()
-    {
-        if (State == eDecisionState.COMPLETED)
-            parent.totalCompletedResults--;
-        State = eDecisionState.CONSIDERED;
-        parent.totalConsideredResults++;
-    }
+    public void SetAsConsidered() => Enter(eDecisionState.CONSIDERED);
 
-    public void SetAsCompleted()
-    {
-        if (State == eDecisionState.CONSIDERED)
-            parent.totalConsideredResults--;
-        State = eDecisionState.COMPLETED;
-        parent.totalCompletedResults++;
-    }
+    public void SetAsCompleted() => Enter(eDecisionState.COMPLETED);
 
     /// <summary>Hands in the option with its plan and its score.</summary>
     public void Complete(cPlan plan, float score)
@@ -73,10 +61,12 @@ public sealed class cDecisionResult(cPlayerDecisions parent, int type)
     public void Reject(string reason)
     {
         _ = reason;
-        if (State == eDecisionState.COMPLETED)
-            parent.totalCompletedResults--;
-        else if (State == eDecisionState.CONSIDERED)
-            parent.totalConsideredResults--;
-        State = eDecisionState.REJECTED;
+        Enter(eDecisionState.REJECTED);
+    }
+
+    private void Enter(eDecisionState state)
+    {
+        State = state;
+        parent.NoteWeighed(this);
     }
 }

@@ -23,8 +23,9 @@ public sealed class cPlayerDecisions
     /// <summary>The match time of the decision and how long it holds.</summary>
     public float decisionTime = DEFAULT_TIME;
     public float decisionDuration;
-    public int totalConsideredResults;
-    public int totalCompletedResults;
+
+    /// <summary>How many of the results, from the first on, have been weighed since the last reset. Most men weigh nothing but their place.</summary>
+    private int weighed;
 
     public cPlayerDecisions(eDecisionSet decisionSet, cRand rand)
     {
@@ -39,17 +40,24 @@ public sealed class cPlayerDecisions
             results[i] = new cDecisionResult(this, i);
     }
 
+    public int totalConsideredResults => results.Count(result => result.State == eDecisionState.CONSIDERED);
+
+    public int totalCompletedResults => results.Count(result => result.State == eDecisionState.COMPLETED);
+
+    private ReadOnlySpan<cDecisionResult> Weighed => results.AsSpan(0, weighed);
+
     public void Reset()
     {
         decisionMade = false;
         bestDecisionIndex = cDecisionConstants.CONST_UNKNOWN_DECISION_INDEX;
         decisionTime = DEFAULT_TIME;
         decisionDuration = 0f;
-        foreach (var result in results)
+        foreach (var result in Weighed)
             result.Reset();
-        totalConsideredResults = 0;
-        totalCompletedResults = 0;
+        weighed = 0;
     }
+
+    public void NoteWeighed(cDecisionResult result) => weighed = Math.Max(weighed, result.type + 1);
 
     /// <summary>The decision in force, for the saved state. One that was weighed but not settled when its time comes goes to the best option.</summary>
     public void Remember(float time, out cDecisionMemory memory)
@@ -87,7 +95,7 @@ public sealed class cPlayerDecisions
     {
         int best = cDecisionConstants.CONST_UNKNOWN_DECISION_INDEX;
         float bestScore = -1f;
-        foreach (var result in results)
+        foreach (var result in Weighed)
         {
             if (result.State != eDecisionState.COMPLETED || result.scoreData.score <= bestScore)
                 continue;
@@ -102,7 +110,7 @@ public sealed class cPlayerDecisions
     {
         cDecisionResult? best = null;
         float bestScore = -1f;
-        foreach (var result in results)
+        foreach (var result in Weighed)
         {
             float score = result.scoreData.score;
             if (result.State != eDecisionState.COMPLETED || !(score > 0f))

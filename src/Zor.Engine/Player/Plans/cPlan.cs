@@ -4,7 +4,7 @@ namespace ME;
 public sealed class cPlan(subPlan intent)
 {
     public readonly subPlan intent = intent;
-    public readonly List<cAction> actions = [];
+    public readonly List<cAction> actions = new(2);
 
     /// <summary>A plan of its own: carrying one out changes its actions.</summary>
     public cPlan Copy()

@@ -200,7 +200,7 @@ public sealed class SpaceBallSearch(cTeam side) : TeamPart(side)
                 return null;
             score *= KickPlanner.RiskyPassShare;
         }
-        kicks.TellTurn(start.Turn, mate, path);
+        kicks.TellTurn(start, mate, path);
         float error = soccerEngine.host.debug.debugNoSpaceBallError
             ? 0f
             : (6.5f - 6.3f * kicker.attributes.longPassing.value) * length * 0.1f;

@@ -166,7 +166,7 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
         if (!(path.minInterceptDist < leastMiss))
             return null;
         safe = path.player0 == mate && path.player1 is null;
-        kicks.TellTurn(start.Turn, mate, path, target);
+        kicks.TellTurn(start, mate, path, target);
         return new(mate, target, speed, start, animation);
     }
 }

@@ -95,15 +95,16 @@ public sealed class KickPlanner(cPlayer player) : PlayerPart(player)
         passTakers.Add(receiver);
         if (distance < float.PositiveInfinity)
             return team.otherTeam.GetPlayersInCircle(place, distance, at, passTakers);
-        passTakers.AddRange(team.otherTeam.teamPos.Values);
+        passTakers.AddRange(team.otherTeam.teamPos.Values.AsSpan());
         return passTakers;
     }
 
     /// <summary>The turn before a kick knows whom it is for, and where and when he has the ball.</summary>
-    public void TellTurn(cFootTurnRes? turn, cPlayer receiver, cInterceptPointGenResult path, v3d? receiverPos = null)
+    public void TellTurn(KickStart start, cPlayer receiver, cInterceptPointGenResult path, v3d? receiverPos = null)
     {
-        if (turn is null)
+        if (!start.Turns)
             return;
+        var turn = start.Turn!;
         v3d meeting = cPlayer.getBestInterceptPoint(path.ballPoints, path.index0, path.index1, meConst.gTimeStep, out float time);
         turn.receiver = receiver;
         turn.receiverPos = receiverPos ?? meeting;

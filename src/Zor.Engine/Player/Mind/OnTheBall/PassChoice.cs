@@ -74,7 +74,7 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
             }
             bestScore = score;
             best = new(mate, target, speed, start, animation);
-            kicks.TellTurn(start.Turn, mate, path);
+            kicks.TellTurn(start, mate, path);
         }
         if (best is not { } pass)
             return null;
