@@ -20,6 +20,7 @@ public class Stage : Panel
     private readonly ScaleTransform scaling = new();
     private readonly LayoutTransformControl scaled;
     private double textSize = 1;
+    private TopLevel? window;
 
     public Stage()
     {
@@ -122,20 +123,16 @@ public class Stage : Panel
         Current = this;
         TakeDirection();
         // Keys come to the window itself while nothing has the focus.
-        if (TopLevel.GetTopLevel(this) is not { } window)
-            return;
-        window.KeyDown += OnWindowKeyDown;
-        window.AddHandler(KeyDownEvent, KeepFromBusyPage, RoutingStrategies.Tunnel);
+        window = TopLevel.GetTopLevel(this);
+        window?.KeyDown += OnWindowKeyDown;
+        window?.AddHandler(KeyDownEvent, KeepFromBusyPage, RoutingStrategies.Tunnel);
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnDetachedFromVisualTree(e);
-        if (e.RootVisual is TopLevel window)
-        {
-            window.KeyDown -= OnWindowKeyDown;
-            window.RemoveHandler(KeyDownEvent, KeepFromBusyPage);
-        }
+        window?.KeyDown -= OnWindowKeyDown;
+        window?.RemoveHandler(KeyDownEvent, KeepFromBusyPage);
         if (Current == this)
             Current = null;
     }

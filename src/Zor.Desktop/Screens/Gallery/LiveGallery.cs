@@ -23,6 +23,7 @@ public class LiveGallery : Panel
     ];
 
     private readonly GalleryView view = new();
+    private TopLevel? window;
 
     // The list waits outside the window, where a panel that makes rows as they come into view would make none.
     private readonly ListBox pages = new()
@@ -97,15 +98,14 @@ public class LiveGallery : Panel
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
-        if (TopLevel.GetTopLevel(this) is { } window)
-            window.AddHandler(KeyDownEvent, OnWindowKey, RoutingStrategies.Tunnel);
+        window = TopLevel.GetTopLevel(this);
+        window?.AddHandler(KeyDownEvent, OnWindowKey, RoutingStrategies.Tunnel);
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnDetachedFromVisualTree(e);
-        if (e.RootVisual is TopLevel window)
-            window.RemoveHandler(KeyDownEvent, OnWindowKey);
+        window?.RemoveHandler(KeyDownEvent, OnWindowKey);
     }
 
     private void OnWindowKey(object? sender, KeyEventArgs e)
