@@ -9,8 +9,8 @@ public sealed partial class cMatch
     /// </summary>
     private const float SectionsKeptTime = 70f;
 
-    /// <summary>How much of it is forgotten at a time. What is that old has long left the processor's memory, and fetching it takes its time.</summary>
-    private const float SectionsRemovedTime = 30f;
+    /// <summary>How often older movement is dropped. Nobody has looked at it for long, so it takes a while to fetch.</summary>
+    private const float SectionsDropTime = 10f;
 
     private const float LongestStride = 5f;
 
@@ -31,9 +31,6 @@ public sealed partial class cMatch
 
     private int liveStateIndex;
 
-    /// <summary>The match time from which movement is kept.</summary>
-    private float sectionsKeptFrom;
-
     /// <summary>
     /// Keeps only the states that the match itself needs, for when nobody looks on. Few records that are written again and again stay at hand
     /// for the processor.
@@ -46,11 +43,13 @@ public sealed partial class cMatch
         // A leap goes in strides, so that every state is shown before it is let go of.
         do
         {
+            float before = liveMatchTime;
             liveMatchTime = MathF.Min(time, liveMatchTime + LongestStride);
             MakeAhead();
             ShowStates();
             FreeOldStates();
-            RemoveOldSections(liveMatchTime + aheadTime - SectionsKeptTime);
+            if ((int)(before / SectionsDropTime) != (int)(liveMatchTime / SectionsDropTime))
+                RemoveOldSections(liveMatchTime + aheadTime - SectionsKeptTime);
         } while (liveMatchTime < time);
         currentEvent = ChooseEvent();
         simTime = this.time;
@@ -95,9 +94,6 @@ public sealed partial class cMatch
 
     private void RemoveOldSections(float time)
     {
-        if (time < sectionsKeptFrom + SectionsRemovedTime)
-            return;
-        sectionsKeptFrom = time;
         ball.chopStart(time);
         foreach (var person in persons)
             person.newRun.chopStart(time);

@@ -42,22 +42,4 @@ public sealed partial class cMatch
         for (int i = 0; i < officials.Count; i++)
             officials[i].signal = state.signals[i];
     }
-
-    private void KeepOfficials(cStateLines lines, float time)
-    {
-        for (int i = 0; i < officials.Count; i++)
-        {
-            if (i == lines.officials.Count)
-                lines.officials.Add(new cRunLine());
-            lines.officials[i].Keep(officials[i].newRun, time);
-        }
-        updater.Keep(lines.events);
-    }
-
-    private void RestoreOfficials(cStateLines lines, float time)
-    {
-        for (int i = 0; i < officials.Count; i++)
-            lines.officials[i].Restore(officials[i].newRun, time);
-        updater.Restore(lines.events);
-    }
 }

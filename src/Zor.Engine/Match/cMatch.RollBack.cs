@@ -65,17 +65,15 @@ public sealed partial class cMatch
         lines.kickoffTeam = kickoffTeam;
         lines.highlightShotLockPos = highlightShotLockPos;
         lines.plan = plan?.Copy();
-        int count = 0;
+        updater.Keep(lines.events);
+        lines.ClearMen();
         foreach (var team in teams)
         {
             foreach (var player in team.players.Values)
-            {
-                if (count == lines.players.Count)
-                    lines.players.Add(new cPlayerLines());
-                player.KeepLines(lines.players[count++], state.time);
-            }
+                player.KeepLines(lines, state.time);
         }
-        KeepOfficials(lines, state.time);
+        foreach (var official in officials)
+            official.KeepLines(lines, state.time);
     }
 
     private void RestoreLines(cState state)
@@ -93,14 +91,15 @@ public sealed partial class cMatch
         goalPositions.RemoveRange(lines.goals, goalPositions.Count - lines.goals);
         kickoffTeam = lines.kickoffTeam;
         highlightShotLockPos = lines.highlightShotLockPos;
-        int count = 0;
+        updater.Restore(lines.events);
+        int line = 0;
         foreach (var team in teams)
         {
-            var saved = state.teams[team.index];
-            for (int i = 0; i < saved.playerCount; i++)
-                team.playerCache[saved.players[i].playerNum].RestoreLines(lines.players[count++], state.time);
+            foreach (var man in state.teams[team.index].Men)
+                team.playerCache[man.playerNum].RestoreLines(lines, line++, state.time);
         }
-        RestoreOfficials(lines, state.time);
+        foreach (var official in officials)
+            official.RestoreLines(lines, line++, state.time);
     }
 
     private void LetGoOfLines(cState state)

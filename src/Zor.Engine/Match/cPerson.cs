@@ -132,6 +132,20 @@ public abstract partial class cPerson
         effort = state.effort;
     }
 
+    /// <summary>Keeps his lines over the match from a state's start on, for going back to it.</summary>
+    public virtual void KeepLines(cStateLines lines, float time)
+    {
+        lines.runs.Add(newRun.sections, time);
+        lines.runEnds.Add(newRun.stop);
+    }
+
+    /// <param name="line">his place in the order in which they were kept</param>
+    public virtual void RestoreLines(cStateLines lines, int line, float time)
+    {
+        newRun.sections.Restore(lines.runs[line], time);
+        newRun.stop = lines.runEnds[line];
+    }
+
     /// <summary>Drops what was planned from the state's start on, so that the state can plan anew.</summary>
     public void syncToState()
     {

@@ -11,10 +11,22 @@ public sealed class cStateLines
     public int highlightShotLockPos;
     public cPlan? plan;
 
-    /// <summary>In the order in which the state holds both sides.</summary>
-    public readonly List<cPlayerLines> players = [];
-
-    /// <summary>In the order of <see cref="cMatch.officials"/>.</summary>
-    public readonly List<cRunLine> officials = [];
+    /// <summary>Of the men in the order in which the state holds both sides, then of <see cref="cMatch.officials"/>; so are the ends.</summary>
+    public readonly KeptLines<cRunSection> runs = new();
+    public readonly List<float> runEnds = [];
+    public readonly KeptLines<cIndySection> independent = new();
+    public readonly KeptLines<cFormSection> form = new();
+    public readonly KeptLines<cConfidenceSection> confidence = new();
+    public readonly List<(cPlayer man, cPlayerAnimation animation)> animations = [];
     public readonly List<cEvent> events = [];
+
+    public void ClearMen()
+    {
+        runs.Clear();
+        runEnds.Clear();
+        independent.Clear();
+        form.Clear();
+        confidence.Clear();
+        animations.Clear();
+    }
 }

@@ -23,6 +23,8 @@ public struct SectionList<T>
 
     public int Count { get; private set; }
 
+    private readonly ReadOnlySpan<T> All => items.AsSpan(first, Count);
+
     public readonly ref T this[int index] => ref items[first + index];
 
     public readonly ref T Last => ref items[first + Count - 1];
@@ -73,41 +75,35 @@ public struct SectionList<T>
         Count = 0;
     }
 
-    public void CopyFrom(in SectionList<T> other) => Copy(other, 0);
-
-    /// <summary>Keeps a copy of the sections that start at a time or later.</summary>
-    public void CopyFrom(in SectionList<T> other, float time)
-    {
-        int from = other.Count;
-        while (from > 0 && other[from - 1].Start >= time)
-            from--;
-        Copy(other, from);
-    }
-
     /// <summary>Copies are kept by the thousand, so none takes more room than it needs.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private void Copy(in SectionList<T> other, int from)
+    public void CopyFrom(in SectionList<T> other)
     {
         first = 0;
-        Count = other.Count - from;
+        Count = other.Count;
         latestSlip = other.latestSlip;
-        if (Count == 0)
-            return;
         if (items.Length < Count)
             items = new T[Count];
-        other.items.AsSpan(other.first + from, Count).CopyTo(items);
+        other.All.CopyTo(items);
     }
 
-    /// <summary>Puts such a copy back in the place of whatever starts then or later now.</summary>
-    public void Restore(in SectionList<T> kept, float time)
+    /// <summary>The sections that start at a time or later.</summary>
+    public readonly ReadOnlySpan<T> From(float time)
     {
-        int before = Count;
-        while (before > 0 && this[before - 1].Start >= time)
-            before--;
+        int from = Count;
+        while (from > 0 && this[from - 1].Start >= time)
+            from--;
+        return All[from..];
+    }
+
+    /// <summary>Puts such sections back in the place of whatever starts then or later now.</summary>
+    public void Restore(ReadOnlySpan<T> kept, float time)
+    {
+        int before = Count - From(time).Length;
         // A line is never empty.
-        Count = kept.Count == 0 ? Math.Max(before, 1) : before;
-        for (int i = 0; i < kept.Count; i++)
-            Add(kept[i]);
+        Count = kept.Length == 0 ? Math.Max(before, 1) : before;
+        foreach (ref readonly var section in kept)
+            Add(section);
     }
 
     /// <summary>The section of a short plan that a time falls into; before all of them it is the last.</summary>

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace ME;
 
 /// <summary>The ball as a time line of flights. Every kick cuts off what was to come after it and is told to everyone.</summary>
@@ -64,14 +66,15 @@ public sealed class cBall
     /// <summary>Keeps the flights from a match time on, which a later kick may cut off.</summary>
     public void Keep(cBallLine line, float time)
     {
-        line.flights.CopyFrom(sections, time);
+        line.flights.Clear();
+        line.flights.AddRange(sections.From(time));
         line.kickTime = kickTime;
         line.player = player;
     }
 
     public void Restore(cBallLine line, float time)
     {
-        sections.Restore(line.flights, time);
+        sections.Restore(CollectionsMarshal.AsSpan(line.flights), time);
         asked = Nothing;
         kickTime = line.kickTime;
         player = line.player;

@@ -16,10 +16,10 @@ public sealed class cMatchList<T>(SimTime sim)
     /// <summary>Drops what was to start at a time from now or later, but never the first step.</summary>
     public void chopEnd(float time) => sections.DropFrom(sim.now + time);
 
-    /// <summary>The steps from a match time on are kept in a list, and put back from there.</summary>
-    public void Keep(ref SectionList<T> kept, float time) => kept.CopyFrom(sections, time);
+    /// <summary>The steps from a match time on are kept among those of others, and put back from there.</summary>
+    public void Keep(KeptLines<T> lines, float time) => lines.Add(sections, time);
 
-    public void Restore(in SectionList<T> kept, float time) => sections.Restore(kept, time);
+    public void Restore(ReadOnlySpan<T> kept, float time) => sections.Restore(kept, time);
 
     public ref readonly T Last => ref sections.Last;
 }

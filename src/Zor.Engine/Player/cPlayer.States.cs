@@ -152,26 +152,28 @@ public sealed partial class cPlayer
         threat = state.threat;
     }
 
-    public void KeepLines(cPlayerLines lines, float time)
+    public override void KeepLines(cStateLines lines, float time)
     {
-        lines.newRun.CopyFrom(newRun.sections, time);
-        lines.newRunStop = newRun.stop;
-        indyList.Keep(ref lines.indyList, time);
-        form.formList.Keep(ref lines.form, time);
-        confidence.matchList.Keep(ref lines.confidence, time);
-        lines.animations.Clear();
-        lines.animations.AddRange(animationList);
+        base.KeepLines(lines, time);
+        indyList.Keep(lines.independent, time);
+        form.formList.Keep(lines.form, time);
+        confidence.matchList.Keep(lines.confidence, time);
+        foreach (var animation in animationList)
+            lines.animations.Add((this, animation));
     }
 
-    public void RestoreLines(cPlayerLines lines, float time)
+    public override void RestoreLines(cStateLines lines, int line, float time)
     {
-        newRun.sections.Restore(lines.newRun, time);
-        newRun.stop = lines.newRunStop;
-        indyList.Restore(lines.indyList, time);
-        form.formList.Restore(lines.form, time);
-        confidence.matchList.Restore(lines.confidence, time);
+        base.RestoreLines(lines, line, time);
+        indyList.Restore(lines.independent[line], time);
+        form.formList.Restore(lines.form[line], time);
+        confidence.matchList.Restore(lines.confidence[line], time);
         animationList.Clear();
-        animationList.AddRange(lines.animations);
+        foreach (var (man, animation) in lines.animations)
+        {
+            if (man == this)
+                animationList.Add(animation);
+        }
     }
 
     /// <summary>Writes the run of the state just made into his time line, where he stands after it until the next state.</summary>
