@@ -59,6 +59,7 @@ public abstract class cOfficial : cPerson
         LookAgain(time);
     }
 
+    /// <summary>The same for one of whom no other event is waiting.</summary>
     private void LookAgain(float time) => match.updater.add(time, cEvent.Type.PERSON, this, eventStates.NONE);
 
     protected float Stand()
