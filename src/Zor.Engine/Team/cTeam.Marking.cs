@@ -36,7 +36,6 @@ public sealed partial class cTeam
 
     private void ListOpponentsToMark(cPlayer player)
     {
-        var weights = match.seSetup.formation;
         (float threat, float margin, float radius) = MarkingRange(player.currentTacticalPos, Inst.pressingid.value);
         v3d basePlace = player.formationPosBaseShape ?? player.formationPitchPos;
         v3d reference = v3d.Lerp(player.startPosition, basePlace, 0.8f);
@@ -47,14 +46,12 @@ public sealed partial class cTeam
                 continue;
             if (!IsDangerous(opponent, threat, reference.vx * goalDirection + margin) && !IsLurking(opponent))
                 continue;
+            float toRun = v3d.dist(player.stateEndPosition, end),
+                toFormation = v3d.dist(basePlace, end);
+            float toStart = v3d.dist(player.startPosition, opponent.startPosition);
             var priority = MatchdayTacticsData.GetMarkingPosPriority(player.currentTacticalPos, opponent.currentTacticalPos);
-            float score =
-                (
-                    v3d.dist(player.stateEndPosition, end) * weights.marking_dist_run
-                    + v3d.dist(basePlace, end) * weights.marking_dist_formation
-                    + v3d.dist(player.startPosition, opponent.startPosition) * weights.marking_dist_start
-                ) * MatchdayTacticsData.ConvertPriorityToFactor(priority);
-            opponent.currentFormationData.markingOptions.Add(new(player, score, priority));
+            player.currentFormationData.markingOptions.Add(new(opponent, toRun, toFormation, toStart, priority));
+            opponent.currentFormationData.markingOptions.Add(new(player, toRun, toFormation, toStart, priority));
         }
     }
 
@@ -115,40 +112,50 @@ public sealed partial class cTeam
         && opponent.stateEndPosition.vx * goalDirection < 5f;
 
     /// <summary>Gives an opponent the best marker; a man who loses his to him looks for another.</summary>
-    private void FindClosestMarkingPlayer(cPlayer opponent)
+    private cPlayer? FindClosestMarkingPlayer(cPlayer playerToMark)
     {
+        cPlayer? first = null;
+        var opponent = playerToMark;
         while (true)
         {
             closestMarkerSearches++;
             (var marker, float score, var priority) = ChooseMarker(opponent);
             if (marker is null)
-                return;
+                return first;
+            first ??= marker;
             var duty = marker.currentFormationData;
             var displaced = duty.formationActionTargetPlayer;
             duty.markingDistanceScore = score;
             duty.markingPriority = priority;
             duty.formationActionTargetPlayer = opponent;
             if (displaced is null || closestMarkerSearches > MostMarkerSearches)
-                return;
+                return first;
             opponent = displaced;
         }
     }
 
-    private static (cPlayer? marker, float score, PosPriority priority) ChooseMarker(cPlayer opponent)
+    private (cPlayer? marker, float score, PosPriority priority) ChooseMarker(cPlayer opponent)
     {
+        var weights = match.seSetup.formation;
         cPlayer? marker = null;
         float best = 0f;
         var priority = PosPriority.NONE;
         foreach (var option in opponent.currentFormationData.markingOptions)
         {
-            if (best != 0f && option.priority <= priority && (option.priority != priority || option.score >= best))
+            float score =
+                (
+                    option.distanceToRun * weights.marking_dist_run
+                    + option.distanceToFormation * weights.marking_dist_formation
+                    + option.distanceToStart * weights.marking_dist_start
+                ) * MatchdayTacticsData.ConvertPriorityToFactor(option.priority);
+            if (best != 0f && option.priority <= priority && (option.priority != priority || score >= best))
                 continue;
             // Only for a man whom he is better placed for; else two of them could take him from each other for ever.
             var duty = option.player.currentFormationData;
-            if (duty.HasTargetPlayer && option.score >= duty.markingDistanceScore)
+            if (duty.HasTargetPlayer && score >= duty.markingDistanceScore)
                 continue;
             marker = option.player;
-            best = option.score;
+            best = score;
             priority = option.priority;
         }
         return (marker, best, priority);

@@ -1,4 +1,10 @@
 namespace ME;
 
-/// <summary>Someone who could mark a player: the lower the score, the better he is placed for it.</summary>
-public record struct FormationMarking(cPlayer player, float score, PosPriority priority);
+/// <summary>Someone whom a player could mark.</summary>
+public record struct FormationMarking(
+    cPlayer player,
+    float distanceToRun,
+    float distanceToFormation,
+    float distanceToStart,
+    PosPriority priority
+);
