@@ -275,9 +275,9 @@ public sealed partial class cMatch
 
     private void runToNewRun(float from, float to)
     {
-        foreach (var person in persons)
+        foreach (var team in teams)
         {
-            if (person is cPlayer player)
+            foreach (var player in team.players.Values)
                 player.runToNewRun(from, to);
         }
     }

@@ -157,10 +157,7 @@ public sealed partial class cPlayer : cPerson
             : formPlayerTypes.forward;
     }
 
-    public TacticalPos GetTacticalPos() =>
-        teamPos > cInstructions.SLOTS || team.currentStateTactics?.inst is not { } inst
-            ? TacticalPos.UNKNOWN
-            : MatchdayTacticsData.GetTacticalPosFromPosition(team.GetFormation(inst.formationid)[teamPos - 1].pos);
+    public TacticalPos GetTacticalPos() => teamPos > cInstructions.SLOTS ? TacticalPos.UNKNOWN : team.tacticalPositions[teamPos - 1];
 
     /// <summary>The role that he was given for his place, or the first that the place allows.</summary>
     public PlayerRoles GetPlayerRole()

@@ -21,7 +21,7 @@ public sealed partial class cTeam
             player.onPitch = true;
         }
         inst = squad.getCurrentInst();
-        currentStateTactics = match.getTeamTactics(homeAway, true);
+        TakeTacticsInForce();
         setFormation(inst.formationid);
         processLineup();
         // A draw that nothing uses any more; every later one depends on it.
@@ -191,6 +191,8 @@ public sealed partial class cTeam
             return;
         tacticsSource = squad.currentInst;
         currentStateTactics = match.getTeamTactics(homeAway, true);
+        var cells = GetFormation(currentStateTactics.inst!.formationid);
+        tacticalPositions = Array.ConvertAll(cells, cell => MatchdayTacticsData.GetTacticalPosFromPosition(cell.pos));
     }
 
     private void Field(int squadIndex, float nextStateInterval)

@@ -26,6 +26,9 @@ public sealed partial class cTeam
     public cTactics? currentStateTactics;
     private cInstructions? tacticsSource;
 
+    /// <summary>What the places of their formation are called.</summary>
+    public TacticalPos[] tacticalPositions = [];
+
     public int formationID;
 
     /// <summary>The places of the formation in metres from the team's own goal line.</summary>
