@@ -59,6 +59,18 @@ public class StageTests
     }
 
     [AvaloniaFact]
+    public void AStageThatIsGoneHearsNoKeys()
+    {
+        using var window = new TestWindow();
+        int back = 0;
+        window.Stage.Back = () => back++;
+        window.Press(PhysicalKey.Escape);
+        window.Window.Content = new Stage();
+        window.Press(PhysicalKey.Escape);
+        Assert.Equal(1, back);
+    }
+
+    [AvaloniaFact]
     public void WhatIsWaitedForIsNotBegunAgainByTheKeyboard()
     {
         int begun = 0;

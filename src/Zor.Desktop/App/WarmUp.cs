@@ -124,7 +124,7 @@ public static class WarmUp
     }
 
     /// <summary>For whoever has nothing else to do meanwhile.</summary>
-    public static void CompileNow() => Compile(Shares(1)[0]);
+    public static void CompileNow(params Assembly[] parts) => Compile(parts.SelectMany(PiecesOf).GetEnumerator());
 
     private static IList<IEnumerator<Piece>> Shares(int number) =>
         Partitioner.Create(Parts.SelectMany(PiecesOf), EnumerablePartitionerOptions.NoBuffering).GetPartitions(number);

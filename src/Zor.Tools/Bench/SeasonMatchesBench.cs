@@ -13,7 +13,7 @@ public sealed class SeasonMatchesBench : IBench
     public IEnumerable<BenchLine> Run()
     {
         // As the game does behind its title page: most code for the end of a season runs on one day alone.
-        WarmUp.CompileNow();
+        WarmUp.CompileNow(typeof(Game).Assembly, typeof(ME.cMatch).Assembly, typeof(RNG).Assembly);
         var game = WorldLoader.Load();
         ChosenCountriesManager.Populate(Continent.Europe);
         game.ManagedClubCountryID = Association.EnglandID;

@@ -47,10 +47,7 @@ public sealed class GalleryShare : IDisposable
             {
                 ["DOTNET_gcServer"] = "0",
                 ["DOTNET_GCgen0size"] = "8000000",
-                ["DOTNET_TieredPGO"] = "0",
-                // Most of what draws a page runs a few times only, and is not worth compiling well.
                 ["DOTNET_TieredCompilation"] = "1",
-                ["DOTNET_TC_CallCountThreshold"] = "12C",
             },
         };
         crash = CrashReport.Keep(start, options.Out, $"crash-{number}");

@@ -83,7 +83,7 @@ public sealed class Legibility(Findings findings)
         var behind = new Dictionary<SKColor, int>();
         for (int y = place.Y; y < place.Bottom; y++)
         for (int x = place.X; x < place.Right; x++)
-            if (letters[x, y] != ground[x, y] && !others.Exists(other => other.Contains(new PixelPoint(x, y))))
+            if (letters[x, y] != ground[x, y] && !IsIn(others, new PixelPoint(x, y)))
                 CollectionsMarshal.GetValueRefOrAddDefault(behind, own ?? ground[x, y], out _)++;
         double bound = text.FontSize >= Large || text.FontSize >= LargeWhenBold && text.FontWeight >= FontWeight.Bold ? LeastLarge : Least;
         int all = behind.Values.Sum(),
@@ -96,6 +96,8 @@ public sealed class Legibility(Findings findings)
 
         double ContrastOn(SKColor under) => Shade.Contrast(Shade.Mix(under, colour, strength), under);
     }
+
+    private static bool IsIn(List<PixelRect> places, PixelPoint point) => places.Exists(place => place.Contains(point));
 
     /// <summary>Men on a pitch stand where they stand, and sometimes one before the other.</summary>
     private static bool IsBehindAnother(TextBlock text) =>

@@ -19,12 +19,13 @@ public static class Neighbours
     /// <summary>Each text that meets something beside it, and what that is.</summary>
     public static IEnumerable<(string Text, string Other)> Meetings(Visual page)
     {
+        var shown = new Marks(page);
         foreach (var panel in page.GetVisualDescendants().OfType<Panel>().Where(panel => panel.IsEffectivelyVisible))
         {
             var children = panel.Children.Where(child => child.IsVisible).ToList();
             if (children.Count < 2 || panel is not (Grid or StackPanel or DockPanel or WrapPanel))
                 continue;
-            var marks = children.ConvertAll(child => Marks(child, page).ToList());
+            var marks = children.ConvertAll(shown.Of);
             var places = marks.ConvertAll(all => all.Aggregate(default(Rect), (place, mark) => place.Union(mark.Place)));
             for (int one = 0; one < children.Count; one++)
             for (int other = 0; other < children.Count; other++)
@@ -33,7 +34,7 @@ public static class Neighbours
                     continue;
                 foreach (var text in marks[one].Where(mark => mark.IsText))
                 foreach (var mark in marks[other].Where(mark => (!mark.IsText || one < other) && Meet(text.Place, mark.Place)))
-                    yield return (text.Name, mark.Name);
+                    yield return (text.NameIn(children[one]), mark.NameIn(children[other]));
             }
         }
     }
@@ -41,15 +42,16 @@ public static class Neighbours
     /// <summary>Each text on which a part of a layer above it lies, and what that is. What opens over a page for a while may cover it.</summary>
     public static IEnumerable<(string Text, string Other)> Covers(Visual page)
     {
+        var shown = new Marks(page);
         double sheet = page.Bounds.Width * page.Bounds.Height * Sheet;
         foreach (var panel in page.GetVisualDescendants().OfType<Panel>().Where(panel => panel.IsEffectivelyVisible))
         {
             if (panel.GetType() != typeof(Panel) || panel.Children.Count(child => child.IsVisible) < 2)
                 continue;
-            List<(string Name, bool IsText, Rect Place)> below = [];
+            List<Mark> below = [];
             foreach (var layer in panel.Children.Where(child => child.IsVisible).OrderBy(child => child.ZIndex))
             {
-                var marks = Marks(layer, page).ToList();
+                var marks = shown.Of(layer);
                 var sheets = layer
                     .GetSelfAndVisualDescendants()
                     .OfType<Control>()
@@ -59,8 +61,8 @@ public static class Neighbours
                     .ToList();
                 below.RemoveAll(text => sheets.Exists(place => place.Intersects(text.Place)));
                 foreach (var text in layer is InfoTooltipDisplay ? [] : below)
-                    if (marks.Find(mark => Meet(text.Place, mark.Place)) is { Name: not null } cover)
-                        yield return (text.Name, cover.Name);
+                    if (marks.FindIndex(mark => Meet(text.Place, mark.Place)) is >= 0 and var cover)
+                        yield return (text.NameIn(layer), marks[cover].NameIn(layer));
                 below.AddRange(marks.Where(mark => mark.IsText));
             }
         }
@@ -70,18 +72,6 @@ public static class Neighbours
         ((part as Border)?.Background ?? (part as Panel)?.Background ?? (part as ContentPresenter)?.Background)
             is { Opacity: > 0 }
                 and not ISolidColorBrush { Color.A: 0 };
-
-    /// <summary>What a control shows: its texts, and the grounds that would cover another's.</summary>
-    private static IEnumerable<(string Name, bool IsText, Rect Place)> Marks(Control control, Visual page)
-    {
-        foreach (var part in control.GetSelfAndVisualDescendants().OfType<Control>().Where(part => part.IsEffectivelyVisible))
-        {
-            if (part is TextBlock { Text: { Length: > 0 } words } text)
-                yield return ($"\"{words}\"", true, OnPage(part, Letters(text), page));
-            else if (part is Border or ContentPresenter && HasGround(part))
-                yield return (control.GetType().Name, false, OnPage(part, new Rect(part.Bounds.Size), page));
-        }
-    }
 
     private static Rect Letters(TextBlock text)
     {
@@ -116,4 +106,40 @@ public static class Neighbours
 
     private static bool Overlap(int first, int firstSpan, int second, int secondSpan) =>
         first < second + secondSpan && second < first + firstSpan;
+
+    /// <summary>A text, or a ground that would cover another's.</summary>
+    private readonly record struct Mark(string? Words, Rect Place)
+    {
+        public bool IsText => Words != null;
+
+        public string NameIn(Control control) => IsText ? $"\"{Words}\"" : control.GetType().Name;
+    }
+
+    /// <summary>All marks of a page. Those of a control stand together, so that nobody looks for them again in each panel around it.</summary>
+    private sealed class Marks
+    {
+        private readonly Visual page;
+        private readonly List<Mark> all = [];
+        private readonly Dictionary<Visual, Range> places = [];
+
+        public Marks(Visual page)
+        {
+            this.page = page;
+            Add(page);
+        }
+
+        public List<Mark> Of(Control control) => all[places[control]];
+
+        private void Add(Visual part)
+        {
+            int first = all.Count;
+            if (part is TextBlock { IsEffectivelyVisible: true, Text: { Length: > 0 } words } text)
+                all.Add(new(words, OnPage(text, Letters(text), page)));
+            else if (part is Control { IsEffectivelyVisible: true } control and (Border or ContentPresenter) && HasGround(control))
+                all.Add(new(null, OnPage(control, new Rect(control.Bounds.Size), page)));
+            foreach (var child in part.GetVisualChildren())
+                Add(child);
+            places[part] = first..all.Count;
+        }
+    }
 }

@@ -62,7 +62,12 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         bool isAll = options is { Page: null, Share: null };
         // Everybody waits for the career, which is played faster with the game's settings.
         if (isAll && !GameProcess.IsThis)
+        {
+            // For all processes of the gallery: they end before most of their code is worth compiling well.
+            Environment.SetEnvironmentVariable("DOTNET_TieredPGO", "0");
+            Environment.SetEnvironmentVariable("DOTNET_TC_CallCountThreshold", "12C");
             return GameProcess.Run(context.Arguments);
+        }
         var findings = new Findings();
         int code = ExitCodes.Success;
         if (isAll)
@@ -103,8 +108,8 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         if (options.Share is { } share)
         {
             TakeThese(GalleryShare.Pages(share, showCareer: false));
-            // Until somebody has played the career.
-            WarmUp.CompileNow();
+            // Until somebody has played the career. What plays one is not needed here.
+            WarmUp.CompileNow(typeof(WarmUp).Assembly);
             SampleCareer.Open(Console.ReadLine() ?? throw new EndOfStreamException("Nobody has played the career."));
             chosen = GalleryShare.Pages(share, showCareer: true);
         }
