@@ -9,7 +9,9 @@ namespace ME;
 public struct SectionList<T>
     where T : struct, ITimeSection
 {
-    // Every state keeps some of a man's lines, and most of those are empty.
+    /// <summary>So many sections are looked at one by one before the search halves the rest.</summary>
+    private const int StepsBack = 8;
+
     private T[] items = [];
     private int first;
 
@@ -128,15 +130,16 @@ public struct SectionList<T>
 
     private readonly int IndexBefore(float time, int to)
     {
-        // Nearly every moment asked for is close to the newest.
+        int from = 0;
+        // Nearly every moment asked for is close to the newest. Before a slip the answer depends on which sections are looked at.
         if (time >= latestSlip)
         {
-            while (to > 0 && items[first + to].Start > time)
-                to--;
-            return to;
+            for (int nearest = Math.Max(to - StepsBack, 0); to > nearest; to--)
+            {
+                if (items[first + to - 1].Start <= time)
+                    return to - 1;
+            }
         }
-        // Before a slip the answer depends on which sections are looked at.
-        int from = 0;
         while (from < to - 1)
         {
             int middle = (from + to) / 2;
