@@ -82,10 +82,13 @@ public sealed partial class cTeam
     /// <summary>Whether a man would be offside when the ball is played to him, as the kicker sees it.</summary>
     internal bool IsOffside(cPlayer mate, cPlayer kicker, float at)
     {
-        float error = kicker.getOffsideError(),
-            doubt = error > 0f ? soccerEngine.rand.Float() * error : 0f;
-        // Most men are in their own half or behind the ball, and nobody has to look at the last line for them.
-        float ahead = mate.getPosition(at).vx * goalDirection;
-        return ahead > 0f && ahead > match.ball.getPosition(at).vx * goalDirection && ahead > otherTeam.findOffsideLine(at, 0f) + doubt;
+        float ahead = mate.getPosition(at).vx * goalDirection,
+            error = kicker.getOffsideError();
+        if (ahead > 0f && ahead > match.ball.getPosition(at).vx * goalDirection)
+            return ahead > otherTeam.findOffsideLine(at, error);
+        // In his own half or behind the ball nobody is offside, but the kicker looks all the same.
+        if (error > 0f)
+            soccerEngine.rand.Float();
+        return false;
     }
 }

@@ -97,6 +97,7 @@ public sealed class Legibility(Findings findings)
         double ContrastOn(SKColor under) => Shade.Contrast(Shade.Mix(under, colour, strength), under);
     }
 
+    // Written into the loop, it would take memory for every pixel.
     private static bool IsIn(List<PixelRect> places, PixelPoint point) => places.Exists(place => place.Contains(point));
 
     /// <summary>Men on a pitch stand where they stand, and sometimes one before the other.</summary>

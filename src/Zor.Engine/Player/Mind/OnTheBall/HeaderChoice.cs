@@ -55,10 +55,7 @@ public sealed class HeaderChoice(cPlayer player) : PlayerPart(player)
             if (v3d.dist(receives, OwnGoal) < HeaderRange)
                 continue;
             float score = HeaderTargetScore(mate, pos);
-            if (
-                score < best
-                || mate.getPosition(interval).vx * team.goalDirection > team.otherTeam.findOffsideLine(interval, man.getOffsideError())
-            )
+            if (score < best || team.IsOffside(mate, man, interval))
                 continue;
             best = score;
             target = receives;
