@@ -55,7 +55,13 @@ public partial class StatContainerList
         StatContainer.SumOf(AllStats.Where(entry => entry.CompetitionStatsInfo.Id == compId));
 
     /// <summary>The first entry itself, not a sum; -1 stands for any league.</summary>
-    public StatContainer? TotalStatsForLeague(int compId) => AllStats.Find(entry => IsForLeague(entry, compId));
+    public StatContainer? TotalStatsForLeague(int compId)
+    {
+        foreach (var entry in AllStats)
+            if (IsForLeague(entry, compId))
+                return entry;
+        return null;
+    }
 
     public StatContainer? TotalStatsForClubLeague(int clubId, int compId) =>
         AllStats.Find(entry => entry.ClubId == clubId && IsForLeague(entry, compId));

@@ -80,7 +80,11 @@ public sealed class BestTeam
             whichStats.eContinentalSeason => career => RecordOf(career.GetCurrentContinentalStats(compId)),
             _ => throw new ArgumentOutOfRangeException(nameof(statsType), statsType, "There are no such statistics"),
         };
-        allPlayers.Fetch(player => player.HasCareerStats ? player.CareerStats.LatestMonthStats.AllStats.Count : 0);
+        Func<PlayerCareerStats, StatContainerList> countedIn =
+            statsType == whichStats.eLeagueMonth ? career => career.LatestMonthStats : career => career.SeasonStats;
+        allPlayers.Fetch(player =>
+            player.HasCareerStats && countedIn(player.CareerStats).AllStats is [var first, ..] ? first.TotalAppearances : 0
+        );
         var candidates = new List<PlayerData>();
         foreach (var player in allPlayers)
             if (

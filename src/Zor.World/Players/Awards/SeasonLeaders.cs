@@ -26,8 +26,11 @@ public sealed class SeasonLeaders
 
     private void Offer(StatType stat, PlayerData player, StatContainer entry)
     {
-        int league = entry.CompetitionStatsInfo.Id,
-            count = entry.GetStat(stat);
+        int count = entry.GetStat(stat);
+        // Most have none.
+        if (count == 0)
+            return;
+        int league = entry.CompetitionStatsInfo.Id;
         // Who has played for two clubs of a league is judged by the first.
         if (count > leaders.GetValueOrDefault((league, stat)).Count && player.CareerStats.SeasonStats.TotalStatsForLeague(league) == entry)
             leaders[(league, stat)] = (player, count);
