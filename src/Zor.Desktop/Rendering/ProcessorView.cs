@@ -78,17 +78,20 @@ sealed class ProcessorView : Control
         );
     }
 
-    /// <summary>The driver takes a fifth of a second to get ready, for which the window need not wait.</summary>
-    private async Task Open()
+    /// <summary>The driver takes two fifths of a second to get ready, half of them for its first picture. The window need not wait for it.</summary>
+    private async Task Open(PixelSize painted, PixelSize size)
     {
         try
         {
-            (context, var renderer) = await Core.Background.Ahead(() =>
+            (context, easel, var renderer) = await Core.Background.Ahead(() =>
             {
                 var made = new ProcessorContext();
                 var renderer = new Renderer(made.Gl, isEmbedded: false);
+                var first = new Easel(made.Gl, painted, size);
+                renderer.Clear(first.Frame);
+                first.Develop();
                 made.Leave();
-                return (made, renderer);
+                return (made, first, renderer);
             });
             context.Enter();
             painter.Begin(renderer);
@@ -104,12 +107,12 @@ sealed class ProcessorView : Control
     {
         if (size.Width == 0 || size.Height == 0)
             return;
+        var painted = new PixelSize(Math.Max(1, (int)(size.Width * Detail)), Math.Max(1, (int)(size.Height * Detail)));
         if (context == null)
         {
-            opening ??= Open();
+            opening ??= Open(painted, size);
             return;
         }
-        var painted = new PixelSize(Math.Max(1, (int)(size.Width * Detail)), Math.Max(1, (int)(size.Height * Detail)));
         if (easel?.Painted != painted || easel.Size != size)
         {
             easel?.Dispose();

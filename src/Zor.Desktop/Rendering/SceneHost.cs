@@ -209,7 +209,8 @@ public sealed class SceneHost : Panel
         if (view != null || scene == null)
             return;
         painter = new ScenePainter();
-        view = LinuxDisplay.DrawsInSoftware ? new ProcessorView(painter) : new CardView(painter);
+        isSoftware = LinuxDisplay.DrawsInSoftware;
+        view = isSoftware ? new ProcessorView(painter) : new CardView(painter);
         view.RenderTransformOrigin = RelativePoint.TopLeft;
         // The plain way would show each pixel of a small picture as a block, and costs a processor only a tenth of its time less.
         RenderOptions.SetBitmapInterpolationMode(view, BitmapInterpolationMode.MediumQuality);
@@ -221,9 +222,11 @@ public sealed class SceneHost : Panel
             (isSoftware, SceneController.Card) = (renderer.IsSoftware, renderer.Card);
             SceneController.Start(isSoftware);
             ChangeQuality();
-            WhyFlat = null;
             view.IsVisible = labels.IsVisible = true;
             flat.IsVisible = false;
+            if (WhyFlat == null)
+                return;
+            WhyFlat = null;
             Changed?.Invoke();
         };
         painter.Failed += fault =>
