@@ -78,7 +78,7 @@ sealed class ProcessorView : Control
         );
     }
 
-    /// <summary>The driver takes two fifths of a second to get ready, half of them for its first picture. The window need not wait for it.</summary>
+    /// <summary>The driver takes half a second and more to get ready, most of it for its first picture. The window need not wait for it.</summary>
     private async Task Open(PixelSize painted, PixelSize size)
     {
         try
@@ -88,7 +88,7 @@ sealed class ProcessorView : Control
                 var made = new ProcessorContext();
                 var renderer = new Renderer(made.Gl, isEmbedded: false);
                 var first = new Easel(made.Gl, painted, size);
-                renderer.Clear(first.Frame);
+                painter.Rehearse(renderer, first.Frame, painted);
                 first.Develop();
                 made.Leave();
                 return (made, first, renderer);

@@ -62,6 +62,16 @@ sealed class ScenePainter
         FrameWanted?.Invoke();
     }
 
+    /// <summary>Has everything compiled and loaded that the scene shows first, on a worker that has the context.</summary>
+    public void Rehearse(Renderer beginner, uint target, PixelSize size)
+    {
+        making.Wait();
+        if (Scene is not { } scene)
+            return;
+        while (!beginner.Load(scene, size.Width, size.Height)) { }
+        beginner.Draw(scene, target, size.Width, size.Height);
+    }
+
     /// <summary>From now on there is somebody who can draw.</summary>
     public void Begin(Renderer made)
     {
