@@ -24,7 +24,7 @@ public sealed class CalendarBench : IBench
         double press = Measure.Milliseconds(() => game.Continue());
         double season = Measure.Milliseconds(() => run.To(new DateTime(2024, 7, 1)));
         yield return new BenchLine("calendar: Continue over three days of trade", press, 400, "ms");
-        yield return new BenchLine("calendar: a European season", season / 1000, 6, "s");
+        yield return new BenchLine("calendar: a European season", season / 1000, 5.5, "s");
         yield return new BenchLine(
             "calendar: the new seasons of July",
             Measure.Milliseconds(() => run.To(game.CurrentDate.AddHours(2))),

@@ -56,9 +56,9 @@ public sealed class CareerPagesBench : IBench
         for (int i = 0; i < pages.Length; i++)
             best[i] = Math.Min(best[i], Open(pages[i].Screen, pages[i].Subject));
         for (int i = 0; i < pages.Length; i++)
-            yield return new($"twenty seasons, open: {pages[i].Name}", best[i], 60, "ms");
+            yield return new($"twenty seasons, open: {pages[i].Name}", best[i], 50, "ms");
         // Of a week the quietest day.
-        yield return new("twenty seasons, a quiet day from press to press", Enumerable.Range(0, Week).Min(_ => PassDay()), 80, "ms");
+        yield return new("twenty seasons, a quiet day from press to press", Enumerable.Range(0, Week).Min(_ => PassDay()), 40, "ms");
         window.Close();
         UI.Close();
 

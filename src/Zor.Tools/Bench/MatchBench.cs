@@ -20,7 +20,7 @@ public sealed class MatchBench : IBench
         states.Sort();
         yield return new("one state of a match, mean", states.Average(), 0.1, "ms");
         yield return new("one state of a match, 99 of 100", states[states.Count * 99 / 100], 0.25, "ms");
-        yield return new("a whole match without a window", shortest, 420, "ms");
+        yield return new("a whole match without a window", shortest, 360, "ms");
 
         long before = GC.GetAllocatedBytesForCurrentThread();
         int count = Play(1).Count;
@@ -44,7 +44,7 @@ public sealed class MatchBench : IBench
         );
         yield return new("one flight with nets and walls", Measure.Nanoseconds(Flights, calls => Fly(match, calls)) / 1000, 1, "µs");
         // Without the career from which their clubs come.
-        yield return new("200 matches on all cores", Measure.Printed(@"matches in ([\d.]+) s", "match", "-n", "200"), 15, "s");
+        yield return new("200 matches on all cores", Measure.Printed(@"matches in ([\d.]+) s", "match", "-n", "200"), 14, "s");
     }
 
     private static MatchInput Input(int seed) => TestMatch.Create(seed, ClipTable.BuiltIn);

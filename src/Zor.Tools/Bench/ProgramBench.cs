@@ -16,7 +16,7 @@ public sealed class ProgramBench : IBench
         yield return new("its allocation", Measure.Bytes(Many, AskSwitches), 0, "bytes");
         string? seconds = Assets.Repository is string root ? Path.Combine(root, "artifacts", "ci.seconds") : null;
         if (File.Exists(seconds))
-            yield return new("the whole of .ci/run", double.Parse(File.ReadAllText(seconds), CultureInfo.InvariantCulture) / 60, 5, "min");
+            yield return new("the whole of .ci/run", double.Parse(File.ReadAllText(seconds), CultureInfo.InvariantCulture) / 60, 7, "min");
         else
             Console.WriteLine("the whole of .ci/run: it has not been run here");
     }

@@ -21,7 +21,7 @@ public sealed class SaveBench : IBench
             Store();
         }
         career.To(new DateTime(2025, 5, 8));
-        yield return new BenchLine("saves: a week of its second season", Measure.Milliseconds(Store), 200, "ms");
+        yield return new BenchLine("saves: a week of its second season", Measure.Milliseconds(Store), 150, "ms");
         yield return new BenchLine("saves: open a career", Measure.Milliseconds(() => Save.LoadData(Slot)), 350, "ms");
         Save.DeleteSaveGame(Slot);
         Save.CurrentSlot = -1;

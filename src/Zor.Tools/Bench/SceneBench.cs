@@ -22,7 +22,7 @@ public sealed partial class SceneBench : IBench
         string? log = StartedGame.LogUntil(Speed(), "--dev", "--page", page);
         double frames = log == null ? 0 : double.Parse(Speed().Match(log).Groups[1].Value, CultureInfo.InvariantCulture);
         return log?.Contains("drawn by the processor") == true
-            ? new($"{name}, at LOW without a graphics card", 1000 / frames, 28, "ms")
+            ? new($"{name}, at LOW without a graphics card", 1000 / frames, 24, "ms")
             // Half a frame a second of slack, since a screen's own pace is never quite round.
             : new($"{name}, with a graphics card", 1000 / frames, 1000 / 59.5, "ms");
     }

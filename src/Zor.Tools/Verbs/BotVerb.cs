@@ -48,7 +48,7 @@ public sealed class BotVerb : Command<BotVerb.Options>
 
         [CommandOption("--stall <MILLISECONDS>")]
         [Description(
-            "How long the window may stand still before it is a finding: 200 unless given, and 500 for a headless one, which also draws then"
+            "How long the window may stand still before it is a finding: 150 unless given, and 500 for a headless one, which also draws then"
         )]
         public int? Stall { get; init; }
 
@@ -96,7 +96,7 @@ public sealed class BotVerb : Command<BotVerb.Options>
         public override bool OpensData => GameProcess.IsThis;
 
         public BotPlan BotPlan =>
-            new(Plan, Path.GetFullPath(Out), Wild ? WildWatch : Watch, Looks, Reload, Stall ?? (Headless ? 500 : 200))
+            new(Plan, Path.GetFullPath(Out), Wild ? WildWatch : Watch, Looks, Reload, Stall ?? (Headless ? 500 : 150))
             {
                 Wild = Wild ? TimeSpan.FromMinutes(Minutes) : TimeSpan.Zero,
                 Continues = Load,
