@@ -41,6 +41,7 @@ public static unsafe class SpareMemory
     /// <summary>Gives back whatever nobody uses now. Everything stands still meanwhile, for up to a tenth of a second.</summary>
     public static void GiveBackAll()
     {
+        Pictures.ForgetOldest();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         // Pictures let go of theirs only now.
         GC.WaitForPendingFinalizers();

@@ -38,10 +38,17 @@ public sealed class LeastUsedCache<TKey, TValue>(long limit, Func<TValue, long> 
                 return place.Value.Value;
             places[key] = byUse.AddFirst((key, value));
             Size += sizeOf(value);
-            while (Size > limit && byUse.Last is { } last)
-                Drop(last);
+            Shrink(limit);
             return value;
         }
+    }
+
+    /// <summary>Removes what nobody has asked for longest, until no more than this is left.</summary>
+    public void Shrink(long size)
+    {
+        lock (gate)
+            while (Size > size && byUse.Last is { } last)
+                Drop(last);
     }
 
     public bool Remove(TKey key)

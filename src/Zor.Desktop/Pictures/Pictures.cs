@@ -11,6 +11,9 @@ public static class Pictures
     /// <summary>The most that all finished pictures may take up.</summary>
     public const long MemoryLimit = 48L << 20;
 
+    /// <summary>As much as a page and those beside it need.</summary>
+    private const long Newest = 16L << 20;
+
     private static readonly LeastUsedCache<(PictureRecipe Recipe, int Width, int Height), Bitmap> Kept = new(
         MemoryLimit,
         bitmap => 4L * bitmap.PixelSize.Width * bitmap.PixelSize.Height
@@ -21,6 +24,9 @@ public static class Pictures
 
     /// <summary>Bytes of all drawn pictures kept.</summary>
     public static long Memory => Kept.Size;
+
+    /// <summary>Forgets all but the pictures that were asked for last.</summary>
+    public static void ForgetOldest() => Kept.Shrink(Newest);
 
     /// <summary>The picture if it is ready, else nothing.</summary>
     public static Bitmap? Ready(PictureRecipe recipe, int width, int height) =>

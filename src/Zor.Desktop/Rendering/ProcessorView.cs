@@ -126,6 +126,8 @@ sealed class ProcessorView : Control
         {
             easel.Dispose();
             easel = null;
+            // What a shader may call takes six megabytes; the driver reads it again when it has to compile one.
+            context.Gl.ReleaseShaderCompiler();
         }
         InvalidateVisual();
     }

@@ -161,8 +161,15 @@ sealed class Renderer
     {
         KeepOnly([]);
         shown = null;
-        film?.Delete();
+        if (film == null)
+            return;
+        film.Delete();
         film = null;
+        // Until the driver draws again it holds on to what it has drawn last, which is as large as the window.
+        var dot = new Film(gl, 1, 1, 1);
+        using (var plate = new Plate(gl, 1, 1))
+            dot.SmoothTo(plate.Frame, smooth);
+        dot.Delete();
     }
 
     /// <summary>Gives everything back to the card.</summary>

@@ -22,6 +22,9 @@ public sealed record BotPlan(CareerPlan Career, string Folder, int WatchEvery, b
     /// <summary>It wins whatever its country plays.</summary>
     public bool WinsWithCountry { get; init; }
 
+    /// <summary>Megabytes that the game may hold when it is left alone in the end; nothing if nobody asks.</summary>
+    public int? MostMemory { get; init; }
+
     /// <summary>For so long it presses at random, and does nothing else; nothing for an ordinary run.</summary>
     public TimeSpan Wild { get; init; }
 }

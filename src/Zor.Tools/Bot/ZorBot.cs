@@ -87,6 +87,11 @@ public sealed partial class ZorBot
             return;
         }
         WaitForWorld();
+        if (plan.MostMemory is { } most)
+        {
+            driver.TryClick("ClubButton");
+            profiler.Rest(most);
+        }
         if (plan.Continues)
             SaveGame();
         country.TellTitles();

@@ -12,6 +12,9 @@ public sealed class ZorProfiler : IDisposable
     private const int MonthsOfGrowth = 6;
     private const ulong LeastGrowth = 120;
 
+    /// <summary>By then the window has let go of the last match, and cleared up behind it.</summary>
+    private static readonly TimeSpan rest = TimeSpan.FromSeconds(25);
+
     private readonly BotReport report;
     private readonly StallWatch stalls;
     private readonly string file;
@@ -65,6 +68,20 @@ public sealed class ZorProfiler : IDisposable
             && last[^1] - last[0] >= LeastGrowth
         )
             report.Find("the memory grows from month to month", string.Join(", ", last));
+    }
+
+    /// <summary>What the game holds while its player does something else.</summary>
+    /// <param name="most">Megabytes that it may.</param>
+    public void Rest(int most)
+    {
+        Thread.Sleep(rest);
+        string[] own = File.ReadLines("/proc/self/smaps_rollup")
+            .First(line => line.StartsWith("Anonymous:"))
+            .Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        int taken = int.Parse(own[1], CultureInfo.InvariantCulture) / 1024;
+        report.Tell($"{taken} MB of its own at rest");
+        if (taken > most)
+            report.Find("the game holds too much memory at rest", $"{taken} MB");
     }
 
     public void Dispose()

@@ -52,6 +52,12 @@ public sealed class BotVerb : Command<BotVerb.Options>
         )]
         public int? Stall { get; init; }
 
+        [CommandOption("--memory <MB>")]
+        [Description(
+            "In the end leave the home page alone for half a minute; the game may hold so much memory of its own then. Linux only"
+        )]
+        public int? Memory { get; init; }
+
         [CommandOption("--lose")]
         [Description("Lose every match, to be sacked and to look for another club")]
         public bool Lose { get; init; }
@@ -103,6 +109,7 @@ public sealed class BotVerb : Command<BotVerb.Options>
                 Follows = Follow,
                 Hurries = Hurry || Wild,
                 WinsWithCountry = Titles,
+                MostMemory = Memory,
             };
 
         public override ValidationResult Validate() =>

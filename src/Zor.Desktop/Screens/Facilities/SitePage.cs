@@ -9,9 +9,10 @@ public abstract class SitePage : GamePage
     /// <summary>Until then the graphics card may still be getting ready.</summary>
     private const double RestAfter = 1.5;
 
-    /// <summary>Kept from page to page, so that the eye goes on from where it is.</summary>
-    private static SiteScene? scene;
+    /// <summary>The next page of this kind lets the eye go on from where it is, as long as the window has the scene.</summary>
+    private static readonly WeakReference<SiteScene?> lastShown = new(null);
 
+    private SiteScene? scene;
     private (SiteSection Focus, double Covered) seen;
     private (SiteSection Focus, double Covered)? from;
     private SceneHost? host;
@@ -51,14 +52,18 @@ public abstract class SitePage : GamePage
         base.OnDetachedFromVisualTree(e);
         host!.Changed -= Redraw;
         host.Hide();
-        host = null;
+        (host, scene) = (null, null);
     }
 
     private void Open()
     {
         var site = SiteMap.Site();
-        if (scene?.Site != site)
-            scene = new SiteScene(site, GroundLook.Of(Game.GetCurrentUserClubID()), scene?.Site.Club.Id == site.Club.Id ? scene : null);
+        lastShown.TryGetTarget(out var before);
+        scene =
+            before?.Site == site
+                ? before
+                : new SiteScene(site, GroundLook.Of(Game.GetCurrentUserClubID()), before?.Site.Club.Id == site.Club.Id ? before : null);
+        lastShown.SetTarget(scene);
         // A machine that draws with its processor has better things to do than to turn the site.
         scene.TurnsItself = !Motion.Less && SceneController.CurrentQualityLevel != QualityLevel.LOW;
         host!.Show(scene);
