@@ -58,11 +58,9 @@ public abstract class SitePage : GamePage
     private void Open()
     {
         var site = SiteMap.Site();
-        lastShown.TryGetTarget(out var before);
-        scene =
-            before?.Site == site
-                ? before
-                : new SiteScene(site, GroundLook.Of(Game.GetCurrentUserClubID()), before?.Site.Club.Id == site.Club.Id ? before : null);
+        lastShown.TryGetTarget(out scene);
+        if (scene?.Site != site)
+            scene = new SiteScene(site, GroundLook.Of(Game.GetCurrentUserClubID()), scene?.Site.Club.Id == site.Club.Id ? scene : null);
         lastShown.SetTarget(scene);
         // A machine that draws with its processor has better things to do than to turn the site.
         scene.TurnsItself = !Motion.Less && SceneController.CurrentQualityLevel != QualityLevel.LOW;
