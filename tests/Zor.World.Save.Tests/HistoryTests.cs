@@ -329,7 +329,7 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
     }
 
     private static string Told(StatContainer entry) =>
-        $"{entry.ClubId} {entry.CompetitionStatsInfo.Type} {entry.CompetitionStatsInfo.Id}: {string.Join(' ', entry.Stats.SkipLast(1))}";
+        $"{entry.ClubId} {entry.CompetitionStatsInfo.Type} {entry.CompetitionStatsInfo.Id}: {string.Join(' ', Enum.GetValues<StatType>().SkipLast(2).Select(type => entry[type]))}";
 
     private static string Told(Fixture match) =>
         string.Join(

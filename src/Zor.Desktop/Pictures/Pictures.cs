@@ -11,8 +11,8 @@ public static class Pictures
     /// <summary>The most that all finished pictures may take up.</summary>
     public const long MemoryLimit = 48L << 20;
 
-    /// <summary>As much as a page and those beside it need.</summary>
-    private const long Newest = 16L << 20;
+    /// <summary>As much as a page needs. A worker draws those of the next one in a moment.</summary>
+    private const long Newest = 4L << 20;
 
     private static readonly LeastUsedCache<(PictureRecipe Recipe, int Width, int Height), Bitmap> Kept = new(
         MemoryLimit,

@@ -66,7 +66,7 @@ internal static class LongCareer
             ClubId = player.ClubId,
             CompetitionStatsInfo = new CompetitionStatsInfo { Type = CompetitionType.League, Id = Club.GetLeagueDataId(player.ClubId) },
         };
-        (line.Stats[(int)StatType.Appearances], line.Stats[(int)StatType.Goal]) = (30, 5);
+        (line[StatType.Appearances], line[StatType.Goal]) = (30, 5);
         return line;
     }
 

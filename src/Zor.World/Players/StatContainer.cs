@@ -6,7 +6,11 @@ public partial class StatContainer
     private const double WeightOfAppearances = 0.7;
     private const int MatchMinutes = 90;
 
-    public int[] Stats { get; set; } = new int[(int)StatType.Max];
+    /// <summary>The others count only in matches that are played out, and few players are in one.</summary>
+    private const int Common = (int)StatType.CleanSheets + 1;
+
+    /// <summary>By <see cref="StatType"/>. Those past its end are 0: a world has fifty thousand of these, and few need them all.</summary>
+    public int[] Stats { get; set; } = new int[Common];
 
     public CompetitionStatsInfo CompetitionStatsInfo { get; set; } = new();
 
@@ -14,7 +18,17 @@ public partial class StatContainer
 
     public int TotalAppearances => this[StatType.Appearances] + this[StatType.SubstituteAppearances];
 
-    private int this[StatType type] => Stats[(int)type];
+    /// <summary>A counter as it stands.</summary>
+    public int this[StatType type]
+    {
+        get => (int)type < Stats.Length ? Stats[(int)type] : 0;
+        set
+        {
+            if ((int)type >= Stats.Length)
+                Stats = [.. Stats, .. new int[(int)StatType.Max - Stats.Length]];
+            Stats[(int)type] = value;
+        }
+    }
 
     public static StatContainer SumOf(IEnumerable<StatContainer> entries)
     {
@@ -32,7 +46,7 @@ public partial class StatContainer
         Array.Clear(Stats);
     }
 
-    public void ChangeStat(StatType type, int value) => Stats[(int)type] += value;
+    public void ChangeStat(StatType type, int value) => this[type] += value;
 
     public void IncStat(StatType type) => ChangeStat(type, 1);
 
@@ -45,8 +59,8 @@ public partial class StatContainer
 
     public void AddAllStats(StatContainer statsToAdd)
     {
-        for (int i = 0; i < Stats.Length; i++)
-            Stats[i] += statsToAdd.Stats[i];
+        for (int i = 0; i < statsToAdd.Stats.Length; i++)
+            ChangeStat((StatType)i, statsToAdd.Stats[i]);
     }
 
     /// <summary>A counter; of the performance its share of a weighted appearance.</summary>

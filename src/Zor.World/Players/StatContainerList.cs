@@ -70,7 +70,7 @@ public partial class StatContainerList
     {
         int total = 0;
         foreach (var entry in AllStats)
-            total += entry.Stats[(int)type];
+            total += entry[type];
         return total;
     }
 

@@ -237,14 +237,11 @@ public class CareerItemRec
         set => counters[(int)type] = value;
     }
 
-    public StatContainer ToStatContainer()
-    {
-        var entry = new StatContainer
+    public StatContainer ToStatContainer() =>
+        new()
         {
             ClubId = (short)ClubId,
             CompetitionStatsInfo = new CompetitionStatsInfo { Type = (CompetitionType)CompetitionType, Id = CompetitionId },
+            Stats = [.. counters],
         };
-        counters.CopyTo(entry.Stats, 0);
-        return entry;
-    }
 }

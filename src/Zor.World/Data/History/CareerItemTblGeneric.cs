@@ -14,8 +14,8 @@ public abstract class CareerItemTbl<TRec>(SQLiteConnection connection) : DataSer
         foreach (var (player, entry) in lines)
         {
             rows.Add(player).Add(entry.ClubId).Add(season).Add(entry.CompetitionStatsInfo.Id).Add((int)entry.CompetitionStatsInfo.Type);
-            foreach (int counter in entry.Stats.AsSpan(0, CareerItemRec.Counters))
-                rows.Add(counter);
+            for (int counter = 0; counter < CareerItemRec.Counters; counter++)
+                rows.Add(entry[(StatType)counter]);
             rows.End();
         }
     }

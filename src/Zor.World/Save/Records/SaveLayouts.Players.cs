@@ -76,7 +76,11 @@ internal static partial class SaveLayouts
             .Forgets(p => p.rawLoyalty);
         Record<PlayerCareerStats>().Known(p => p.RecentMatchRatings.list, p => p.SeasonStats, p => p.LatestMonthStats);
         Record<StatContainerList>().Known(s => s.AllStats).ForgetsHidden<StatContainerList>("spare");
-        Record<StatContainer>().Rows(s => s.ClubId).Known(s => s.CompetitionStatsInfo, s => s.Stats).Row((_, _) => { }, DropLooseFigures);
+        Record<StatContainer>()
+            .Rows(s => s.ClubId)
+            .Known(s => s.CompetitionStatsInfo)
+            .Rows(s => s.Stats)
+            .Row((_, _) => { }, DropLooseFigures);
         Record<PlayerStatusInfo>()
             .Rows(
                 p => p.shirtNum,
@@ -127,7 +131,7 @@ internal static partial class SaveLayouts
         if (reader.Version >= FirstWithStrictFigures)
             return;
         foreach (var type in strictFigures)
-            stats.Stats[(int)type] = 0;
+            stats[type] = 0;
     }
 
     private static void WriteConcerns(SaveWriter writer, PlayerData player) =>
