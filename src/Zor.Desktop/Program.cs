@@ -43,6 +43,7 @@ public static class Program
             string folder = options.Data ?? DataFolder.Default();
             WarmUp.Hurry(folder);
             using var game = new Bootstrap(folder, TimeProvider.System);
+            DataFolder.Await(UserManagerProfileData.SaveFileUserProfile, Save.SlotList);
             DebugDataController.InitConfigData();
             if (country != NoCountry)
                 MonetaryHelpers.SetCurrency(country);

@@ -35,7 +35,7 @@ public sealed class ErrorReports(string dataFolder, TimeProvider clock)
             PrivateDetails.Hide(report.ToString())
         );
         foreach (string old in Directory.GetFiles(folder, "*.txt").OrderDescending(StringComparer.Ordinal).Skip(Kept))
-            File.Delete(old);
+            GameFiles.Delete(old);
     }
 
     public static string SystemName => $"{RuntimeInformation.OSDescription} ({RuntimeInformation.ProcessArchitecture})";

@@ -25,10 +25,7 @@ public sealed class LogFile : IDisposable
             previous = Path.Combine(folder, PreviousName);
         foreach (string taken in new[] { path, previous }.Where(Directory.Exists))
             DamagedFiles.PutAside(taken);
-        if (File.Exists(path))
-            File.Move(path, previous, overwrite: true);
-        var stream = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete);
-        writer = new StreamWriter(stream) { AutoFlush = true };
+        writer = Open(path, previous);
         Logs.Written += Write;
     }
 
@@ -81,6 +78,32 @@ public sealed class LogFile : IDisposable
                 stopped = true;
                 SayThatItEnds(fault);
             }
+        }
+    }
+
+    /// <summary>Logs are what people leave open in other programs, and the game starts all the same.</summary>
+    private StreamWriter Open(string path, string previous)
+    {
+        var mode = FileMode.Create;
+        try
+        {
+            if (File.Exists(path))
+                File.Move(path, previous, overwrite: true);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // The run before stays where it is, and this one is written below it.
+            mode = FileMode.Append;
+        }
+        try
+        {
+            return new(new FileStream(path, mode, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete)) { AutoFlush = true };
+        }
+        catch (IOException fault) when (GameFiles.IsInUse(fault))
+        {
+            stopped = true;
+            SayThatItEnds(fault);
+            return StreamWriter.Null;
         }
     }
 

@@ -26,11 +26,11 @@ public static class Assets
     {
         if (Find(path) is not string file)
             return null;
-        ReadOnlySpan<byte> bytes = File.ReadAllBytes(file);
+        ReadOnlySpan<byte> bytes = GameFiles.ReadAllBytes(file);
         return Encoding.UTF8.GetString(bytes.StartsWith(Encoding.UTF8.Preamble) ? bytes[Encoding.UTF8.Preamble.Length..] : bytes);
     }
 
-    public static byte[]? Bytes(string path) => Find(path) is string file ? File.ReadAllBytes(file) : null;
+    public static byte[]? Bytes(string path) => Find(path) is string file ? GameFiles.ReadAllBytes(file) : null;
 
     private static string? FindIn(string root, string path)
     {

@@ -28,10 +28,9 @@ public static class DamagedFiles
         try
         {
             if (Directory.Exists(path))
-                Directory.Move(path, aside);
+                GameFiles.MoveFolder(path, aside);
             else if (File.Exists(path))
-                // Without a look at the target the system only changes the name, which works for files that are not ours to read.
-                File.Move(path, aside, overwrite: true);
+                GameFiles.Move(path, aside);
             return aside;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)

@@ -43,13 +43,32 @@ public static class DataFolder
             Directory.CreateDirectory(full);
             string probe = WholeFile.PartOf(Path.Combine(full, "probe"));
             File.WriteAllText(probe, "Pitchvane was here");
-            File.Delete(probe);
+            GameFiles.Delete(probe);
             root = full;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or ArgumentException or NotSupportedException)
         {
             throw new DataFolderException(folder, fault.Message, fault);
         }
+    }
+
+    /// <summary>Waits for files that must not begin anew only because another program is looking into them.</summary>
+    /// <exception cref="DataFolderException">It does not let go of one.</exception>
+    public static void Await(params IEnumerable<string> names)
+    {
+        foreach (string path in names.Select(PathOf).Where(File.Exists))
+            try
+            {
+                GameFiles.OpenRead(path).Dispose();
+            }
+            catch (IOException fault) when (GameFiles.IsInUse(fault))
+            {
+                throw new DataFolderException(Root, fault.Message, fault);
+            }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+            {
+                // It is put aside when its turn comes.
+            }
     }
 
     /// <summary>Keeps every other program of the game out of the folder until it is disposed of. The system lets go when the process ends, however it does.</summary>

@@ -10,6 +10,7 @@ internal sealed class SettingsFile(string path)
     private static readonly JsonDocumentOptions leniency = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     /// <summary>The stored values; none when the file makes no sense, which then is put aside.</summary>
+    /// <exception cref="IOException">Another program does not let go of it.</exception>
     public Dictionary<string, object> Read()
     {
         if (!Path.Exists(path))
@@ -36,7 +37,10 @@ internal sealed class SettingsFile(string path)
             return values;
         }
         // Half of a surrogate pair passes the parser and fails only when the text is asked for.
-        catch (Exception fault) when (fault is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
+        catch (Exception fault)
+            when (fault is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException
+                && !GameFiles.IsInUse(fault)
+            )
         {
             DamagedFiles.PutAside(path, "start-settings-damaged", fault.Message);
             return new();

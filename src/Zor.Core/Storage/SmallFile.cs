@@ -10,5 +10,5 @@ public static class SmallFile
     public static byte[] Read(string path) =>
         new FileInfo(path) is { Exists: true, Length: > Most } file
             ? throw new IOException($"{file.Length} bytes are too many.")
-            : File.ReadAllBytes(path);
+            : GameFiles.ReadAllBytes(path);
 }

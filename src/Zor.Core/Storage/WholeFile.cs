@@ -19,8 +19,8 @@ public static class WholeFile
                 stream.Flush(flushToDisk: true);
             }
             if (former != null && File.Exists(path))
-                File.Move(path, former, overwrite: true);
-            File.Move(part, path, overwrite: true);
+                GameFiles.Move(path, former);
+            GameFiles.Move(part, path);
         }
         catch
         {
@@ -43,7 +43,7 @@ public static class WholeFile
     {
         try
         {
-            File.Delete(part);
+            GameFiles.Delete(part);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

@@ -112,7 +112,7 @@ public sealed class DataPackController
         string path = Assets.Find(name) ?? throw new WorldDataException(name, "is missing");
         try
         {
-            using var file = File.OpenRead(path);
+            using var file = GameFiles.OpenRead(path);
             return DataPackParser.Read(file);
         }
         catch (JsonException fault)

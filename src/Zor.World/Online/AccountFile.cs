@@ -9,6 +9,7 @@ internal static class AccountFile
     private const int MostOfAll = 1_000_000_000;
 
     /// <summary>The account, or null when there is none that can be used. What cannot be read is put aside.</summary>
+    /// <exception cref="IOException">Another program does not let go of it.</exception>
     public static UserDataContainer? Read(string path)
     {
         if (TryRead(path, out string? damage) is { } account)
@@ -58,7 +59,7 @@ internal static class AccountFile
             return WithinReason(account);
         }
         // A key that stands there twice, a number with a thousand digits: each has an exception of its own, and none may cost what is earned from now on.
-        catch (Exception fault) when (fault is not OutOfMemoryException)
+        catch (Exception fault) when (fault is not OutOfMemoryException && !GameFiles.IsInUse(fault))
         {
             damage = fault.Message;
             return null;

@@ -47,7 +47,7 @@ public static class BugReport
         catch
         {
             // Half a report would be taken for a whole one.
-            File.Delete(path);
+            GameFiles.Delete(path);
             throw;
         }
         return path;
@@ -82,7 +82,7 @@ public static class BugReport
     private static void Add(ZipArchive report, string name)
     {
         // The log is being written to.
-        using var source = new FileStream(DataFolder.PathOf(name), FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        using var source = GameFiles.OpenRead(DataFolder.PathOf(name));
         using var entry = report.CreateEntry(name).Open();
         if (!Logs.Contains(name))
         {

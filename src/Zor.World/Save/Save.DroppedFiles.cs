@@ -85,8 +85,7 @@ public static partial class Save
             return;
         try
         {
-            // Allowed to overwrite, the system needs no right to read the file.
-            File.Move(dropped, path, overwrite: true);
+            GameFiles.Move(dropped, path);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

@@ -54,8 +54,8 @@ public static partial class Save
             // If not all of it arrives, this clears it away.
             UpdateDeleteList(newGame, newDatabase);
             if (File.Exists(database))
-                File.Copy(database, newDatabase);
-            File.Copy(game, newGame);
+                GameFiles.Copy(database, newDatabase);
+            GameFiles.Copy(game, newGame);
             HandOver(slot, uid, isOldKept);
             return true;
         }
@@ -79,8 +79,8 @@ public static partial class Save
         foreach (string folder in CopyFolders(DataFolder.PathOf(old)))
         {
             foreach (string file in Directory.GetFiles(folder))
-                File.Move(file, Path.Combine(folder, Path.GetFileName(file).Replace(uid, newUid, StringComparison.Ordinal)));
-            Directory.Move(folder, DataFolder.PathOf(name + Path.GetFileName(folder)[old.Length..]));
+                GameFiles.Move(file, Path.Combine(folder, Path.GetFileName(file).Replace(uid, newUid, StringComparison.Ordinal)));
+            GameFiles.MoveFolder(folder, DataFolder.PathOf(name + Path.GetFileName(folder)[old.Length..]));
         }
     }
 

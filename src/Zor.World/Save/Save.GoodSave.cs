@@ -25,7 +25,7 @@ public static partial class Save
             string folder = Directory.CreateDirectory(GoodSaveFolder(CurrentSlot)).FullName;
             foreach (string name in FilesOfSlot)
                 if (File.Exists(DataFolder.PathOf(name)))
-                    File.Copy(DataFolder.PathOf(name), Path.Combine(folder, name), overwrite: true);
+                    GameFiles.Copy(DataFolder.PathOf(name), Path.Combine(folder, name));
         });
     }
 
@@ -36,8 +36,8 @@ public static partial class Save
             string folder = GoodSaveFolder(CurrentSlot);
             foreach (string name in FilesOfSlot)
                 if (File.Exists(Path.Combine(folder, name)))
-                    File.Move(Path.Combine(folder, name), DataFolder.PathOf(name), overwrite: true);
-            Directory.Delete(folder, recursive: true);
+                    GameFiles.Move(Path.Combine(folder, name), DataFolder.PathOf(name));
+            GameFiles.DeleteFolder(folder);
         });
 
     private static string GoodSaveFolder(int slot) => DataFolder.PathOf(SaveFileName(slot) + GoodSaveEnding);

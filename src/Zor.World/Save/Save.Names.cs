@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <remarks>Files of the slots. Each career has names of its own, so that one that takes a slot over never meets the files of the last.</remarks>
 public static partial class Save
 {
+    /// <summary>The file that says which slots there are.</summary>
+    public const string SlotList = "spath";
+
     private const string SlotsTag = "slots";
     private const string NamesTag = "names";
     private const int UidLength = 8;
@@ -34,7 +37,7 @@ public static partial class Save
 
     public static string? GetSaveFileUidFromSlotTracker(int slot) => GetSlotsDictionary().GetValueOrDefault(slot);
 
-    public static string GetSlotTrackingFilePath() => DataFolder.PathOf("spath");
+    public static string GetSlotTrackingFilePath() => DataFolder.PathOf(SlotList);
 
     /// <summary>The files that could not be deleted yet.</summary>
     public static string GetDeleteListFilePath() => DataFolder.PathOf("dlist");
@@ -113,7 +116,9 @@ public static partial class Save
         {
             return SaveFile.Read(path, tag).Read<T>();
         }
-        catch (Exception fault) when (fault is SaveFileException or ArgumentException or IOException or UnauthorizedAccessException)
+        catch (Exception fault)
+            when (fault is SaveFileException or ArgumentException or IOException or UnauthorizedAccessException && !GameFiles.IsInUse(fault)
+            )
         {
             damaged = true;
             Debug.LogWarning($"{path} cannot be read and is now {DamagedFiles.PutAside(path)}: {fault.Message}");
@@ -147,9 +152,9 @@ public static partial class Save
     {
         try
         {
-            File.Delete(path);
+            GameFiles.Delete(path);
             foreach (string copies in CopyFolders(path))
-                Directory.Delete(copies, recursive: true);
+                GameFiles.DeleteFolder(copies);
             return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)

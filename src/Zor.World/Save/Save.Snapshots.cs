@@ -49,12 +49,12 @@ public static partial class Save
             .OrderByDescending(day => day.Max(file => file.LastWriteTimeUtc))
             .ThenByDescending(day => day.Key, StringComparer.Ordinal);
         foreach (var file in days.Skip(keepLatestNumSaves).SelectMany(day => day))
-            file.Delete();
+            GameFiles.Delete(file.FullName);
     }
 
     private static void Copy(string name, string copy)
     {
         if (File.Exists(DataFolder.PathOf(name)))
-            File.Copy(DataFolder.PathOf(name), Path.Combine(SnapshotFolderPath, copy), overwrite: true);
+            GameFiles.Copy(DataFolder.PathOf(name), Path.Combine(SnapshotFolderPath, copy));
     }
 }

@@ -49,7 +49,7 @@ internal static class SaveFile
             record = ReadInOrder(path, tag);
         }
         // Damage in one place says nothing of the others.
-        catch (SaveFileException) when (Search(File.ReadAllBytes(path), tag) is { } found)
+        catch (SaveFileException) when (Search(GameFiles.ReadAllBytes(path), tag) is { } found)
         {
             record = found;
         }
@@ -61,7 +61,7 @@ internal static class SaveFile
     {
         try
         {
-            using var stream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read);
+            using var stream = GameFiles.OpenRead(path);
             using var file = new BinaryReader(stream, Encoding.UTF8);
             if (!file.ReadBytes(Mark.Length).AsSpan().SequenceEqual(Mark))
                 throw new SaveFileException("This is no save.");

@@ -18,7 +18,7 @@ public sealed partial class ImageController
     {
         string images = Path.Combine(dataFolder, "Images");
         if (Directory.Exists(images))
-            Directory.Delete(images, recursive: true);
+            GameFiles.DeleteFolder(images);
     }
 
     public string? GetImageDirectory(ImageType type) =>

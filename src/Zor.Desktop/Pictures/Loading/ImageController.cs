@@ -63,7 +63,7 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         if (picture != null)
             Store(picture.Encode(SKEncodedImageFormat.Png, 100).ToArray(), path);
         else if (File.Exists(path))
-            File.Delete(path);
+            GameFiles.Delete(path);
     }
 
     /// <summary>The picture of a badge that the user has designed, for where its career is not open.</summary>

@@ -37,7 +37,9 @@ public static class PictureFile
             var file = new FileInfo(path);
             if (!file.Exists)
                 return null;
-            return file.Length <= MostBytes ? Decode(File.ReadAllBytes(path), path) : Refuse(path, $"{file.Length} bytes are too many");
+            return file.Length <= MostBytes
+                ? Decode(GameFiles.ReadAllBytes(path), path)
+                : Refuse(path, $"{file.Length} bytes are too many");
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

@@ -114,7 +114,7 @@ public static class PracticeMode
         Settings.Save();
         bool isNew = !Path.Exists(DataFolder.PathOf(SettingsFile));
         if (isNew && File.Exists(Path.Combine(usual, SettingsFile)))
-            File.Copy(Path.Combine(usual, SettingsFile), DataFolder.PathOf(SettingsFile));
+            GameFiles.Copy(Path.Combine(usual, SettingsFile), DataFolder.PathOf(SettingsFile));
         Settings.Open(DataFolder.PathOf(SettingsFile));
         // What is given for the first match waits for it here, too.
         if (isNew)

@@ -24,7 +24,7 @@ public sealed partial class SQLiteService
             });
             waitingFor = Save.GetDatabaseFilePath(slotNumber);
             string path = waitingFor + WaitingEnding;
-            File.Delete(path);
+            GameFiles.Delete(path);
             writing = Task.Run(() =>
             {
                 using var file = Open(path);
@@ -45,7 +45,7 @@ public sealed partial class SQLiteService
     /// <summary>The game file is in its place, and so comes the history that belongs to it.</summary>
     public void EndTransaction()
     {
-        File.Move(waitingFor + WaitingEnding, waitingFor!, overwrite: true);
+        GameFiles.Move(waitingFor + WaitingEnding, waitingFor!);
         waitingFor = null;
     }
 
@@ -56,7 +56,7 @@ public sealed partial class SQLiteService
             return;
         // Its own failure has been told, or another one before it.
         writing.ContinueWith(done => done.Exception).Wait();
-        File.Delete(waitingFor + WaitingEnding);
+        GameFiles.Delete(waitingFor + WaitingEnding);
         waitingFor = null;
     }
 
@@ -131,7 +131,7 @@ public sealed partial class SQLiteService
                 long start = (long)part * PartSize;
                 int size = (int)Math.Min(PartSize, length - start);
                 byte[] content = ArrayPool<byte>.Shared.Rent(size);
-                using var file = File.OpenRead(path);
+                using var file = GameFiles.OpenRead(path);
                 file.Position = start;
                 file.ReadExactly(content, 0, size);
                 Marshal.Copy(content, 0, memory + (nint)start, size);

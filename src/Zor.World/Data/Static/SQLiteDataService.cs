@@ -70,16 +70,16 @@ public sealed class SQLiteDataService
         string copy = WholeFile.PartOf(destination);
         try
         {
-            File.Copy(packaged, copy, overwrite: true);
+            GameFiles.Copy(packaged, copy);
             Test(DatabaseName, copy);
             // An open database must not change under its readers, and mostly it is the same one.
             if (!SameContent(copy, destination))
-                File.Move(copy, destination, overwrite: true);
+                GameFiles.Move(copy, destination);
             return destination;
         }
         finally
         {
-            File.Delete(copy);
+            GameFiles.Delete(copy);
         }
     }
 
@@ -102,7 +102,7 @@ public sealed class SQLiteDataService
     private static bool SameContent(string one, string other) =>
         File.Exists(other)
         && new FileInfo(one).Length == new FileInfo(other).Length
-        && File.ReadAllBytes(one).AsSpan().SequenceEqual(File.ReadAllBytes(other));
+        && GameFiles.ReadAllBytes(one).AsSpan().SequenceEqual(GameFiles.ReadAllBytes(other));
 
     private static SQLiteConnection Open(string path) => new(path, SQLiteOpenFlags.ReadOnly, storeDateTimeAsTicks: false);
 

@@ -29,7 +29,7 @@ public sealed class AnalyticsFile(string path) : IAnalytics
             try
             {
                 if (File.Exists(path) && new FileInfo(path).Length > Most)
-                    File.Move(path, path + ".old", overwrite: true);
+                    GameFiles.Move(path, path + ".old");
                 File.AppendAllText(path, line.ToJsonString(Form) + "\n");
             }
             catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
