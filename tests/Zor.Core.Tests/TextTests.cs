@@ -82,6 +82,31 @@ public class TextTests
     }
 
     [Theory]
+    [InlineData("O’Neill 7", true)]
+    [InlineData("علي رضا", true)]
+    [InlineData("می\u200Cخواهم", true)]
+    [InlineData("Wanderers\u202E", false)]
+    [InlineData("A\u2067b", false)]
+    [InlineData("\u200B", false)]
+    [InlineData("\u3164\u3164\u3164", false)]
+    [InlineData("  ", false)]
+    [InlineData("a\nb", false)]
+    public void NamesAreSeenAndTurnNothingRound(string name, bool valid) => Assert.Equal(valid, Helpers.IsReadableName(name));
+
+    [Theory]
+    [InlineData("Old Names", true)]
+    [InlineData("console", true)]
+    [InlineData("Nullarbor 24.1", true)]
+    [InlineData("..", false)]
+    [InlineData("name.", false)]
+    [InlineData("name ", false)]
+    [InlineData("NUL", false)]
+    [InlineData("con.json", false)]
+    [InlineData("Com1", false)]
+    [InlineData("a/b", false)]
+    public void NamesOfFilesAreGoodOnEverySystem(string name, bool plain) => Assert.Equal(plain, DataFolder.IsPlainName(name));
+
+    [Theory]
     [InlineData("Ann #7 *", true)]
     [InlineData("Bob \u26BD", false)]
     [InlineData("\U0001F1E9\U0001F1EA", false)]

@@ -31,6 +31,73 @@ public sealed class UserDataTests : IDisposable
     }
 
     [Fact]
+    public void InAFolderOfOnesOwnOnlyTheGamesFilesGo()
+    {
+        string[] own =
+        [
+            "Images/2019/family.jpg",
+            "Images/family.jpg",
+            "Packs/holiday/list.txt",
+            "log-of-my-boat.txt",
+            "practice/piano.txt",
+            "remote.json",
+            "reports/2023.txt",
+            "screenshot_time_x.png",
+        ];
+        string[] ofTheGame =
+        [
+            "CaCBadges/Zor23CaCBadge0.png",
+            "Images/-1234/Clubs/219.png",
+            "ManagerCreation/0123abcd.png",
+            "Packs.bad",
+            "Packs/mine/badges/a.png",
+            "Packs/mine/pack.json",
+            "Zor24_save_0_0123abcd_good/Zor24_save_0_0123abcd",
+            "log.previous.txt",
+            "practice/Packs/names.json",
+            "practice/events.jsonl",
+            "reports/20230801-101112-345-000.txt",
+            "settings.json.bad2",
+        ];
+        foreach (string file in own.Concat(ofTheGame))
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(DataFolder.PathOf(file))!);
+            File.WriteAllText(DataFolder.PathOf(file), file);
+        }
+        string copy = UserData.CopyTo(folder);
+        Assert.Equal(ofTheGame, FilesIn(copy).Except(["Packs/names.json", "Zor24_save_0_0123abcd", "log.txt", "settings.json"]));
+        Directory.Delete(copy, recursive: true);
+        UserData.Delete();
+        Assert.Equal(own.Append("letter.txt").Order(StringComparer.Ordinal), FilesIn(folder));
+        Assert.False(Directory.Exists(DataFolder.PathOf("CaCBadges")));
+    }
+
+    [Fact]
+    public void LinksAreNeitherCopiedNorFollowed()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Only an administrator makes links there.");
+        string other = Directory.CreateTempSubdirectory("zor24-other-").FullName;
+        File.WriteAllText(Path.Combine(other, "photo.png"), "mine");
+        Directory.CreateDirectory(DataFolder.PathOf("Packs/mine"));
+        File.WriteAllText(DataFolder.PathOf("Packs/mine/pack.json"), "{}");
+        File.CreateSymbolicLink(DataFolder.PathOf("Packs/mine/endless.png"), "/dev/zero");
+        File.CreateSymbolicLink(DataFolder.PathOf("Packs/mine/circle"), ".");
+        File.CreateSymbolicLink(DataFolder.PathOf("Packs/mine/other"), other);
+        File.CreateSymbolicLink(DataFolder.PathOf("CaCBadges"), other);
+        Assert.Equal(["Packs/mine/pack.json", "Packs/names.json"], FilesIn(UserData.CopyTo(folder)).Where(file => file.StartsWith('P')));
+        UserData.Delete();
+        Assert.False(Directory.Exists(DataFolder.PathOf("Packs")));
+        Assert.True(File.Exists(Path.Combine(other, "photo.png")));
+        Directory.Delete(other, recursive: true);
+    }
+
+    private static IEnumerable<string> FilesIn(string folder) =>
+        Directory
+            .GetFiles(folder, "*", SearchOption.AllDirectories)
+            .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'))
+            .Order(StringComparer.Ordinal);
+
+    [Fact]
     public void ABugReportHoldsWordsMachineMessagesAndPicture()
     {
         using var log = new FileStream(DataFolder.PathOf("log.txt"), FileMode.Open, FileAccess.Write, FileShare.ReadWrite);

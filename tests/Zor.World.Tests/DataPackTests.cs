@@ -47,6 +47,7 @@ public sealed class DataPackTests : IDisposable
 
     [Theory]
     [InlineData("""{"ClubData":[{"ID":219,"Name":"New"},{"ID":40000,"Name":"New"}]}""", "ClubData, row 2, ID")]
+    [InlineData("""{"ClubData":[{"ID":219,"Name":"Will\u202E"}]}""", "ClubData, row 1, Name")]
     [InlineData("""{"LeagueData":[{"ID":"seven"}]}""", "LeagueData, row 1, ID")]
     [InlineData("""{"ClubData":[{"ID":219,"Name":7}]}""", "ClubData, row 1, Name")]
     [InlineData("""{"ClubData":[{"ID":219,"HomeColour1":"red"}]}""", "ClubData, row 1, HomeColour1")]

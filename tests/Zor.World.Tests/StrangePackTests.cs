@@ -103,6 +103,22 @@ public sealed class StrangePackTests : IDisposable
         Assert.Equal(default, DataPackFolder.Add(DataPackFolder.PathOf(id)!));
     }
 
+    [Theory]
+    [InlineData("...json")]
+    [InlineData("..json")]
+    [InlineData(".coming.json")]
+    [InlineData("CON.json")]
+    [InlineData("\u202Enosj.json")]
+    public void APackThatCannotBeCalledSoIsRefusedAndLeavesNothing(string name)
+    {
+        Assert.Contains(
+            Translation.GetText("pack-fault-name"),
+            DataPackFolder.Add(Write(name, Pack("Odd"))).Fault,
+            StringComparison.Ordinal
+        );
+        Assert.False(Directory.Exists(DataPackFolder.Folder));
+    }
+
     [Fact]
     public void AFileAndAFolderOfOneNameAreTwoPacks()
     {

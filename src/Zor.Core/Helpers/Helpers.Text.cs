@@ -60,6 +60,21 @@ public static partial class Helpers
         return plain.ToString().Normalize(NormalizationForm.FormC);
     }
 
+    /// <summary>Whether a name can be seen, and leaves the sentence around it as it is.</summary>
+    public static bool IsReadableName(string name)
+    {
+        // These are letters by their kind, and blank.
+        const string BlankLetters = "\u115F\u1160\u2800\u3164\uFFA0";
+        // Each turns the direction in which the rest is read.
+        const string Turns = "\u061C\u200E\u200F\u202A\u202B\u202C\u202D\u202E\u2066\u2067\u2068\u2069";
+        return !name.Any(letter => char.IsControl(letter) || Turns.Contains(letter) || letter is '\u2028' or '\u2029')
+            && name.EnumerateRunes()
+                .Any(rune =>
+                    (Rune.IsLetterOrDigit(rune) || Rune.IsPunctuation(rune) || Rune.IsSymbol(rune))
+                    && !BlankLetters.Contains(rune.ToString())
+                );
+    }
+
     /// <summary>False for a name with an emoji in it.</summary>
     public static bool StringInputIsValid(string name) => !Emoji.FoundIn(name);
 

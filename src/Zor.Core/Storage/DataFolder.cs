@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Zor.Core;
 
 /// <summary>The one folder that everything the game writes goes to.</summary>
-public static class DataFolder
+public static partial class DataFolder
 {
     /// <summary>Stays in the folder for good: whoever deleted it could take it from the next program that has just opened it.</summary>
     public const string LockName = ".lock";
@@ -17,12 +19,20 @@ public static class DataFolder
 
     public static string PathOf(string name) => Path.Combine(Root, name);
 
-    /// <summary>A name that stays in the folder it is put into.</summary>
+    /// <summary>A name that stays in the folder it is put into, and is the same on every system.</summary>
     public static bool IsPlainName(string name) =>
         name.Length is > 0 and < 200
-        && name is not ("." or "..")
         && name.AsSpan().IndexOfAny("/\\:*?\"<>|") < 0
-        && !name.Any(char.IsControl);
+        && !name.Any(char.IsControl)
+        // Windows drops these at the end, and has devices in every folder.
+        && name[^1] is not ('.' or ' ')
+        && !Device.IsMatch(name);
+
+    [GeneratedRegex(
+        @"^(CON|PRN|AUX|NUL|CONIN\$|CONOUT\$|(COM|LPT)[0-9¹²³])\s*(\.|$)",
+        RegexOptions.IgnoreCase | RegexOptions.CultureInvariant
+    )]
+    private static partial Regex Device { get; }
 
     /// <summary>The player's own folder, which need not exist yet; fails where the user has no home.</summary>
     public static string Default()

@@ -105,6 +105,6 @@ public sealed class DataPackDownloader(HttpMessageHandler? handler = null) : IDi
             .Segments.Select(part => Uri.UnescapeDataString(part.TrimEnd('/')))
             .LastOrDefault(part => part != "" && part != DataPackFolder.PackFile, uri.Host);
         name = name.EndsWith(".json", StringComparison.OrdinalIgnoreCase) ? Path.GetFileNameWithoutExtension(name) : name;
-        return DataFolder.IsPlainName(name) ? name : uri.Host.Trim('[', ']').Replace(':', '-');
+        return DataPackFolder.CanBeCalled(name) ? name : uri.Host.Trim('[', ']').Replace(':', '-');
     }
 }

@@ -62,10 +62,12 @@ public static class DataPackFolder
             return (Translation.GetText("pack-no-file", ("File", PackFile)), null);
         if (Files().Contains(file))
             return default;
+        string name = NameOf(file);
+        if (!CanBeCalled(name))
+            return (new PackPlace(Path.GetFileName(file)).Sentence("pack-fault-name"), null);
         var pictures = new PackPictures(file);
         if (DataPackReader.Read(file, pictures).Fault is { } fault)
             return (fault, null);
-        string name = NameOf(file);
         string[] others = [.. Files().Where(other => IsCalled(other, name))];
         if (others.Length > 0 && !replaces)
             return (null, name);
@@ -85,6 +87,9 @@ public static class DataPackFolder
             known.Clear();
         }
     }
+
+    /// <summary>Whether a pack with that name can be put into the folder, and found there. A dot in front hides it.</summary>
+    public static bool CanBeCalled(string name) => DataFolder.IsPlainName(name) && name[0] != '.' && Helpers.IsReadableName(name);
 
     /// <summary>The file of a picture that lies with a pack; nothing for an address that leads out of the folder.</summary>
     public static string? PictureOf(string address)
@@ -182,7 +187,7 @@ public static class DataPackFolder
         Move(coming, Folder);
     }
 
-    private static void Move(string entry, string folder) => Directory.Move(entry, Path.Combine(folder, Path.GetFileName(entry)));
+    private static void Move(string entry, string folder) => GameFiles.MoveFolder(entry, Path.Combine(folder, Path.GetFileName(entry)));
 
     /// <summary>A pack whose successor has not come is there again; all else that lies between is dropped.</summary>
     private static void Tidy()
@@ -197,10 +202,10 @@ public static class DataPackFolder
                 foreach (string old in Directory.GetFileSystemEntries(going))
                     if (!names.Contains(NameOf(File.Exists(old) ? old : Path.Combine(old, PackFile)), StringComparer.OrdinalIgnoreCase))
                         Move(old, Folder);
-                Directory.Delete(going, recursive: true);
+                GameFiles.DeleteFolder(going);
             }
             if (Directory.Exists(coming))
-                Directory.Delete(coming, recursive: true);
+                GameFiles.DeleteFolder(coming);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

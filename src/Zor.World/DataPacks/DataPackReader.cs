@@ -74,7 +74,7 @@ public static class DataPackReader
                 return (null, place.Sentence("pack-fault-empty"));
             if (length > MaxPackBytes)
                 return (null, place.Sentence("pack-fault-large", ("Size", $"{MaxPackBytes >> 20}")));
-            var text = File.ReadAllBytes(path).AsMemory();
+            var text = GameFiles.ReadAllBytes(path).AsMemory();
             if (text.Span is [0xFF, 0xFE, ..] or [0xFE, 0xFF, ..])
                 return (null, place.Sentence("pack-fault-letters"));
             if (text.Span is [0xEF, 0xBB, 0xBF, ..])
@@ -111,7 +111,7 @@ public static class DataPackReader
     {
         if (Assets.Find(DataPackConstants.DefaultPackName) is not { } path)
             return (0, 0);
-        using var file = File.OpenRead(path);
+        using var file = GameFiles.OpenRead(path);
         var own = DataPackParser.Read(file);
         return (own.ClubData?.Length ?? 0, own.PlayerData?.Length ?? 0);
     });
@@ -173,6 +173,7 @@ public static class DataPackReader
         return text == "" ? null
             : kind == Kind.Picture ? pictures.FaultOf(text)
             : text.Length > LongestText || text.Any(char.IsControl) ? "pack-fault-long"
+            : kind == Kind.Text && !Helpers.IsReadableName(text) ? "pack-fault-unseen"
             : kind == Kind.Colour && !IsColour(text) ? "pack-fault-colour"
             : kind == Kind.Style && !Enum.GetNames<KitStyleAssetID>().Contains(text, StringComparer.OrdinalIgnoreCase) ? "pack-fault-style"
             : kind == Kind.Font && !Enum.GetNames<KitFont>().Contains(text, StringComparer.OrdinalIgnoreCase) ? "pack-fault-font"

@@ -1,31 +1,13 @@
+using System.Text.RegularExpressions;
+
 namespace Zor.World;
 
 /// <summary>All that the game has written for its user: careers, settings, packs, logs and reports.</summary>
-public static class UserData
+/// <remarks>The folder may be one that the user has named himself, with files and folders of his own that are called alike.</remarks>
+public static partial class UserData
 {
     /// <summary>The runtime's own list of the methods that a start needs.</summary>
     public const string StartProfile = "start.profile";
-
-    // The folder may be one that the user has named himself, with files of his own in it.
-    private static readonly string[] Names =
-    [
-        "Zor24_*",
-        "zor21_*",
-        "StaticData.db*",
-        "settings.json*",
-        StartProfile,
-        "spath*",
-        "dlist*",
-        "log*.txt",
-        RuntimeErrorHandler.OutputLogFilename,
-        "screenshot_time_*.png",
-        ErrorReports.FolderName,
-        "Packs",
-        "DataPacks",
-        "Images",
-        "practice",
-        "CaCBadges",
-    ];
 
     /// <summary>Whether everything is to be deleted as soon as the game has ended.</summary>
     public static bool IsToGo { get; set; }
@@ -42,41 +24,107 @@ public static class UserData
             $"Pitchvane {moment.ToString("yyyy-MM-dd HHmmss", CultureInfo.InvariantCulture)}"
         );
         // What is listed first cannot hold the copy itself.
-        var entries = Entries().ToList();
+        var entries = Entries(new DirectoryInfo(DataFolder.Root)).ToList();
         Directory.CreateDirectory(target);
-        foreach (string entry in entries)
-            Copy(entry, Path.Combine(target, Path.GetFileName(entry)));
+        foreach (var entry in entries)
+            Copy(entry, Path.Combine(target, Path.GetRelativePath(DataFolder.Root, entry.FullName)));
         return target;
     }
 
     /// <summary>Deletes everything, to be called when no file is open any more. The folder goes as well when nothing else is in it.</summary>
     public static void Delete()
     {
-        foreach (string entry in Entries().ToList())
-            if (Directory.Exists(entry))
-                Directory.Delete(entry, recursive: true);
-            else
-                File.Delete(entry);
+        Delete(Entries(new DirectoryInfo(DataFolder.Root)));
         File.Delete(DataFolder.PathOf(DataFolder.LockName));
         if (!Directory.EnumerateFileSystemEntries(DataFolder.Root).Any())
             Directory.Delete(DataFolder.Root);
     }
 
-    private static IEnumerable<string> Entries() =>
-        Names.SelectMany(name => Directory.EnumerateFileSystemEntries(DataFolder.Root, name)).Order(StringComparer.Ordinal);
-
-    private static void Copy(string entry, string target)
+    /// <summary>Deletes the pictures that were fetched for data packs.</summary>
+    public static void DeleteFetchedPictures(string dataFolder)
     {
-        if (Directory.Exists(entry))
+        var pictures = new DirectoryInfo(Path.Combine(dataFolder, "Images"));
+        if (pictures.Exists)
+            Delete(Entries(pictures, "Images/"));
+    }
+
+    /// <summary>What is the game's with all that is in it, by its path in the data folder; what another program or a fault has put aside belongs to it.</summary>
+    [GeneratedRegex(
+        """
+            ^practice/(events\.jsonl|remote\.json)(\..+)?$
+            | ^(practice/)?(
+                (Zor24_(save|data)_|zor21_User_Profile).*
+                | Zor24_.+\.db.*
+                | (StaticData\.db|settings\.json|start\.profile|spath|dlist|log(\.previous)?\.txt|outputlog\.txt)(\..+)?
+                | (Packs|DataPacks|Images|CaCBadges|ManagerCreation|reports|practice)\.bad\d*
+                | screenshot_time_\d\d_\d\d_\d\d\.png
+                | Packs/(.+\.json|\.coming|\.going)
+                | DataPacks/\d+\.json
+                | Images/-?\d+/(Players|Clubs|Cups|Leagues|ContiComp|Nations|Managers|Kits)
+                | (CaCBadges|ManagerCreation)/.+\.png(\..+)?
+                | reports/(\d{8}-\d{6}-\d{3}-\d+\.txt|Pitchvane\ bug\ .+\.zip)
+            )$
+            """,
+        RegexOptions.IgnorePatternWhitespace | RegexOptions.CultureInvariant
+    )]
+    private static partial Regex Own { get; }
+
+    /// <summary>Folders in which the game keeps such things, and others may have put theirs.</summary>
+    [GeneratedRegex(@"^(practice|(practice/)?(Packs|DataPacks|Images(/-?\d+)?|CaCBadges|ManagerCreation|reports))$")]
+    private static partial Regex Shared { get; }
+
+    /// <param name="place">Where the folder lies in the data folder; with a slash at its end.</param>
+    private static IEnumerable<FileSystemInfo> Entries(DirectoryInfo folder, string place = "")
+    {
+        foreach (var entry in folder.GetFileSystemInfos().OrderBy(entry => entry.Name, StringComparer.Ordinal))
+        {
+            string path = place + entry.Name;
+            if (Own.IsMatch(path) || IsPack(entry, place))
+            {
+                yield return entry;
+            }
+            else if (entry is DirectoryInfo { LinkTarget: null } inner && Shared.IsMatch(path))
+            {
+                foreach (var own in Entries(inner, path + "/"))
+                    yield return own;
+                // Whoever deletes as he goes has emptied it by now.
+                if (inner.GetFileSystemInfos().Length == 0)
+                    yield return inner;
+            }
+        }
+    }
+
+    private static bool IsPack(FileSystemInfo entry, string place) =>
+        place.EndsWith("Packs/", StringComparison.Ordinal) && File.Exists(Path.Combine(entry.FullName, DataPackFolder.PackFile));
+
+    /// <summary>Of a link only the link goes.</summary>
+    private static void Delete(IEnumerable<FileSystemInfo> entries)
+    {
+        foreach (var entry in entries)
+            if (entry is DirectoryInfo { LinkTarget: null } folder)
+                GameFiles.DeleteFolder(folder.FullName);
+            else
+                GameFiles.Delete(entry.FullName);
+    }
+
+    private static void Copy(FileSystemInfo entry, string target)
+    {
+        // A link may lead anywhere, and in a circle.
+        if (entry.LinkTarget != null)
+            return;
+        if (entry is DirectoryInfo folder)
         {
             Directory.CreateDirectory(target);
-            foreach (string inside in Directory.EnumerateFileSystemEntries(entry).ToList())
-                Copy(inside, Path.Combine(target, Path.GetFileName(inside)));
+            foreach (var inside in folder.GetFileSystemInfos())
+                Copy(inside, Path.Combine(target, inside.Name));
             return;
         }
-        // The log of this run is open.
-        using var source = new FileStream(entry, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        Directory.CreateDirectory(Path.GetDirectoryName(target)!);
         using var copy = new FileStream(target, FileMode.CreateNew);
+        // Pipes have no length either, and would never end. Windows has none in folders, and is late to tell how long an open file is.
+        if (((FileInfo)entry).Length == 0 && !OperatingSystem.IsWindows())
+            return;
+        using var source = GameFiles.OpenRead(entry.FullName);
         source.CopyTo(copy);
     }
 }

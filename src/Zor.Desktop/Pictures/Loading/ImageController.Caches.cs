@@ -14,12 +14,7 @@ public sealed partial class ImageController
         ImageDirectory = Path.Combine(dataFolder, "Images", dataPackId.ToString(CultureInfo.InvariantCulture));
 
     /// <summary>Deletes the copies of every data pack, but no badge that the user drew.</summary>
-    public void DeleteImageCacheDirectories()
-    {
-        string images = Path.Combine(dataFolder, "Images");
-        if (Directory.Exists(images))
-            GameFiles.DeleteFolder(images);
-    }
+    public void DeleteImageCacheDirectories() => UserData.DeleteFetchedPictures(dataFolder);
 
     public string? GetImageDirectory(ImageType type) =>
         type switch

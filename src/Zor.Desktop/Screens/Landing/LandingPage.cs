@@ -170,8 +170,11 @@ public class LandingPage : Panel
         Dispatcher.UIThread.Post(
             () =>
             {
-                foreach (string news in DamagedFiles.TakeNews())
-                    Say(news);
+                var news = DamagedFiles.TakeNews().ToList();
+                news.ForEach(Say);
+                // Whoever has lost something reads that first. What else there is to say and to ask waits for the next time.
+                if (news.Count > 0)
+                    return;
                 TermsModal.LaunchIfRequired();
                 NewsFeedModal.LaunchIfRequired();
             },

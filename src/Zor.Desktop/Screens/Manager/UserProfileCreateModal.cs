@@ -47,7 +47,7 @@ public class UserProfileCreateModal : Border
     }
 
     public static bool IsNameAllowed(string name) =>
-        name.Sum(Weight) >= ShortestName && !string.IsNullOrWhiteSpace(name) && Helpers.StringInputIsValid(name);
+        name.Sum(Weight) >= ShortestName && Helpers.IsReadableName(name) && Helpers.StringInputIsValid(name);
 
     /// <summary>A sign of the Far East is a syllable or a word, and many people there have names of two.</summary>
     private static int Weight(char letter) =>

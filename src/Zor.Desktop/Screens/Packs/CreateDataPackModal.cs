@@ -54,9 +54,13 @@ public class CreateDataPackModal : Border
     private async void Write(Action added)
     {
         string name = Box.Text?.Trim() ?? "";
-        if (name.Length < DataPackConstants.DataPackNameMinLength || !DataFolder.IsPlainName(name))
+        if (name.Length < DataPackConstants.DataPackNameMinLength || !DataPackFolder.CanBeCalled(name))
         {
-            Helpers.ShowToast(Translation.GetText("enter-valid-name", ("3", $"{DataPackConstants.DataPackNameMinLength}")), ToastKind.Bad);
+            string fault =
+                name.Length < DataPackConstants.DataPackNameMinLength
+                    ? Translation.GetText("enter-valid-name", ("3", $"{DataPackConstants.DataPackNameMinLength}"))
+                    : Translation.GetText("pack-name-signs");
+            Helpers.ShowToast(fault, ToastKind.Bad);
             return;
         }
         string file = "";
