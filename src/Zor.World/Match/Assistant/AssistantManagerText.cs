@@ -7,8 +7,10 @@ namespace Zor.World;
 /// <param name="rand">Neither that of the match nor that of the career: what is said changes nothing.</param>
 public sealed partial class AssistantManagerText(string opponent, cRand rand)
 {
-    private const int ClearlyBetter = 10,
-        SlightlyBetter = 5;
+    /// <summary>From this gap between the average ratings on, one side is far better.</summary>
+    public const int ClearlyBetter = 15;
+
+    private const int SlightlyBetter = 5;
 
     /// <summary>With no changes left nobody is advised to make one.</summary>
     public bool HasRemovedReferencesToSubs { get; private set; }

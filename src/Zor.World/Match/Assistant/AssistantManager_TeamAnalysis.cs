@@ -5,9 +5,7 @@ namespace Zor.World;
 /// <summary>The match as a whole: how strong the sides are, what it is about, and how it stands.</summary>
 public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, MatchdayFixture fixture)
 {
-    private const int advantageRatingsMin = 15,
-        disadvantageMin = -15,
-        lowShotsLimit = 5;
+    private const int lowShotsLimit = 5;
 
     /// <summary>By the match clock.</summary>
     private const float HalfTime = 2700f,
@@ -39,8 +37,8 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
         gap = RatingsGap();
         var mood = gap switch
         {
-            >= advantageRatingsMin => Mood.Happy,
-            <= disadvantageMin => Mood.Angry,
+            >= AssistantManagerText.ClearlyBetter => Mood.Happy,
+            <= -AssistantManagerText.ClearlyBetter => Mood.Angry,
             _ => Mood.Neutral,
         };
         var advice = Add(
