@@ -101,15 +101,14 @@ public sealed class RatingsPanel : MatchPanel
             ColumnDefinitions = new ColumnDefinitions("24,*,44,34");
             (ColumnSpacing, Margin) = (10, new Thickness(14, 0));
             DockPanel.SetDock(marks, Dock.Right);
-            var who = new StackPanel
+            // A long name gives way to what he has done.
+            var who = new DockPanel
             {
-                Orientation = Orientation.Horizontal,
-                Spacing = 6,
-                Children = { name, marks },
-                ClipToBounds = true,
+                HorizontalAlignment = HorizontalAlignment.Left,
+                HorizontalSpacing = 6,
+                Children = { marks, name },
                 [ColumnProperty] = 1,
             };
-            name.MaxWidth = compact ? 92 : 112;
             Children.AddRange([number, who, condition, rating]);
         }
 
@@ -132,7 +131,8 @@ public sealed class RatingsPanel : MatchPanel
                 return;
             shown = story;
             marks.Children.Clear();
-            isCrowded = stats.goalsScored + stats.ownGoals + stats.assists + stats.yellowCards + stats.redCards > 2;
+            int changes = (isHurt ? 1 : 0) + (cameOn >= 0 ? 1 : 0) + (wentOff >= 0 ? 1 : 0);
+            isCrowded = stats.goalsScored + stats.ownGoals + stats.assists + stats.yellowCards + stats.redCards + changes > 2;
             Mark(stats.goalsScored, () => MatchMarks.Goal(false), "event-goal");
             Mark(stats.ownGoals, () => MatchMarks.Goal(true), "player-own-goals");
             Mark(stats.assists, () => MatchMarks.Assist, "event-assist");
