@@ -251,7 +251,8 @@ public sealed partial class MatchPage : GamePage
         }
         else
         {
-            commentary!.Refresh(seconds, speeds.Bounds.X - 16);
+            // Hidden buttons leave their room to it.
+            commentary!.Refresh(seconds, (speeds is { IsVisible: true, Bounds.Width: > 0 } ? speeds.Bounds.X : Bounds.Width) - 16);
             PlaceSkip();
         }
         caption!.Refresh(seconds);

@@ -101,12 +101,15 @@ public sealed class CommentaryBar : StackPanel
         Width = Math.Clamp(end - Margin.Left, Least, compact ? 520 : 1000);
         var controller = match.Controller;
         int known = Feed.allCommenteryData.Count;
-        Feed.Update(
-            controller.IsMatchPaused ? 0 : seconds,
-            match.Commentary.updateCommentary(),
-            Math.Max(1, MatchResultWriter.Minute(controller.Clock)),
-            controller.timeScale
-        );
+        if (controller.InFastMode)
+            Feed.FallSilent();
+        else
+            Feed.Update(
+                controller.IsMatchPaused ? 0 : seconds,
+                match.Commentary.updateCommentary(),
+                Math.Max(1, MatchResultWriter.Minute(controller.Clock)),
+                controller.timeScale
+            );
         IsVisible = !controller.HasFinishedMatch && (Feed.Shown != null || told.IsVisible);
         bar.Opacity = Feed.Shown == null ? 0 : 1;
         if (told.IsVisible && known != Feed.allCommenteryData.Count)

@@ -14,9 +14,6 @@ public sealed class CommentaryFeed
     /// <summary>So many seconds of the match in one second can still be followed.</summary>
     private const float Followed = 2f;
 
-    /// <summary>Minutes after which a line speaks of another match. So many go by unseen in a second of quick play.</summary>
-    private const int Old = 10;
-
     private readonly List<CommenteryData> told = [];
     private readonly List<CommenteryData> waiting = [];
     private double stood = LongestTime;
@@ -44,7 +41,14 @@ public sealed class CommentaryFeed
         else if (stood >= LongestTime || Shown != null && GoesBy(Shown))
             Shown = null;
 
-        bool GoesBy(CommenteryData line) => isFast && line.line.rank != CommentaryRank.Event || minute - line.time > Old;
+        bool GoesBy(CommenteryData line) => isFast && line.line.rank != CommentaryRank.Event;
+    }
+
+    /// <summary>Nothing is to be read while the match goes by without being shown, nor later what was said before.</summary>
+    public void FallSilent()
+    {
+        waiting.Clear();
+        Shown = null;
     }
 
     /// <summary>What else has happened shortens the time of an event.</summary>
