@@ -82,7 +82,12 @@ public sealed class cForm
             case formAddonTypes.YELLOW_CARD when rand.Float() > 0.8f:
                 adjust(0f, 0f, -1f);
                 break;
-            case formAddonTypes.RED_CARD or formAddonTypes.LOSING when rand.Float() > 0.9f:
+            case formAddonTypes.RED_CARD:
+                // It costs the same whatever is drawn; without the draw the match would take another course.
+                rand.Float();
+                adjust(0f, 0f, -2f);
+                break;
+            case formAddonTypes.LOSING when rand.Float() > 0.9f:
                 adjust(0f, 0f, -2f);
                 break;
         }
