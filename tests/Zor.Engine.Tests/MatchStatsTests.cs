@@ -61,14 +61,6 @@ public class MatchStatsTests
         Assert.Equal((18f, 18f, true), (attribute.value, attribute.unmoddedValue, attribute.modded));
         attribute.RevertValue();
         Assert.Equal((18f, 0f, false), (attribute.value, attribute.unmoddedValue, attribute.modded));
-
-        var inst = new cInstructions();
-        inst.mentality.ModifyValue(5);
-        var copy = new cInstructions();
-        copy.copy(inst);
-        copy.RevertTacticsMods();
-        inst.RevertTacticsMods();
-        Assert.Equal((5, 3), (copy.mentality.value, inst.mentality.value));
     }
 
     [Theory]

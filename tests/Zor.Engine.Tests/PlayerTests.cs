@@ -161,40 +161,68 @@ public class PlayerTests
         Assert.Equal(engineStates.HITTING_POST, player.createDeadBallEngineStateInfo(new()).engineState);
     }
 
-    /// <summary>Whoever passed to the scorer is remembered, and whoever shot when the goalkeeper could only help it in; never the man before him.</summary>
+    /// <summary>
+    /// Each touch is a letter and a number: h plays the ball for the side that scores, p takes a penalty for it, a plays it for the other side,
+    /// d only diverts it; k is the goalkeeper's hand and w the woodwork.
+    /// </summary>
     [Theory]
-    [InlineData(engineStates.PLAYER_IN_CONTROL, TeamID.HOME, 9)]
-    [InlineData(engineStates.KEEPER_MAKING_SAVE, TeamID.AWAY, 1)]
-    public void AGoalRemembersWhoHadTheBallBefore(int engineState, TeamID last, int number)
+    [InlineData("h7 h9", 9, 7, goalTypes.OPEN_PLAY)]
+    [InlineData("h7 h9 k1", 9, 7, goalTypes.OPEN_PLAY)]
+    [InlineData("h7 h9 k1 w0", 9, 7, goalTypes.OPEN_PLAY)]
+    [InlineData("h9 w0 w0", 9, 0, goalTypes.OPEN_PLAY)]
+    [InlineData("h7 h9 k1 h8", 8, 9, goalTypes.OPEN_PLAY)]
+    [InlineData("h7 p9", 9, 0, goalTypes.PENALTY)]
+    [InlineData("h7 p9 k1 w0", 9, 0, goalTypes.PENALTY)]
+    [InlineData("p9 k1 h9", 9, 0, goalTypes.OPEN_PLAY)]
+    [InlineData("h7 h9 d4", 9, 0, goalTypes.OPEN_PLAY)]
+    [InlineData("h9 a4", 4, 0, goalTypes.OWN_GOAL)]
+    [InlineData("h9 a5 d4 w0", 4, 0, goalTypes.OWN_GOAL)]
+    public void AGoalBelongsToWhoeverPlayedTheBall(string touches, int scorer, int assister, goalTypes type)
     {
         foreach (var team in pitch.Match.teams)
             team.teamPos[1] = Create(1, team);
-        (Match.engineState, Match.teamInPlay, Match.playerOnBall) = (engineState, last, number);
-        (Match.prevTeamInPlay, Match.prevPlayerOnBall) = (TeamID.HOME, 7);
-        Match.teams[0].previousTeammate = Match.teams[0].teamPos[1];
-        var (_, info) = player.createDeadBallEngineStateInfo(
-            new()
+        var side = Match.teams[0];
+        foreach (int number in (int[])[7, 8, 9])
+            side.players[number] = Create(number);
+        var contact = new cCollisionInfo { pPos = new(52f * side.goalDirection, 1f) };
+        foreach (string touch in touches.Split(' '))
+        {
+            var info = touch[0] switch
             {
-                hitBoundary = true,
-                boundaryInfo = [2, 0],
-                pPos = new(52f * Match.teams[0].goalDirection, 1f),
-            }
-        );
-        Assert.Equal([new cPlayerID(number, last), new cPlayerID(7, TeamID.HOME)], info.players!);
+                'k' => new StateInfo { goal = Match.CreditGoal(side) },
+                'w' => player.createDeadBallEngineStateInfo(contact).info,
+                _ => null,
+            };
+            side.UpdatePreviousTeammate();
+            (Match.prevPlayerOnBall, Match.prevTeamInPlay) = (Match.playerOnBall, Match.teamInPlay);
+            Match.engineStateInfo = info;
+            Match.engineState = touch[0] switch
+            {
+                'k' => engineStates.KEEPER_MAKING_SAVE,
+                'w' => engineStates.HITTING_POST,
+                'p' => engineStates.PENALTY_PREPARE,
+                'd' => engineStates.INTERCEPT,
+                _ => engineStates.PLAYER_IN_CONTROL,
+            };
+            if (touch[0] != 'w')
+                (Match.playerOnBall, Match.teamInPlay) = (touch[1] - '0', touch[0] is 'h' or 'p' ? TeamID.HOME : TeamID.AWAY);
+        }
+        (contact.hitBoundary, contact.boundaryInfo) = (true, [2, 0]);
+        var goal = player.createDeadBallEngineStateInfo(contact).info.goal!.Value;
+        Assert.Equal((TeamID.HOME, scorer, assister, type), (goal.side, goal.scorer.playerNum, goal.assister.playerNum, goal.type));
+        Assert.Equal(type == goalTypes.OWN_GOAL, goal.scorer.team == TeamID.AWAY);
     }
 
-    [Theory]
-    [InlineData(engineStates.PLAYER_IN_CONTROL, goalTypes.OPEN_PLAY, 7)]
-    [InlineData(engineStates.PENALTY_PREPARE, goalTypes.PENALTY, 0)]
-    public void APenaltyIsWrittenDownAsOneAndHasNoAssist(int before, goalTypes type, int assister)
+    /// <summary>As much as in the matches that nobody watches.</summary>
+    [Fact]
+    public void ARedCardCostsTwoPoints()
     {
-        var goal = new cState
+        for (int i = 0; i < 5; i++)
         {
-            prevEngineState = before,
-            infoThen = new StateInfo { players = [new(9, TeamID.AWAY), new(7, TeamID.AWAY)] },
-        };
-        var credit = Match.CreditGoal(goal);
-        Assert.Equal((type, 9, assister), (credit.type, credit.scorer.playerNum, credit.assister.playerNum));
+            var sentOff = Create(2 + i);
+            sentOff.form.updateAddons(formAddonTypes.RED_CARD);
+            Assert.Equal(4f, sentOff.form.get(0f));
+        }
     }
 
     [Fact]

@@ -59,19 +59,6 @@ public class QueryTests
         Assert.Equal(time, cTeam.FirstOrderInterceptTime(8f, new(x, y), new(vx, vy)), 0.001f);
 
     [Theory]
-    [InlineData(30f, 0f, "direct")]
-    [InlineData(25f, 0f, "indirect")]
-    [InlineData(40f, -30f, "wide")]
-    [InlineData(20f, 30f, "indirect")]
-    public void Free_kicks_are_told_by_their_place(float x, float y, string type)
-    {
-        var taker = new SePlayerInfo();
-        taker.longshots.value = taker.freekicks.value = 0f;
-        Assert.Equal(type, match.getFreeKickType(new(x, y), taker, 1));
-        Assert.Equal(type, match.getFreeKickType(new(-x, y), taker, -1));
-    }
-
-    [Theory]
     [InlineData(cRelPos.penaltySpot, -1, 30f, 43f, -2f)]
     [InlineData(cRelPos.penaltySpot, -1, -30f, 43f, 2f)]
     [InlineData(cRelPos.penaltySpot, cRelDir.towardBall, 30f, 43f, 2f)]

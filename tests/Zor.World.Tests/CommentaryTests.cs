@@ -98,10 +98,12 @@ public sealed class CommentaryTests
         {
             if (match.Shown.prevAction != actions.SHOOT)
                 continue;
-            // The goal itself is told next.
-            bool wentIn = match.Shown is { engineState: engineStates.KEEPER_MAKING_SAVE, nextEngineState: engineStates.GOAL };
-            Assert.Equal(wentIn, said.text == "");
-            if (wentIn)
+            // The goal itself is told next, or that the woodwork was in the way.
+            bool goesOn =
+                match.Shown is
+                { engineState: engineStates.KEEPER_MAKING_SAVE, nextEngineState: engineStates.GOAL or engineStates.HITTING_POST };
+            Assert.Equal(goesOn, said.text == "");
+            if (goesOn)
                 continue;
             Assert.Equal(CommentaryRank.Event, said.rank);
             shots++;

@@ -23,8 +23,8 @@ public sealed class StateInfo
     /// <summary>The number of the goalkeeper at that end.</summary>
     public int? keeper { get; set; }
 
-    /// <summary>Who played the ball last, and who before him.</summary>
-    public cPlayerID[]? players { get; set; }
+    /// <summary>Whose goal it is, or will be if a ball goes in that the goalkeeper or the woodwork has touched.</summary>
+    public GoalCredit? goal { get; set; }
     public v3d? foulPos { get; set; }
 
     // A pass on its way: where from, where to, and whether it is short (1), longer (0) or a long ball (2).

@@ -109,17 +109,18 @@ public sealed partial class cMatch
     {
         for (int side = 0; side < teams.Length; side++)
         {
-            foreach (var player in teams[side].playerCache.Values)
-                matchStats.updatePerf((TeamID)side, player.playerNum, player.form.get(state.time));
-            var saved = state.teams[side];
-            for (int i = 0; i < saved.playerCount; i++)
-                matchStats.updateFitness((TeamID)side, saved.players[i].playerNum, cPlayer.freshnessToFitness(saved.players[i].freshness));
+            // Whoever has left the pitch keeps the rating that he left with.
+            foreach (var man in state.teams[side].Men)
+            {
+                matchStats.updatePerf((TeamID)side, man.playerNum, teams[side].playerCache[man.playerNum].form.get(state.time));
+                matchStats.updateFitness((TeamID)side, man.playerNum, cPlayer.freshnessToFitness(man.freshness));
+            }
         }
     }
 
     private void RecordGoal(cState state)
     {
-        var goal = CreditGoal(state);
+        var goal = state.infoThen!.goal!.Value;
         matchStats.registerGoal(
             goal.side,
             goal.scorer.team,
@@ -130,34 +131,5 @@ public sealed partial class cMatch
             goal.assister.playerNum,
             (int)state.prevAction
         );
-    }
-
-    /// <summary>
-    /// Whom a goal is credited to. A last touch of the side that concedes it is passed over for a scorer's own;
-    /// a goalkeeper's always is, even for a team-mate's own goal.
-    /// </summary>
-    public GoalCredit CreditGoal(cState state)
-    {
-        var info = state.infoThen!;
-        var side = ball.getPositionAbs(state.time).vx * state.teams[(int)TeamID.HOME].goalDirection > 0f ? TeamID.HOME : TeamID.AWAY;
-        cPlayerID scorer = info.players![0],
-            assister = info.players[1];
-        if (scorer.team != side && (scorer.playerNum == 1 || assister.team == side))
-        {
-            scorer = assister;
-            assister = new cPlayerID(0, TeamID.UNDEFINED);
-        }
-        // Nobody known to have touched it: somebody of the side that it counts for has to stand in the record.
-        if (scorer.team == TeamID.UNDEFINED)
-        {
-            var last = state.teams[(int)side];
-            scorer = assister = new cPlayerID(last.players[last.playerCount - 1].playerNum, side);
-        }
-        var type =
-            scorer.team != side ? goalTypes.OWN_GOAL
-            : state.prevEngineState is engineStates.PENALTY or engineStates.PENALTY_PREPARE ? goalTypes.PENALTY
-            : goalTypes.OPEN_PLAY;
-        // Nobody passes to the man at the spot.
-        return new(side, scorer, type == goalTypes.PENALTY ? new cPlayerID(0, TeamID.UNDEFINED) : assister, type);
     }
 }

@@ -31,18 +31,6 @@ public sealed partial class cMatch
         return homeAttacksPositive == (end == 1) ? TeamID.HOME : TeamID.AWAY;
     }
 
-    /// <summary>"direct" when the taker can shoot, "wide" when he can cross, else "indirect".</summary>
-    public string getFreeKickType(v3d pos, SePlayerInfo taker, int kickDirection)
-    {
-        v3d attacked = v3d.pitchPos(kickDirection, pos);
-        if (attacked.vx < 44f && MathF.Abs(attacked.vy) < 25f)
-        {
-            float range = 2.5f * (taker.longshots.value + taker.freekicks.value) + 25f;
-            return attacked.vx > cSoccerEngine.pitchHalfLength - range ? "direct" : "indirect";
-        }
-        return attacked.vx > 32f ? "wide" : "indirect";
-    }
-
     /// <summary>Each team's nearest man to a point, the nearer one first.</summary>
     public cPlayer?[] findNearestPlayer(v3d point, float time)
     {
@@ -60,33 +48,54 @@ public sealed partial class cMatch
             _ => ProcessBallOut(),
         };
 
+    /// <summary>
+    /// Whose goal it is when the ball that is played now goes in. What comes off the goalkeeper or the woodwork is still on its way from whoever
+    /// played it, and so is what a defender only diverts.
+    /// </summary>
+    public GoalCredit CreditGoal(cTeam scorers)
+    {
+        if (engineState is engineStates.KEEPER_MAKING_SAVE or engineStates.HITTING_POST && engineStateInfo?.goal is { } onItsWay)
+            return onItsWay;
+        var nobody = new cPlayerID(0, TeamID.UNDEFINED);
+        var side = scorers.homeAway;
+        cPlayerID scorer = new(playerOnBall, teamInPlay),
+            mate = scorers.previousTeammate is { } last ? new(last.playerNum, side) : nobody;
+        if (scorer.team != side)
+        {
+            bool isDiverted = mate != nobody && engineState != engineStates.PLAYER_IN_CONTROL;
+            return isDiverted ? new(side, mate, nobody, goalTypes.OPEN_PLAY) : new(side, scorer, nobody, goalTypes.OWN_GOAL);
+        }
+        // Nobody passes to the man at the spot.
+        if (engineState is engineStates.PENALTY or engineStates.PENALTY_PREPARE)
+            return new(side, scorer, nobody, goalTypes.PENALTY);
+        var assister = prevTeamInPlay == side ? new(prevPlayerOnBall, side) : mate;
+        return new(side, scorer, assister == scorer ? nobody : assister, goalTypes.OPEN_PLAY);
+    }
+
     private cPlayResult ProcessGoal()
     {
         var info = engineStateInfo!;
-        int home = teams[(int)TeamID.HOME].goalDirection;
-        var scorers = teams[ball.getVelocity(0f).vx * home > 0f ? 0 : 1];
+        var goal = info.goal!.Value;
+        var scorers = teams[(int)goal.side];
         var conceded = scorers.otherTeam;
         score[scorers.index]++;
         if (info.type == "deadBall")
             ball.kickP3d(info.pPos!.Value, info.pVel!.Value, true, false);
 
-        var touched = info.players!;
-        // What slips through the goalkeeper's hands is the goal of whoever shot.
-        var scorer = touched[touched[0].team != scorers.homeAway && prevEngineState == engineStates.KEEPER_MAKING_SAVE ? 1 : 0];
-        bool ownGoal = scorer.team != scorers.homeAway;
+        int scorer = goal.scorer.playerNum;
+        bool ownGoal = goal.type == goalTypes.OWN_GOAL;
         bool celebrate = !ownGoal && scorers.getGoalDifference() > -3;
         info.celebrate = celebrate;
         var next = new StateInfo
         {
             type = "celebrate",
             owngoal = ownGoal ? true : null,
-            shotPosition = scorers.players.TryGetValue(scorer.playerNum, out var shooter)
+            shotPosition = scorers.players.TryGetValue(scorer, out var shooter)
                 ? shooter.getPosition(0f)
                 : new v3d(40f * scorers.goalDirection, 0f, 0f),
-            celebrator = ownGoal ? 0 : scorer.playerNum,
+            celebrator = ownGoal ? 0 : scorer,
             goalDirection = scorers.goalDirection,
             team = scorers.homeAway,
-            players = touched,
         };
 
         float t = 3f;
@@ -110,7 +119,7 @@ public sealed partial class cMatch
         if (celebrate)
             t = MathF.Max(t, fetcher.run.stop);
         stoppages.recordStoppage(time + t, seSetup.timings.goalStoppageTime, currentPeriod);
-        LiftForm(touched, scorer, scorers, ownGoal);
+        LiftForm(goal);
         return new cPlayResult
         {
             t = t,
@@ -118,27 +127,28 @@ public sealed partial class cMatch
             engineStateInfo = next,
             teamInPlay = scorers.homeAway,
             action = actions.NONE,
-            playerOnBall = scorer.playerNum,
+            playerOnBall = scorer,
         };
     }
 
-    private void LiftForm(cPlayerID[] touched, cPlayerID scorer, cTeam scorers, bool ownGoal)
+    private void LiftForm(GoalCredit goal)
     {
         cPlayer Man(cPlayerID id) => teams[(int)id.team].playerCache[id.playerNum];
 
-        if (ownGoal)
+        var scorers = teams[(int)goal.side];
+        if (goal.type == goalTypes.OWN_GOAL)
         {
-            Man(scorer).form.updateAddons(formAddonTypes.OWN_GOAL);
+            Man(goal.scorer).form.updateAddons(formAddonTypes.OWN_GOAL);
         }
         else
         {
-            Man(scorer).form.updateAddons(formAddonTypes.GOAL);
+            Man(goal.scorer).form.updateAddons(formAddonTypes.GOAL);
             scorers.otherTeam.teamPos[1].form.updateAddons(formAddonTypes.OWN_GOAL);
             scorers.teamFormAddons(0.7f, 0.5f);
             teams[1 - (int)teamInPlay].teamFormAddons(0.7f, -0.5f);
         }
-        if (touched[1] != scorer && touched[1].team == scorers.homeAway && touched[1].playerNum > 0)
-            Man(touched[1]).form.updateAddons(formAddonTypes.GOAL);
+        if (goal.assister.playerNum > 0)
+            Man(goal.assister).form.updateAddons(formAddonTypes.GOAL);
     }
 
     private cPlayResult HandOverForKickOff()

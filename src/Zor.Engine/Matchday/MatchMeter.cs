@@ -130,6 +130,8 @@ public sealed class MatchMeter
             MeasureKick(match, state, side);
         if (side >= 0 && state.engineState == engineStates.HITTING_POST)
             counted.woodwork[side]++;
+        if (state.engineState == engineStates.GOAL && state.infoThen!.goal is { type: goalTypes.PENALTY } scored)
+            counted.penaltyGoals[(int)scored.side]++;
         // Whoever still has the ball in his hands after a save has caught it.
         if (state.engineState == engineStates.KEEPER_MAKING_SAVE && match.ball.getPlayerAbs(state.time) is cPlayer keeper)
             counted.catches[(int)keeper.team.homeAway]++;
@@ -165,10 +167,8 @@ public sealed class MatchMeter
                     counted.shotsOnTarget[side]++;
                 if (state.nextEngineState == engineStates.KEEPER_MAKING_SAVE)
                     counted.saves[1 - side]++;
-                if (state.engineState != engineStates.PENALTY_PREPARE)
-                    break;
-                counted.penalties[side]++;
-                counted.penaltyGoals[side] += state.nextEngineState == engineStates.GOAL ? 1 : 0;
+                if (state.engineState == engineStates.PENALTY_PREPARE)
+                    counted.penalties[side]++;
                 break;
             case actions.FOUL:
                 counted.fouls[1 - (int)state.nextTeamInPlay]++;

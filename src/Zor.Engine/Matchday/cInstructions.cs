@@ -180,14 +180,6 @@ public sealed class cInstructions
         cornertakerrightid = lineUp[cornertakerright.value];
     }
 
-    public void RevertTacticsMods()
-    {
-        foreach (var option in options)
-            option.RevertValue();
-        foreach (var role in playerRoles)
-            role?.RevertValue();
-    }
-
     private static TacticsRole?[] NewRoles()
     {
         var roles = new TacticsRole?[SLOTS];

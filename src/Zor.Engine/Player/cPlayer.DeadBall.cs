@@ -19,9 +19,8 @@ public sealed partial class cPlayer
             match.goalTimes.Add(match.time);
             match.goalPositions.Add(collInfo.pPos);
         }
-        cTeam home = match.teams[(int)TeamID.HOME],
-            away = home.otherTeam;
-        bool homeAttacks = collInfo.pPos.vx * home.goalDirection > 0f;
+        var home = match.teams[(int)TeamID.HOME];
+        var attackers = collInfo.pPos.vx * home.goalDirection > 0f ? home : home.otherTeam;
         return (
             next,
             new StateInfo
@@ -31,23 +30,9 @@ public sealed partial class cPlayer
                 pPos = collInfo.pPos,
                 boundaryInfo = collInfo.boundaryInfo,
                 post = collInfo.postIndex,
-                keeper = (homeAttacks ? away : home).teamPos[1].playerNum,
-                players = LastPlayers(next == engineStates.GOAL ? (homeAttacks ? home : away) : null),
+                keeper = attackers.otherTeam.teamPos[1].playerNum,
+                goal = next is engineStates.GOAL or engineStates.HITTING_POST ? match.CreditGoal(attackers) : null,
             }
         );
-    }
-
-    private cPlayerID[]? LastPlayers(cTeam? scorers)
-    {
-        var last = new cPlayerID(match.playerOnBall, match.teamInPlay);
-        var before = new cPlayerID(match.prevPlayerOnBall, match.prevTeamInPlay);
-        // Whoever shoots at once has not yet taken note of the man who passed to him, and a goalkeeper who helps it in of the man who shot.
-        if (before.team == scorers?.homeAway && (last.team == before.team || match.engineState == engineStates.KEEPER_MAKING_SAVE))
-            return [last, before];
-        if (scorers is not null)
-            return [last, scorers.previousTeammate is { } mate ? new(mate.playerNum, scorers.homeAway) : last];
-        if (match.engineState is engineStates.KEEPER_MAKING_SAVE or engineStates.HITTING_POST)
-            return match.engineStateInfo?.players;
-        return [last, before];
     }
 }

@@ -109,7 +109,7 @@ public sealed partial class cPlayer
         {
             case engineStates.GOAL:
                 return
-                    info?.players is [var scorer, ..]
+                    info?.goal?.scorer is { } scorer
                     && scorer.team == team.homeAway
                     && scorer.playerNum != playerNum
                     && team.players.TryGetValue(scorer.playerNum, out var celebrated)
@@ -130,9 +130,6 @@ public sealed partial class cPlayer
 
     private float PlayFacing(float time)
     {
-        v3d pos = getPosition(time);
-        if (pos.vz > 0f)
-            return FaceBall(pos, time);
         bool comes = match.nextPlayerOnBall == playerNum && match.nextTeamInPlay == team.homeAway;
         if (isPOB() || comes)
         {
@@ -149,14 +146,8 @@ public sealed partial class cPlayer
         }
         v3d vel = getVelocity(time);
         return IsSlow(vel) && IsSlow(getVelocity(time + rotationDuration)) && match.engineState != engineStates.SHOOTOUT_CELEBRATE
-            ? FaceBall(pos, time)
+            ? getRotationToFaceBall(time, true)
             : getRotationFromVel(vel, time);
-    }
-
-    private float FaceBall(v3d pos, float time)
-    {
-        currRotationData.method = RotationMethod.BALL;
-        return getRotationToFaceBall(pos, time);
     }
 
     private static bool IsSlow(v3d vel) => v3d.lengthSquared(vel) <= WalkingSpeed * WalkingSpeed;

@@ -179,7 +179,7 @@ public sealed partial class cPlayer
         }
         if (stopper.IsGoalkeeper)
         {
-            info.players = [new(match.playerOnBall, match.teamInPlay), new(match.prevPlayerOnBall, match.prevTeamInPlay)];
+            info.goal = match.CreditGoal(team);
             info.shotPos = shot.from;
             stopper.run.slowToStop(18f, 0.01f);
             var stand = stopper.SpareRun();

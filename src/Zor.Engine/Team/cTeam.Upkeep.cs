@@ -8,8 +8,8 @@ public sealed partial class cTeam
     {
         if (match.teamInPlay == homeAway)
         {
-            if (players.TryGetValue(match.prevPlayerOnBall, out var previous))
-                previousTeammate = previous;
+            if (players.TryGetValue(match.playerOnBall, out var player))
+                previousTeammate = player;
         }
         else if (
             match.engineState

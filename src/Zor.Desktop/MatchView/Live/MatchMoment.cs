@@ -49,7 +49,7 @@ readonly record struct MatchMoment(cMatch Match, cState State, float Time, float
     public cPlayerID? Scorer => Age > GoalSinksIn ? Credited : null;
 
     /// <summary>Whose goal it is.</summary>
-    public cPlayerID? Credited => State.engineState == engineStates.GOAL && Info?.players != null ? Match.CreditGoal(State).scorer : null;
+    public cPlayerID? Credited => Goal?.scorer;
 
     /// <summary>A card is in the air.</summary>
     public bool IsBooking => State.engineState is engineStates.YELLOW_CARD or engineStates.RED_CARD or engineStates.SECOND_YELLOW_CARD;
@@ -66,6 +66,7 @@ readonly record struct MatchMoment(cMatch Match, cState State, float Time, float
     public bool IsInjury => State.engineState is >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL;
 
     /// <summary>The side whose goal has just counted.</summary>
-    public TeamID GoalFor =>
-        State.engineState == engineStates.GOAL && Ball.X * State.teams[0].goalDirection > 0 ? TeamID.HOME : TeamID.AWAY;
+    public TeamID GoalFor => Goal?.side ?? TeamID.UNDEFINED;
+
+    private GoalCredit? Goal => State.engineState == engineStates.GOAL ? Info?.goal : null;
 }

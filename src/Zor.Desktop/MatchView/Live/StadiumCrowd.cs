@@ -59,7 +59,7 @@ sealed class StadiumCrowd
         {
             case Action.SITTING when toGoal < crowdStandRadius && !IsFreeBall(state) && state.teamInPlay == you:
                 return Action.STANDING;
-            case Action.STANDING when isGoal && state.engineStateInfo?.players != null:
+            case Action.STANDING when isGoal:
                 return now.GoalFor == you ? Action.CHEERING : Action.DISAPPOINTED;
             case Action.STANDING when toGoal > crowdSitRadius:
             case Action.CHEERING or Action.DISAPPOINTED when !isGoal:

@@ -84,7 +84,7 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
         result.engineStateInfo = new StateInfo
         {
             type = "tackle",
-            players = [new(match.playerOnBall, match.teamInPlay), new(match.prevPlayerOnBall, match.prevTeamInPlay)],
+            goal = match.CreditGoal(kicker.team),
             saveMethod = saveMethods.DIVE,
             shotPos = match.ball.getPosition(0f),
         };

@@ -53,7 +53,7 @@ public sealed partial class cCommentary
         switch (state.engineState)
         {
             case engineStates.GOAL:
-                return ForGoal(match.CreditGoal(state));
+                return ForGoal(state.infoThen!.goal!.Value);
             case engineStates.KICK_OFF:
                 return Stoppage(state, "comm-ko-a-1");
             case engineStates.MATCH_END or engineStates.MATCH_END_DEPART:
@@ -142,8 +142,8 @@ public sealed partial class cCommentary
                 return Plain(state, "comm-et-ht-a-1");
             case engineStates.ET_SECOND_HALF_END:
                 return Plain(state, "comm-et-ft-a-1");
-            // He touched it, and it went in all the same.
-            case engineStates.KEEPER_MAKING_SAVE when state.nextEngineState == engineStates.GOAL:
+            // He touched it, and it went in all the same; or it still can, off the woodwork, which has a line of its own.
+            case engineStates.KEEPER_MAKING_SAVE when state.nextEngineState is engineStates.GOAL or engineStates.HITTING_POST:
                 return Plain(state, "");
             case engineStates.KEEPER_MAKING_SAVE:
                 return Plain(state, getComment(getSaveFlags(state), cActionCommentary.Save)) with

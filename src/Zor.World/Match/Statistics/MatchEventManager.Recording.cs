@@ -48,7 +48,7 @@ public sealed partial class MatchEventManager
 
     private void RecordGoal(ShownState moment)
     {
-        var goal = match.CreditGoal(moment.State);
+        var goal = moment.Info!.goal!.Value;
         // A shot that was touched on its way has been told already; one from a rebound has not.
         if (goal.type != goalTypes.OWN_GOAL && (moment.Previous.action == actions.SHOOT || eventsInMatch.LastOrDefault() is not ShotEvent))
             AddNewEvent(new ShotEvent(moment, goal.scorer, onTarget: true, blocked: false));
