@@ -45,6 +45,7 @@ public partial class Matchday
         // The match itself may cost him his post.
         short own = fixture.UserTeamID;
         fixture.PostMatch(Game.CurrentDate);
+        Helpers.calculateTableEntries();
         Game.Random.SetSeed(SaveSeed);
         FlowPosition = FlowPosition.BringUptodate;
         Game.App.ForgetMatchPages();
@@ -92,7 +93,6 @@ public partial class Matchday
     /// <summary>Plays everybody else's matches of these hours and lets the afternoon pass.</summary>
     private void FlowBringUptodate()
     {
-        Helpers.calculateTableEntries();
         Calendar.BringUpToDate();
         RunMissedFixtures();
         // The user's own match is not among those that move these dates on.
@@ -101,7 +101,6 @@ public partial class Matchday
         TurnToOwnMatch();
         Loop.TryPauseGameLoopForMatchdayResultsScreen();
         FlowPosition = FlowPosition.Finish;
-        Helpers.calculateTableEntries();
         ScheduleNextMatchReminders();
         if (Game.g_matchday_nextfix == null)
             return;

@@ -19,6 +19,7 @@ public partial class Schedule
         for (int i = FirstOpenSet(); i < schedule.Count() && schedule[i].Date <= now; i++)
             if (schedule[i].Date >= UnplayedScheduleDate)
                 Play(schedule[i], schedule.List.ElementAtOrDefault(i + 1)?.Date, now);
+        Helpers.calculateTableEntries();
         EndLeagues();
         EndSeasons();
     }
@@ -90,7 +91,6 @@ public partial class Schedule
         );
         if (complete.Count == 0)
             return;
-        Helpers.calculateTableEntries();
         var leaders = new SeasonLeaders();
         foreach (int id in complete)
         {

@@ -5,6 +5,7 @@ public sealed class CareerRun : IDisposable
 {
     private readonly SeasonWatch watch;
     private readonly InboxWatch inbox;
+    private readonly TablesWatch tables;
     private readonly PeopleCensus people;
     private readonly ContinueRun run;
 
@@ -27,14 +28,16 @@ public sealed class CareerRun : IDisposable
         begin();
         watch = new SeasonWatch(game, Figures);
         inbox = new InboxWatch(game, watch.Find);
+        tables = new TablesWatch(game, watch.Find);
         people = new PeopleCensus(game, Figures);
         people.Count();
-        run = new ContinueRun(game) { Continued = inbox.Check };
+        run = new ContinueRun(game) { Continued = Look };
+        tables.Check();
     }
 
     public Game Game { get; }
 
-    /// <summary>Told at the end of each day, or of a longer time when nobody asks for days.</summary>
+    /// <summary>Told at the end of each day.</summary>
     public Action? DayPassed { get; init; }
 
     /// <summary>Told at the first midnight of each month, while ending seasons still stand.</summary>
@@ -76,10 +79,8 @@ public sealed class CareerRun : IDisposable
         while (Game.CurrentDate < target && !Game.IsCareerOver)
         {
             var stop = PeopleCensus.NextStop(Game.CurrentDate.Date);
-            var next = Earlier(stop, target);
-            if (DayPassed != null)
-                next = Earlier(next, Game.CurrentDate.Date.AddDays(1));
-            run.To(next);
+            // Every evening is looked at.
+            run.To(Earlier(Earlier(stop, target), Game.CurrentDate.Date.AddDays(1)));
             if (Game.CurrentDate.Date == stop && Game.CurrentDate < target)
             {
                 if (leadsCountry && !Game.ManagesInternationalTeam)
@@ -106,6 +107,12 @@ public sealed class CareerRun : IDisposable
     {
         var countries = InternationalController.Instance;
         countries.UserTakeInternationalJob(countries.ManagerController.CurrentJobOffers[0].AssociationID);
+    }
+
+    private void Look()
+    {
+        inbox.Check();
+        tables.Check();
     }
 
     private void ChangeSeasons(DateTime month)

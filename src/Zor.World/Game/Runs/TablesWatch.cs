@@ -1,0 +1,100 @@
+using System.Runtime.InteropServices;
+
+namespace Zor.World;
+
+/// <summary>Asks whether the tables of all leagues and groups say what their matches say. It counts for itself, from the whole calendar.</summary>
+public sealed class TablesWatch(Game game, Action<FormattableString> find)
+{
+    /// <summary>A table that lags behind for a week is one finding.</summary>
+    private readonly HashSet<string> wrong = [];
+
+    /// <summary>To be called wherever the calendar stops: there the user may look at any table.</summary>
+    public void Check()
+    {
+        foreach (var league in game.g_season.Leagues)
+            Compare(
+                league.LeagueData.Name,
+                league.ClubID.AsSpan(0, league.NumClubs),
+                game.g_season.Schedule.FixturesOfLeague(league.LeagueDataID),
+                club =>
+                    new Line(
+                        league.GamesPld[club],
+                        league.GamesWon[club],
+                        league.GamesDrawn[club],
+                        league.GoalsFor[club],
+                        league.GoalsAgainst[club],
+                        Line.Read(league.Form[club])
+                    ),
+                place => Helpers.SortLeagueTables(league, place, place - 1)
+            );
+        foreach (var competition in game.g_competitions.Values)
+        foreach (var group in competition.Groups.Where(group => group.GamesPlayed.Count > 0))
+            Compare(
+                $"{competition.Name}, group {group.GroupNumber + 1}",
+                CollectionsMarshal.AsSpan(group.TeamIDs),
+                group.Turns.SelectMany(turn => turn.Fixture),
+                club =>
+                    new Line(
+                        group.GamesPlayed[club],
+                        group.GamesWon[club],
+                        group.GamesDrawn[club],
+                        group.GoalsFor[club],
+                        group.GoalsAgainst[club],
+                        Line.Read(group.Form[club])
+                    ),
+                place => Helpers.sortLeagueTableHelper(group, place, place - 1)
+            );
+    }
+
+    /// <param name="read">A club's line in the table, by its index.</param>
+    /// <param name="belongsHigher">Whether the club at a place ranks above the one before it.</param>
+    private void Compare(
+        string name,
+        ReadOnlySpan<short> clubs,
+        IEnumerable<Fixture> matches,
+        Func<int, Line> read,
+        Func<int, bool> belongsHigher
+    )
+    {
+        var lines = new Line[clubs.Length];
+        foreach (var match in matches)
+        {
+            if (!match.IsPlayed)
+                continue;
+            if (clubs.IndexOf(match.HomeTeamID) is >= 0 and var home)
+                lines[home] = lines[home].With(match.homeScore, match.awayScore);
+            if (clubs.IndexOf(match.AwayTeamID) is >= 0 and var away)
+                lines[away] = lines[away].With(match.awayScore, match.homeScore);
+        }
+        var table = Enumerable.Range(0, lines.Length).Select(read).ToArray();
+        if (table.SequenceEqual(lines) && !Enumerable.Range(1, lines.Length - 1).Any(belongsHigher))
+            wrong.Remove(name);
+        else if (wrong.Add(name))
+            find(
+                $"the table of {name} counts {table.Sum(line => line.Played) / 2} matches of {lines.Sum(line => line.Played) / 2}, or has them wrong"
+            );
+    }
+
+    /// <param name="Form">A number that stands for all results in their order.</param>
+    private readonly record struct Line(int Played, int Won, int Drawn, int GoalsFor, int GoalsAgainst, long Form)
+    {
+        public static long Read(string form) => form.Aggregate(0L, Next);
+
+        public Line With(int scored, int conceded) =>
+            new(
+                Played + 1,
+                Won + (scored > conceded ? 1 : 0),
+                Drawn + (scored == conceded ? 1 : 0),
+                GoalsFor + scored,
+                GoalsAgainst + conceded,
+                Next(
+                    Form,
+                    scored > conceded ? 'W'
+                    : scored == conceded ? 'D'
+                    : 'L'
+                )
+            );
+
+        private static long Next(long form, char result) => unchecked(31 * form + result);
+    }
+}
