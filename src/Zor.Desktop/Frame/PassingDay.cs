@@ -27,7 +27,7 @@ public sealed record PassingDay(
             .Where(match => match.TeamsInitialised && match.IsPlayed == isPlayed);
         List<(string, List<FixtureView>)> groups = [];
         int room = Most;
-        foreach (var group in MatchdayGroups.Of(matches, game.ManagedClubCountryID, Club.GetLeagueDataId(own)))
+        foreach (var group in MatchdayGroups.Of(matches, Game.CurrentUserClubAssociationID, Club.GetLeagueDataId(own)))
         {
             if (room == 0)
                 break;

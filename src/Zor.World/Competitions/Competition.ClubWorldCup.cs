@@ -30,7 +30,7 @@ public partial class Competition
     /// <summary>An evening in the middle of the week, before the winter.</summary>
     public static DateTime GetSemiFinalDateForClubWorldCup()
     {
-        int country = Game.GetInstance().ManagedClubCountryID;
+        int country = Game.CurrentUserClubAssociationID;
         int week = (Continent)CountryData.GetContinent(country) switch
         {
             Continent.Europe => WeekNumToScheduleSemiForEurope,

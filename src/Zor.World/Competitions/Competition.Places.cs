@@ -67,7 +67,7 @@ public partial class Competition
     /// <summary>One country fills the places that others leave open in Europe; -1 when it has sent everybody.</summary>
     public short GetBackupClub()
     {
-        int continent = CountryData.GetContinent(Game.GetInstance().ManagedClubCountryID);
+        int continent = CountryData.GetContinent(Game.CurrentUserClubAssociationID);
         if (continent != (int)Continent.Europe)
         {
             Debug.LogError($"{Name} has no clubs in reserve outside Europe, but in {Helpers.GetContinentName((Continent)continent)}.");

@@ -29,7 +29,7 @@ public partial class MLSPlayoffs
     {
         const int country = Association.UnitedStatesID;
         Season.ProcessEndOfSeason(country);
-        if (Game.CurrentUserClub?.AssociationID == country)
+        if (Game.HasUserClub(country))
             Season.EndOfSeasonMessaging(country, season);
         GameHealthCheck.SetLeaguePlayoffSuccessState(country, false);
         Season.ProcessLeaguePlayoffs(country, false);

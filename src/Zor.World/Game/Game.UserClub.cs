@@ -29,11 +29,12 @@ public partial class Game
     /// <summary>Whether the user leads this club. Nobody's id is 0, and that is never his.</summary>
     public static bool IsUserClub(int clubID) => clubID != 0 && clubID == GetCurrentUserClubID();
 
-    /// <summary>Where the user works or has worked last. In a career without a user's club, the country that the calendar follows.</summary>
+    /// <summary>The user's country, also between two jobs: where he works or has worked last. Before he has an office, where his career begins.</summary>
     public static short CurrentUserClubAssociationID =>
-        LastUserClub is { } office ? office.AssociationID
-        : instance is { g_startClubID: not 0 and var club } ? Club.GetAssociationID(club)
-        : (short)(instance?.ManagedClubCountryID ?? 0);
+        LastUserClub is { ClubID: not 0 } office ? office.AssociationID : (short)(instance?.ManagedClubCountryID ?? 0);
+
+    /// <summary>Whether the user leads a club of this country. For what concerns his club; the country is his without one too.</summary>
+    public static bool HasUserClub(int countryID) => CurrentUserClub?.AssociationID == countryID;
 
     public static Association CurrentUserClubAssociation => GetInstance().g_association[CurrentUserClubAssociationID];
 

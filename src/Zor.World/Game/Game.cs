@@ -41,6 +41,7 @@ public partial class Game : ICareer
 
     public Season g_season { get; set; } = new();
 
+    /// <summary>As it was chosen. Whoever wants to know the user's country asks for <see cref="CurrentUserClubAssociationID"/>.</summary>
     public int ManagedClubCountryID { get; set; }
 
     public short g_startClubID { get; set; }

@@ -29,7 +29,7 @@ internal sealed partial class HourlyWork
     private void Midnight()
     {
         // The world grows older also while the user has no club.
-        if (IsFirstOfMonth && Association.GetTopDivision(game.ManagedClubCountryID)?.SeasonOneStart == Now.Month)
+        if (IsFirstOfMonth && Association.GetTopDivision(Game.CurrentUserClubAssociationID)?.SeasonOneStart == Now.Month)
             game.Do("new year of the people", Season.NewSeasonProcess);
         if (IsFirstOfMonth && Game.CurrentUserClub is { } closing)
             game.Do("books of the month", closing.CloseMonth);

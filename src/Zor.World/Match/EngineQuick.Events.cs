@@ -142,15 +142,11 @@ public static partial class EngineQuick
         int LineAt(int man) => LineOf(Game.playerData(lineup[man]).Position);
     }
 
-    /// <summary>While the user has a club, only in his own country's matches.</summary>
-    private static bool MayGetInjured(Fixture fixture)
-    {
-        if (!fixture.IsClubMode || fixture.competitiontype == (int)CompetitionType.Continental)
-            return false;
-        short own = Game.GetCurrentUserClubID();
-        int country = Club.GetAssociationID(own);
-        return own == 0 || country == Club.GetAssociationID(fixture.HomeTeamID) && country == Club.GetAssociationID(fixture.AwayTeamID);
-    }
+    /// <summary>Only among clubs of the user's country: elsewhere nobody would remember it, and he would play again the next day.</summary>
+    private static bool MayGetInjured(Fixture fixture) =>
+        fixture.IsClubMode
+        && fixture.competitiontype != (int)CompetitionType.Continental
+        && Array.TrueForAll(fixture.TeamIDs, club => Club.GetAssociationID(club) == Game.CurrentUserClubAssociationID);
 
     private static void Injure(Fixture fixture, int side, Span<byte> minutes)
     {

@@ -120,7 +120,7 @@ public partial class Fixture
     /// <summary>Only those of the user's country are remembered.</summary>
     private void ProcessInjuries(DateTime fixtureTime, ManagedClub? user)
     {
-        int country = Game.CurrentUserClubData?.AssociationID ?? 0;
+        int country = Game.CurrentUserClubAssociationID;
         foreach (var entry in injury)
         {
             var player = Game.playerData(entry.playerid);

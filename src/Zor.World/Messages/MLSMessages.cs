@@ -54,5 +54,5 @@ public static class MLSMessages
             MessageManager.PlayoffsFinalWon(finalFixture, finalRewardMoney);
     }
 
-    private static bool IsUsersCountry => Game.CurrentUserClub?.AssociationID == Association.UnitedStatesID;
+    private static bool IsUsersCountry => Game.HasUserClub(Association.UnitedStatesID);
 }

@@ -25,12 +25,13 @@ public static partial class Player
             }
         );
 
-    /// <summary>The day on which contracts in a league end next; without a league that of the user's club.</summary>
+    /// <summary>The day on which contracts in a league end next; without a league that of the user's club, or of his country while he has none.</summary>
     public static DateTime GetNextContractExpiryDate(LeagueData? leagueData)
     {
         const int July = 7;
         var today = Game.GetInstance().CurrentDate;
-        int month = (leagueData ?? Game.CurrentUserClubLeagueData)?.SeasonOneStart ?? July;
+        var league = leagueData ?? Game.CurrentUserClubLeagueData ?? Association.GetTopDivision(Game.CurrentUserClubAssociationID);
+        int month = league?.SeasonOneStart ?? July;
         return new DateTime(today.Month < month ? today.Year : today.Year + 1, month, 1);
     }
 }

@@ -98,7 +98,7 @@ public static class PlayerList
 
     /// <summary>The players of whom the news of the world tell.</summary>
     public static List<PlayerData> GetPlayersListForTopLoadedDivisions() =>
-        CountryData.GetContinent(Club.GetAssociationID(World.Game.LastUserClub?.ClubID ?? Game.g_startClubID)) == (int)Continent.Europe
+        CountryData.GetContinent(World.Game.CurrentUserClubAssociationID) == (int)Continent.Europe
             ? GetPlayersListForTopLoadedEuropeanLeagues()
             : GetPlayersListForTopLoadedLeagueDivisions();
 

@@ -21,11 +21,7 @@ public partial class TransfersController
 
     private static DateTime Today => Game.GetInstance().CurrentDate;
 
-    /// <summary>The user's association; while he has no club, that of the country where his career began.</summary>
-    private static Association Home =>
-        Game.GetInstance() is var game && Game.LastUserClub is { ClubID: not 0 } club
-            ? game.g_association[club.AssociationID]
-            : game.g_association[game.ManagedClubCountryID];
+    private static Association Home => Game.CurrentUserClubAssociation;
 
     /// <summary>One day of trade.</summary>
     /// <returns>Whether the user has news.</returns>

@@ -129,7 +129,7 @@ public sealed class MatchPreviewPage : GamePage
     {
         var game = Game.GetInstance();
         var day = game.g_season.Schedule.getFixtureSetsForDateDay(own.Time).SelectMany(set => set.Fixtures);
-        var groups = MatchdayGroups.Of(day, game.ManagedClubCountryID, Club.GetLeagueDataId(Game.GetCurrentUserClubID()));
+        var groups = MatchdayGroups.Of(day, Game.CurrentUserClubAssociationID, Club.GetLeagueDataId(Game.GetCurrentUserClubID()));
         return new MatchList(groups.OrderByDescending(group => group.Fixtures.Contains(own)).SelectMany(group => group.Lines));
     }
 

@@ -17,7 +17,7 @@ public sealed class ResultsPage : GamePage
             return new EmptyNote { Title = Translation.GetText("no-matches-day") };
         int league = Club.GetLeagueDataId(Game.GetCurrentUserClubID());
         var day = calendar.getFixtureSetsForDateDay(hour.Date).SelectMany(set => set.Fixtures).ToList();
-        var groups = MatchdayGroups.Of(day, game.ManagedClubCountryID, league);
+        var groups = MatchdayGroups.Of(day, Game.CurrentUserClubAssociationID, league);
 
         double gap = FrameSizes.Of(compact).Gap;
         var lists = Lists(groups, hour.Date, gap);

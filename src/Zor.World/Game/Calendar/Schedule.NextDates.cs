@@ -8,7 +8,7 @@ public partial class Schedule
     /// <summary>Matches of national teams, of the user's country, of tournaments before the season, and most continental ones.</summary>
     public bool IsFixtureForDisplay(Fixture fixture)
     {
-        if (fixture.IsInternationalMode || fixture.countryid == Game.GetInstance().ManagedClubCountryID)
+        if (fixture.IsInternationalMode || fixture.countryid == Game.CurrentUserClubAssociationID)
             return true;
         return (CompetitionType)fixture.competitiontype switch
         {

@@ -29,7 +29,7 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
                 (match, goal) => (match, goal.playerid)
             )
             .ToList();
-        // A career that was opened in the middle of its season has forgotten who scored before.
+        // A career that has lost its history has forgotten who scored.
         if (goals.Count == 0)
             return;
         foreach (

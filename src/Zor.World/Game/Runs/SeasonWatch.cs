@@ -40,6 +40,8 @@ public sealed class SeasonWatch
     /// <summary>At the first midnight of a month.</summary>
     public void BeforeNewSeasons()
     {
+        // A save has taken the sides and goals of most matches out of memory.
+        game.g_season.Schedule.RestorePlayedFixtures();
         nations.Check();
         matches.CheckRest();
         var ending = game.ChosenCountries.FindAll(country =>
@@ -63,7 +65,7 @@ public sealed class SeasonWatch
             market.NoteVeterans();
         }
         if (
-            Association.GetTopDivision(game.ManagedClubCountryID)?.SeasonOneStart == game.CurrentDate.Month
+            Association.GetTopDivision(Game.CurrentUserClubAssociationID)?.SeasonOneStart == game.CurrentDate.Month
             && game.NumSeasonsPlayedThisSave > 0
         )
             market.CheckSeason();

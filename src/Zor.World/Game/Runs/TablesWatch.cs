@@ -15,6 +15,7 @@ public sealed class TablesWatch(Game game, Action<FormattableString> find)
             Compare(
                 league.LeagueData.Name,
                 league.ClubID.AsSpan(0, league.NumClubs),
+                league.ClubIX,
                 game.g_season.Schedule.FixturesOfLeague(league.LeagueDataID),
                 club =>
                     new Line(
@@ -24,14 +25,14 @@ public sealed class TablesWatch(Game game, Action<FormattableString> find)
                         league.GoalsFor[club],
                         league.GoalsAgainst[club],
                         Line.Read(league.Form[club])
-                    ),
-                place => Helpers.SortLeagueTables(league, place, place - 1)
+                    )
             );
         foreach (var competition in game.g_competitions.Values)
         foreach (var group in competition.Groups.Where(group => group.GamesPlayed.Count > 0))
             Compare(
                 $"{competition.Name}, group {group.GroupNumber + 1}",
                 CollectionsMarshal.AsSpan(group.TeamIDs),
+                group.ClubIndex,
                 group.Turns.SelectMany(turn => turn.Fixture),
                 club =>
                     new Line(
@@ -41,19 +42,18 @@ public sealed class TablesWatch(Game game, Action<FormattableString> find)
                         group.GoalsFor[club],
                         group.GoalsAgainst[club],
                         Line.Read(group.Form[club])
-                    ),
-                place => Helpers.sortLeagueTableHelper(group, place, place - 1)
+                    )
             );
     }
 
-    /// <param name="read">A club's line in the table, by its index.</param>
-    /// <param name="belongsHigher">Whether the club at a place ranks above the one before it.</param>
+    /// <param name="order">The table: which of the clubs stands in each place.</param>
+    /// <param name="read">What it says of a club.</param>
     private void Compare(
         string name,
         ReadOnlySpan<short> clubs,
+        IReadOnlyList<byte> order,
         IEnumerable<Fixture> matches,
-        Func<int, Line> read,
-        Func<int, bool> belongsHigher
+        Func<int, Line> read
     )
     {
         var lines = new Line[clubs.Length];
@@ -67,17 +67,21 @@ public sealed class TablesWatch(Game game, Action<FormattableString> find)
                 lines[away] = lines[away].With(match.awayScore, match.homeScore);
         }
         var table = Enumerable.Range(0, lines.Length).Select(read).ToArray();
-        if (table.SequenceEqual(lines) && !Enumerable.Range(1, lines.Length - 1).Any(belongsHigher))
+        if (table.SequenceEqual(lines) && Enumerable.Range(1, lines.Length - 1).All(IsInPlace))
             wrong.Remove(name);
         else if (wrong.Add(name))
             find(
                 $"the table of {name} counts {table.Sum(line => line.Played) / 2} matches of {lines.Sum(line => line.Played) / 2}, or has them wrong"
             );
+
+        bool IsInPlace(int place) => lines[order[place]].Rank.CompareTo(lines[order[place - 1]].Rank) <= 0;
     }
 
     /// <param name="Form">A number that stands for all results in their order.</param>
     private readonly record struct Line(int Played, int Won, int Drawn, int GoalsFor, int GoalsAgainst, long Form)
     {
+        public (int, int, int) Rank => (3 * Won + Drawn, GoalsFor - GoalsAgainst, GoalsFor);
+
         public static long Read(string form) => form.Aggregate(0L, Next);
 
         public Line With(int scored, int conceded) =>

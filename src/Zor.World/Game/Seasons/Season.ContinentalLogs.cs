@@ -24,7 +24,7 @@ public partial class Season
     {
         var game = Game.GetInstance();
         var winners = game.g_continental_seasonlog.Values.Where(log => log.ContainsKey(season)).Select(log => log[season]).ToList();
-        var league = Association.GetAllLeagues(game.ManagedClubCountryID).FirstOrDefault();
+        var league = Association.GetAllLeagues(Game.CurrentUserClubAssociationID).FirstOrDefault();
         return Enumerable
             .Range(0, league?.NumClubs ?? 0)
             .Select(place => league!.GetClubAtPos(place))

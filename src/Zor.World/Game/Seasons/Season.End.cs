@@ -29,7 +29,7 @@ public partial class Season
     {
         var game = Game.GetInstance();
         string seasonId = Association.GetCurrentSeasonID(countryID);
-        bool isUsers = countryID == Game.CurrentUserClub?.AssociationID;
+        bool isUsers = Game.HasUserClub(countryID);
         var leagues = Association.GetAllLeagues(countryID);
         var log = CreateOrGetSeasonLog((short)countryID, seasonId);
         foreach (var (place, league) in leagues.Index())

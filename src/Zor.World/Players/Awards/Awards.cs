@@ -58,7 +58,7 @@ public static partial class Awards
     /// <summary>A country has played its last league match.</summary>
     public static void CalculateAnnualLeagueAwards(int countryID, SeasonLeaders leaders)
     {
-        if (countryID == Game.CurrentUserClub?.AssociationID)
+        if (Game.HasUserClub(countryID))
             ClubPlayerOfYear.Calculate(leagueOnly: false);
         foreach (var league in Association.GetAllLeagues(countryID))
         {
