@@ -359,7 +359,6 @@ public sealed class ContinentTests : IDisposable
     {
         game.g_season.SeasonID = "2024/2025";
         game.CurrentDate = PlainWorld.Start.AddYears(1);
-        game.ManagedClubCountryID = 100;
         foreach (var (place, code) in tables.SelectMany(table => table).SelectMany(codes => codes).Append("ESP").Distinct().Index())
         {
             short country = (short)(100 * (place + 1));

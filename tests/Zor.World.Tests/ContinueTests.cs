@@ -77,6 +77,20 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         }
     }
 
+    /// <summary>Also where he does not play himself, and while he reads the report of his match.</summary>
+    [Fact]
+    public void WhereverTheCalendarStopsEveryTableIsAsItsMatchesMakeIt()
+    {
+        List<FormattableString> wrong = [];
+        var watch = new TablesWatch(game, wrong.Add);
+        new ContinueRun(game) { Continued = watch.Check }.To(new DateTime(2023, 10, 1));
+        Assert.Empty(wrong);
+        game.g_season.Leagues[^1].GoalsFor[0]++;
+        watch.Check();
+        watch.Check();
+        Assert.Single(wrong);
+    }
+
     [Fact]
     public void TheUserIsLedThroughHisMatchDay()
     {

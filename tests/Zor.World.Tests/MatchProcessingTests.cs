@@ -74,6 +74,22 @@ public sealed class MatchProcessingTests : IDisposable
         Assert.Equal(match.Time, world.Game.CurrentManagedClub.LatestFixturePlayedDate);
     }
 
+    /// <summary>Men are hurt there, and their contracts end with its season.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheUsersCountryIsHisWhetherHeHasWorkOrNot(bool isSacked)
+    {
+        world.Game.g_LeagueData[1].SeasonOneStart = 1;
+        world.ManageClub(1);
+        Game.LastUserClub!.sacked = isSacked;
+        var match = Played(CompetitionType.League);
+        match.addInjury(Offender, 50, 20, 100);
+        match.PostMatch(match.Time);
+        Assert.True(Game.playerData(Offender).IsInjured);
+        Assert.Equal(new DateTime(2024, 1, 1), Player.GetNextContractExpiryDate(null));
+    }
+
     [Fact]
     public void WhoComesOnInExtraTimeHasPlayedAsASubstitute()
     {

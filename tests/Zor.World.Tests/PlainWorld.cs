@@ -150,5 +150,6 @@ public sealed class PlainWorld : IDisposable
         return league;
     }
 
-    public void ManageClub(short id) => Game.managedClub = [new ManagedClub { ClubID = id, AssociationID = 1 }];
+    public void ManageClub(short id) =>
+        Game.managedClub = [new ManagedClub { ClubID = id, AssociationID = World.Game.clubData(id)?.AssociationID ?? 1 }];
 }

@@ -12,6 +12,7 @@ public sealed class QuickMatchTests : IDisposable
     {
         world.ClubWithSquad(1, 25, rating: 72);
         world.ClubWithSquad(2, 25, rating: 70);
+        world.Game.ManagedClubCountryID = 1;
         sides = world.Game.g_tm;
         for (short id = 1; id <= 2; id++)
             Team.LoadTeam(sides[id - 1], id - 1, id, true, Team.PickStrongest, Team.AimWin, (int)CompetitionType.League, 1, 0);

@@ -17,15 +17,14 @@ public sealed class TablesWatch(Game game, Action<FormattableString> find)
                 league.ClubID.AsSpan(0, league.NumClubs),
                 league.ClubIX,
                 game.g_season.Schedule.FixturesOfLeague(league.LeagueDataID),
-                club =>
-                    new Line(
-                        league.GamesPld[club],
-                        league.GamesWon[club],
-                        league.GamesDrawn[club],
-                        league.GoalsFor[club],
-                        league.GoalsAgainst[club],
-                        Line.Read(league.Form[club])
-                    )
+                club => new Line(
+                    league.GamesPld[club],
+                    league.GamesWon[club],
+                    league.GamesDrawn[club],
+                    league.GoalsFor[club],
+                    league.GoalsAgainst[club],
+                    Line.Read(league.Form[club])
+                )
             );
         foreach (var competition in game.g_competitions.Values)
         foreach (var group in competition.Groups.Where(group => group.GamesPlayed.Count > 0))
@@ -34,15 +33,14 @@ public sealed class TablesWatch(Game game, Action<FormattableString> find)
                 CollectionsMarshal.AsSpan(group.TeamIDs),
                 group.ClubIndex,
                 group.Turns.SelectMany(turn => turn.Fixture),
-                club =>
-                    new Line(
-                        group.GamesPlayed[club],
-                        group.GamesWon[club],
-                        group.GamesDrawn[club],
-                        group.GoalsFor[club],
-                        group.GoalsAgainst[club],
-                        Line.Read(group.Form[club])
-                    )
+                club => new Line(
+                    group.GamesPlayed[club],
+                    group.GamesWon[club],
+                    group.GamesDrawn[club],
+                    group.GoalsFor[club],
+                    group.GoalsAgainst[club],
+                    Line.Read(group.Form[club])
+                )
             );
     }
 
@@ -94,8 +92,8 @@ public sealed class TablesWatch(Game game, Action<FormattableString> find)
                 Next(
                     Form,
                     scored > conceded ? 'W'
-                    : scored == conceded ? 'D'
-                    : 'L'
+                        : scored == conceded ? 'D'
+                        : 'L'
                 )
             );
 
