@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
@@ -40,9 +41,37 @@ public sealed class LastSaveTests : IDisposable
         await days;
     }
 
+    /// <summary>Whenever it comes, the slot holds the good save from the press on.</summary>
     [AvaloniaFact]
-    public void TheMiddleOfAMatchIsNotSavedAndAMatchThatIsHeldNeedsNoFrames()
+    public void GoingBackToTheGoodSaveCanBeBrokenOff()
     {
+        Save.CurrentSlot = Slot;
+        Save.SaveData(Slot, showAnimation: false, firstSave: true);
+        var good = Game.GetInstance().CurrentDate;
+        Save.KeepGoodSave();
+        Game.GetInstance().CurrentDate = good.AddDays(9);
+        Save.SaveData();
+        byte[] copy = File.ReadAllBytes(Directory.GetFiles(Directory.GetDirectories(DataFolder.Root, "*_good")[0], "Zor24_save_*")[0]);
+
+        ModalController.Instance.ShowAutomatedErrorModal(_ => { }, () => { });
+        window.Test.Settle();
+        ((Button)window.Test.Window.FindShown("BackBtn")!).Press();
+        Assert.Null(UI.Current);
+        for (int moment = 0; UI.Current == null && moment < 10_000; moment++)
+        {
+            LastSave.Make();
+            Assert.Equal(copy, File.ReadAllBytes(Save.GetGameFilePath(Slot)));
+            Assert.NotEmpty(Directory.GetDirectories(DataFolder.Root, "*_good"));
+            window.Test.Settle();
+        }
+        Assert.Equal((good, Slot), (Game.GetInstance().CurrentDate, Save.CurrentSlot));
+        Assert.Empty(Directory.GetDirectories(DataFolder.Root, "*_good"));
+    }
+
+    [AvaloniaFact]
+    public void InTheMiddleOfAMatchTheSaveBeforeItStaysAndAMatchThatIsHeldNeedsNoFrames()
+    {
+        Save.CurrentSlot = Slot;
         for (int presses = 0; hub.g_currentscreen != Constants.MATCH_SCREEN && presses < 20; presses++)
             window.Continue(hub);
         var match = window.Test.Stage.FindDescendantOfType<MatchPage>()!.Controller!;
@@ -53,9 +82,11 @@ public sealed class LastSaveTests : IDisposable
         for (int frame = 0; frame < 120 && Routines.Current.IsBusy; frame++)
             window.Test.Pass(1 / 30.0);
         Assert.False(Routines.Current.IsBusy);
-        Save.CurrentSlot = Slot;
+        string file = Save.GetGameFilePath(Slot);
+        byte[] before = File.ReadAllBytes(file);
         LastSave.Make();
-        Assert.Null(Saved);
+        Assert.Equal(Game.GetInstance().CurrentDate, Saved);
+        Assert.Equal(before, File.ReadAllBytes(file));
 
         match.UnPauseGame();
         window.Test.Pass(.1);

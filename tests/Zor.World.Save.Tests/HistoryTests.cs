@@ -280,6 +280,26 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Assert.Contains(Played, match => match.IsOnlyStored);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AHistoryThatIsGoneOrSomebodyElsesIsTold(bool isThere)
+    {
+        new ContinueRun(game).To(new DateTime(2023, 8, 20));
+        Store();
+        if (isThere)
+            using (var file = new SQLite.SQLiteConnection(HistoryFile))
+                file.Execute("update SaveInfoRec set SaveDateServerTimeTicks = 'another'");
+        else
+            File.Delete(HistoryFile);
+        Load();
+        Assert.Equal((true, isThere), (Save.HasLostHistory, File.Exists(HistoryFile + ".bad")));
+        Assert.All(Played, match => Assert.False(match.IsOnlyStored));
+        Store();
+        Load();
+        Assert.False(Save.HasLostHistory);
+    }
+
     /// <summary>The game file is new already, the history still waits beside the old one. Of a save that was killed earlier, there is half a history beside the good one.</summary>
     [Fact]
     public void ASaveThatWasKilledBetweenItsFilesIsFinishedByTheNextLoad()

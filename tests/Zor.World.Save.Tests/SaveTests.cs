@@ -190,7 +190,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         side.PickClubTeam(game.CurrentManagedClub.currentTactics.inst!.formationid, Team.PickStrongest);
         side.lineup.CopyTo(game.CurrentManagedClub.currentTactics.lineUp, 0);
         Save.CurrentSlot = Slot;
-        for (int i = 0; i < 10 && !File.Exists(GameFile); i++)
+        for (int i = 0; i < 10 && Save.LoadMetaData(Slot)?.GameDate is not { } saved || saved == match.Time; i++)
             game.Continue();
         Assert.True(match.IsPlayed);
         Save.CurrentSlot = -1;
@@ -201,6 +201,32 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Save.CurrentSlot = -1;
         new ContinueRun(Game.GetInstance()).To(match.Time.Date.AddDays(30));
         AssertSame(unbroken, Game.GetInstance());
+    }
+
+    /// <summary>It is saved before the kick-off, and plays the same match again.</summary>
+    [Fact]
+    public void AGameThatEndsInAMatchCostsTheMatchAlone()
+    {
+        var match = game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClubId, GameMode.Club)[0];
+        new ContinueRun(game).To(match.Time.Date.AddHours(10));
+        var side = new Team { teamID = game.CurrentManagedClubId };
+        side.PickClubTeam(game.CurrentManagedClub.currentTactics.inst!.formationid, Team.PickStrongest);
+        side.lineup.CopyTo(game.CurrentManagedClub.currentTactics.lineUp, 0);
+        Save.CurrentSlot = Slot;
+        string unbroken = Play(match);
+
+        Assert.True(Save.LoadData(Slot));
+        game = Game.GetInstance();
+        match = game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClubId, GameMode.Club)[0];
+        Assert.Equal((false, match.Time), (match.IsPlayed, game.CurrentDate));
+        Assert.Equal(unbroken, Play(match));
+
+        string Play(Fixture match)
+        {
+            for (int i = 0; i < 10 && !match.IsPlayed; i++)
+                game.Continue();
+            return $"{match.homeScore}:{match.awayScore}, {CareerFingerprint.Of(game)}";
+        }
     }
 
     /// <summary>Who leaves with the report before him is not robbed of what the match has taught him.</summary>
@@ -425,10 +451,21 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Save.SaveData();
         Assert.Equal(good, Save.GoodSave!.GameDate);
 
-        Save.GoBackToGoodSave();
+        Assert.True(Save.GoBackToGoodSave());
         Assert.True(Save.LoadData(Slot));
-        Assert.Equal(good, Game.GetInstance().CurrentDate);
+        Assert.Equal((good, false), (Game.GetInstance().CurrentDate, Save.HasLostHistory));
+        Assert.NotNull(Save.GoodSave);
+        Save.ForgetGoodSave();
         Assert.Null(Save.GoodSave);
+    }
+
+    [Fact]
+    public void AWorldThatIsStillBeingReadIsNotSaved()
+    {
+        SaveFirst(Slot);
+        byte[] last = File.ReadAllBytes(GameFile);
+        WorldLoader.LoadBelow(_ => Assert.False(Save.TrySaveGame(Slot, showAnimation: false, firstSave: false)));
+        Assert.Equal(last, File.ReadAllBytes(GameFile));
     }
 
     /// <summary>Whatever is wrong with a file, the open career stays as it is and can go on.</summary>

@@ -92,8 +92,10 @@ public sealed partial class ModalController
         back.OnPress(() =>
             UI.Current?.WhenFree(() =>
             {
-                Save.GoBackToGoodSave();
-                SavedCareer.Open(Save.CurrentSlot);
+                if (Save.GoBackToGoodSave())
+                    SavedCareer.Open(Save.CurrentSlot, Save.ForgetGoodSave);
+                else
+                    ToastController.Instance.ShowToast(Translation.GetText("msg-save-failed"), ToastKind.Bad);
             })
         );
     }

@@ -22,6 +22,13 @@ public static class LeaveCareer
             busy.WhenFree(ExitGame);
             return;
         }
+        Drop();
+        Stage.Current?.Page.Show(new LandingPage(), from: -1);
+    }
+
+    /// <summary>Forgets the career, so that nothing can save it any more. Another page has to follow at once.</summary>
+    public static void Drop()
+    {
         ModalController.Instance.CloseAllModals();
         Game.instance?.sqLiteService.CloseConnection();
         Game.instance?.sqLiteDataService?.CloseConnection();
@@ -30,6 +37,5 @@ public static class LeaveCareer
         UI.Close();
         GameStateChecker.SetGameStateZor22OutGame();
         ZorTheme.Current.ForgetClub();
-        Stage.Current?.Page.Show(new LandingPage(), from: -1);
     }
 }

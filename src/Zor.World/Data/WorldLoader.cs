@@ -15,7 +15,7 @@ public static class WorldLoader
     private static Game Load(bool withPeople, Action<Game> finish)
     {
         var before = Game.instance;
-        var game = new Game();
+        var game = new Game { IsBeingRead = true };
         Game.instance = game;
         bool done = false;
         // A worker reads the names while the world is built. A save brings its own.
@@ -28,6 +28,7 @@ public static class WorldLoader
             DataPackController.GetInstance().NameWorld(names?.GetAwaiter().GetResult());
             game.PostStaticLoad();
             finish(game);
+            game.IsBeingRead = false;
             done = true;
         }
         finally

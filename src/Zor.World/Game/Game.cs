@@ -25,6 +25,9 @@ public partial class Game : ICareer
 
     public static Game GetInstance() => current ?? OpenEmpty();
 
+    /// <summary>The world is not whole yet, and nobody may save it.</summary>
+    public bool IsBeingRead { get; internal set; }
+
     /// <summary>Chance outside the career: the program seeds it from the clock, tools from their own seed.</summary>
     public static RNG Rand { get; } = new(1);
 

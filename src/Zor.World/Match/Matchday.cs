@@ -123,6 +123,9 @@ public partial class Matchday
             Loop.PauseGameLoopForMatchdayPreviewScreen();
             return;
         }
+        // Whatever ends the game before the whistle costs the match alone.
+        if (!IsAutomatic)
+            Save.SaveData(Save.CurrentSlot, showAnimation: false, firstSave: false);
         FlowPosition = FlowPosition.MatchDay;
         FlowMatchDay();
     }

@@ -29,30 +29,40 @@ public static partial class Save
         });
     }
 
-    /// <summary>Puts the copy in place of the slot's files; whoever asks for it opens the slot afterwards.</summary>
-    public static void GoBackToGoodSave() =>
+    /// <summary>Puts the copy in place of the slot's files, as a save does it. Whoever asks for it opens the slot afterwards, and <see cref="ForgetGoodSave"/> then.</summary>
+    /// <returns>False when there is no room for it, and the slot stays as it is.</returns>
+    public static bool GoBackToGoodSave() =>
         Guard(() =>
         {
-            string folder = GoodSaveFolder(CurrentSlot);
-            foreach (string name in FilesOfSlot)
-                if (File.Exists(Path.Combine(folder, name)))
-                    GameFiles.Move(Path.Combine(folder, name), DataFolder.PathOf(name));
-            GameFiles.DeleteFolder(folder);
+            string folder = GoodSaveFolder(CurrentSlot),
+                history = DataFolder.PathOf(SaveDatabaseFileName(CurrentSlot)),
+                goodHistory = Path.Combine(folder, Path.GetFileName(history)),
+                waiting = history + SQLiteService.WaitingEnding;
+            if (File.Exists(goodHistory))
+                GameFiles.Copy(goodHistory, waiting);
+            GameFiles.Copy(Path.Combine(folder, SaveFileName(CurrentSlot)), DataFolder.PathOf(SaveFileName(CurrentSlot)));
+            if (File.Exists(goodHistory))
+                GameFiles.Move(waiting, history);
         });
+
+    /// <summary>The user has gone back to it.</summary>
+    public static void ForgetGoodSave() => Guard(() => GameFiles.DeleteFolder(GoodSaveFolder(CurrentSlot)));
 
     private static string GoodSaveFolder(int slot) => DataFolder.PathOf(SaveFileName(slot) + GoodSaveEnding);
 
     private static string[] FilesOfSlot => [SaveDatabaseFileName(CurrentSlot), SaveFileName(CurrentSlot)];
 
-    private static void Guard(Action copy)
+    private static bool Guard(Action copy)
     {
         try
         {
             copy();
+            return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Debug.LogError($"The last good save could not be copied: {fault.Message}");
+            return false;
         }
     }
 }

@@ -152,7 +152,7 @@ public static partial class Save
         }
         catch (Exception fault)
         {
-            Debug.LogError($"SQLiteService.LoadData(). Detected corrupt saved database.  Creating new database for slot. {fault}");
+            Debug.LogError($"The history of slot {slotNumber} cannot be used, and a new one begins. {fault}");
             DamagedFiles.PutAside(GetDatabaseFilePath(slotNumber));
             game.sqLiteService.NewGameStarted();
             game.g_season.Schedule.ForgetStoredAfter(0);

@@ -47,6 +47,8 @@ public static partial class Save
         bool done = false;
         try
         {
+            if (Game.GetInstance().IsBeingRead)
+                throw new InvalidOperationException("The career is still being read.");
             long ticks = AppState.Clock.GetUtcNow().Ticks;
             history.StartTransactionAndPersist(slotNumber, ticks);
             PerformGameFileSave(slotNumber, showAnimation, firstSave, ticks);

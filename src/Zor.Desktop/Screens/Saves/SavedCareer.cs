@@ -3,7 +3,8 @@ namespace Zor.Desktop;
 /// <summary>Reads a saved career while its bar fills, and opens it.</summary>
 public sealed class SavedCareer : LoadingPage
 {
-    public static void Open(int slot)
+    /// <param name="opened">What follows once it is open.</param>
+    public static void Open(int slot, Action? opened = null)
     {
         if (RemoteConfig.Now.DisableLoading)
         {
@@ -11,12 +12,13 @@ public sealed class SavedCareer : LoadingPage
             return;
         }
         var page = new SavedCareer();
-        ModalController.Instance.CloseAllModals();
+        // Whatever ends the game from here on must find no career that it could save.
+        LeaveCareer.Drop();
         Stage.Current!.Page.Show(page, from: 1);
-        _ = Core.Background.Watch(page.Load(slot));
+        _ = Core.Background.Watch(page.Load(slot, opened));
     }
 
-    private async Task Load(int slot)
+    private async Task Load(int slot, Action? opened)
     {
         bool done = false;
         // From here on the worker owns the world, until the career is read.
@@ -28,6 +30,7 @@ public sealed class SavedCareer : LoadingPage
         if (done)
         {
             OpenCareer.Show();
+            opened?.Invoke();
             if (Save.HasLostDataPack)
                 Tell(Translation.GetText("data-pack-lost"), Translation.GetText("data-pack-gone-career"));
             if (Save.HasLostHistory)

@@ -71,14 +71,14 @@ public sealed partial class SQLiteService
     /// <summary>Takes a slot's history over and fills what the game file does not hold.</summary>
     /// <param name="lastSave">The mark of the save from which the game file comes.</param>
     /// <exception cref="SQLiteException">It is damaged.</exception>
+    /// <exception cref="IOException">There is none, or only that of another career.</exception>
     public void LoadGame(int slotNumber, string lastSave, Task<SQLiteConnection?> stored)
     {
         if (!TryReadWaiting(Save.GetDatabaseFilePath(slotNumber) + WaitingEnding, lastSave))
         {
-            if (stored.GetAwaiter().GetResult() is not { } history)
-                NewGameStarted();
-            else if (!Use(history, lastSave))
-                Debug.LogError($"The history of slot {slotNumber} belongs to another save than the game file.");
+            Use(stored.GetAwaiter().GetResult() ?? throw new FileNotFoundException("There is none."));
+            if (!saveInfoTbl.Knows(lastSave))
+                throw new InvalidDataException("It belongs to another career.");
         }
         playerInjuryTbl.RestoreAll();
         ClubTransferRequirementsTbl.RestoreAll();
@@ -90,7 +90,10 @@ public sealed partial class SQLiteService
     {
         try
         {
-            return File.Exists(path) && Use(Read(path), lastSave);
+            if (!File.Exists(path))
+                return false;
+            Use(Read(path));
+            return saveInfoTbl.GetLastSaveServerTimeTicks() == lastSave;
         }
         catch (SQLiteException fault)
         {
@@ -143,11 +146,9 @@ public sealed partial class SQLiteService
             throw SQLiteException.New((SQLite3.Result)result, "It cannot be taken over.");
     }
 
-    /// <returns>Whether it is the history of that save.</returns>
-    private bool Use(SQLiteConnection history, string lastSave)
+    private void Use(SQLiteConnection history)
     {
         CloseConnection();
         OpenTables(history);
-        return saveInfoTbl.GetLastSaveServerTimeTicks() == lastSave;
     }
 }

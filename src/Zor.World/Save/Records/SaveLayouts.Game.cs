@@ -81,7 +81,7 @@ internal static partial class SaveLayouts
             .Forgets(g => g.LeagueRatingCache)
             .ForgetsHidden<Game>("activePlayers", "namesakeIds")
             // These tell how the game has run since it was opened.
-            .Forgets(g => g.Health, g => g.LoopController)
+            .Forgets(g => g.Health, g => g.LoopController, g => g.IsBeingRead)
             .ForgetsHidden<Game>("StepFailed", "hasFailed")
             // These hold nothing from one day to the next.
             .Forgets(g => g.Training, g => g.g_futureRespQueue),
