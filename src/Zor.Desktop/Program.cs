@@ -1,9 +1,7 @@
 using System.Globalization;
-using System.Runtime.InteropServices;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.ApplicationLifetimes;
-using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
@@ -87,9 +85,7 @@ public static class Program
     private static int Show(ZorApplication application)
     {
         using var lifetime = new ClassicDesktopStyleApplicationLifetime { ShutdownMode = ShutdownMode.OnMainWindowClose };
-        using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
-        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
-        using var leftAlone = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
+        using var signals = new EndSignals(lifetime);
         try
         {
             AppBuilder
@@ -107,22 +103,6 @@ public static class Program
             Debug.LogWarning(fault);
             Console.Error.WriteLine(LinuxNeeds.Missing() ?? Translation.GetText("start-no-window", ("Reason", fault.Message)));
             return ExitCodes.MachineLacks;
-        }
-
-        void Close(PosixSignalContext signal)
-        {
-            signal.Cancel = true;
-            Dispatcher.UIThread.Post(() =>
-            {
-                LastSave.Make();
-                lifetime.Shutdown();
-            });
-            // A window that hangs ends all the same.
-            _ = Core.Background.Run(async () =>
-            {
-                await Task.Delay(2 * LastSave.Patience);
-                Environment.Exit(ExitCodes.Findings);
-            });
         }
     }
 }

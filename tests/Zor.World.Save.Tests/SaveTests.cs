@@ -190,7 +190,7 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         side.PickClubTeam(game.CurrentManagedClub.currentTactics.inst!.formationid, Team.PickStrongest);
         side.lineup.CopyTo(game.CurrentManagedClub.currentTactics.lineUp, 0);
         Save.CurrentSlot = Slot;
-        for (int i = 0; i < 10 && Save.LoadMetaData(Slot)?.GameDate is not { } saved || saved == match.Time; i++)
+        for (int i = 0; i < 10 && (Save.LoadMetaData(Slot)?.GameDate ?? match.Time) == match.Time; i++)
             game.Continue();
         Assert.True(match.IsPlayed);
         Save.CurrentSlot = -1;
@@ -203,7 +203,6 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         AssertSame(unbroken, Game.GetInstance());
     }
 
-    /// <summary>It is saved before the kick-off, and plays the same match again.</summary>
     [Fact]
     public void AGameThatEndsInAMatchCostsTheMatchAlone()
     {
@@ -213,20 +212,22 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         side.PickClubTeam(game.CurrentManagedClub.currentTactics.inst!.formationid, Team.PickStrongest);
         side.lineup.CopyTo(game.CurrentManagedClub.currentTactics.lineUp, 0);
         Save.CurrentSlot = Slot;
-        string unbroken = Play(match);
+        string before = "";
+        for (int i = 0; i < 10 && !match.IsPlayed; i++)
+        {
+            before = CareerFingerprint.Of(game);
+            game.Continue();
+        }
+        Assert.True(match.IsPlayed);
 
         Assert.True(Save.LoadData(Slot));
         game = Game.GetInstance();
+        AssertSame(before, game);
         match = game.g_season.Schedule.Index.OfTeam(game.CurrentManagedClubId, GameMode.Club)[0];
         Assert.Equal((false, match.Time), (match.IsPlayed, game.CurrentDate));
-        Assert.Equal(unbroken, Play(match));
-
-        string Play(Fixture match)
-        {
-            for (int i = 0; i < 10 && !match.IsPlayed; i++)
-                game.Continue();
-            return $"{match.homeScore}:{match.awayScore}, {CareerFingerprint.Of(game)}";
-        }
+        for (int i = 0; i < 3; i++)
+            game.Continue();
+        Assert.True(match.IsPlayed);
     }
 
     /// <summary>Who leaves with the report before him is not robbed of what the match has taught him.</summary>

@@ -25,6 +25,9 @@ public sealed record BotPlan(CareerPlan Career, string Folder, int WatchEvery, b
     /// <summary>Megabytes that the game may hold when it is left alone in the end; nothing if nobody asks.</summary>
     public int? MostMemory { get; init; }
 
+    /// <summary>For so long all that a player does with his career comes by turns; nothing for an ordinary run.</summary>
+    public TimeSpan Turns { get; init; }
+
     /// <summary>For so long it presses at random, and does nothing else; nothing for an ordinary run.</summary>
     public TimeSpan Wild { get; init; }
 }

@@ -21,6 +21,7 @@ public static class BotWindow
         SpareMemory.Limit();
         using var report = new BotReport(plan.Folder);
         using var lifetime = plan.Wild > TimeSpan.Zero ? new StayingLifetime() : new ClassicDesktopStyleApplicationLifetime();
+        using var signals = new EndSignals(lifetime);
         lifetime.ShutdownMode = ShutdownMode.OnMainWindowClose;
         Translation.DeviceLanguage = SystemLanguages.Of(CultureInfo.InstalledUICulture);
         Game.Rand.SetSeed(plan.Career.Seed);

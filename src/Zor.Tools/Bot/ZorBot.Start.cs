@@ -35,7 +35,9 @@ public sealed partial class ZorBot
             driver.Click("TakeControlBtn");
             album.Visit();
         }
-        driver.TryClick("BtnSave");
+        // The place may hold a career already.
+        if (driver.TryClick("BtnSave"))
+            driver.TryClick("ConfirmBtn");
         driver.WaitFor(() => UI.Current != null);
         WaitForWorld();
         report.Tell(
@@ -128,8 +130,8 @@ public sealed partial class ZorBot
         }
     }
 
-    /// <summary>Saves, goes out to the title page, and comes back into the career.</summary>
-    private void LoadGame()
+    /// <summary>Saves and goes out to the title page.</summary>
+    private void GoToTitle()
     {
         if (driver.Look(() => UI.Current) != null)
         {
@@ -140,6 +142,12 @@ public sealed partial class ZorBot
         }
         // Whoever has not seen this version before is told what is new.
         dialogs.CloseAll();
+    }
+
+    /// <summary>By the title page back into the career that was kept last.</summary>
+    private void LoadGame()
+    {
+        GoToTitle();
         driver.Click("LoadGameBtn");
         driver.Click("BtnLoad");
         driver.WaitFor(() => UI.Current != null);

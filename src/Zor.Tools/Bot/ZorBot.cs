@@ -45,6 +45,11 @@ public sealed partial class ZorBot
     {
         driver.Settle();
         album.Visit();
+        if (plan.Turns > TimeSpan.Zero)
+        {
+            TakeTurns();
+            return;
+        }
         if (plan.Continues)
             LoadGame();
         else

@@ -38,6 +38,10 @@ public sealed class KillJournal
             }
         );
 
+    /// <summary>From now on the thing may be stored at any moment.</summary>
+    /// <param name="state">With what its state begins then.</param>
+    public void Expect(string thing, string state) => Write(KillLine.Begun, thing, state);
+
     public void Complain(string fault) => Write(KillLine.Fault, fault.ReplaceLineEndings(" ").Replace('\t', ' '), "");
 
     private static void Write(KillLine kind, string thing, string state) => Console.WriteLine($"{kind}\t{thing}\t{state}");

@@ -50,7 +50,7 @@ public sealed class KilledBuying : IKilledWork
         journal.Find("what lies in the account", Written(User.Boosts));
     }
 
-    public void Work(KillJournal journal)
+    public bool Work(KillJournal journal)
     {
         for (int save = 0; save < Saves; save++)
         {
@@ -63,6 +63,7 @@ public sealed class KilledBuying : IKilledWork
             );
             journal.Store("what the career has bought", Written(goods), SaveCareer);
         }
+        return true;
     }
 
     private void SaveCareer()

@@ -9,17 +9,15 @@ internal static class KilledCareers
     /// <summary>With few leagues beside it, so that a process has done much before it is killed.</summary>
     private const string Country = "BRA";
 
-    /// <returns>Whether the slot holds one.</returns>
-    public static bool Open(KillJournal journal, int slot)
+    /// <summary>With what the state of each begins.</summary>
+    public const string Career = "a career with ";
+
+    /// <returns>Its state; null for an empty slot and for a damaged career.</returns>
+    public static string? Open(KillJournal journal, int slot)
     {
-        bool isOpen = Save.LoadData(slot);
-        journal.Find(
-            NameOf(slot),
-            isOpen ? StateOf(Game.GetInstance())
-                : Save.LoadGameFailure ? "damaged"
-                : KillJournal.None
-        );
-        return isOpen;
+        string? state = Save.LoadData(slot) ? StateOf(Game.GetInstance()) : null;
+        journal.Find(NameOf(slot), state ?? (Save.LoadGameFailure ? "damaged" : KillJournal.None));
+        return state;
     }
 
     /// <summary>Makes a career as the game does, also where the slot holds another.</summary>
@@ -29,7 +27,7 @@ internal static class KilledCareers
         var game = WorldLoader.Load();
         journal.Store(
             NameOf(slot),
-            club,
+            Career + club,
             () =>
             {
                 Save.CurrentSlot = slot;
@@ -47,11 +45,11 @@ internal static class KilledCareers
         journal.Store(NameOf(slot), StateOf(game), () => Save.SaveData(slot, showAnimation: false, firstSave: false));
     }
 
-    private static string NameOf(int slot) => $"the career in slot {slot}";
+    public static string NameOf(int slot) => $"the career in slot {slot}";
 
-    private static string StateOf(Game game) =>
+    public static string StateOf(Game game) =>
         string.Create(
             CultureInfo.InvariantCulture,
-            $"{Game.CurrentUserClubData!.Name} on {game.CurrentDate:yyyy-MM-dd HH:mm}, {CareerFingerprint.Of(game)}"
+            $"{Career}{Game.CurrentUserClubData?.Name ?? "no club"} on {game.CurrentDate:yyyy-MM-dd HH:mm}, {CareerFingerprint.Of(game)}"
         );
 }

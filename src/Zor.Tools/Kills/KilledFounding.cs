@@ -16,10 +16,11 @@ public sealed class KilledFounding : IKilledWork
         KilledCareers.Open(journal, Replaced);
     }
 
-    public void Work(KillJournal journal)
+    public bool Work(KillJournal journal)
     {
         if (Game.instance == null)
             KilledCareers.Found(journal, Untouched);
         KilledCareers.Found(journal, Replaced);
+        return true;
     }
 }

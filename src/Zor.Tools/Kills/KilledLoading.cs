@@ -10,10 +10,11 @@ public sealed class KilledLoading : IKilledWork
     /// <summary>That is the work itself here.</summary>
     public void Open(KillJournal journal) { }
 
-    public void Work(KillJournal journal)
+    public bool Work(KillJournal journal)
     {
         foreach (int slot in slots)
-            if (!KilledCareers.Open(journal, slot))
+            if (KilledCareers.Open(journal, slot) == null)
                 KilledCareers.Found(journal, slot);
+        return true;
     }
 }

@@ -24,7 +24,7 @@ public sealed class KilledPacks : IKilledWork
             journal.Find(pack, StateOf(Path.Combine(DataPackFolder.Folder, pack)));
     }
 
-    public void Work(KillJournal journal)
+    public bool Work(KillJournal journal)
     {
         foreach (string pack in packs)
         {
@@ -40,6 +40,7 @@ public sealed class KilledPacks : IKilledWork
                 }
             );
         }
+        return true;
     }
 
     /// <summary>One sum over the names and contents of all files.</summary>

@@ -11,10 +11,11 @@ public sealed class KilledSaving : IKilledWork
 
     public void Open(KillJournal journal) => KilledCareers.Open(journal, Slot);
 
-    public void Work(KillJournal journal)
+    public bool Work(KillJournal journal)
     {
         if (Game.instance == null)
             KilledCareers.Found(journal, Slot);
         KilledCareers.PlayAndSave(journal, Slot);
+        return true;
     }
 }

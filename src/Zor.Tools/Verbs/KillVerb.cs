@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.Diagnostics;
+using System.Globalization;
 using Spectre.Console;
 using Spectre.Console.Cli;
 using Zor.Core;
@@ -16,6 +17,9 @@ public sealed class KillVerb : Command<KillVerb.Options>
     /// <summary>The log of the run before and second copies are there from the second run on.</summary>
     private const int UsualCopies = 5;
 
+    /// <summary>The exit code of a process that the signal has ended by itself.</summary>
+    private const int Unheard = 128 + 15;
+
     private static readonly IKilledWork[] works = Kinds.Of<IKilledWork>();
 
     public sealed class Options : VerbOptions
@@ -26,7 +30,7 @@ public sealed class KillVerb : Command<KillVerb.Options>
         public int Count { get; init; }
 
         [CommandOption("--while <WORK>")]
-        [Description("Kill only during this: saving, loading, founding, buying or packs")]
+        [Description("Kill only during this: playing, saving, loading, founding, buying or packs")]
         public string? While { get; init; }
 
         [CommandOption(Worker)]
@@ -68,8 +72,7 @@ public sealed class KillVerb : Command<KillVerb.Options>
         Save.CheckForNewlyDroppedSaveFiles();
         work.Open(journal);
         Console.WriteLine(KillJournal.Ready);
-        do work.Work(journal);
-        while (!isOnce);
+        while (work.Work(journal) && !isOnce) { }
         return ExitCodes.Success;
     }
 
@@ -85,15 +88,23 @@ public sealed class KillVerb : Command<KillVerb.Options>
         {
             if (ledger.Fault != null)
                 return $"after {kill} of them {ledger.Fault}";
-            Run(work, folder, ledger, kill == kills ? null : piece * Random.Shared.NextDouble());
+            // Every other one that can is only asked to end.
+            Run(
+                work,
+                folder,
+                ledger,
+                kill == kills ? null : (work.Life ?? piece) * Random.Shared.NextDouble(),
+                work.CanBeAsked && kill % 2 == 0
+            );
         }
         int left = CountFiles(folder) - files;
         return ledger.Fault ?? (left > UsualCopies ? $"{left} files are left over in {folder}" : null);
     }
 
     /// <param name="life">How long it may work once it has opened what was there; null to let it end.</param>
+    /// <param name="isAsked">It gets the signal of a log-out, and ends by itself then.</param>
     /// <returns>How long it has worked.</returns>
-    private static TimeSpan Run(IKilledWork work, string folder, KillLedger ledger, TimeSpan? life)
+    private static TimeSpan Run(IKilledWork work, string folder, KillLedger ledger, TimeSpan? life, bool isAsked = false)
     {
         string[] once = life == null ? [Once] : [];
         var start = GameProcess.Of(["kill", Worker, "--while", work.Name, "--data", folder, .. once]);
@@ -110,13 +121,21 @@ public sealed class KillVerb : Command<KillVerb.Options>
         {
             Thread.Sleep(life.Value);
             hasEnded = process.HasExited;
-            process.Kill();
+            if (isAsked)
+                Process.Start("kill", ["-TERM", process.Id.ToString(CultureInfo.InvariantCulture)]).WaitForExit();
+            else
+                process.Kill();
         }
         // What it has said before its end had happened before.
         while ((line = process.StandardOutput.ReadLine()) != null)
             ledger.Read(line);
         process.WaitForExit();
-        if (hasEnded || life == null && process.ExitCode != ExitCodes.Success)
+        // Before there is a window, nobody hears the signal.
+        if (
+            hasEnded
+            || life == null && process.ExitCode != ExitCodes.Success
+            || isAsked && process.ExitCode is not (ExitCodes.Success or Unheard)
+        )
             ledger.Read($"{KillLine.Fault}\tthe process ended by itself with {process.ExitCode}\t");
         return clock.Elapsed;
     }

@@ -1,0 +1,41 @@
+using System.Runtime.InteropServices;
+using Avalonia.Controls.ApplicationLifetimes;
+using Avalonia.Threading;
+
+namespace Zor.Desktop;
+
+/// <summary>Hears when the system ends the game, as at a log-out: the career is kept, and the window closes.</summary>
+public sealed class EndSignals : IDisposable
+{
+    private readonly ClassicDesktopStyleApplicationLifetime lifetime;
+    private readonly PosixSignalRegistration[] heard;
+
+    public EndSignals(ClassicDesktopStyleApplicationLifetime lifetime)
+    {
+        this.lifetime = lifetime;
+        heard =
+        [
+            .. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal =>
+                PosixSignalRegistration.Create(signal, Close)
+            ),
+        ];
+    }
+
+    public void Dispose() => Array.ForEach(heard, signal => signal.Dispose());
+
+    private void Close(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        Dispatcher.UIThread.Post(() =>
+        {
+            LastSave.Make();
+            lifetime.Shutdown();
+        });
+        // A window that hangs ends all the same.
+        _ = Core.Background.Run(async () =>
+        {
+            await Task.Delay(2 * LastSave.Patience);
+            Environment.Exit(ExitCodes.Findings);
+        });
+    }
+}
