@@ -77,8 +77,6 @@ public partial class Matchday
             Game.ManagedClubProfile.PlayedHomeMatch(fixture);
         else if (fixture.IsInternationalMode && own == fixture.HomeTeamID)
             Game.ManagedInternationalTeamProfile.PlayedHomeMatch(fixture);
-        // The user may look at them before he goes on, or tomorrow.
-        Helpers.calculateTableEntries();
     }
 
     public static void UpdateManagerProfile(short usersClubID, short oppClubID, MatchResult result, Fixture fixture)

@@ -150,7 +150,7 @@ public static partial class Save
             game.sqLiteService.LoadGame(slotNumber, game.App.LastSaveServerTimeTicks, history);
             return true;
         }
-        catch (Exception fault)
+        catch (Exception fault) when (!GameFiles.IsInUse(fault))
         {
             Debug.LogError($"The history of slot {slotNumber} cannot be used, and a new one begins. {fault}");
             DamagedFiles.PutAside(GetDatabaseFilePath(slotNumber));
