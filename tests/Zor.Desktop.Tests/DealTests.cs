@@ -104,6 +104,32 @@ public sealed class DealTests : IDisposable
         Assert.Equal(1, asked.CurrentNodeID);
     }
 
+    [AvaloniaFact]
+    public void AfterARefusalTheNextFigureCountsAndTheContractGrows()
+    {
+        var player = Game.CurrentUserClubData!.squad.playerData.First(other =>
+            other is { IsOnLoan: false, Age: > 22 and < 30, Contract.YearsLeft: 1 } && other.WillPlayerRenewContract()
+        );
+        var before = player.Contract.ExpiryDate;
+        User.Balance = 50_000_000;
+        Open(player);
+        Window.Click(Find<Button>(nameof(PlayerActions.OfferNewContract)));
+        Settle();
+        int wage = player.GetLeastWageOfUser(5);
+        Type(wage * 4 / 5);
+        Window.Click(Find<Button>("SubmitBtn"));
+        while (Find<Button>("Minus").IsEnabled)
+            Window.Click(Find<Button>("Minus"));
+        string lastDay = Find<TextBlock>("LastDay").Text!;
+        Type(wage * 2);
+        Window.Press(PhysicalKey.Enter);
+        Settle();
+        Assert.Equal(
+            (wage * 2, before.AddYears(1), lastDay),
+            (player.Contract.Wage, player.Contract.ExpiryDate, TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate))
+        );
+    }
+
     private static T Find<T>(string id)
         where T : Control => (T)Node.Find(id)!;
 

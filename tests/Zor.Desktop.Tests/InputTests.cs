@@ -50,6 +50,27 @@ public class InputTests
         Assert.Equal((4, true), (pad.enteredValue, confirmed));
     }
 
+    [AvaloniaFact]
+    public void DigitsReachTheKeypadFromWhereverTheLastPressWas()
+    {
+        var pad = new NumPad { Width = 200 };
+        var (button, field) = (new Button { Content = "Send" }, new TextBox());
+        int sent = 0;
+        button.Click += (_, _) => sent++;
+        using var window = new TestWindow(new StackPanel { Children = { pad, button, field } });
+        window.Click(button);
+        window.Press(PhysicalKey.Digit4);
+        window.Press(PhysicalKey.Enter);
+        Assert.Equal((4, 1), (pad.enteredValue, sent));
+        button.Focus();
+        button.IsEnabled = false;
+        window.Press(PhysicalKey.Digit2);
+        Assert.Equal(42, pad.enteredValue);
+        field.Focus();
+        window.Press(PhysicalKey.Digit7);
+        Assert.Equal(42, pad.enteredValue);
+    }
+
     // Steps: "+3" and "-3" turn wheel 3, "M+" and "M-" the millions, "M=12", "T=5" and "H=5" type into an input.
     [AvaloniaTheory]
     [InlineData(1_234_567, "", ",,1,2,3,4,5,6,7", null)]

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 using ME;
 
@@ -179,12 +180,35 @@ public sealed class TacticsPageTests : IDisposable
         window.Test.Pass(1);
         float before = match.ShownTime;
         Assert.True(before > 0);
-        window.Test.Press(Avalonia.Input.PhysicalKey.F1);
+        window.Test.Press(PhysicalKey.F1);
         window.Test.Pass(1);
         Assert.Equal(before, match.ShownTime);
-        window.Test.Press(Avalonia.Input.PhysicalKey.Escape);
+        window.Test.Press(PhysicalKey.Escape);
         window.Test.Pass(1);
         Assert.True(match.ShownTime > before);
+    }
+
+    [AvaloniaFact]
+    public void WhatIsTypedIntoATextMovesNoMatch()
+    {
+        var hub = CareerWindow.Begin();
+        var match = Begin(45 * 60);
+        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
+        window.Test.Pass(.2);
+        var field = new TextBox();
+        window.Test.Stage.Toasts.Children.Add(field);
+        window.Test.Settle();
+        match.PauseGame();
+        var before = (true, match.SpeedLevel);
+        field.Focus();
+        window.Test.Press(PhysicalKey.Space);
+        Assert.Equal(before, (match.IsMatchPaused, match.SpeedLevel));
+        window.Test.Press(PhysicalKey.Digit5);
+        Assert.Equal(before, (match.IsMatchPaused, match.SpeedLevel));
+
+        window.Test.Window.FocusManager!.Focus(null);
+        window.Test.Press(PhysicalKey.Digit5);
+        Assert.Equal((false, 4), (match.IsMatchPaused, match.SpeedLevel));
     }
 
     private static SeController Begin(int half = 60)

@@ -24,7 +24,20 @@ public sealed class CommentaryTests
     public void EveryLineHasItsWordsAndItsCondition(string table, int written, int conditions, int spoken)
     {
         var lines = (cEditCommentary[])typeof(cMakeCommentary).GetField(table)!.GetValue(null)!;
-        var rows = ((CommentaryTable)typeof(cActionCommentary).GetField(table)!.GetValue(null)!).Spoken;
+        var kind = (CommentaryTable)typeof(cActionCommentary).GetField(table)!.GetValue(null)!;
+        var rows = kind.Spoken;
+        var bits = kind.Conditions.ToDictionary(word => word.Name, word => word.Bit);
+        bits[cMakeCommentary.Always] = 0;
+        // What the developers' window would write into the sources says the same.
+        Assert.All(
+            lines,
+            line =>
+            {
+                string[] words = kind.Write(line).Split(' ');
+                Assert.Equal(line.mask, words.Sum(word => bits[word.TrimStart('!')]));
+                Assert.Equal(line.flags, words.Where(word => word[0] != '!').Sum(word => bits[word]));
+            }
+        );
         Assert.Equal((written, conditions, spoken), (lines.Length, rows.Length, rows.Sum(row => row.keys.Count)));
         Assert.All(lines, line => Assert.Equal(line.flags, line.flags & line.mask));
         foreach (string key in lines.Select(line => line.key).Concat(rows.SelectMany(row => row.keys)))

@@ -58,6 +58,31 @@ public sealed class StoryEventTests : IDisposable
         );
     }
 
+    /// <summary>Whatever stands in the contract, and also when it has lengthened nothing, as it could before.</summary>
+    [Theory]
+    [InlineData(EventTypes.ContractExtension, 0, false)]
+    [InlineData(EventTypes.ContractExtension, 0, true)]
+    [InlineData(EventTypes.ContractExtension, 1, false)]
+    [InlineData(EventTypes.ContractExtension, 1, true)]
+    [InlineData(EventTypes.ContractWage, 0, false)]
+    [InlineData(EventTypes.ConcernContractWage, 0, false)]
+    public void WhoHasSignedWasPromisedNothingElse(EventTypes type, int option, bool isEmpty)
+    {
+        Game.g_season.seasonIdStringManager.AddEntry(Game.g_season.SeasonID);
+        var old = player.Contract = new PlayerContract { Wage = 10_000, ExpiryDate = new DateTime(Game.CurrentDate.Year + 1, 7, 1) };
+        EventSystemController.Answer(Begin(type), option);
+        var talks = ContractTalks.Open(player)!;
+        talks.SetLength(talks.ShortestLength);
+        talks.SetWage(talks.Terms.DemandedWages);
+        old.Wage = talks.Terms.DemandedWages;
+        Assert.Equal(TalksResult.Signed, talks.Submit());
+        Assert.Equal((old.ExpiryDate, talks.LastDay), (new DateTime(Game.CurrentDate.Year + 2, 7, 1), old.ExpiryDate));
+        if (isEmpty)
+            old.ExpiryDate = old.ExpiryDate.AddYears(-1);
+        Pass(370);
+        Assert.Equal((0, 0), (Pool.Count, AtClub.PlayerMemory.BrokenPromiseCount));
+    }
+
     [Theory]
     [InlineData(0, 9)]
     [InlineData(1, 13)]

@@ -91,6 +91,20 @@ public sealed class UserDealsTests : IDisposable
         Assert.DoesNotContain(PlayerActions.MakeTransferBid, PlayerActionRules.Of(player));
     }
 
+    /// <summary>Contracts end on the day on which the window opens.</summary>
+    [Fact]
+    public void NobodyComesWhoseTimeWouldBeUpAtOnce()
+    {
+        world.SetWindow(isOpen: false);
+        world.Game.CurrentDate = PlainWorld.Start.AddMonths(9);
+        var opening = world.Game.g_association[1].TransferWindowDates!.NextStartDate = PlainWorld.Start.AddYears(1);
+        var player = world.Player(MarketWorld.Seller);
+        new LiveBidController(player).Submit(player.RequiredTransferBidAmount(true) * 2);
+        var talks = ContractTalks.Open(player)!;
+        talks.SetLength(talks.ShortestLength);
+        Assert.Equal(opening.AddYears(1), talks.LastDay);
+    }
+
     [Fact]
     public void NobodySignsWhoHasRetired()
     {

@@ -43,7 +43,7 @@ public static class DevTools
                     ContinueRun.HaltAutoSimContinue();
                 else
                 {
-                    isGHeld |= e.Key == Key.G && e.Source is not TextBox;
+                    isGHeld |= e.Key == Key.G && !e.IsTyping();
                     return;
                 }
                 e.Handled = true;

@@ -363,7 +363,7 @@ public sealed partial class MatchPage : GamePage
 
     private void OnKey(object? sender, KeyEventArgs e)
     {
-        if (e.Handled || match == null || tactics.Children.Count > 0 || ModalController.Instance.IsModalDisplayed)
+        if (e.Handled || e.IsTyping() || match == null || tactics.Children.Count > 0 || ModalController.Instance.IsModalDisplayed)
             return;
         // A button that the mouse has pressed keeps the focus, but the space bar is not meant for it.
         bool isForButton = e.Source is not Button button || button.Classes.Contains(":focus-visible");

@@ -22,7 +22,7 @@ sealed class Renderer
         smooth;
     private readonly Dictionary<SceneModel, LoadedModel> models = [];
     private readonly Dictionary<Shape, LoadedModel> shapes = [];
-    private readonly Dictionary<Surface, uint> surfaces = [];
+    private readonly Dictionary<Surface, Texture> surfaces = [];
     private readonly Vector3[] lampWays = new Vector3[Lighting.MostLamps],
         lampColours = new Vector3[Lighting.MostLamps];
     private readonly bool isEmbedded;
@@ -390,15 +390,17 @@ sealed class Renderer
 
     private uint Loaded(Surface surface)
     {
-        if (surfaces.TryGetValue(surface, out uint texture))
-            return texture;
-        surfaces[surface] = texture = gl.GenTexture();
+        if (surfaces.TryGetValue(surface, out var known))
+            return known.Id;
+        uint texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
         // Told before the first level comes, or a card would take memory for that alone and copy it when the next one comes.
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
         int level = 0;
-        foreach (var pixels in surface.Draw())
+        var pictures = surface.Draw();
+        surfaces[surface] = new(texture, pictures[0].Width, pictures[0].Height, pictures.Sum(pixels => (long)pixels.ByteCount));
+        foreach (var pixels in pictures)
         {
             gl.TexImage2D(
                 TextureTarget.Texture2D,
@@ -439,7 +441,7 @@ sealed class Renderer
         }
         foreach (var surface in surfaces.Keys.Except(wanted.Select(model => model.Surface)).ToList())
         {
-            gl.DeleteTexture(surfaces[surface]);
+            gl.DeleteTexture(surfaces[surface].Id);
             surfaces.Remove(surface);
         }
     }

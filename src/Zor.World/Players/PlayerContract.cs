@@ -11,6 +11,7 @@ public partial class PlayerContract
     private const int AgeOfShortContracts = 32;
     private const int LeastWage = 50;
     private const int MinimumYearsOfYouth = 3;
+    private const int MonthsWorthAMove = 3;
     private const double DaysInMonth = 30.44;
 
     public PlayerContract() { }
@@ -41,6 +42,17 @@ public partial class PlayerContract
 
     /// <summary>What it costs to release the player: half the wage of every week that is left.</summary>
     public double ReleaseCompensationAmount => Math.Ceiling(RemainingDays / 7) * Wage * 0.5;
+
+    /// <summary>In years from today, for whoever joins the user: between two windows his time could be up on the day on which he comes.</summary>
+    public static int ShortestForNewcomers
+    {
+        get
+        {
+            var association = Game.CurrentUserClubData!.Association;
+            var arrival = association.IsTransferWindowOpen ? Game.GetInstance().CurrentDate : association.NextTransferWindowStartDate;
+            return ConvertContractYearsToDate(1, -1) < arrival.AddMonths(MonthsWorthAMove) ? 2 : 1;
+        }
+    }
 
     public static double LengthMultiplier(int contractLength) => 1 + (contractLength - 1) / 40.0;
 

@@ -44,6 +44,14 @@ public sealed partial class TransferBidManager
         return false;
     }
 
+    /// <summary>Whether he has renewed his contract with the user. Nobody remembers that for longer than three months.</summary>
+    public bool HasRenewedSince(int playerId, DateTime since) =>
+        TransferBids.Exists(bid =>
+            bid is { Type: eType.NewContract, Processed: eBidStatus.Accepted or eBidStatus.AcceptedFinalised }
+            && bid.PlayerId == playerId
+            && bid.Date >= since
+        );
+
     /// <summary>Whether the player is about to leave.</summary>
     public bool HasImminentTransferBid(int playerID) => TransferBids.Exists(bid => bid.IsImminentTransferBidForPlayer(playerID));
 

@@ -57,7 +57,8 @@ public sealed class DebugPanel : MatchPanel
             rows.Children.Insert(0, Pose.Button("Match editor", edit, "small").Id("MatchEditor"));
         foreach (var field in typeof(DebugSwitches).GetFields().Where(field => field.FieldType == typeof(bool)))
             rows.Children.Add(Turn(field));
-        rows.Children.Add(watched);
+        var memory = new MemorySheet { MaxHeight = 380 };
+        rows.Children.AddRange([watched, .. memory.Buttons, memory]);
         Add(new ScrollViewer { VerticalScrollBarVisibility = ScrollBarVisibility.Auto, Content = rows }, fills: true);
         Refresh();
     }

@@ -139,21 +139,24 @@ public sealed class EventsPanel : MatchPanel
     /// <summary>Where it happened, and where it began or ended.</summary>
     private static IEnumerable<(v3d Place, IBrush Colour)> PlacesOf(Zor.World.MatchEvent happened)
     {
-        yield return (happened.BallPosition, Paint.Bib);
-        v3d? other = happened switch
+        IEnumerable<v3d> first = happened is SmotherEvent smother
+            ? [.. smother.SmotherdPrevRun, .. smother.SmotherdRun]
+            : [happened.BallPosition];
+        IEnumerable<v3d> others = happened switch
         {
-            PassEvent pass => pass.PositionPassedFrom,
-            CrossEvent cross => cross.PasserPosition,
-            ShotEvent shot => shot.ShooterPosition,
-            ScoreEvent goal => goal.GetShotPosition,
+            PassEvent pass => [pass.PositionPassedFrom],
+            InterceptedPassEvent pass => [pass.PositionPassedFrom],
+            CrossEvent cross => [cross.PasserPosition],
+            ShotEvent shot => [shot.ShooterPosition],
+            ScoreEvent goal => [goal.GetShotPosition],
             // One that goes on has no end yet.
-            DribbleEvent { dribbleFinishTime: > 0 } dribble => dribble.DribbleEndPosition,
-            ClearanceEvent clearance => clearance.GetBallAfterClearance,
-            TackleEvent tackle => tackle.Position,
-            _ => null,
+            DribbleEvent { dribbleFinishTime: > 0 } dribble => [dribble.DribbleEndPosition],
+            ClearanceEvent clearance => [clearance.GetBallAfterClearance],
+            TackleEvent tackle => [tackle.Position],
+            SmotherEvent { KeeperRun: var run } => run,
+            _ => [],
         };
-        if (other is { } place)
-            yield return (place, Paint.Info);
+        return [.. first.Select(place => (place, Paint.Bib)), .. others.Select(place => (place, Paint.Info))];
     }
 
     private (string, Func<IEnumerable<v3d>>) Grid(TeamID side, int number) =>
@@ -179,7 +182,8 @@ public sealed class EventsPanel : MatchPanel
             InterceptedPassEvent pass => $", from {Controller.NameOf(pass.TeamIntercepted, pass.PlayerIntercepted)}",
             TackleEvent tackle => $", against {Controller.NameOf(tackle.GetTackledTeam, tackle.GetPlayerTackled)}",
             FailedTackle tackle => $", against {Controller.NameOf(tackle.GetFailedTeam, tackle.GetPlayerWhoFailed)}",
-            SmotherEvent smother => $", against {Controller.NameOf(cSoccerEngine.otherTeam(smother.Team), smother.GetPlayerSmotherd)}",
+            SmotherEvent smother =>
+                $", against {Controller.NameOf(cSoccerEngine.otherTeam(smother.Team), smother.GetPlayerSmotherd)} after {smother.LastEventType}",
             IncidentEvent foul => $", {foul.MyIncidentType} by {Controller.NameOf(foul.GetTeamOfCausingPlayer, foul.GetPlayerInWrong)}",
             _ => "",
         };

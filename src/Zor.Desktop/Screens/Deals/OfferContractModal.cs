@@ -15,13 +15,8 @@ public class OfferContractModal : DealModal
     private readonly MoodIcon statusMood = new() { Size = 24 },
         lengthMood = new() { Size = 24 },
         wageMood = new() { Size = 24 };
-    private readonly TextBlock length =
-            new()
-            {
-                Classes = { "sub" },
-                TextAlignment = Avalonia.Media.TextAlignment.Center,
-                VerticalAlignment = VerticalAlignment.Center,
-            },
+    private readonly TextBlock length = new() { Classes = { "sub" }, HorizontalAlignment = HorizontalAlignment.Center },
+        lastDay = new TextBlock { Classes = { "small", "t2" }, HorizontalAlignment = HorizontalAlignment.Center }.Id("LastDay"),
         wageWish = Note(),
         offered = new() { Classes = { "sub" }, VerticalAlignment = VerticalAlignment.Center };
     private readonly AmountPad pad = new(Translation.GetText("wage-a-week"));
@@ -82,7 +77,15 @@ public class OfferContractModal : DealModal
             }
         );
         DockPanel.SetDock(longer, Dock.Right);
-        var years = new DockPanel { Children = { shorter, longer, length } }.Id("Length");
+        var years = new DockPanel
+        {
+            Children =
+            {
+                shorter,
+                longer,
+                new StackPanel { VerticalAlignment = VerticalAlignment.Center, Children = { length, lastDay } },
+            },
+        }.Id("Length");
         var wage = new Border
         {
             Background = Paint.Raise,
@@ -161,6 +164,7 @@ public class OfferContractModal : DealModal
     {
         int years = talks.Terms.ContractLength;
         length.Text = Years(years);
+        lastDay.Text = TimeDateHelpers.FormatShortDateForVersion(talks.LastDay);
         (shorter.IsEnabled, longer.IsEnabled) = (years > talks.ShortestLength, years < talks.LongestLength);
         wageWish.Text = Translation.GetText("wants", ("Wish", Money(talks.WantedWage)));
         offered.Text = MonetaryHelpers.GetLongValueText(talks.OfferedWage, false);

@@ -141,7 +141,6 @@ public class TransferBidsModal : DealModal
         {
             Say("transfer-amount-insufficient", isBad: true, ("amount", Money(auction.LeastRealistic)));
             pad.Keys.OnClickClearButton();
-            pad.Keys.Focus();
             return;
         }
         auction.PayAgent(() => Send(offer));
@@ -157,8 +156,6 @@ public class TransferBidsModal : DealModal
         Refresh();
         if (auction.HasEnded)
             End();
-        else
-            pad.Keys.Focus();
     }
 
     private static TextKey WhyNobody(eBidStatus refusal) =>

@@ -7,7 +7,7 @@ namespace Zor.Desktop;
 /// <summary>One line for whoever types faster than he finds a button.</summary>
 public sealed class ConsoleTab : DeveloperTab
 {
-    private TextBlock answer = new();
+    private RichText answer = new();
 
     public override string Name => "Console";
 
@@ -37,7 +37,7 @@ public sealed class ConsoleTab : DeveloperTab
                     line.Text = "";
             });
         };
-        answer = Pose.Text("", "t2", "wrap");
+        answer = new RichText { Foreground = Paint.T2 };
         return Pose.Box("Console", line, new ScrollViewer { Content = answer });
     }
 

@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace Zor.Desktop;
 
-/// <summary>What takes the memory at one moment: everything that the career and the window hold on to, pictures with their pixels.</summary>
+/// <summary>What takes the memory at one moment: everything that the career and the window hold on to, pictures with their pixels, wherever these lie.</summary>
 public sealed class MemoryContents
 {
     private const int MostSingle = 500;
@@ -111,6 +111,7 @@ public sealed class MemoryContents
             string text => HeadSize + 2L * text.Length,
             Bitmap picture => HeadSize + PixelsOf(picture),
             SKBitmap { Handle: not 0 } pixels => HeadSize + pixels.ByteCount,
+            Texture texture => HeadSize + texture.Bytes,
             Array list => HeadSize + list.LongLength * RuntimeHelpers.SizeOf(type.GetElementType()!.TypeHandle),
             _ => HeadSize + LayoutOf(type).Size,
         };
@@ -120,6 +121,7 @@ public sealed class MemoryContents
         {
             Bitmap picture when PixelsOf(picture) > 0 => $"{name} {picture.PixelSize.Width} × {picture.PixelSize.Height}",
             SKBitmap { Handle: not 0 } pixels => $"{name} {pixels.Width} × {pixels.Height}",
+            Texture texture => $"{name} {texture.Width} × {texture.Height}",
             Array list => $"{name} of {list.Length}",
             _ => name,
         };

@@ -142,7 +142,7 @@ public sealed class MessagesTab : DeveloperTab
             var line = table.Find(key)!.Value;
             words.Children.Clear();
             words.Children.Add(Pose.Text($"Said of a {table.Name.ToLowerInvariant()}", "t2"));
-            foreach (var (name, bit) in table.Conditions.Prepend((nameof(cMakeCommentary.OFF), cMakeCommentary.OFF)))
+            foreach (var (name, bit) in table.Conditions)
             {
                 bool isAsked = (line.mask & bit) != 0,
                     isWanted = (line.flags & bit) != 0;

@@ -5,14 +5,12 @@ namespace Zor.Desktop;
 /// <summary>The running program: its memory, and switches that last until it ends.</summary>
 public sealed class ProgramTab : DeveloperTab
 {
-    private static MemoryContents? lastLook;
-
     public override string Name => "Program";
 
     public override Control Draw()
     {
         var memory = new RichText { Text = "Not measured yet" };
-        var contents = new Panel { Height = 380 };
+        var contents = new MemorySheet { Height = 380 };
         return Page(
             [
                 Pose.Box(
@@ -20,7 +18,7 @@ public sealed class ProgramTab : DeveloperTab
                     memory,
                     Do("Measure it", Measure),
                     Do("Collect what nobody holds", () => Collect(Measure)),
-                    Line(Do("What takes it, by class", () => Look(isSingle: false)), Do("The largest things", () => Look(isSingle: true))),
+                    Line(contents.Buttons),
                     new StepBar(
                         "Over the running game",
                         ["hidden", "shown"],
@@ -65,14 +63,6 @@ public sealed class ProgramTab : DeveloperTab
             ]
         );
 
-        void Look(bool isSingle)
-        {
-            var now = MemoryContents.Take();
-            contents.Children.Clear();
-            contents.Children.Add(isSingle ? Largest(now) : Classes(now, lastLook));
-            lastLook = now;
-        }
-
         void Measure()
         {
             var (width, height) = Stage.Current is { Bounds: var room } ? ((int)room.Width, (int)room.Height) : (0, 0);
@@ -93,33 +83,6 @@ public sealed class ProgramTab : DeveloperTab
         }
         collected();
     }
-
-    private static DataSheet Classes(MemoryContents now, MemoryContents? before) =>
-        new(("Class", 0), ("How many", 90), ("Kb", 80), ("More, Kb", 100))
-        {
-            Rows =
-            [
-                .. now
-                    .Classes.OrderByDescending(entry => entry.Value.Bytes)
-                    .Select(entry =>
-                        new[]
-                        {
-                            entry.Key,
-                            $"{entry.Value.Count}",
-                            $"{entry.Value.Bytes / MemoryValueConversion.OneKb}",
-                            before == null
-                                ? ""
-                                : $"{(entry.Value.Bytes - before.Classes.GetValueOrDefault(entry.Key).Bytes) / MemoryValueConversion.OneKb}",
-                        }
-                    ),
-            ],
-        };
-
-    private static DataSheet Largest(MemoryContents now) =>
-        new(("What", 0), ("Kb", 80))
-        {
-            Rows = [.. now.Largest.Select(one => new[] { one.Name, $"{one.Bytes / MemoryValueConversion.OneKb}" })],
-        };
 
     private static void Forget()
     {

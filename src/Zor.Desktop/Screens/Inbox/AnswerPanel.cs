@@ -93,7 +93,7 @@ public sealed class AnswerPanel : StackPanel
     {
         if (
             e.Handled
-            || e.Source is TextBox
+            || e.IsTyping()
             || e.Key - Key.D1 is not (>= 0 and var place)
             || place >= rows.Count
             || ModalController.Instance.IsModalDisplayed

@@ -1,11 +1,13 @@
 using System.Globalization;
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Input;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>Ten digits, delete and clear. It builds a whole number up to a limit and tells each change; its owner shows the number. The keyboard's digits work too.</summary>
+/// <summary>Ten digits, delete and clear. It builds a whole number up to a limit and tells each change; its owner shows the number. The keyboard's digits work too, wherever the last press has left the focus.</summary>
 public class NumPad : UniformGrid
 {
     public const int NumberOfnumberKeys = 10;
@@ -13,6 +15,7 @@ public class NumPad : UniformGrid
     // One leading zero always stands in front of what was typed.
     private string valueText = "0";
     private bool startsAnew;
+    private TopLevel? window;
 
     public NumPad()
     {
@@ -72,10 +75,24 @@ public class NumPad : UniformGrid
 
     public void OnClickClearButton() => Enter("0", 0);
 
-    protected override void OnKeyDown(KeyEventArgs e)
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
-        base.OnKeyDown(e);
-        if (e.Handled)
+        base.OnAttachedToVisualTree(e);
+        window = TopLevel.GetTopLevel(this);
+        window?.KeyDown += OnAnyKey;
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        window?.KeyDown -= OnAnyKey;
+        base.OnDetachedFromVisualTree(e);
+    }
+
+    private bool IsInFront => ModalController.Instance.Top is not { } dialog || dialog.IsVisualAncestorOf(this);
+
+    private void OnAnyKey(object? sender, KeyEventArgs e)
+    {
+        if (e.Handled || e.IsTyping() || !IsEffectivelyVisible || !IsEffectivelyEnabled || !IsInFront)
             return;
         e.Handled = true;
         if (e.Key is >= Key.D0 and <= Key.D9 && e.KeyModifiers == KeyModifiers.None)
@@ -88,6 +105,9 @@ public class NumPad : UniformGrid
             OnClickClearButton();
         else
             e.Handled = false;
+        // Enter then means the form, and not the button that was pressed before.
+        if (e.Handled)
+            Focus();
     }
 
     private static double Read(string text) => text == "" ? 0 : double.Parse(text, CultureInfo.InvariantCulture);

@@ -64,8 +64,9 @@ public sealed class ConcernContractWageEvent : ConcernEvent
         }
     }
 
+    /// <summary>Whoever has signed for the wage that he had could have asked for more.</summary>
     protected override bool? EvaluatePromise() =>
-        Player.Contract.Wage != PreviousWage ? true
+        Player.Contract.Wage != PreviousWage || HasNewContract ? true
         : Today >= TimeOutDate ? false
         : null;
 }

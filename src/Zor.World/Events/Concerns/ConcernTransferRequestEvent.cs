@@ -54,5 +54,6 @@ public sealed class ConcernTransferRequestEvent : ConcernEvent
         }
     }
 
-    protected override bool? EvaluatePromise() => Today >= TimeOutDate ? false : null;
+    /// <summary>Whoever is sold and waits for the window has been sold in time.</summary>
+    protected override bool? EvaluatePromise() => Today >= TimeOutDate && !Player.PendingTransferExists ? false : null;
 }

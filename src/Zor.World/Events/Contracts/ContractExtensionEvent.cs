@@ -84,6 +84,8 @@ public sealed class ContractExtensionEvent : ContractRequestEvent
         ConcludeEvent();
     }
 
+    protected override void KeepPromise() { }
+
     protected override void EvaluatePromise()
     {
         if (Player.Contract.RemainingDays < DaysOfANewContract)

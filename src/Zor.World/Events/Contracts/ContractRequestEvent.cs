@@ -24,6 +24,10 @@ public abstract class ContractRequestEvent : PlayerEvent
 
     protected abstract void Ignored();
 
+    /// <summary>He has signed a new contract, which is what he was promised, whatever stands in it.</summary>
+    protected abstract void KeepPromise();
+
+    /// <summary>The day has come, and he has signed nothing.</summary>
     protected abstract void EvaluatePromise();
 
     protected virtual void Decide(int option)
@@ -60,9 +64,12 @@ public abstract class ContractRequestEvent : PlayerEvent
 
     private void CheckPromise()
     {
-        if (Today < TimeOutDate)
+        if (HasNewContract)
+            KeepPromise();
+        else if (Today >= TimeOutDate)
+            EvaluatePromise();
+        else
             return;
-        EvaluatePromise();
         ConcludeEvent();
     }
 }

@@ -81,15 +81,18 @@ public sealed class ContractWageEvent : ContractRequestEvent
         ConcludeEvent();
     }
 
+    protected override void KeepPromise()
+    {
+        AddPlayerInboxResponse(PlayerResponse.KeptPromise);
+        AlterMorale(2, Today.AddDays(7));
+    }
+
     protected override void EvaluatePromise()
     {
         if (Player.Contract.Wage < ExpectedWage)
-        {
             Punish();
-            return;
-        }
-        AddPlayerInboxResponse(PlayerResponse.KeptPromise);
-        AlterMorale(2, Today.AddDays(7));
+        else
+            KeepPromise();
     }
 
     private static bool WantsMore(PlayerData player) =>

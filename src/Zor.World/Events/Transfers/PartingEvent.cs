@@ -17,9 +17,6 @@ public abstract class PartingEvent : PlayerEvent
 
     private bool IsImportant => IsKeyPlayer || IsFirstTeam;
 
-    /// <summary>A player with whom others have agreed leaves the list, but not because of the user.</summary>
-    private bool MayLeave => Player.IsTransferListed || Player.PendingTransferExists;
-
     protected override IEnumerable<Node> CreateNodes() =>
         [
             new OptionsNode(Entry, TriggerPoint.NewDay, this, Decide, Ignored),

@@ -60,7 +60,7 @@ public sealed class WantTransferEvent : PlayerEvent
     {
         if (Today < PromiseDeadline)
             return;
-        if (!Player.IsTransferListed)
+        if (!MayLeave)
             CountBrokenPromise();
         ConcludeEvent();
     }

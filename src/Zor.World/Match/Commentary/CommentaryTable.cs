@@ -12,9 +12,12 @@ public sealed class CommentaryTable(string name, Type flags, cEditCommentary[] w
     /// <summary>Those that can be said, gathered by their conditions.</summary>
     public cNewComm[] Spoken { get; private set; } = Gather(written);
 
-    /// <summary>All that a condition can speak of, by the bits that stand for it.</summary>
+    /// <summary>All that a condition can speak of, by the bits that stand for it. One that some line asks for without a name goes by its number.</summary>
     public IEnumerable<(string Name, int Bit)> Conditions =>
-        Enum.GetValues(flags).Cast<object>().Select(flag => (flag.ToString()!, Convert.ToInt32(flag, CultureInfo.InvariantCulture)));
+        from place in Enumerable.Range(0, 31)
+        let bit = 1 << place
+        where bit == cMakeCommentary.OFF || Enum.IsDefined(flags, bit) || Array.Exists(written, line => (line.mask & bit) != 0)
+        select (bit == cMakeCommentary.OFF ? nameof(cMakeCommentary.OFF) : Enum.ToObject(flags, bit).ToString()!, bit);
 
     /// <summary>The line of a text; nothing for a text that is none of these.</summary>
     public cEditCommentary? Find(string key) => Array.FindIndex(written, line => line.key == key) is >= 0 and var at ? written[at] : null;
@@ -29,8 +32,6 @@ public sealed class CommentaryTable(string name, Type flags, cEditCommentary[] w
     /// <summary>The condition of a line as the tables write it.</summary>
     public string Write(cEditCommentary line)
     {
-        if ((line.mask & cMakeCommentary.OFF) != 0)
-            return nameof(cMakeCommentary.OFF);
         var asked = Conditions.Where(flag => (line.mask & flag.Bit) != 0).ToLookup(flag => (line.flags & flag.Bit) != 0, flag => flag.Name);
         return line.mask == 0 ? cMakeCommentary.Always : string.Join(' ', asked[true].Concat(asked[false].Select(flag => $"!{flag}")));
     }

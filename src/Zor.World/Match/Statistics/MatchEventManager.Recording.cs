@@ -13,7 +13,7 @@ public sealed partial class MatchEventManager
             && moment.State.engineState == engineStates.PLAYER_IN_CONTROL
             && SmotherEvent.IsStateASmother(moment)
         )
-            AddNewEvent(new SmotherEvent(moment));
+            AddNewEvent(new SmotherEvent(moment, eventsInMatch.LastOrDefault()?.EventType ?? MatchEventType.None));
         if (
             IncidentEvent.IsPenalty(moment.Previous.engineState)
             && !IncidentEvent.IsPenalty(moment.State.engineState)

@@ -5,14 +5,36 @@ namespace Zor.World;
 /// <summary>A goalkeeper gathers the ball before an opponent's feet.</summary>
 public sealed class SmotherEvent : MatchEvent
 {
-    public SmotherEvent(ShownState moment)
+    /// <param name="moment">When he has it.</param>
+    /// <param name="last">What was told before.</param>
+    public SmotherEvent(ShownState moment, MatchEventType last)
         : base(MatchEventType.Smother, moment)
     {
+        var opponents = cSoccerEngine.otherTeam(Team);
+        LastEventType = last;
         GetPlayerSmotherd = moment.Previous.playerOnBall;
-        BallPosition = moment.RunOf(cSoccerEngine.otherTeam(Team), GetPlayerSmotherd)?.sections[0].pos ?? moment.BallAt(Time);
+        SmotherdRun = PointsOf(moment.RunOf(opponents, GetPlayerSmotherd));
+        SmotherdPrevRun = PointsOf(moment.PreviousRunOf(opponents, GetPlayerSmotherd));
+        KeeperRun = PointsOf(moment.RunOf(Team, PlayerOnBall));
+        BallPosition = SmotherdRun is [var first, ..] ? first : moment.BallAt(Time);
     }
+
+    /// <summary>What the opponent was doing.</summary>
+    public MatchEventType LastEventType { get; }
 
     public int GetPlayerSmotherd { get; }
 
+    /// <summary>The points between which the opponent ran.</summary>
+    public IReadOnlyList<v3d> SmotherdRun { get; }
+
+    /// <summary>The same of his run before that.</summary>
+    public IReadOnlyList<v3d> SmotherdPrevRun { get; }
+
+    public IReadOnlyList<v3d> KeeperRun { get; }
+
     public static bool IsStateASmother(ShownState moment) => moment.State.teamInPlay != moment.Previous.teamInPlay;
+
+    // The engine soon plans other runs in the same records.
+    private static v3d[] PointsOf(cRun? run) =>
+        run == null ? [] : [.. Enumerable.Range(0, run.numSections).Select(at => run.sections[at].pos)];
 }

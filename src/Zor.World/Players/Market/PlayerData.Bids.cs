@@ -65,6 +65,8 @@ public partial class PlayerData
     public void AcceptContractOffer(TransferBid bid)
     {
         Contract.CreateNew(bid.ContractInfo!);
+        // Talks can begin weeks before the signature.
+        bid.Date = Game.GetInstance().CurrentDate;
         if (IsAtUserClub)
             SetSquadStatus(bid.ContractInfo!.SquadStatus);
         ChangeMorale(3);

@@ -28,7 +28,13 @@ public partial class PlayerData
     public int PaidWage => IsOnLoan ? GetLoanWage(ClubData!) : Contract.Wage;
 
     public double ReleaseCompensationAmount => Contract.ReleaseCompensationAmount;
-    public int MinimumContractOfferLength => Contract.MinimumContractOfferLength(Age, false);
+
+    /// <summary>Of a contract with the user, in years from today. A renewal lasts longer than what he has.</summary>
+    public int MinimumContractOfferLength =>
+        IsOwnedByManagedClub
+            ? Contract.MinimumContractOfferLength(Age, isUserClub: true)
+            : Math.Max(Contract.MinimumContractOfferLength(Age, isUserClub: false), PlayerContract.ShortestForNewcomers);
+
     public int MaximumContractOfferLength => PlayerContract.MaximumOfferLength(Age);
     public bool CanExtendContract => Contract.CanExtend(Age);
 

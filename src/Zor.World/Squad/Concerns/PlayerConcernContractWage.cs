@@ -75,12 +75,7 @@ public sealed class PlayerConcernContractWage : PlayerConcern
         !player.CanExtendContract
         || TransfersController
             .GetInstance()
-            .TransferBidManager.TransferBids.Exists(bid =>
-                bid.PlayerId == player.Id
-                && bid.Type == eType.NewContract
-                && bid.Processed is eBidStatus.Accepted or eBidStatus.AcceptedFinalised
-                && (Game.GetInstance().CurrentDate - bid.Date).Days <= DaysOfANewContract
-            );
+            .TransferBidManager.HasRenewedSince(player.Id, Game.GetInstance().CurrentDate.AddDays(-DaysOfANewContract));
 
     protected override int GetMoraleEffectMultiplier(PlayerData player, bool isConcerned) => isConcerned ? -2 : 2;
 }

@@ -44,6 +44,9 @@ public sealed class ContractTalks
 
     public int LongestLength => player.MaximumContractOfferLength;
 
+    /// <summary>When the contract on the table would end.</summary>
+    public DateTime LastDay => PlayerContract.ConvertContractYearsToDate(Terms.ContractLength, -1);
+
     /// <summary>A week, in the user's own currency.</summary>
     public double OfferedWage { get; private set; }
 
