@@ -65,10 +65,11 @@ public class InputTests
         button.Focus();
         button.IsEnabled = false;
         window.Press(PhysicalKey.Digit2);
-        Assert.Equal(42, pad.enteredValue);
+        window.Press(PhysicalKey.Digit3);
+        Assert.Equal(23, pad.enteredValue);
         field.Focus();
         window.Press(PhysicalKey.Digit7);
-        Assert.Equal(42, pad.enteredValue);
+        Assert.Equal(23, pad.enteredValue);
     }
 
     // Steps: "+3" and "-3" turn wheel 3, "M+" and "M-" the millions, "M=12", "T=5" and "H=5" type into an input.

@@ -12,8 +12,8 @@ public abstract partial class PlayerEvent : RandomGameEvent
     /// <summary>His concerns at the user's club, and what he remembers of him.</summary>
     protected PlayerConcernsManagedClub Concerns => Player.ConcernsManagedClub!;
 
-    /// <summary>Whether the user lets him go. A player with whom others have agreed leaves the list, but not because of the user.</summary>
-    protected bool MayLeave => Player.IsTransferListed || Player.PendingTransferExists;
+    /// <summary>Whether the user lets him go. Who has agreed with another club, or ends his career, is on no list, but not because of the user.</summary>
+    protected bool MayLeave => Player.IsTransferListed || Player.PendingTransferExists || Player.IsRetiring;
 
     /// <summary>Whether he has signed one with the user since he came to him.</summary>
     protected bool HasNewContract => TransfersController.GetInstance().TransferBidManager.HasRenewedSince(PlayerID, EventStartDate);

@@ -88,6 +88,13 @@ public class NumPad : UniformGrid
         base.OnDetachedFromVisualTree(e);
     }
 
+    /// <summary>Whoever has pressed something else in between types a new number, and does not go on with the old one.</summary>
+    protected override void OnLostFocus(FocusChangedEventArgs e)
+    {
+        base.OnLostFocus(e);
+        StartAnew();
+    }
+
     private bool IsInFront => ModalController.Instance.Top is not { } dialog || dialog.IsVisualAncestorOf(this);
 
     private void OnAnyKey(object? sender, KeyEventArgs e)
