@@ -65,11 +65,9 @@ public class LoanOfferModal : DealModal
         {
             Width = 208,
         };
-        var buy = new Switch
-        {
-            HorizontalAlignment = HorizontalAlignment.Right,
-            IsEnabled = willing && player.IsLoanOptionToBuyCandidate,
-        }.Id("OptionToBuy");
+        var buy = new Switch { HorizontalAlignment = HorizontalAlignment.Right, IsEnabled = willing && player.LoanOptionToBuyFee > 0 }.Id(
+            "OptionToBuy"
+        );
         Avalonia.Automation.AutomationProperties.SetName(buy, Translation.GetText("option-to-buy"));
         buy.IsCheckedChanged += (_, _) => loanBid.Amount = buy.IsChecked == true ? player.LoanOptionToBuyFee : 0;
         (role.IsEnabled, end.IsEnabled, submit.IsEnabled) = (willing, willing && loanEndDates.Count > 0, willing && loanEndDates.Count > 0);

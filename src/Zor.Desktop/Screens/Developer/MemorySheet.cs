@@ -9,10 +9,7 @@ public sealed class MemorySheet : Panel
 
     /// <summary>The two ways to look.</summary>
     public Button[] Buttons =>
-        [
-            Pose.Button("What takes it, by class", () => Look(isSingle: false)),
-            Pose.Button("The largest things", () => Look(isSingle: true)),
-        ];
+        [Pose.Button("Memory by class", () => Look(isSingle: false)), Pose.Button("The largest in memory", () => Look(isSingle: true))];
 
     private void Look(bool isSingle) =>
         UI.GetInstance()
