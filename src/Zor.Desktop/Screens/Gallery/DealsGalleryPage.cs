@@ -27,7 +27,9 @@ public sealed class DealsGalleryPage() : CareerPage("Deals", Constants.PLAYER_PR
 
     protected override object? Subject => Wanted.Id;
 
-    private static PlayerData Own => Game.playerData(Game.GetInstance().CurrentManagedClub.currentTactics.lineUp[10]);
+    /// <summary>The last man of the side whose contract can be renewed.</summary>
+    private static PlayerData Own =>
+        Game.GetInstance().CurrentManagedClub.currentTactics.lineUp[..11].Select(Game.playerData).Last(player => player.CanExtendContract);
 
     /// <summary>A good man of the next club in the league.</summary>
     private static PlayerData Wanted
