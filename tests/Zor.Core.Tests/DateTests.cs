@@ -17,6 +17,16 @@ public class DateTests
         Assert.Equal(expected, DateTime.SpecifyKind(reading, DateTimeKind.Local).GetEpochSeconds());
     }
 
+    /// <summary>Careers before 2038 keep their chance, and later seasons don't repeat each other.</summary>
+    [Fact]
+    public void EveryDateBeginsChanceAnew()
+    {
+        var last = Date("2038-01-19 03:14:07");
+        Assert.Equal(int.MaxValue, last.GetEpochSeed());
+        Assert.Equal(int.MinValue, last.AddSeconds(1).GetEpochSeed());
+        Assert.NotEqual(Date("2044-08-13").GetEpochSeed(), Date("2045-08-12").GetEpochSeed());
+    }
+
     [Fact]
     public void EpochSecondsLeadBack()
     {

@@ -267,14 +267,14 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(-1, Save.LastSelectedSaveSlot);
         SaveFirst(5);
         SaveFirst(Slot);
-        game.CurrentManagedClub.Balance = 1234567.9;
+        game.CurrentManagedClub.Balance = 3_456_789_012.9;
         clock.Now += TimeSpan.FromHours(1);
         Save.SaveData(7, showAnimation: true, firstSave: true);
         Assert.Equal([2, 5, 7], Save.GetSaveGameSlotMetadata().Keys);
         Assert.Equal(7, Save.GetRecentSave());
         var (slot, metadata) = Save.GetMostRecentSaveFromAllModes();
         Assert.Equal(
-            (7, Game.CurrentUserClubData!.Name, 1234567, game.CurrentDate),
+            (7, Game.CurrentUserClubData!.Name, 3_456_789_012, game.CurrentDate),
             (slot, metadata!.Name, metadata.Balance, metadata.GameDate)
         );
 

@@ -41,7 +41,7 @@ public sealed class CalendarTests(CalendarTests.DamagedCalendars damaged) : ICla
                     .ToList()
                     .ForEach(m => m.Item.Date = new[] { "2022-04-13", "2022-04-27", "2022-05-04" }[m.Index])
         ),
-        ("worldcup is held in 2026, 2031, 2034, 2038", w => w.Tournaments[0].Years[1] = 2031),
+        ("worldcup is first held in 2027 and not in 2026", w => w.Tournaments[0].FirstYear++),
         ("association 111 has not the two transfer windows", w => w.Calendars["asia"].TransferWindows.RemoveAt(1)),
     ];
 

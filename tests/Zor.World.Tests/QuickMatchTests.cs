@@ -81,6 +81,30 @@ public sealed class QuickMatchTests : IDisposable
         );
     }
 
+    /// <summary>One seed for all dates would end the same match alike in every season.</summary>
+    [Fact]
+    public void AMatchEndsAnotherWayInEverySeason()
+    {
+        var goals = Enumerable
+            .Range(2038, 20)
+            .Select(year =>
+            {
+                var match = new Fixture
+                {
+                    TeamIDs = [1, 2],
+                    competitiontype = (int)CompetitionType.League,
+                    CompetitionID = 1,
+                    countryid = 1,
+                    Time = new DateTime(year, 8, 14, 15, 0, 0),
+                };
+                world.Game.CurrentDate = match.Time;
+                Schedule.Play(match, match.Time);
+                return string.Join(' ', match.goal.Select(goal => $"{goal.time}:{goal.playerid}"));
+            })
+            .ToList();
+        Assert.InRange(goals.Distinct().Count(), 15, 20);
+    }
+
     [Fact]
     public void WhoHasScoredIsWatched()
     {

@@ -117,6 +117,25 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
+    public void TournamentsNeverEndAndTheirHostsTakeTurns()
+    {
+        var hosts = new InternationalConfig("asia").Data!.Config.PossibleHostAssociations;
+        foreach (short host in hosts.Where(host => host != SaudiArabia))
+            AddHost(host, Continent.Asia);
+        Assert.Equal(
+            hosts.Order(),
+            new[] { 2071, 2075, 2079, 2083 }.Select(year => Begin(CompetitionID.AfcAsianCup, year, 16, 4).HostAssociation).Order()
+        );
+        game.CurrentDate = new DateTime(2083, 7, 1);
+        Assert.Equal(
+            [2086, 2084, 2087],
+            new[] { CompetitionID.FifaWorldCup, CompetitionID.Euros, CompetitionID.AfcAsianCup }.Select(id =>
+                new Competition { ID = (int)id }.GetStartDateForFutureCompetition().Year
+            )
+        );
+    }
+
+    [Fact]
     public void PlayersLeaveTheirClubsOnTheEve()
     {
         var tournament = Begin(CompetitionID.Euros, 2024, 24, 6);

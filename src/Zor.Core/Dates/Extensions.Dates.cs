@@ -6,10 +6,13 @@ public static partial class Extensions
 {
     private static readonly GregorianCalendar _gc = new();
 
-    /// <summary>Seconds since 1970 by the clock reading alone: the generator is seeded with them, so no time zone may move them.</summary>
+    /// <summary>Seconds since 1970 by the clock reading alone, whatever the time zone. They stop in January 2038, when 32 bits are full.</summary>
     public static int GetEpochSeconds(this DateTime date) => (int)EpochSeconds(date);
 
     public static long GetEpochSecondsLong(this DateTime date) => (long)EpochSeconds(date);
+
+    /// <summary>What chance begins with at this moment: the seconds since 1970, which start over where 32 bits are full.</summary>
+    public static int GetEpochSeed(this DateTime date) => unchecked((int)date.GetEpochSecondsLong());
 
     /// <summary>The date that it is called on plays no part.</summary>
     public static DateTime FromEpochSeconds(this DateTime date, long EpochSeconds) =>

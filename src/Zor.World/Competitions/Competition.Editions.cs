@@ -88,7 +88,9 @@ public partial class Competition
         else
         {
             var hosts = Plan.Config.PossibleHostAssociations;
-            game.Random.DrawFrom(game.Seed + ID + StartDate.Year, () => HostAssociation = hosts[game.Random.GetRand(0, hosts.Count - 1)]);
+            // Counted in editions: seeds that lie four years apart would always draw the same of Asia's four hosts.
+            int edition = StartDate.Year / InternationalConfig.YearsBetweenEditions;
+            game.Random.DrawFrom(game.Seed + ID + edition, () => HostAssociation = hosts[game.Random.GetRand(0, hosts.Count - 1)]);
             GivenName = GivenPackName;
         }
         StadiumIDs = game

@@ -82,7 +82,7 @@ internal sealed partial class HourlyWork
         bool isSackedToday = Game.CurrentUserClub != null && ClubSacking.ProcessManagerSacking();
         if (!isSackedToday && Game.LastUserClub is not { sacked: true })
             return;
-        game.Random.SetSeed(Now.GetEpochSeconds());
+        game.Random.SetSeed(Now.GetEpochSeed());
         Shell.Current.ShowModal(GameModal.Sacked);
         if (isSackedToday)
             game.LeaveManagedClub();

@@ -46,7 +46,7 @@ public static class ClubSacking
     public static List<short> DrawOffers()
     {
         var game = Game.GetInstance();
-        game.Random.SetSeed(game.CurrentDate.GetEpochSeconds());
+        game.Random.SetSeed(game.CurrentDate.GetEpochSeed());
         return JobApplicationManager.DrawOffers();
     }
 }

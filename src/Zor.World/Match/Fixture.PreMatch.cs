@@ -135,7 +135,7 @@ public partial class Fixture
         var game = Game.GetInstance();
         int state = game.Random.GetSeed();
         game.Random.SetSeed(
-            unchecked((game.Seed + fixtureTime.GetEpochSeconds() + HomeTeamID + AwayTeamID) * SeedFactor) % Constants.MAX_SEED
+            unchecked((game.Seed + fixtureTime.GetEpochSeed() + HomeTeamID + AwayTeamID) * SeedFactor) % Constants.MAX_SEED
         );
         return state;
     }

@@ -59,7 +59,7 @@ public partial class Matchday
         var available = club.squad.playerData.FindAll(player => player.AbsenceFrom(nextFix?.fixture) == null);
         int keepers = available.Count(player => player.IsGoalKeeper);
         int seed = Game.Random.GetSeed();
-        Game.Random.SetSeed(unchecked(Game.Seed + Game.CurrentDate.GetEpochSeconds()) % Constants.MAX_SEED);
+        Game.Random.SetSeed(unchecked(Game.Seed + Game.CurrentDate.GetEpochSeed()) % Constants.MAX_SEED);
         if (keepers > 0 || PlayerRespawnController.GiveRespawnToManagedClub(club.ID, (int)PlayerPosition.GK) > 0)
             for (int outfield = available.Count - keepers; outfield < enough; outfield++)
                 if (PlayerRespawnController.GiveRespawnToManagedClub(club.ID, RandomOutfieldPosition()) <= 0)

@@ -113,7 +113,7 @@ public static partial class Save
             SaveDate = AppState.Clock.GetLocalNow().DateTime,
             BuildVersion = buildVersion,
             SaveUID = stored?.SaveUID ?? saveFileUid,
-            Balance = (int)(Game.LastUserClub?.Balance ?? 0),
+            Balance = (long)(Game.LastUserClub?.Balance ?? 0),
             LeaguePosition = club == 0 ? (short)0 : LeagueList.GetPlayedPosition(club),
             ClubID = club,
             ClubDataID = Game.clubData(club)?.ClubDataID ?? 0,

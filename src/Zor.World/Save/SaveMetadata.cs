@@ -19,7 +19,7 @@ public sealed class SaveMetadata
     /// <summary>Stays the same for the whole career.</summary>
     public string SaveUID { get; set; } = "";
 
-    public int Balance { get; set; }
+    public long Balance { get; set; }
 
     public short LeaguePosition { get; set; }
 

@@ -17,7 +17,18 @@ public sealed class SourceTournament
 
     public string StartDayOfWeek { get; init; } = "";
 
-    public List<int> Years { get; init; } = [];
+    /// <summary>When it is first held; never without one.</summary>
+    public int? FirstYear { get; set; }
+
+    /// <summary>Every fourth year, as long as there are dates: a career has no last one.</summary>
+    public IEnumerable<int> Years
+    {
+        get
+        {
+            for (int? year = FirstYear; year <= DateTime.MaxValue.Year; year += InternationalConfig.YearsBetweenEditions)
+                yield return year.Value;
+        }
+    }
 
     /// <summary>Year to country code, where the host is known.</summary>
     public Dictionary<int, string> Hosts { get; init; } = [];

@@ -21,7 +21,7 @@ public sealed class TournamentWriter : IWorldFile
                     StartMonth = tournament.StartMonth,
                     TargetStartDay = tournament.StartDay,
                     TargetStartDayOfWeek = tournament.StartDayOfWeek,
-                    ValidYears = tournament.Years,
+                    ValidYears = [.. tournament.Years],
                     PossibleHostAssociations = [.. tournament.PossibleHosts.Split(' ').Select(IdOf)],
                 },
             };

@@ -3,9 +3,9 @@ namespace Zor.World;
 /// <summary>Continents whose seasons run side by side, and how the dates of their model season fall in later years.</summary>
 public sealed class CalendarRegion
 {
-    /// <summary>The seasons for which calendars are held to their rules.</summary>
+    /// <summary>The seasons for which calendars are held to their rules: after 28 years the days of the week fall on the same dates again.</summary>
     public const int FirstSeason = 2023,
-        LastSeason = 2045;
+        LastSeason = FirstSeason + 27;
 
     /// <summary>Dates only ever move forward, so the model season lies before the first one that is played.</summary>
     private const int ModelYear = 2022;

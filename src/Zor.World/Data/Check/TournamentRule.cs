@@ -4,7 +4,6 @@ namespace Zor.World;
 public sealed class TournamentRule() : Rule(InternationalConfig.Folder)
 {
     private const int MostMatchesADay = 8,
-        LastYear = 2040,
         Rest = 3;
 
     // csharpier-ignore
@@ -25,11 +24,12 @@ public sealed class TournamentRule() : Rule(InternationalConfig.Folder)
                 Expect(false, name, $"is missing");
                 continue;
             }
-            int[] years = firstYear == 0 ? [] : [.. Enumerable.Range(0, (LastYear - firstYear) / 4 + 1).Select(i => firstYear + 4 * i)];
+            var years = plan.Config.ValidYears;
+            Expect(years.FirstOrDefault() == firstYear, name, $"is first held in {years.FirstOrDefault()} and not in {firstYear}");
             Expect(
-                plan.Config.ValidYears.SequenceEqual(years),
+                firstYear == 0 || IsHeldForEver(years),
                 name,
-                $"is held in {string.Join(", ", plan.Config.ValidYears)} and not in {string.Join(", ", years)}"
+                $"is not held every {InternationalConfig.YearsBetweenEditions} years for ever"
             );
             Expect(plan.Config.PossibleHostAssociations.Count > 0, name, $"has nobody who could be host");
             foreach (short host in plan.Config.PossibleHostAssociations.Concat(plan.Hosts.Select(host => host.AssociationID)))
@@ -42,6 +42,10 @@ public sealed class TournamentRule() : Rule(InternationalConfig.Folder)
             TestKnockout(name, plan, (int)id);
         }
     }
+
+    private static bool IsHeldForEver(List<int> years) =>
+        years.Zip(years.Skip(1)).All(pair => pair.Second - pair.First == InternationalConfig.YearsBetweenEditions)
+        && years[^1] + InternationalConfig.YearsBetweenEditions > DateTime.MaxValue.Year;
 
     private void TestGroups(string name, InternationalConfig.Root plan, int expected, int groups)
     {

@@ -63,7 +63,7 @@ public partial class Schedule
     {
         var game = Game.GetInstance();
         int seed = game.Random.GetSeed();
-        game.Random.SetSeed(unchecked(game.Seed + date.GetEpochSeconds() + fixture.HomeTeamID + fixture.AwayTeamID) % Constants.MAX_SEED);
+        game.Random.SetSeed(unchecked(game.Seed + date.GetEpochSeed() + fixture.HomeTeamID + fixture.AwayTeamID) % Constants.MAX_SEED);
         try
         {
             fixture.PreFixture(date);

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Looks at who scores in the leagues, and whether everybody has time to rest between two matches.</summary>
+/// <summary>Looks at who scores in the leagues, whether a season is more than the last one over again, and whether everybody has time to rest between two matches.</summary>
 public sealed class MatchesWatch(Game game, WorldFigures figures, Action<FormattableString> find)
 {
     /// <summary>Of a league of twenty, to whose season all others are compared.</summary>
@@ -13,6 +13,10 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
     private const int HatTrick = 3;
     private const int UnheardOf = 35;
 
+    /// <summary>In percent: by chance one match in fifteen ends as it did the year before.</summary>
+    private const int MostRepeated = 25;
+
+    private readonly Dictionary<int, Dictionary<(short Home, short Away), (byte, byte)>> lastScores = [];
     private DateTime seen = game.CurrentDate;
 
     private Schedule Schedule => game.g_season.Schedule;
@@ -20,6 +24,7 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
     public void EndSeason(ChosenLeague league)
     {
         var matches = Schedule.FixturesOfLeague(league.LeagueDataID).Where(match => match.IsPlayed).ToList();
+        CheckRepeats(league, matches);
         double rounds = 2.0 * matches.Count / league.NumClubs;
         if (rounds < FewRounds)
             return;
@@ -48,6 +53,21 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
             WorldFigure.HatTricks,
             (double)goals.CountBy(goal => goal).Count(scorer => scorer.Value >= HatTrick) * Matches / matches.Count
         );
+    }
+
+    private void CheckRepeats(ChosenLeague league, List<Fixture> matches)
+    {
+        var scores = matches
+            .GroupBy(match => (match.HomeTeamID, match.AwayTeamID))
+            .ToDictionary(pair => pair.Key, pair => (pair.First().homeScore, pair.First().awayScore));
+        if (lastScores.TryGetValue(league.LeagueDataID, out var last))
+        {
+            int again = scores.Keys.Count(last.ContainsKey),
+                alike = scores.Count(match => last.TryGetValue(match.Key, out var score) && score == match.Value);
+            if (100 * alike > MostRepeated * again)
+                find($"{LeagueData.GetName(league.LeagueDataID)} repeats its last season: {alike} of {again} matches ended as they did then");
+        }
+        lastScores[league.LeagueDataID] = scores;
     }
 
     /// <summary>Between all matches since the last time, and those just before them.</summary>

@@ -11,7 +11,7 @@ public partial class Season
     {
         var game = Game.GetInstance();
         int seed = game.Random.GetSeed();
-        game.Random.SetSeed(unchecked(game.Seed + assocID + startDate.GetEpochSeconds()) % Constants.MAX_SEED);
+        game.Random.SetSeed(unchecked(game.Seed + assocID + startDate.GetEpochSeed()) % Constants.MAX_SEED);
         try
         {
             season.CreateSeasonID(seasonID);

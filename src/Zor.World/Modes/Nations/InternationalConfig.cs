@@ -7,6 +7,7 @@ public sealed class InternationalConfig
 {
     public const string Folder = "FixtureTemplates/International/";
 
+    public const int YearsBetweenEditions = 4;
     public const int NumDaysBeforeMatchSquadLock = 7;
     public const int NumDaysBeforeOnInternationalDuty = 1;
     public const int SuspensionMatches = 1;

@@ -22,7 +22,7 @@ public partial class PlayerData
     /// <summary>The same all day, another the next.</summary>
     public int CalcFitness()
     {
-        int day = unchecked((int)Game.GetInstance().CurrentDate.Date.GetEpochSecondsLong());
+        int day = Game.GetInstance().CurrentDate.Date.GetEpochSeed();
         return 90 + new RNG(unchecked(PlayerSeed + day) % Constants.MAX_SEED).GetRand() % 11 - CalcTiredness();
     }
 

@@ -116,7 +116,14 @@ internal static partial class SaveLayouts
         Record<TasklistManager>().Rows(t => t.Tasklist, t => t.ObjectiveReminderDate);
         Record<SaveMetadata>()
             .Rows(s => s.Name, s => s.ClubBadge, s => s.GameDate, s => s.SaveDate, s => s.BuildVersion, s => s.SaveUID)
-            .Rows(s => s.Balance, s => s.LeaguePosition, s => s.ClubID, s => s.ClubDataID, s => s.DataPackID, s => s.CreateAClubSave);
+            .Row(
+                (writer, s) => writer.Write((int)Math.Clamp(s.Balance, int.MinValue, int.MaxValue)),
+                (reader, s) => s.Balance = reader.Read<int>(),
+                s => s.Balance
+            )
+            .Rows(s => s.LeaguePosition, s => s.ClubID, s => s.ClubDataID, s => s.DataPackID, s => s.CreateAClubSave)
+            // Older files end here, and hold no balance of more than two billion.
+            .Row((writer, s) => writer.Write(s.Balance), (reader, s) => s.Balance = reader.IsAtEnd ? s.Balance : reader.Read<long>());
         // Records of a single match: only their number is kept.
         Record<ME.TacticInfo>().Forgets(t => t.cornertakerright, t => t.deadballtakerright);
         Record<ME.TacticAction>();
