@@ -58,6 +58,7 @@ internal static class Proof
         _ = DateTime.Today;
         _ = DateTimeOffset.Now;
         _ = DateTimeOffset.UtcNow;
+        _ = Zor.Core.Extensions.GetEpochSeconds(default);
         _ = Avalonia.Media.TextAlignment.Left;
         _ = Avalonia.Media.TextAlignment.Right;
         // end

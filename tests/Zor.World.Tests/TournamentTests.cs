@@ -97,7 +97,10 @@ public sealed class TournamentTests : IDisposable
         );
 
         foreach (var match in calendar.Where(match => !match.IsPlayed))
+        {
+            Assert.All(match.TeamIDs, team => Assert.True(game.g_InternationalTeam[team].InternationalDutyEnd > match.Time));
             Play(match, isHomeWinner: true);
+        }
         Assert.DoesNotContain(calendar, match => match.AwayTeamID == host);
         var final = calendar[^1];
         Assert.Equal(
@@ -130,7 +133,9 @@ public sealed class TournamentTests : IDisposable
         Assert.Equal(
             [2086, 2084, 2087],
             new[] { CompetitionID.FifaWorldCup, CompetitionID.Euros, CompetitionID.AfcAsianCup }.Select(id =>
-                new Competition { ID = (int)id }.GetStartDateForFutureCompetition().Year
+                new Competition { ID = (int)id }
+                    .GetStartDateForFutureCompetition()
+                    .Year
             )
         );
     }

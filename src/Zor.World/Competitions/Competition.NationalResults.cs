@@ -152,12 +152,17 @@ public partial class Competition
     {
         if (GetTurnTrackerForRound(Cup.CurrentRound + 1, ID) is not { } turns)
             return;
-        if (turns.FirstTurnIndex < turns.LastTurnIndex)
-            Enter(Cup.Turn[turns.FirstTurnIndex].Fixture[0], loser);
         var final = Cup.Turn[turns.LastTurnIndex].Fixture[0];
         final.finalCompetitionFixture = true;
         Enter(final, winner);
-        Game.GetInstance().g_InternationalTeam[loser].ProcessCompRemoval(CompetitionResult.SEMI);
+        var beaten = Game.GetInstance().g_InternationalTeam[loser];
+        beaten.ProcessCompRemoval(CompetitionResult.SEMI);
+        if (turns.FirstTurnIndex < turns.LastTurnIndex)
+        {
+            Enter(Cup.Turn[turns.FirstTurnIndex].Fixture[0], loser);
+            // Its players stay for that match, and go home when the final begins.
+            beaten.SquadSelectionLockedEnd = beaten.InternationalDutyEnd = EndDate;
+        }
         if (!final.TeamsInitialised)
             return;
         Cup.CurrentRound++;

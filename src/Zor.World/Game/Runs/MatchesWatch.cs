@@ -65,7 +65,9 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
             int again = scores.Keys.Count(last.ContainsKey),
                 alike = scores.Count(match => last.TryGetValue(match.Key, out var score) && score == match.Value);
             if (100 * alike > MostRepeated * again)
-                find($"{LeagueData.GetName(league.LeagueDataID)} repeats its last season: {alike} of {again} matches ended as they did then");
+                find(
+                    $"{LeagueData.GetName(league.LeagueDataID)} repeats its last season: {alike} of {again} matches ended as they did then"
+                );
         }
         lastScores[league.LeagueDataID] = scores;
     }
