@@ -44,8 +44,8 @@ public sealed class TournamentRule() : Rule(InternationalConfig.Folder)
     }
 
     private static bool IsHeldForEver(List<int> years) =>
-        years.Zip(years.Skip(1)).All(pair => pair.Second - pair.First == InternationalConfig.YearsBetweenEditions)
-        && years[^1] + InternationalConfig.YearsBetweenEditions > DateTime.MaxValue.Year;
+        years.LastOrDefault() + InternationalConfig.YearsBetweenEditions > DateTime.MaxValue.Year
+        && years.Zip(years.Skip(1)).All(pair => pair.Second - pair.First == InternationalConfig.YearsBetweenEditions);
 
     private void TestGroups(string name, InternationalConfig.Root plan, int expected, int groups)
     {
