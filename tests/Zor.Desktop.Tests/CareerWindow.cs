@@ -38,7 +38,7 @@ public sealed class CareerWindow : IDisposable
     {
         var game = Game.GetInstance();
         if (hub.g_currentscreen == Constants.TACTICS_SCREEN)
-            game.CurrentManagedClub.PickTeam(FixtureListHelpers.GetNextFixtureForTeam(game.CurrentManagedClubId, GameMode.Club)!.fixture);
+            game.CurrentManagedClub.PickTeam();
         if (hub.g_currentscreen == Constants.MATCH_SCREEN)
             hub.Frame.Node<Button>("SkipToEnd").Press();
         var press = hub.ContinueButtonClick();

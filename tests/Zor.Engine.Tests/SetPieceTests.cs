@@ -175,6 +175,19 @@ public class SetPieceTests
         }
     }
 
+    [Fact]
+    public void Strikers_wait_for_corners_in_front_of_the_goal()
+    {
+        watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
+        var team = Match.teams[(int)TeamID.HOME];
+        var strikers = team.players.Values.ToLookup(player => player.CurrentlyIsOneOfTheseTacticalPos(TacticalPosGroup.FC));
+        Assert.NotEmpty(strikers[true]);
+        foreach (var striker in strikers[true])
+            striker.attributes.corners.value = 2f;
+        var best = strikers[false].MaxBy(player => player.attributes.corners.value)!;
+        Assert.Equal(best.playerNum, team.getCornerTaker(new(52f * team.goalDirection, 30f)));
+    }
+
     [Theory]
     [InlineData(engineStates.CORNER_PREPARE, TeamID.HOME, 50f, 30f)]
     [InlineData(engineStates.CORNER_PREPARE, TeamID.AWAY, 50f, -30f)]

@@ -1,3 +1,5 @@
+using static ME.TacticsInstType;
+
 namespace Zor.World.Tests;
 
 /// <summary>A club that the user has founded: how it begins, who pays for it, and how it ends.</summary>
@@ -37,11 +39,15 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
             loans.Exists(loan => loan.ClubBidFromId == club.ID) && loans.Exists(loan => loan.ClubBidToId == club.ID)
         );
         var borrowed = loans.Where(loan => loan.ClubBidFromId == club.ID).Select(loan => (loan.PlayerId, Owner: loan.ClubBidToId)).ToList();
+        (club.Mentality, club.TempoID, club.PassingStyleID, club.TacklingStyle, club.AttackingStyle) = (0, 0, 3, 4, 2);
         var own = club.squad.players.Except(borrowed.Select(loan => loan.PlayerId)).ToList();
         own.AddRange(loans.Where(loan => loan.ClubBidToId == club.ID).Select(loan => loan.PlayerId));
         Found(club.ID);
 
         Assert.Equal(("Fenwold Rovers", "FEN", 2023), (club.Name, Club.GetShortName(club.ID), club.YearFounded));
+        var (way, balanced) = (User.currentTactics.inst!, new ME.cInstructions());
+        foreach (var choice in (ME.TacticsInstType[])[MENTALITY, TEMPO, PASSING, TACKLING, ATT_STYLE, PRESSING, WIDTH, BACKLINE])
+            Assert.Equal((choice, balanced[choice].value), (choice, way[choice].value));
         Assert.Equal("Fenwold Rovers Stadium", StadiumData.GetName(club.StadiumDataID));
         Assert.Equal(ClubKitStyle.Stripes, Club.GetKitStyle(club.KitID));
         Assert.Equal(4 * 310 + 2 * 720 + 2 * 1240, Club.GetStadiumSize(club.ID));

@@ -54,7 +54,7 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         int hurt = Tactics.lineUp[10];
         game.g_injuredPlayers.AddPlayerInjury(hurt, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
         Tactics.inst!.mentality.value = 5;
-        Tactics.inst.captainid = hurt;
+        TacticsController.AssignInstructionRole(TacticsInstructionRole.CAPTAIN, 10);
         TacticsController.AutoPickTeam();
         Assert.DoesNotContain(hurt, Tactics.lineUp);
         Assert.Equal(5, Tactics.inst.mentality.value);
@@ -69,6 +69,75 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         int other = Tactics.inst.captainid = Tactics.lineUp[captain == 3 ? 4 : 3];
         TacticsController.AutoPickTeam();
         Assert.Equal(other, Tactics.inst.captainid);
+
+        game.g_injuredPlayers.Recovered(hurt);
+        TacticsController.AutoPickTeam();
+        Assert.Equal(hurt, Tactics.inst.captainid);
+    }
+
+    [Fact]
+    public void TheCaptainLeadsTheSideAgainWhenHeIsBack()
+    {
+        TacticsController.AssignInstructionRole(TacticsInstructionRole.CAPTAIN, 5);
+        int captain = Tactics.lineUp[5];
+        game.g_injuredPlayers.AddPlayerInjury(captain, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+        TacticsController.ReplaceAbsent();
+        Assert.DoesNotContain(captain, Tactics.lineUp);
+        Assert.Equal(Tactics.lineUp[5], Tactics.inst!.captainid);
+
+        game.g_injuredPlayers.Recovered(captain);
+        Assert.True(TacticsController.AddPlayerToLineup(captain, 7));
+        Assert.Equal((7, captain), (Tactics.inst.captain.value, Tactics.inst.captainid));
+
+        // Whoever follows him when he has left the club stays captain.
+        game.CurrentManagedClub.SwapDepartingPlayerFromLineup(Game.playerData(captain), false, 0);
+        Game.CurrentUserClubData!.squad.RemovePlayer(captain, eSquadAction.Sold);
+        Assert.True(TacticsController.SwapPlayer(3, 4));
+        int heir = Tactics.inst.captainid;
+        Assert.True(TacticsController.SwapPlayer(7, 6));
+        Assert.Equal((6, heir), (Tactics.inst.captain.value, Tactics.inst.captainid));
+    }
+
+    [Theory]
+    [InlineData(5)]
+    [InlineData(14)]
+    public void WhoMissesTheNextMatchFillsAPlaceOnlyWhenNobodyElseIsThere(int place)
+    {
+        var atHome = Game.CurrentUserClubData!.squad.playerData.FindAll(player => !Tactics.lineUp.Contains(player.Id));
+        var fit = atHome.Where(player => !player.IsGoalKeeper).MinBy(player => player.Rating)!;
+        foreach (var player in atHome.Where(player => player != fit))
+            game.g_injuredPlayers.AddPlayerInjury(player.Id, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
+        Leave();
+        Assert.Contains(fit.Id, Tactics.lineUp);
+        Assert.DoesNotContain(Tactics.lineUp, id => Game.playerData(id).IsInjured);
+        Leave();
+        Assert.Single(Tactics.lineUp, id => Game.playerData(id).IsInjured);
+        Assert.Equal(FixtureClub.NumPlayers, Tactics.lineUp.Where(id => id > 0).Distinct().Count());
+
+        void Leave()
+        {
+            int leaving = Tactics.lineUp[place];
+            game.CurrentManagedClub.SwapDepartingPlayerFromLineup(Game.playerData(leaving), false, 0);
+            Game.CurrentUserClubData!.squad.RemovePlayer(leaving, eSquadAction.Sold);
+        }
+    }
+
+    [Fact]
+    public void CornersAreTakenByTheBestOfThoseWhoAreNotNeededInFrontOfTheGoal()
+    {
+        bool isStrikerBetter = false;
+        foreach (int formation in (int[])[0, 4, 12, 26])
+        {
+            TacticsController.SetFormationID(formation);
+            TacticsController.AutoPickTeam();
+            int taker = Rating(TacticsController.GetPlayerInstructionIndex(TacticsInstructionRole.CORNER_LEFT));
+            var strikers = Enumerable.Range(1, 10).ToLookup(place => World.Tactics.IsStriker(formation, place));
+            Assert.Equal(strikers[false].Max(Rating), taker);
+            isStrikerBetter |= strikers[true].Max(Rating) > taker;
+        }
+        Assert.True(isStrikerBetter);
+
+        static int Rating(int place) => TacticsController.GetDutyRating(TacticsInstructionRole.CORNER_LEFT, place);
     }
 
     [Fact]

@@ -12,6 +12,9 @@ public sealed class cTactics
     /// <summary>By squad index the place: 0 to 10 on the pitch, 0 the goalkeeper's, 11 to 17 on the bench.</summary>
     public int[] lineUp;
 
+    /// <summary>The id of the man who leads the user's side whenever he plays; somebody else does while he is away.</summary>
+    public int captain;
+
     public float time;
     public bool pending;
 

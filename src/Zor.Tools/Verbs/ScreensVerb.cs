@@ -41,6 +41,10 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         [CommandOption("--findings <FILE>")]
         [Description("Write the findings into this file, a line each, instead of listing them")]
         public string? Findings { get; init; }
+
+        public bool IsAll => Page == null && Share == null;
+
+        public override bool OpensData => GameProcess.IsThis || !IsAll;
     }
 
     public override int Execute(CommandContext context, Options options, CancellationToken cancellation)
@@ -59,9 +63,8 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
             return Refuse(
                 $"Not all of these are pages: {options.Page}. There are: {string.Join(", ", GalleryPages.All.Select(page => page.Name))}"
             );
-        bool isAll = options is { Page: null, Share: null };
         // Everybody waits for the career, which is played faster with the game's settings.
-        if (isAll && !GameProcess.IsThis)
+        if (!options.OpensData)
         {
             // For all processes of the gallery: they end before most of their code is worth compiling well.
             Environment.SetEnvironmentVariable("DOTNET_TieredPGO", "0");
@@ -70,7 +73,7 @@ public sealed class ScreensVerb : Command<ScreensVerb.Options>
         }
         var findings = new Findings();
         int code = ExitCodes.Success;
-        if (isAll)
+        if (options.IsAll)
             code = TakeAll(options, findings);
         else
             Take(options, chosen, sizes, findings);

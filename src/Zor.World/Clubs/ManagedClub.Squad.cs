@@ -59,10 +59,16 @@ public sealed partial class ManagedClub
     /// <param name="GK">Who takes it when nobody else fits; 0 for somebody new.</param>
     public void SwapDepartingPlayerFromLineup(PlayerData playerData, bool createMsg, int GK)
     {
-        int[] lineUp = currentTactics.lineUp;
-        int place = Array.IndexOf(lineUp, playerData.Id);
+        int place = Array.IndexOf(currentTactics.lineUp, playerData.Id);
         if (place < 0)
             return;
+        FillPlace(place, playerData, createMsg, GK);
+        TacticsController.NameTakers(currentTactics, Club.squad);
+    }
+
+    private void FillPlace(int place, PlayerData playerData, bool createMsg, int GK)
+    {
+        int[] lineUp = currentTactics.lineUp;
         int replacement = Team.PickBestReplacementPlayer(playerData);
         if (replacement > 0)
         {

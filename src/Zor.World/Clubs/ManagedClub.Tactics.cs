@@ -9,17 +9,20 @@ public sealed partial class ManagedClub
         PlayerSquad.SquadStatusManager.RefreshClub(ClubID);
         club.squad.HealthCheck();
         PickTeam();
+        // All others begin by pressing everywhere.
+        if (club.YearFounded == Game.GetInstance().CurrentDate.Year)
+            inst.pressingid.value = Tactics.PressingOwnHalf;
     }
 
-    /// <summary>Leaves the line-up and the instructions to the assistant.</summary>
-    /// <param name="next">The match that it is for; without one nobody counts as suspended.</param>
-    public void PickTeam(Fixture? next = null)
+    /// <summary>Leaves the line-up and the instructions to the assistant, who thinks of the next match.</summary>
+    public void PickTeam()
     {
         var inst = currentTactics.inst!;
         var team = Game.GetInstance().g_tm[0];
         team.TeamType = (int)GameMode.Club;
         team.teamID = ClubID;
         team.aim = Team.AimWin;
+        var next = FixtureListHelpers.GetNextFixtureForTeam(ClubID, GameMode.Club)?.fixture;
         team.PickBestSide(inst.formationid, next, justFirstTeam: true);
         Team.PickClubTactics(team, 0, false, 0);
         team.WriteTo(currentTactics);

@@ -93,13 +93,19 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
         return true;
     }
 
+    /// <summary>The letter that has stopped the calendar lies open; without one the user is led home.</summary>
     /// <param name="canWait">News that ask nothing are read before the match on a match day, where the calendar stops anyway.</param>
     private void PauseIf(string step, Func<bool> isUserNeeded, bool canWait = true) =>
         game.Do(
             step,
             () =>
             {
-                if (isUserNeeded() && !(canWait && IsMatchAhead && Messages.ToAnswer == null))
+                int? before = Messages.GetNewestMessage()?.Id;
+                if (!isUserNeeded() || canWait && IsMatchAhead && Messages.ToAnswer == null)
+                    return;
+                if ((Messages.ToAnswer ?? Messages.GetNewestMessage()) is { Read: false } letter && letter.Id != before)
+                    loop.PauseGameLoopForResponseMessage(letter.Id);
+                else
                     loop.PauseGameLoop(-1);
             }
         );

@@ -135,6 +135,11 @@ public partial class Matchday
     {
         bool isMended = TacticsController.AutoPickIfInvalid();
         var (isReady, reason) = GetTacticsResults();
+        if (reason == NoSquadNumber)
+        {
+            TacticsController.HandOutSquadNumbers();
+            (isReady, reason) = GetTacticsResults();
+        }
         if (isReady && (!isMended || Loop.Page == Constants.TACTICS_SCREEN))
             return true;
         if (reason == NoSquadNumber)

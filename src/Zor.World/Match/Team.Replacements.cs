@@ -5,15 +5,34 @@ public sealed partial class Team
 {
     private static cTactics UserTactics => Game.GetInstance().CurrentManagedClub.currentTactics;
 
-    /// <summary>The best man for the place: one who plays there, else one who plays near it; 0 when there is none.</summary>
-    public static int PickBestReplacementPlayer(PlayerData removedPlayerData)
+    /// <summary>Those of the user's squad who can play the next match.</summary>
+    internal static List<PlayerData> Available
+    {
+        get
+        {
+            var club = Game.CurrentUserClubData!;
+            var next = FixtureListHelpers.GetNextFixtureForTeam(club.ID, GameMode.Club)?.fixture;
+            return club.squad.playerData.FindAll(player => player.AbsenceFrom(next) == null);
+        }
+    }
+
+    /// <summary>
+    /// The best man for the place: one who plays there, else one who plays near it; 0 when there is none.
+    /// Who misses the next match is nobody's replacement as long as there is somebody else.
+    /// </summary>
+    public static int PickBestReplacementPlayer(PlayerData removedPlayerData) =>
+        PickBestReplacementPlayer(removedPlayerData, Available) is > 0 and var available
+            ? available
+            : PickBestReplacementPlayer(removedPlayerData, Game.CurrentUserClubData!.squad.playerData);
+
+    private static int PickBestReplacementPlayer(PlayerData removedPlayerData, List<PlayerData> candidates)
     {
         int favoured = removedPlayerData.FavouredPosition();
         int group = Helpers.GetPlayerBasicPositionMask(favoured);
         bool needsKeeper = group == (int)PlayerPosition.GK;
         (int Id, int Rating) exact = (0, 0),
             near = (0, 0);
-        foreach (var player in Game.CurrentUserClubData!.squad.playerData)
+        foreach (var player in candidates)
         {
             if (
                 player.Id == removedPlayerData.Id
@@ -45,12 +64,20 @@ public sealed partial class Team
             Game.playerData(id).SetFirstTeam();
     }
 
-    /// <summary>The last of the squad who is either as good as the best before him or plays where he should; 0 when everybody is in the line-up.</summary>
-    public static int ReplaceDuplicate(PlayerData substitute, PlayerData removed)
+    /// <summary>
+    /// The last of those who can play the next match, or else of the squad, who is either as good as the best before him
+    /// or plays where he should; 0 when everybody is in the line-up.
+    /// </summary>
+    public static int ReplaceDuplicate(PlayerData substitute, PlayerData removed) =>
+        ReplaceDuplicate(substitute, removed, Available) is > 0 and var available
+            ? available
+            : ReplaceDuplicate(substitute, removed, Game.CurrentUserClubData!.squad.playerData);
+
+    private static int ReplaceDuplicate(PlayerData substitute, PlayerData removed, List<PlayerData> candidates)
     {
         int best = 0,
             chosen = 0;
-        foreach (var player in Game.CurrentUserClubData!.squad.playerData)
+        foreach (var player in candidates)
         {
             if (player.Id == substitute.Id || player.Id == removed.Id || UserTactics.lineUp.Contains(player.Id))
                 continue;

@@ -121,10 +121,10 @@ public sealed partial class Team
             penalty = 0,
             forward = 0,
             freeKick = 0,
-            corner = 0,
             midfielder = 0,
             playmaker = 0,
             target = 0;
+        double corner = 0;
         for (byte place = 1; place < Starters; place++)
         {
             int index = action.plyix[place];
@@ -133,6 +133,7 @@ public sealed partial class Team
                 continue;
             var player = Game.playerData(id);
             int rating = player.CacheRating;
+            var role = (PlayerRoles)player.GetDescription();
             if (rating > captain)
                 (captain, action.captain) = (rating, place);
             if ((player.Position & (int)PlayerPosition.AnyFwd) != 0)
@@ -146,12 +147,12 @@ public sealed partial class Team
             {
                 if (rating > freeKick)
                     (freeKick, action.deadballtakerleft) = (rating, place);
-                if (rating > corner)
-                    (corner, action.cornertakerleft) = (rating, place);
+                double crosser = rating * Attribs.WeightOfCorners((int)role);
+                if (crosser > corner && !Tactics.IsStriker(tm.formationid, place))
+                    (corner, action.cornertakerleft) = (crosser, place);
                 if (rating > midfielder)
                     (midfielder, bestMidfielder) = (rating, place);
             }
-            var role = (PlayerRoles)player.GetDescription();
             if (role is PlayerRoles.DEEP_LYING_PLAYMAKER or PlayerRoles.PLAYMAKER or PlayerRoles.ADV_PLAYMAKER)
             {
                 if (rating > playmaker)

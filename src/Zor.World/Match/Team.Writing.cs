@@ -14,6 +14,6 @@ public partial class Team
         // The assistant names takers for the left only; they step up on the right as well.
         inst.deadballtakerright.value = deadballtakerleft;
         inst.cornertakerright.value = cornertakerleft;
-        inst.NameTakers(lineup);
+        TacticsController.NameTakers(tactics, Squad);
     }
 }

@@ -26,6 +26,10 @@ public static partial class Tactics
     public static TacticalPos GetTacticalPosFromPosition(int[] formationValues) =>
         MatchdayTacticsData.GetTacticalPosFromPosition(formationValues);
 
+    /// <summary>Whether a place of a formation is that of a forward in the middle.</summary>
+    public static bool IsStriker(int formation, int place) =>
+        GetTacticalPosFromPosition(FormationData.Formations[formation].PosData[place].pos) == TacticalPos.FC;
+
     public static void RefreshFormationPositionNames()
     {
         for (int row = 0; row < GridRows; row++)

@@ -24,7 +24,11 @@ public static partial class TacticsController
             if (LineUp[place] is not (> 0 and var id) || CanPlay(Game.playerData(id), next))
                 continue;
             var absent = Game.playerData(id);
-            if (fit.Where(IsFree).MaxBy(player => (Country != null || player.IsFirstTeam, Worth(player, place, absent))) is not { } best)
+            var best = fit.Where(IsFree)
+                .MaxBy(player =>
+                    (player.IsGoalKeeper == absent.IsGoalKeeper, Country != null || player.IsFirstTeam, Worth(player, place, absent))
+                );
+            if (best == null)
                 continue;
             if (Array.IndexOf(LineUp, best.Id) is >= 0 and var bench)
                 LineUp[bench] = id;
@@ -33,11 +37,11 @@ public static partial class TacticsController
                 best.SetFirstTeam();
 
             bool IsFree(PlayerData player) =>
-                player.IsGoalKeeper == absent.IsGoalKeeper
+                (place >= Team.Starters || player.IsGoalKeeper == absent.IsGoalKeeper)
                 && Array.IndexOf(LineUp, player.Id) is var now
                 && (now < 0 || place < Team.Starters && now >= Team.Starters);
         }
-        Instructions.NameTakers(LineUp);
+        NameTakers();
     }
 
     /// <summary>On the pitch a man counts for less where he does not belong; on the bench he should play where the other does.</summary>

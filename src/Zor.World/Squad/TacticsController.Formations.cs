@@ -30,6 +30,6 @@ public static partial class TacticsController
         foreach (var (duty, _) in Duties)
             PlaceOf(duty)!.value = (byte)Array.IndexOf(order, PlaceOf(duty)!.value);
         SetFormationID(formationID);
-        Instructions.NameTakers(LineUp);
+        NameTakers();
     }
 }

@@ -22,8 +22,9 @@ public static partial class TacticsController
         for (int place = 0; place < Team.Starters; place++)
             SetPlayerRole(place, team.playerRoles[place]);
         SetPlayersToBestChoice();
-        // Nobody loses the armband for being picked again.
+        // Nobody loses the armband for being picked again, even if he only wears it for another.
         if (captain > 0 && Array.IndexOf(LineUp, captain, 0, Team.Starters) is > 0 and var leader)
-            AssignInstructionRole(TacticsInstructionRole.CAPTAIN, leader);
+            Instructions.captain.value = (byte)leader;
+        NameTakers();
     }
 }

@@ -37,7 +37,35 @@ public static partial class TacticsController
         if (PlaceOf(role) is not { } place)
             return;
         place.value = (byte)lineupIndex;
-        Instructions.NameTakers(LineUp);
+        if (role == TacticsInstructionRole.CAPTAIN)
+            AppointCaptain(LineUp[lineupIndex]);
+        NameTakers();
+    }
+
+    /// <summary>Writes down who leads a side of the user and who takes its set pieces, after men or duties have changed places.</summary>
+    internal static void NameTakers(cTactics tactics, PlayerSquad squad)
+    {
+        var inst = tactics.inst!;
+        if (!squad.players.Contains(tactics.captain))
+            tactics.captain = squad.players.Contains(inst.captainid) ? inst.captainid : tactics.lineUp[inst.captain.value];
+        if (Array.IndexOf(tactics.lineUp, tactics.captain, 0, Team.Starters) is >= 0 and var place)
+            inst.captain.value = (byte)place;
+        inst.NameTakers(tactics.lineUp);
+    }
+
+    /// <summary>Whoever leads the side in a running match does so for this match alone.</summary>
+    private static void NameTakers()
+    {
+        if (MatchTactics == null)
+            NameTakers(MainSceneTactics, Squad);
+        else
+            Instructions.NameTakers(LineUp);
+    }
+
+    private static void AppointCaptain(int playerID)
+    {
+        if (MatchTactics == null)
+            MainSceneTactics.captain = playerID;
     }
 
     /// <summary>The attribute that counts for a duty.</summary>
@@ -49,7 +77,7 @@ public static partial class TacticsController
             ? (int)MathF.Round(Attribs.GetAttributesForDisplay(Game.playerData(id)).attrsDisplay[GetDropDownAttribute(role)])
             : 0;
 
-    /// <summary>The best of the ten in the field get the duties; the first of equals.</summary>
+    /// <summary>The best of the ten in the field get the duties; the first of equals. Strikers wait for corners in front of the goal.</summary>
     public static void SetPlayersToBestChoice()
     {
         var attributes = LineUp
@@ -61,11 +89,13 @@ public static partial class TacticsController
             var (place, best) = Enumerable
                 .Range(1, Team.Starters - 1)
                 .Select(place => (place, attributes[place]?[attribute] ?? 0))
-                .MaxBy(entry => entry.Item2);
+                .MaxBy(entry =>
+                    (entry.Item2 > 0 && !(attribute == Attribs.Corners && Tactics.IsStriker(Instructions.formationid, entry.place)), entry.Item2)
+                );
             if (best > 0)
                 PlaceOf(role)!.value = (byte)place;
         }
-        Instructions.NameTakers(LineUp);
+        NameTakers();
     }
 
     /// <summary>He keeps his place in the line-up of a match, but can do nothing for the side any more.</summary>
@@ -78,8 +108,12 @@ public static partial class TacticsController
         SetPlayersToBestChoice();
         foreach (var ((role, _), id) in Duties.Zip(then))
             if (id > 0 && !IsSentOff(id) && Array.IndexOf(LineUp, id, 0, Team.Starters) is >= 0 and var place)
+            {
                 PlaceOf(role)!.value = (byte)place;
-        Instructions.NameTakers(LineUp);
+                if (role == TacticsInstructionRole.CAPTAIN)
+                    AppointCaptain(id);
+            }
+        NameTakers();
     }
 
     private static TacticsOption? PlaceOf(TacticsInstructionRole role) =>

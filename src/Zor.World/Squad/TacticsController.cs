@@ -115,7 +115,7 @@ public static partial class TacticsController
         if (!PositionsCanSwap(place, LineUp[otherPlace]) || !PositionsCanSwap(otherPlace, LineUp[place]))
             return false;
         (LineUp[place], LineUp[otherPlace]) = (LineUp[otherPlace], LineUp[place]);
-        Instructions.NameTakers(LineUp);
+        NameTakers();
         return true;
     }
 
@@ -126,7 +126,7 @@ public static partial class TacticsController
         if (!PositionsCanSwap(lineupIndex, playerID))
             return false;
         LineUp[lineupIndex] = playerID;
-        Instructions.NameTakers(LineUp);
+        NameTakers();
         return true;
     }
 

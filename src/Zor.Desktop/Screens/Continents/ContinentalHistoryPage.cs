@@ -56,7 +56,7 @@ public sealed class ContinentalHistoryPage : ContinentalPage
                         trophy,
                         compact
                     )
-                : new HonoursView(competition.Honours, trophy, lookOf, compact),
+                : new HonoursView(competition.Honours, trophy, lookOf, compact, competition.IsClubMode ? season.Choose : null),
             },
         };
     }

@@ -31,7 +31,7 @@ public sealed class CupHistoryPage : CupGamePage
                         trophy,
                         compact
                     )
-                    : new HonoursView(cup.Honours, trophy, Looks.KnownClub, compact),
+                    : new HonoursView(cup.Honours, trophy, Looks.KnownClub, compact, season.Choose),
             },
         };
     }

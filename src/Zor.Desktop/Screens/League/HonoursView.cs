@@ -9,12 +9,14 @@ public sealed class HonoursView : Grid
 {
     /// <param name="honours">The winner of each year.</param>
     /// <param name="lookOf">Nothing for a winner whom nobody knows any more.</param>
+    /// <param name="openSeason">Shows the season that ended in a year. Where it cannot, the winner opens.</param>
     /// <param name="beside">Stands over those who won most often.</param>
     public HonoursView(
         IEnumerable<KeyValuePair<short, short>> honours,
         TrophyRecipe trophy,
         Func<short, ClubLook?> lookOf,
         bool compact,
+        Func<short, bool>? openSeason = null,
         Control? beside = null
     )
     {
@@ -36,6 +38,7 @@ public sealed class HonoursView : Grid
         }
         ColumnDefinitions = new ColumnDefinitions("*,*,*");
         ColumnSpacing = FrameSizes.Of(compact).Gap;
+        var byYear = years.Select(entry => new WinnerView(entry.Key.ToString(AppState.Culture), lookOf(entry.Value), Year: entry.Key));
         var titles = years
             .Where(entry => lookOf(entry.Value) != null)
             .CountBy(entry => entry.Value)
@@ -53,13 +56,7 @@ public sealed class HonoursView : Grid
             };
         }
         Put(0, Holders(years[0].Key, lookOf(years[0].Value), trophy, compact));
-        Put(
-            1,
-            Pose.Listed(
-                "winners-by-year",
-                List(years.Select(entry => new WinnerView(entry.Key.ToString(AppState.Culture), lookOf(entry.Value))))
-            )
-        );
+        Put(1, Pose.Listed("winners-by-year", List(byYear, openSeason)));
         Put(2, most);
     }
 
@@ -131,7 +128,7 @@ public sealed class HonoursView : Grid
         return button;
     }
 
-    private static ItemList<WinnerView, WinnerRow> List(IEnumerable<WinnerView> winners)
+    private static ItemList<WinnerView, WinnerRow> List(IEnumerable<WinnerView> winners, Func<short, bool>? openSeason = null)
     {
         var list = new ItemList<WinnerView, WinnerRow>
         {
@@ -140,7 +137,7 @@ public sealed class HonoursView : Grid
         };
         list.OnRowPress<WinnerView>(winner =>
         {
-            if (winner.Club != null)
+            if (openSeason?.Invoke(winner.Year) != true && winner.Club != null)
                 UI.GetInstance().OpenClub(winner.Club.Id);
         });
         return list;

@@ -36,7 +36,7 @@ public sealed class LeagueHistoryPage : LeagueGamePage
         };
     }
 
-    private static HonoursView Champions(ChosenLeague league, bool compact)
+    private HonoursView Champions(ChosenLeague league, bool compact)
     {
         var awards = new LeagueAwardsPanel(league, compact);
         return new HonoursView(
@@ -44,6 +44,7 @@ public sealed class LeagueHistoryPage : LeagueGamePage
             new TrophyRecipe(TrophyKind.League, league.LeagueDataID),
             Looks.KnownClub,
             compact,
+            season.Choose,
             awards.IsVisible ? awards : null
         );
     }

@@ -5,13 +5,28 @@ namespace Zor.Desktop;
 /// <summary>The season that a page about the past shows, or all of them together.</summary>
 public sealed class SeasonChoices
 {
+    private IReadOnlyList<string> offered = [];
+    private Action? changed;
+
     /// <summary>Empty for all seasons.</summary>
     public string Chosen { get; set; } = "";
+
+    /// <summary>Chooses the season that ended in a year.</summary>
+    /// <returns>False when it is not among them.</returns>
+    public bool Choose(short year)
+    {
+        if (offered.FirstOrDefault(season => Season.GetEndYear(season) == year) is not { } chosen)
+            return false;
+        Chosen = chosen;
+        changed?.Invoke();
+        return true;
+    }
 
     /// <summary>Adds the drop-down to others.</summary>
     /// <param name="seasons">The latest first; one that is not among them is forgotten.</param>
     public void AddTo(OptionsBar bar, IReadOnlyList<string> seasons, Action changed)
     {
+        (offered, this.changed) = (seasons, changed);
         if (!seasons.Contains(Chosen))
             Chosen = "";
         if (seasons.Count == 0)

@@ -18,7 +18,10 @@ public sealed class PlayerSearchPage : GamePage
     private const double Slice = .008,
         Noticeable = .2;
 
-    private readonly PlayerSearch search = new();
+    private PlayerSearch search = new();
+
+    /// <summary>Whoever types a name asks for nothing else, and sees so. His other wishes come back with the next list.</summary>
+    private PlayerSearch besideName = new();
     private SearchTab tab;
     private string words = "";
     private List<PlayerData> found = [];
@@ -27,6 +30,8 @@ public sealed class PlayerSearchPage : GamePage
     private SearchFilters? filters;
 
     public bool IsSearching => searching?.IsRunning == true;
+
+    private bool IsFoundByName => tab == SearchTab.Found && words != "";
 
     public override object? Choice
     {
@@ -61,7 +66,7 @@ public sealed class PlayerSearchPage : GamePage
         {
             SearchTab.ForSale => TransferLists.TransferList(),
             SearchTab.ForLoan => TransferLists.LoanList(),
-            SearchTab.FreeAgents => TransferLists.FreeAgents(),
+            SearchTab.FreeAgents => TransferLists.FreeAgents().FindAll(player => !search.interestedOnly || TransferLists.WouldJoin(player)),
             SearchTab.Shortlist => TransferLists.ShortList(),
             // Found by value: of two equally good men the cheaper stands first.
             _ => [.. found.Take(MostShown).Reverse()],
@@ -84,7 +89,9 @@ public sealed class PlayerSearchPage : GamePage
                 _ => "list-advice",
             }
         );
-        table.SortBy("RatingHexagon", falling: true);
+        // Of those without a club the first are those who would come.
+        if (tab != SearchTab.FreeAgents)
+            table.SortBy("RatingHexagon", falling: true);
         table.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
         var main = new DockPanel { Children = { Head(compact, players.Count), table } };
         if (tab == SearchTab.Found && found.Count > players.Count)
@@ -99,7 +106,12 @@ public sealed class PlayerSearchPage : GamePage
             ),
             ColumnSpacing = gap,
         };
-        var wishes = new SearchFilters(search, compact, Find, Reset);
+        var wishes = new SearchFilters(IsFoundByName ? besideName : search, compact, Find, Reset);
+        wishes.InterestChanged += () =>
+        {
+            if (tab == SearchTab.FreeAgents)
+                Redraw();
+        };
         if (filters != null)
             wishes.StandWhere(filters);
         filters = wishes;
@@ -236,7 +248,9 @@ public sealed class PlayerSearchPage : GamePage
     private void Find() =>
         Hub.Look(() =>
         {
-            if (!search.HasWishes)
+            if (IsFoundByName && besideName.HasWishes)
+                (search, besideName) = (besideName, search);
+            else if (IsFoundByName || !search.HasWishes)
             {
                 Helpers.ShowToast(Translation.GetText("search-n-options"), ToastKind.Bad);
                 return;
@@ -346,6 +360,7 @@ public sealed class PlayerSearchPage : GamePage
             Helpers.ShowToast(Translation.GetText("enter-valid-name", ("3", FewestLetters.ToString(AppState.Culture))), ToastKind.Bad);
             return;
         }
+        besideName.Reset();
         Begin(PlayerSearch.WeighByName(name), name, FoundTeam.Find(name, MostShown));
     }
 

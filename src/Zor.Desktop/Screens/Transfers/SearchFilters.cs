@@ -31,7 +31,11 @@ public sealed class SearchFilters : Border
             [DockPanel.DockProperty] = Dock.Right,
         }.Id("Interested");
         Avalonia.Automation.AutomationProperties.SetName(interested, Translation.GetText("interested"));
-        interested.IsCheckedChanged += (_, _) => search.interestedOnly = interested.IsChecked == true;
+        interested.IsCheckedChanged += (_, _) =>
+        {
+            search.interestedOnly = interested.IsChecked == true;
+            InterestChanged?.Invoke();
+        };
         attributes.Id("Attributes").OnPress(() => AttributeSearchModal.Open(search.selectedAttributes, CountAttributes));
         CountAttributes();
         positions.Changed += () => Enable();
@@ -112,6 +116,9 @@ public sealed class SearchFilters : Border
             }
         }
     }
+
+    /// <summary>The user wants to see only players who would join him, or others again.</summary>
+    public event Action? InterestChanged;
 
     /// <summary>Goes on where the user had moved the list, so that he can change the wish that he has just tried.</summary>
     public void StandWhere(SearchFilters before)

@@ -16,6 +16,9 @@ public sealed class WorldTransfersPage : GamePage
     private int currentPage;
     private bool all;
 
+    /// <summary>Over all pages; nothing before the user has pressed a heading.</summary>
+    private (int Column, int Direction)? sorting;
+
     protected override Control Draw(bool compact)
     {
         var known = Game.GetInstance().g_PlayerData;
@@ -27,14 +30,16 @@ public sealed class WorldTransfersPage : GamePage
         ).FindAll(move => known.ContainsKey(move.PlayerId));
         int pages = (moves.Count + numberPerPage - 1) / numberPerPage;
         currentPage = Math.Clamp(currentPage, 0, Math.Max(pages - 1, 0));
-        var table = MoveColumns.Table(
-            moves.Skip(currentPage * numberPerPage).Take(numberPerPage),
-            MoveColumns.From,
-            MoveColumns.To,
-            MoveColumns.Fee,
-            MoveColumns.Date
-        );
+        var table = MoveColumns.Table(moves, MoveColumns.From, MoveColumns.To, MoveColumns.Fee, MoveColumns.Date);
+        table.Part = (currentPage * numberPerPage)..((currentPage + 1) * numberPerPage);
         table.SortBy("Date", falling: true);
+        table.Sorting = sorting ?? table.Sorting;
+        table.Sorted += () =>
+        {
+            sorting = table.Sorting;
+            if (currentPage > 0)
+                Choose(() => { });
+        };
         var head = new DockPanel
         {
             Height = 64,

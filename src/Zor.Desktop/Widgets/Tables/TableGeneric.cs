@@ -111,6 +111,20 @@ public class Table<T> : Table
         set => (list.Least, list.Roomy) = value;
     }
 
+    /// <summary>The user has pressed a heading.</summary>
+    public event Action? Sorted;
+
+    /// <summary>Which of the sorted rows are listed, where a page turns over them.</summary>
+    public Range Part
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowOrder();
+        }
+    } = Range.All;
+
     /// <summary>Sorts by the column with an id. Rows that are equal keep the order that they had.</summary>
     public void SortBy(string id, bool falling = false) => Sort(keys.FindIndex(key => columns[key.Column].Id == id), falling ? -1 : 1);
 
@@ -188,7 +202,7 @@ public class Table<T> : Table
         // The chosen row is let go and taken again; only a row that has left is news.
         var selected = Selected;
         reordering = true;
-        list.ItemsSource = order;
+        list.ItemsSource = Part.Equals(Range.All) ? order : order.Take(Part).ToList();
         if (selected != null && order.Contains(selected))
             Selected = selected;
         reordering = false;
@@ -224,13 +238,15 @@ public class Table<T> : Table
         keys.Add((index, key, heading));
         // The other way at each further press.
         heading.OnPress(() =>
+        {
             Sort(
                 by,
                 by == sortedBy ? -direction
                     : columns[index].StartsHigh ? -1
                     : 1
-            )
-        );
+            );
+            Sorted?.Invoke();
+        });
         return heading;
     }
 

@@ -53,7 +53,10 @@ public sealed class Corners(cTeam side) : SetPiece(side)
     public int getCornerTaker(v3d cornerPos)
     {
         var taker = InstructedTaker(cornerPos.vy * team.goalDirection < 0f ? team.inst.cornertakerleft : team.inst.cornertakerright);
-        return (taker ?? BestAt(AttributeType.CORNERS)).playerNum;
+        return (taker ?? BestAt(AttributeType.CORNERS, IsStriker)).playerNum;
+
+        // They are needed where the ball comes down.
+        static bool IsStriker(cPlayer player) => player.CurrentlyIsOneOfTheseTacticalPos(TacticalPosGroup.FC);
     }
 
     /// <summary>Where everyone but the taker and the goalkeeper goes, by his number.</summary>

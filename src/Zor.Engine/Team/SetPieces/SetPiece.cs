@@ -79,15 +79,21 @@ public abstract class SetPiece(cTeam side) : TeamPart(side)
         !team.squad.isAI && team.teamPos.TryGetValue(place.value + 1, out var taker) ? taker : null;
 
     /// <summary>The first of the best at something.</summary>
-    protected cPlayer BestAt(AttributeType attribute)
+    /// <param name="isSpared">Who does it only when nobody else is there.</param>
+    protected cPlayer BestAt(AttributeType attribute, Func<cPlayer, bool>? isSpared = null)
     {
         cPlayer? best = null;
         foreach (var player in team.players.Values)
         {
-            if (best is null || player.attributes[attribute].value > best.attributes[attribute].value)
+            if (best is null || IsBetter(player, best))
                 best = player;
         }
         return best!;
+
+        bool IsBetter(cPlayer player, cPlayer than) =>
+            isSpared != null && isSpared(player) != isSpared(than)
+                ? isSpared(than)
+                : player.attributes[attribute].value > than.attributes[attribute].value;
     }
 
     /// <summary>The nearest man who is not number 1.</summary>

@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>The inbox with a message that wants an answer.</summary>
+/// <summary>The inbox with a message that wants an answer, or for which the calendar has stopped.</summary>
 public sealed class ChangeScreenInboxResponseCommand(int messageID) : ChangeScreenCommand
 {
     public int MessageID => messageID;

@@ -34,6 +34,7 @@ public static class CreateClub
         OverwriteBadgeData(club, data);
         OverwriteKitData(club, data);
         club.TeamFormation = 0;
+        PlayBalanced(club);
         // Old enmities were with the club that is gone.
         foreach (short rival in club.BitterRivals)
             World.Game.clubData(rival)?.BitterRivals.Remove(club.ID);
@@ -118,6 +119,17 @@ public static class CreateClub
         var start = Association.GetSeasonStartDate(World.Game.CurrentUserClubAssociationID, Season.GetCurrentSeasonID());
         if (Game.CurrentDate > start.AddDays(FirstDay) && Game.CurrentDate <= start.AddDays(LastDay))
             GameLoopController.Instance.PauseGameLoopForInvestorObjectives();
+    }
+
+    /// <summary>A club counts its ways to play from 0.</summary>
+    private static void PlayBalanced(Club club)
+    {
+        club.TacklingStyle = Tactics.TacklingStyleNormal - 1;
+        club.Mentality = Tactics.MentalityNormal - 1;
+        club.PassingStyleID = Tactics.PassingStyleMixed - 1;
+        club.AttackingStyle = Tactics.AttackingStyleMixed - 1;
+        club.TempoID = Tactics.TempoNormal - 1;
+        club.PressingID = Tactics.PressingOwnHalf - 1;
     }
 
     private static void Wear(Kit kit, CreateClubKitData design)

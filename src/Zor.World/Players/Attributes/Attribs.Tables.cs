@@ -179,6 +179,9 @@ public static partial class Attribs
             }
         ) ?? attributesByDescription[Constants.DescGeneralMid];
 
+    /// <summary>How much of his rating a player of some type has at corners: enough to choose among many without deriving their attributes.</summary>
+    internal static double WeightOfCorners(int desc) => WeightsOf(desc)[Array.IndexOf(allAttributesOutfield, Corners)];
+
     private static AttributeGroup?[] Types(byte[] technical, byte[] mental, byte[] physical)
     {
         var types = new AttributeGroup?[CONST_ATTRIBUTE_MAX_VALUE + 1];

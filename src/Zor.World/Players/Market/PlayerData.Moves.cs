@@ -75,7 +75,6 @@ public partial class PlayerData
     private void TakeNewSquadNo()
     {
         SquadNo = 0;
-        if (!IsAtUserClub)
-            SquadNo = SetSquadNo(null);
+        SquadNo = SetSquadNo(null);
     }
 }

@@ -12,7 +12,7 @@ public partial class PlayerData
             return;
         lineUp[place] = 0;
         MessageManager.TransferCausedLineupChange(Id);
-        foreach (var player in Game.CurrentUserClubData!.squad.playerData)
+        foreach (var player in Team.Available)
             if (player.IsGoalKeeper == IsGoalKeeper && player.Id != Id && !lineUp.Contains(player.Id))
                 lineUp[place] = player.Id;
         if (lineUp[place] == 0)

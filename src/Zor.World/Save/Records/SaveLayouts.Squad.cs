@@ -56,7 +56,7 @@ internal static partial class SaveLayouts
             .Forgets(c => c.mentality.modded, c => c.mentality.unmoddedValue)
             // These are the same instructions in a row.
             .ForgetsHidden<cInstructions>("options");
-        Record<cTactics>().Rows(c => c.lineUp, c => c.time, c => c.pending, c => c.inst);
+        Record<cTactics>().Rows(c => c.lineUp, c => c.time, c => c.pending, c => c.inst).Since(25, c => c.captain);
         Record<CustomFormation>().Rows(c => c.Name, c => c.Formation, c => c.Instructions);
         Record<LoanReport>().Rows(l => l.PlayerID, l => l.StartRating);
         Record<Scout>()
