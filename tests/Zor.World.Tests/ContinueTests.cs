@@ -58,6 +58,22 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(Training.TrainingSession.PHYSICAL, game.g_trainingManager.Sessions[0]);
     }
 
+    [Fact]
+    public void TheLetterThatStopsTheCalendarLiesOpen()
+    {
+        new ContinueRun(game).To(new DateTime(2023, 8, 29));
+        Message? reason = null;
+        for (int presses = 0; reason == null && presses < 10; presses++)
+        {
+            screens.Clear();
+            var before = game.CurrentDate;
+            game.Continue();
+            reason = User.messages.Find(message => message.TemplateID == MessageID.Transfer_Window_Closing_Soon && message.Date >= before);
+        }
+        Assert.NotNull(reason);
+        Assert.Equal(Constants.INBOX_SCREEN, Assert.Single(screens));
+    }
+
     /// <summary>No more is promised than comes, and in the end the forecast is what stands in the books.</summary>
     [Fact]
     public void TheSeasonBringsWhatWasForetold()

@@ -125,17 +125,17 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     [Fact]
     public void CornersAreTakenByTheBestOfThoseWhoAreNotNeededInFrontOfTheGoal()
     {
-        bool isStrikerBetter = false;
-        foreach (int formation in (int[])[0, 4, 12, 26])
-        {
-            TacticsController.SetFormationID(formation);
-            TacticsController.AutoPickTeam();
-            int taker = Rating(TacticsController.GetPlayerInstructionIndex(TacticsInstructionRole.CORNER_LEFT));
-            var strikers = Enumerable.Range(1, 10).ToLookup(place => World.Tactics.IsStriker(formation, place));
-            Assert.Equal(strikers[false].Max(Rating), taker);
-            isStrikerBetter |= strikers[true].Max(Rating) > taker;
-        }
-        Assert.True(isStrikerBetter);
+        TacticsController.SetFormationID(0);
+        TacticsController.AutoPickTeam();
+        var star = Game.playerData(Tactics.inst!.cornertakerleftid);
+        star.Description = (byte)star.GetDescription();
+        star.Position = star.PreferredPosition = (int)PlayerPosition.FC;
+        TacticsController.AutoPickTeam();
+        var strikers = Enumerable.Range(1, 10).ToLookup(place => World.Tactics.IsStriker(0, place));
+        Assert.Contains(Array.IndexOf(Tactics.lineUp, star.Id), strikers[true]);
+        int taker = Rating(TacticsController.GetPlayerInstructionIndex(TacticsInstructionRole.CORNER_LEFT));
+        Assert.Equal(strikers[false].Max(Rating), taker);
+        Assert.True(strikers[true].Max(Rating) > taker);
 
         static int Rating(int place) => TacticsController.GetDutyRating(TacticsInstructionRole.CORNER_LEFT, place);
     }

@@ -90,7 +90,10 @@ public static partial class TacticsController
                 .Range(1, Team.Starters - 1)
                 .Select(place => (place, attributes[place]?[attribute] ?? 0))
                 .MaxBy(entry =>
-                    (entry.Item2 > 0 && !(attribute == Attribs.Corners && Tactics.IsStriker(Instructions.formationid, entry.place)), entry.Item2)
+                    (
+                        entry.Item2 > 0 && !(attribute == Attribs.Corners && Tactics.IsStriker(Instructions.formationid, entry.place)),
+                        entry.Item2
+                    )
                 );
             if (best > 0)
                 PlaceOf(role)!.value = (byte)place;

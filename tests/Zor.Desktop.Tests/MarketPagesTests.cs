@@ -1,0 +1,117 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+
+namespace Zor.Desktop.Tests;
+
+/// <summary>Lists of players and of their moves say what they show.</summary>
+public sealed class MarketPagesTests : IDisposable
+{
+    private const int UnionLeague = 32;
+
+    private readonly CareerWindow career = new();
+    private readonly UI hub;
+
+    public MarketPagesTests()
+    {
+        var game = WorldLoader.Load();
+        game.ChosenCountries = [Association.EnglandID];
+        // Not everybody would come to so small a club.
+        game.InitialiseAll(LeagueData.GetLeague(UnionLeague)!.ClubIDs[0], seed: 7, gameLoading: false);
+        hub = OpenCareer.Show();
+        career.Test.Settle();
+    }
+
+    public void Dispose() => career.Dispose();
+
+    [AvaloniaFact]
+    public void MovesAreSortedOverAllPages()
+    {
+        var game = Game.GetInstance();
+        var history = game.transfersControllerInstance.HistoryManager;
+        foreach (var (number, player) in game.g_PlayerData.Values.Where(player => player.HasClub).Take(70).Index())
+            history.AddTransferHistory(
+                new Transfer
+                {
+                    PlayerId = player.Id,
+                    Type = eType.Transfer,
+                    // The dearest are neither the first nor the last.
+                    Amount = 1_000_000_000 + number * 37 % 70 * 1000,
+                    Date = game.CurrentDate.AddDays(number),
+                    SeasonId = Season.GetCurrentSeasonID(),
+                }
+            );
+        Open(Constants.TRANSFERS_WORLD_SCREEN);
+        Assert.Equal(Enumerable.Range(0, 30).Select(rank => game.CurrentDate.AddDays(69 - rank)), Listed().Select(move => move.Date));
+        Press("ChevronRight");
+        Assert.Equal(Enumerable.Range(30, 30).Select(rank => game.CurrentDate.AddDays(69 - rank)), Listed().Select(move => move.Date));
+        // The first page of the new order, and the next one goes on with it.
+        Press("TransferFee");
+        Assert.Equal(Enumerable.Range(0, 30).Select(rank => 1_000_069_000 - rank * 1000), Listed().Select(move => (int)move.Fee!.Value));
+        Press("ChevronRight");
+        Assert.Equal(1_000_039_000, Listed()[0].Fee);
+
+        List<MoveView> Listed() => [.. hub.Frame.GetVisualDescendants().OfType<RowList<MoveView>>().Single().ItemsSource!.Cast<MoveView>()];
+    }
+
+    [AvaloniaFact]
+    public void FiltersShowWhatIsAskedForAndFreeAgentsFollowTheSwitch()
+    {
+        Open(Constants.SEARCH_SCREEN);
+        Interested.IsChecked = true;
+        var page = hub.Frame.GetVisualDescendants().OfType<PlayerSearchPage>().Single();
+        string name = Game.CurrentUserClubData!.squad.playerData[0].Surname;
+        hub.ChangeScreen(Constants.SEARCH_SCREEN, name, forceRedraw: true);
+        career.Test.Settle();
+        for (int frames = 0; frames < 1000 && page.IsSearching; frames++)
+            career.Test.Pass(1 / 30.0);
+        career.Test.Settle();
+        Assert.True(page.Choice is (SearchTab.Found, string, List<PlayerData> { Count: > 0 }, _));
+        Assert.False(Interested.IsChecked);
+
+        hub.Frame.GetVisualDescendants().OfType<Tabs>().Single(tabs => Node.GetId(tabs) == "Lists").SelectedIndex = (int)
+            SearchTab.FreeAgents;
+        career.Test.Settle();
+        Assert.True(Interested.IsChecked);
+        Assert.All(FreeAgents(), Assert.True);
+        int willing = FreeAgents().Count;
+        Interested.IsChecked = false;
+        career.Test.Settle();
+        // Whoever would come stands first.
+        Assert.True(FreeAgents().Count > willing);
+        Assert.Equal(FreeAgents().OrderDescending(), FreeAgents());
+    }
+
+    [AvaloniaFact]
+    public void AYearOfThePastLeadsToItsSeason()
+    {
+        var season = new SeasonChoices();
+        int drawn = 0;
+        season.AddTo(new OptionsBar(), ["2024/2025", "2023/2024"], () => drawn++);
+        Assert.False(season.Choose(2019));
+        Assert.True(season.Choose(2024));
+        Assert.Equal(("2023/2024", 1), (season.Chosen, drawn));
+    }
+
+    private Switch Interested => (Switch)hub.Frame.FindShown("Interested")!;
+
+    private List<bool> FreeAgents() =>
+        hub
+            .Frame.GetVisualDescendants()
+            .OfType<PlayerTable>()
+            .Single()
+            .Order.Select(player => TransferLists.WouldJoin(Game.playerData(player.Id)))
+            .ToList();
+
+    private void Open(int screen)
+    {
+        hub.ChangeScreen(screen);
+        career.Test.Settle();
+    }
+
+    private void Press(string id)
+    {
+        ((Button)hub.Frame.FindShown(id)!).Press();
+        career.Test.Settle();
+    }
+}
