@@ -319,6 +319,31 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Assert.False(Save.HasLostHistory);
     }
 
+    /// <summary>While another program holds the last history, the next ones wait beside it, and none gets lost.</summary>
+    [Fact]
+    public void ACareerIsSavedAlthoughItsHistoryHasToWait()
+    {
+        Store();
+        // No file takes the place of a folder, on any system.
+        File.Delete(HistoryFile);
+        Directory.CreateDirectory(HistoryFile);
+        for (int day = 20; day < 22; day++)
+        {
+            new ContinueRun(game).To(new DateTime(2023, 8, day));
+            Store();
+        }
+        string waiting = Assert.Single(Directory.GetFiles(DataFolder.Root, "*.new"));
+        game.g_injuredPlayers.Injuries[-1] = null!;
+        Store(works: false);
+        Assert.Equal([waiting], Directory.GetFiles(DataFolder.Root, "*.new"));
+        Directory.Delete(HistoryFile);
+        Load();
+        Assert.False(Save.HasLostHistory);
+        Assert.Equal(new DateTime(2023, 8, 21), game.CurrentDate);
+        Assert.All(Played, match => Assert.True(match.IsOnlyStored));
+        Assert.Equal((true, false), (File.Exists(HistoryFile), File.Exists(waiting)));
+    }
+
     /// <summary>In the order of the eleven, from left to right in each line.</summary>
     private static BestTeamDictionary Eleven(int[] players)
     {

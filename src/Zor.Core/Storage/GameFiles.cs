@@ -52,6 +52,19 @@ public static class GameFiles
 
     public static void Delete(string path) => TryChange(() => File.Delete(path));
 
+    /// <summary>For files that nobody needs, and which may stay when they cannot be deleted.</summary>
+    public static void Drop(string path)
+    {
+        try
+        {
+            Delete(path);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogWarning($"{path} cannot be deleted: {fault.Message}");
+        }
+    }
+
     /// <summary>Deletes a folder with all that is in it.</summary>
     public static void DeleteFolder(string path) => TryChange(() => Directory.Delete(path, recursive: true));
 

@@ -24,7 +24,7 @@ public static class WholeFile
         }
         catch
         {
-            TryDelete(part);
+            GameFiles.Drop(part);
             throw;
         }
     }
@@ -36,18 +36,6 @@ public static class WholeFile
     public static void DeleteParts(string folder)
     {
         foreach (string part in Directory.GetFiles(folder, "*" + Ending))
-            TryDelete(part);
-    }
-
-    private static void TryDelete(string part)
-    {
-        try
-        {
-            GameFiles.Delete(part);
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            Debug.LogWarning($"{part} cannot be deleted: {fault.Message}");
-        }
+            GameFiles.Drop(part);
     }
 }

@@ -35,10 +35,10 @@ public static partial class Save
     public static void DeleteLeftovers()
     {
         // A history may have to wait for the next load, but only that of a career which has a slot.
-        var waiting = GetSlotsDictionary().Keys.Select(slot => SaveDatabaseFileName(slot) + SQLiteService.WaitingEnding).ToHashSet();
+        var histories = GetSlotsDictionary().Keys.Select(SaveDatabaseFileName).ToList();
         var leftovers = new[] { DatabasePrefix + "*" + SQLiteService.WaitingEnding, "Zor24_save_TEMP", "StaticData.db.*.new", ".probe-*" }
             .SelectMany(names => Directory.GetFiles(DataFolder.Root, names))
-            .Where(file => !waiting.Contains(Path.GetFileName(file)));
+            .Where(file => !histories.Exists(name => Path.GetFileName(file).StartsWith(name, StringComparison.Ordinal)));
         foreach (string file in leftovers)
             TryDelete(file);
     }

@@ -22,9 +22,10 @@ public sealed partial class SQLiteService
                 ClubList.Persist();
                 saveInfoTbl.Persist(serverTimeTicks);
             });
-            waitingFor = Save.GetDatabaseFilePath(slotNumber);
-            string path = waitingFor + WaitingEnding;
-            GameFiles.Delete(path);
+            string place = Save.GetDatabaseFilePath(slotNumber),
+                // Under a name of its own: the history that belongs to the slot's game file may still wait there, too.
+                path = $"{place}.{Path.GetRandomFileName()}{WaitingEnding}";
+            waiting = (path, place);
             writing = Task.Run(() =>
             {
                 using var file = Open(path);
@@ -45,19 +46,22 @@ public sealed partial class SQLiteService
     /// <summary>The game file is in its place, and so comes the history that belongs to it.</summary>
     public void EndTransaction()
     {
-        GameFiles.Move(waitingFor + WaitingEnding, waitingFor!);
-        waitingFor = null;
+        var (path, place) = waiting!.Value;
+        waiting = null;
+        TakePlace(path, place);
+        foreach (string older in WaitingFor(place).Where(older => older != path))
+            GameFiles.Drop(older);
     }
 
     /// <summary>The save has failed: the slot keeps the history that it has.</summary>
     public void DropTransaction()
     {
-        if (waitingFor == null)
+        if (waiting is not var (path, _))
             return;
         // Its own failure has been told, or another one before it.
         writing.ContinueWith(done => done.Exception).Wait();
-        GameFiles.Delete(waitingFor + WaitingEnding);
-        waitingFor = null;
+        GameFiles.Drop(path);
+        waiting = null;
     }
 
     /// <summary>Begins to read a slot's history on a worker, since it takes as long as all the rest of the career.</summary>
@@ -74,7 +78,14 @@ public sealed partial class SQLiteService
     /// <exception cref="IOException">There is none, or only that of another career.</exception>
     public void LoadGame(int slotNumber, string lastSave, Task<SQLiteConnection?> stored)
     {
-        if (!TryReadWaiting(Save.GetDatabaseFilePath(slotNumber) + WaitingEnding, lastSave))
+        string place = Save.GetDatabaseFilePath(slotNumber);
+        if (WaitingFor(place).FirstOrDefault(path => TryRead(path, lastSave)) is { } waited)
+        {
+            // Nobody may be reading what is replaced.
+            stored.ContinueWith(done => done.IsCompletedSuccessfully ? done.Result : null).Result?.Dispose();
+            TakePlace(waited, place);
+        }
+        else
         {
             Use(stored.GetAwaiter().GetResult() ?? throw new FileNotFoundException("There is none."));
             if (!saveInfoTbl.Knows(lastSave))
@@ -85,13 +96,27 @@ public sealed partial class SQLiteService
         Game.GetInstance().g_season.Schedule.ForgetStoredAfter(fixtureTableManager.fixtureTbl.LastId);
     }
 
-    /// <summary>A game that was killed between the two files of a save has left its history under this name; one that was killed earlier, a part of it.</summary>
-    private bool TryReadWaiting(string path, string lastSave)
+    /// <summary>What saves have left beside a slot's history: the next one if the game was killed before it took its place or somebody holds the last, else a part of one.</summary>
+    private static string[] WaitingFor(string place) =>
+        Directory.GetFiles(Path.GetDirectoryName(place)!, Path.GetFileName(place) + "*" + WaitingEnding);
+
+    /// <summary>Where that fails, the next load finds it beside its place.</summary>
+    private static void TakePlace(string path, string place)
     {
         try
         {
-            if (!File.Exists(path))
-                return false;
+            GameFiles.Move(path, place);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogWarning($"{path} has to wait for its place: {fault.Message}");
+        }
+    }
+
+    private bool TryRead(string path, string lastSave)
+    {
+        try
+        {
             Use(Read(path));
             return saveInfoTbl.GetLastSaveServerTimeTicks() == lastSave;
         }

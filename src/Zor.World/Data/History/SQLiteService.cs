@@ -13,13 +13,13 @@ public sealed partial class SQLiteService
     /// <summary>Of the dates in all tables.</summary>
     public const string DateFormat = "yyyy-MM-dd HH:mm:ss";
 
-    /// <summary>Of the file that waits until the game file is in its place.</summary>
+    /// <summary>Of the file that waits until the game file is in its place, or nobody uses the history before it.</summary>
     internal const string WaitingEnding = ".new";
 
     private SQLiteConnection connection = null!;
 
-    /// <summary>The slot whose next history waits; missing between saves.</summary>
-    private string? waitingFor;
+    /// <summary>The slot's next history, and where it belongs; missing between saves.</summary>
+    private (string Path, string Place)? waiting;
 
     /// <summary>Ends when all of it is on the disk.</summary>
     private Task writing = Task.CompletedTask;
