@@ -47,6 +47,16 @@ public sealed class CommentaryTests
         }
     }
 
+    [Theory]
+    [InlineData("\n")]
+    [InlineData("\r\n")]
+    public void TablesAreReadAlikeWithBothKindsOfLineEnds(string end)
+    {
+        var lines = cMakeCommentary.Read<saveFlags>("save-", string.Join(end, "always: 1 2", "    3", "Dive !Catch: 4", ""));
+        Assert.Equal(["save-1", "save-2", "save-3", "save-4"], lines.Select(line => line.key));
+        Assert.Equal(((int)saveFlags.Dive, (int)(saveFlags.Dive | saveFlags.Catch)), (lines[3].flags, lines[3].mask));
+    }
+
     /// <summary>How many lines fit an action, and the first and the last of them.</summary>
     [Theory]
     [InlineData(nameof(cActionCommentary.Save), 0, 60, "savec-HSW-1", "savec-PENSL-3")]

@@ -61,7 +61,7 @@ public sealed class DerivedTemplateTests : IDisposable
             Sat, 25 Dec
             Beta, Alpha
             Beta, Gamma
-            """.Split('\n'),
+            """.ReplaceLineEndings("\n").Split('\n'),
             new Dictionary<string, int> { ["Alpha"] = 0, ["Beta"] = 1 }
         );
         Assert.Equal(("2021-08-14 2021-12-26", "0-1 1-0"), (Dates(template), Pairs(template)));

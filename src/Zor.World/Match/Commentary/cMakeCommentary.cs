@@ -12,13 +12,14 @@ public static partial class cMakeCommentary
     /// <summary>Stands in the tables where nothing is asked for.</summary>
     public const string Always = "always";
 
-    private static cEditCommentary[] Read<T>(string prefix, string table)
+    /// <summary>Sources may have been checked out with either kind of line ends.</summary>
+    internal static cEditCommentary[] Read<T>(string prefix, string table)
         where T : struct, Enum
     {
         var lines = new List<cEditCommentary>();
         int flags = 0,
             mask = 0;
-        foreach (string row in table.Split('\n'))
+        foreach (string row in table.Split('\n', StringSplitOptions.TrimEntries))
         {
             string[] parts = row.Split(':');
             if (parts.Length == 2)
