@@ -7,15 +7,17 @@ public sealed class Bootstrap : IDisposable
     private readonly LogFile log;
     private readonly RuntimeErrorHandler errors;
 
+    /// <param name="ahead">What begins as soon as nobody else works in the folder, beside all the rest.</param>
     /// <exception cref="DataFolderException">The folder cannot be read or written.</exception>
     /// <exception cref="FolderInUseException">Another program of the game works there.</exception>
-    public Bootstrap(string folder, TimeProvider clock)
+    public Bootstrap(string folder, TimeProvider clock, Action? ahead = null)
     {
         AppState.Clock = clock;
         DataFolder.Open(folder);
         claim = DataFolder.Claim();
         try
         {
+            ahead?.Invoke();
             log = new LogFile(DataFolder.Root, clock);
             errors = new RuntimeErrorHandler(DataFolder.Root, clock);
             errors.Enable();

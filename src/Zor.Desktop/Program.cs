@@ -39,8 +39,7 @@ public static class Program
         try
         {
             string folder = options.Data ?? DataFolder.Default();
-            WarmUp.Hurry(folder);
-            using var game = new Bootstrap(folder, TimeProvider.System);
+            using var game = new Bootstrap(folder, TimeProvider.System, WarmUp.Hurry);
             DataFolder.Await(UserManagerProfileData.SaveFileUserProfile, Save.SlotList);
             DebugDataController.InitConfigData();
             if (country != NoCountry)

@@ -49,6 +49,17 @@ public sealed class PictureLoadingTests : IDisposable
     }
 
     [AvaloniaFact]
+    public async Task ADamagedCopyIsFetchedAgain()
+    {
+        server.Answer = Png(64, 64);
+        var photo = await Load("https://pictures.test/clubs/x.png");
+        File.WriteAllText(Copy, "no picture");
+        Assert.Null(photo!.Read());
+        using var pixels = (await Load("https://pictures.test/clubs/x.png"))!.Read();
+        Assert.Equal(64, pixels!.Width);
+    }
+
+    [AvaloniaFact]
     public async Task AServerIsAskedForAFewPicturesAtATime()
     {
         var remote = new RemoteTexture(server);

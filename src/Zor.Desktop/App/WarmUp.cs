@@ -45,11 +45,17 @@ public static class WarmUp
 
     private static long stillUntil;
 
-    /// <summary>Has another core compile what the last start needed, ahead of the one that is on its way to the title page.</summary>
-    /// <param name="folder">Where the runtime keeps a list of it from one start to the next. There need not be one.</param>
-    public static void Hurry(string folder)
+    /// <summary>Missing where this start reads and writes none.</summary>
+    private static StartList? list;
+
+    /// <summary>Has another core compile what the last start needed, ahead of the one that is on its way to the title page. The data folder must be the game's own by now.</summary>
+    public static void Hurry()
     {
-        ProfileOptimization.SetProfileRoot(folder);
+        var last = new StartList(DataFolder.PathOf(UserData.StartProfile));
+        if (!last.Take())
+            return;
+        list = last;
+        ProfileOptimization.SetProfileRoot(DataFolder.Root);
         ProfileOptimization.StartProfile(UserData.StartProfile);
     }
 
@@ -79,6 +85,7 @@ public static class WarmUp
     {
         // The list ends here, and is stored.
         ProfileOptimization.StartProfile(null);
+        list?.Keep();
         // Sounds are calculated when they are first heard: these with the first press.
         _ = Core.Background.Run(() => _ = (Clips.ButtonOnclick, Clips.ModalShow));
         // Most players go on with their career first.

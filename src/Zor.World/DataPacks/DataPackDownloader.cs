@@ -49,7 +49,7 @@ public sealed class DataPackDownloader(HttpMessageHandler? handler = null) : IDi
     {
         client.Dispose();
         if (Directory.Exists(folder))
-            Directory.Delete(folder, recursive: true);
+            GameFiles.DeleteFolder(folder);
     }
 
     private async Task<(byte[]? Pack, string? Fault)> Fetch(Uri uri, Action<long, long?>? progress, CancellationTokenSource patience)

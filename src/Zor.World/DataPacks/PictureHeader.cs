@@ -20,7 +20,7 @@ internal static class PictureHeader
             return "pack-fault-picture";
         if (length > MostBytes)
             return "pack-fault-size";
-        using var file = File.OpenRead(path);
+        using var file = GameFiles.OpenRead(path);
         var (width, height) = SizeOf(file);
         return width <= 0 || height <= 0 ? "pack-fault-picture"
             : Math.Max(width, height) > WidestSide ? "pack-fault-size"

@@ -35,7 +35,7 @@ public static partial class UserData
     public static void Delete()
     {
         Delete(Entries(new DirectoryInfo(DataFolder.Root)));
-        File.Delete(DataFolder.PathOf(DataFolder.LockName));
+        GameFiles.Delete(DataFolder.PathOf(DataFolder.LockName));
         if (!Directory.EnumerateFileSystemEntries(DataFolder.Root).Any())
             Directory.Delete(DataFolder.Root);
     }

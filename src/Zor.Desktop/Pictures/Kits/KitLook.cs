@@ -53,7 +53,7 @@ public sealed record KitLook(KitData Kit, PhotoRecipe? Material)
     /// <summary>Lays the material over a shirt.</summary>
     internal void Cover(SKCanvas canvas, SKRect area, (float From, float To)[] parts)
     {
-        using var pixels = Material == null ? null : PictureFile.Read(Material.Path);
+        using var pixels = Material?.Read();
         if (pixels == null)
             return;
         using var image = SKImage.FromBitmap(pixels);

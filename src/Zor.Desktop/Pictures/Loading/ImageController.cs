@@ -45,7 +45,7 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
             return PhotoRecipe.Of(own);
         SetupImageCacheDirectories(CustomLogoHelper.GetDataPackID());
         string copy = copyPath();
-        var photo = PhotoRecipe.Of(copy);
+        var photo = PhotoRecipe.Of(copy, isCopy: true);
         if (photo == null && copy != "" && !SavesData && asked.Add(address))
             _ = Core.Background.Watch(Fetching = Fetch(address, copy));
         return photo;

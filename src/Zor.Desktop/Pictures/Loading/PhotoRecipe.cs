@@ -3,11 +3,12 @@ using SkiaSharp;
 namespace Zor.Desktop;
 
 /// <summary>A picture from a file that somebody else has made; the time of its last change keeps it apart from what stood there before.</summary>
-public sealed record PhotoRecipe(string Path, long Changed) : PictureRecipe
+/// <param name="IsCopy">Whether it can be fetched again, so that a damaged one goes.</param>
+public sealed record PhotoRecipe(string Path, long Changed, bool IsCopy = false) : PictureRecipe
 {
     /// <summary>Nothing where there is no such file.</summary>
-    public static PhotoRecipe? Of(string path) =>
-        path != "" && File.GetLastWriteTimeUtc(path) is { Year: > 1700 } changed ? new(path, changed.Ticks) : null;
+    public static PhotoRecipe? Of(string path, bool isCopy = false) =>
+        path != "" && File.GetLastWriteTimeUtc(path) is { Year: > 1700 } changed ? new(path, changed.Ticks, isCopy) : null;
 
     /// <summary>Shows all of it.</summary>
     public override void Draw(SKCanvas canvas, float width, float height) => TryDraw(canvas, width, height, Math.Min);
@@ -20,9 +21,18 @@ public sealed record PhotoRecipe(string Path, long Changed) : PictureRecipe
     /// <returns>False when the file has gone or can't be read.</returns>
     public bool TryFill(SKCanvas canvas, float width, float height) => TryDraw(canvas, width, height, Math.Max);
 
+    /// <summary>Nothing when the file has gone or can't be read. A copy is then fetched again.</summary>
+    public SKBitmap? Read()
+    {
+        var pixels = PictureFile.Read(Path);
+        if (pixels == null && IsCopy)
+            GameFiles.Drop(Path);
+        return pixels;
+    }
+
     private bool TryDraw(SKCanvas canvas, float width, float height, Func<float, float, float> choose)
     {
-        using var pixels = PictureFile.Read(Path);
+        using var pixels = Read();
         if (pixels == null)
             return false;
         using var image = SKImage.FromBitmap(pixels);

@@ -45,7 +45,7 @@ public static class WorldBuilder
     {
         string draft = targetFolder.TrimEnd(Path.DirectorySeparatorChar) + ".draft";
         if (Directory.Exists(draft))
-            Directory.Delete(draft, true);
+            GameFiles.DeleteFolder(draft);
         Directory.CreateDirectory(draft);
         try
         {
@@ -54,19 +54,19 @@ public static class WorldBuilder
             {
                 string target = Path.Combine(targetFolder, file.Name);
                 Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-                File.Move(Path.Combine(draft, file.Name), target, true);
+                GameFiles.Move(Path.Combine(draft, file.Name), target);
             }
             return built;
         }
         finally
         {
-            Directory.Delete(draft, true);
+            GameFiles.DeleteFolder(draft);
         }
     }
 
     public static string HashOf(string file)
     {
-        using var stream = File.OpenRead(file);
+        using var stream = GameFiles.OpenRead(file);
         return Convert.ToHexStringLower(SHA256.HashData(stream));
     }
 }

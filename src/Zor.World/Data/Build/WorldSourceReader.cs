@@ -66,7 +66,7 @@ public sealed class WorldSourceReader
     {
         try
         {
-            using var stream = File.OpenRead(Path.Combine(folder, name));
+            using var stream = GameFiles.OpenRead(Path.Combine(folder, name));
             return JsonSerializer.Deserialize<T>(stream, Options) ?? throw new JsonException("the file holds nothing");
         }
         catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
