@@ -2,9 +2,17 @@ namespace Zor.Core;
 
 /// <summary>The data folder cannot be used; the message is the line that people are shown.</summary>
 public sealed class DataFolderException(string folder, string reason, Exception? inner = null)
-    : Exception(Translation.GetText("start-folder-refused", ("Folder", folder), ("Reason", reason)), inner)
+    : Exception(
+        Translation.GetText(IsHeldBy(inner) ? "start-file-held" : "start-folder-refused", ("Folder", folder), ("Reason", reason)),
+        inner
+    )
 {
     public string Folder { get; } = folder;
 
     public string Reason { get; } = reason;
+
+    /// <summary>Whether all is well as soon as another program lets go of a file.</summary>
+    public bool IsHeld => IsHeldBy(InnerException);
+
+    private static bool IsHeldBy(Exception? fault) => fault != null && GameFiles.IsInUse(fault);
 }

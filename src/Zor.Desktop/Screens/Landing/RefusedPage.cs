@@ -28,7 +28,11 @@ public class RefusedPage : Panel
                 VerticalAlignment = VerticalAlignment.Center,
                 Children =
                 {
-                    new TextBlock { Text = Translation.GetText("start-folder-title"), Classes = { "xl", "wrap" } },
+                    new TextBlock
+                    {
+                        Text = Translation.GetText(refusal.IsHeld ? "start-held-title" : "start-folder-title"),
+                        Classes = { "xl", "wrap" },
+                    },
                     new SelectableTextBlock
                     {
                         Text = refusal.Message,
@@ -36,7 +40,11 @@ public class RefusedPage : Panel
                         LineHeight = 24,
                         TextWrapping = TextWrapping.Wrap,
                     },
-                    new TextBlock { Text = Translation.GetText("start-folder-advice"), Classes = { "reading", "t2" } },
+                    new TextBlock
+                    {
+                        Text = Translation.GetText(refusal.IsHeld ? "start-held-advice" : "start-folder-advice"),
+                        Classes = { "reading", "t2" },
+                    },
                     close,
                 },
             }
