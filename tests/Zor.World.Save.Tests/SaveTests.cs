@@ -118,6 +118,19 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         );
     }
 
+    /// <summary>Older careers were saved while the tables of other countries lagged behind.</summary>
+    [Fact]
+    public void EveryTableIsRightAfterLoading()
+    {
+        new ContinueRun(game).To(Date("2023-09-01"));
+        game.g_season.Leagues[^1].GamesPld[0]--;
+        SaveFirst(Slot);
+        Assert.True(Save.LoadData(Slot));
+        List<FormattableString> wrong = [];
+        new TablesWatch(Game.GetInstance(), wrong.Add).Check();
+        Assert.Empty(wrong);
+    }
+
     [Fact]
     public void OffersOfCountriesAndTheUsersOwnWayToPlayAreThereAfterLoading()
     {

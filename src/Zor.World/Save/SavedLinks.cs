@@ -29,6 +29,8 @@ internal static class SavedLinks
             shared.Honours = scottish.Honours;
         Cup.RefreshScheduleAfterGameLoad();
         Competition.RefreshScheduleAfterGameLoad();
+        // In older careers the tables of other countries lagged behind.
+        Helpers.calculateTableEntries();
         game.ConferencePlayoffs.LoadMLSFixtureReferences();
         if (PreSeason.isPreseasonTournamentActive)
             PreSeason.preSeasonSelectedEvent?.LoadTournamentFixtureReferences();
