@@ -18,6 +18,9 @@ public sealed class BotReport : IDisposable
     private readonly StreamWriter file,
         story;
 
+    /// <summary>The window has gone, and whatever its bot still meets is no finding.</summary>
+    private bool isClosed;
+
     public BotReport(string folder)
     {
         file = new StreamWriter(Path.Combine(folder, "report.txt")) { AutoFlush = true };
@@ -43,6 +46,8 @@ public sealed class BotReport : IDisposable
     {
         lock (gate)
         {
+            if (isClosed)
+                return;
             LastStep = what;
             story.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{clock.Elapsed.TotalSeconds, 7:0.0} {Place}, {State}: {what}"));
             steps.Enqueue($"{Place}: {what}");
@@ -56,7 +61,8 @@ public sealed class BotReport : IDisposable
     {
         Console.WriteLine(line);
         lock (gate)
-            file.WriteLine(line);
+            if (!isClosed)
+                file.WriteLine(line);
     }
 
     /// <param name="fault">What is wrong; the same words count once.</param>
@@ -65,7 +71,7 @@ public sealed class BotReport : IDisposable
     {
         lock (gate)
         {
-            if (!known.Add(fault))
+            if (isClosed || !known.Add(fault))
                 return;
             foreach (string line in steps.Select(step => "    " + step).Prepend($"FINDING {Place}: {fault} {details}".TrimEnd()))
             {
@@ -85,8 +91,12 @@ public sealed class BotReport : IDisposable
     public void Dispose()
     {
         Logs.Written -= Hear;
-        file.Dispose();
-        story.Dispose();
+        lock (gate)
+        {
+            isClosed = true;
+            file.Dispose();
+            story.Dispose();
+        }
     }
 
     private void Hear(LogType type, string text, string stack)

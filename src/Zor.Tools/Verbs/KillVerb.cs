@@ -88,14 +88,10 @@ public sealed class KillVerb : Command<KillVerb.Options>
         {
             if (ledger.Fault != null)
                 return $"after {kill} of them {ledger.Fault}";
-            // Every other one that can is only asked to end.
-            Run(
-                work,
-                folder,
-                ledger,
-                kill == kills ? null : (work.Life ?? piece) * Random.Shared.NextDouble(),
-                work.CanBeAsked && kill % 2 == 0
-            );
+            // The last one only looks, and does the work once more where that has an end.
+            var life = kill < kills ? (work.Life ?? piece) * Random.Shared.NextDouble() : work.Life * 0;
+            // Every other one that can is asked to end.
+            Run(work, folder, ledger, life, work.CanBeAsked && kill % 2 == 0);
         }
         int left = CountFiles(folder) - files;
         return ledger.Fault ?? (left > UsualCopies ? $"{left} files are left over in {folder}" : null);
