@@ -60,6 +60,36 @@ public sealed class PictureLoadingTests : IDisposable
     }
 
     [AvaloniaFact]
+    public async Task ABusyServerIsAskedAgain()
+    {
+        server.Answer = Png(64, 64);
+        server.Refusals = 1;
+        Assert.NotNull(await Load("https://pictures.test/clubs/x.png"));
+        Assert.Equal(2, server.Requests);
+    }
+
+    [AvaloniaFact]
+    public void APhotoOfAPhoneStandsUpright()
+    {
+        using var lying = new SKBitmap(40, 20);
+        lying.Erase(SKColors.Blue);
+        for (int y = 0; y < lying.Height; y++)
+        for (int x = 0; x < 8; x++)
+            lying.SetPixel(x, y, SKColors.Red);
+        byte[] photo = lying.Encode(SKEncodedImageFormat.Jpeg, 100).ToArray(),
+            turned =
+
+            [
+                .. new byte[] { 0xFF, 0xE1, 0, 34 },
+                .. "Exif\0\0II*\0"u8,
+                .. new byte[] { 8, 0, 0, 0, 1, 0, 0x12, 1, 3, 0, 1, 0, 0, 0, 6, 0, 0, 0, 0, 0, 0, 0 },
+            ];
+        using var upright = PictureFile.Decode([.. photo[..2], .. turned, .. photo[2..]], "photo")!;
+        Assert.Equal((20, 40), (upright.Width, upright.Height));
+        Assert.True(upright.GetPixel(10, 2).Red > 200 && upright.GetPixel(10, 30).Blue > 200);
+    }
+
+    [AvaloniaFact]
     public async Task AServerIsAskedForAFewPicturesAtATime()
     {
         var remote = new RemoteTexture(server);
@@ -80,7 +110,7 @@ public sealed class PictureLoadingTests : IDisposable
         foreach (var (type, copy) in new[] { (ImageType.Manager, "Managers/303.png"), (ImageType.International, "Nations/3.png") })
         {
             var controller = New();
-            Assert.Null(controller.Photo(type, id));
+            Assert.True(controller.Photo(type, id)?.IsWaiting);
             await controller.Fetching;
             Assert.Equal(Path.Combine(folder, "Images", "7", copy), controller.Photo(type, id)?.Path);
         }
@@ -161,6 +191,9 @@ public sealed class PictureLoadingTests : IDisposable
 
         public int Requests { get; private set; }
 
+        /// <summary>How often it has no time.</summary>
+        public int Refusals { get; set; }
+
         /// <summary>How many were under way together.</summary>
         public int Most { get; private set; }
 
@@ -170,6 +203,8 @@ public sealed class PictureLoadingTests : IDisposable
             Most = Math.Max(Most, Interlocked.Increment(ref underWay));
             await Task.Delay(1, cancellationToken);
             Interlocked.Decrement(ref underWay);
+            if (Refusals-- > 0)
+                return new HttpResponseMessage(HttpStatusCode.ServiceUnavailable);
             return new HttpResponseMessage(HttpStatusCode.OK) { Content = new ByteArrayContent(Answer) };
         }
     }

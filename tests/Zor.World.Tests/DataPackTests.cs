@@ -46,25 +46,25 @@ public sealed class DataPackTests : IDisposable
     }
 
     [Theory]
-    [InlineData("""{"ClubData":[{"ID":219,"Name":"New"},{"ID":40000,"Name":"New"}]}""", "ClubData, row 2, ID")]
-    [InlineData("""{"ClubData":[{"ID":219,"Name":"Will\u202E"}]}""", "ClubData, row 1, Name")]
-    [InlineData("""{"LeagueData":[{"ID":"seven"}]}""", "LeagueData, row 1, ID")]
-    [InlineData("""{"ClubData":[{"ID":219,"Name":7}]}""", "ClubData, row 1, Name")]
-    [InlineData("""{"ClubData":[{"ID":219,"HomeColour1":"red"}]}""", "ClubData, row 1, HomeColour1")]
-    [InlineData("""{"KitData":[{"ClubID":219,"ShortsPrimary":"blue"}]}""", "KitData, row 1, ShortsPrimary")]
-    [InlineData("""{"KitData":[{"ClubID":219,"IsKeeper":"yes"}]}""", "KitData, row 1, IsKeeper")]
-    [InlineData("""{"KitData":[{"ClubID":219,"ShirtNameWidth":9}]}""", "KitData, row 1, ShirtNameWidth")]
-    [InlineData("""{"KitData":[{"ClubID":219,"Font":"Comic"}]}""", "KitData, row 1, Font")]
+    [InlineData("""{"ClubData":[{"ID":219,"Name":"New"},{"ID":40000,"Name":"New"}]}""", "ClubData, row 2 (ID 40000), ID")]
+    [InlineData("""{"ClubData":[{"ID":219,"Name":"Will\u202E"}]}""", "ClubData, row 1 (ID 219), Name")]
+    [InlineData("""{"LeagueData":[{"ID":"seven"}]}""", "LeagueData, row 1 (ID seven), ID")]
+    [InlineData("""{"ClubData":[{"ID":219,"Name":7}]}""", "ClubData, row 1 (ID 219), Name")]
+    [InlineData("""{"ClubData":[{"ID":219,"HomeColour1":"red"}]}""", "ClubData, row 1 (ID 219), HomeColour1")]
+    [InlineData("""{"KitData":[{"ClubID":219,"ShortsPrimary":"blue"}]}""", "KitData, row 1 (ID 219), ShortsPrimary")]
+    [InlineData("""{"KitData":[{"ClubID":219,"IsKeeper":"yes"}]}""", "KitData, row 1 (ID 219), IsKeeper")]
+    [InlineData("""{"KitData":[{"ClubID":219,"ShirtNameWidth":9}]}""", "KitData, row 1 (ID 219), ShirtNameWidth")]
+    [InlineData("""{"KitData":[{"ClubID":219,"Font":"Comic"}]}""", "KitData, row 1 (ID 219), Font")]
     [InlineData("""{"ClubData":{"ID":219}}""", "Broken.json, ClubData: ")]
     [InlineData("""{"ClubData":[{"ID":219},7]}""", "Broken.json, ClubData, row 2: ")]
-    [InlineData("""{"ClubData":[{"ID":219,"Name":"\ud800"}]}""", "ClubData, row 1, Name")]
-    [InlineData("""{"ClubData":[{"ID":219,"ImageURL":"a\u0000.png"}]}""", "ClubData, row 1, ImageURL")]
+    [InlineData("""{"ClubData":[{"ID":219,"Name":"\ud800"}]}""", "ClubData, row 1 (ID 219), Name")]
+    [InlineData("""{"ClubData":[{"ID":219,"ImageURL":"a\u0000.png"}]}""", "ClubData, row 1 (ID 219), ImageURL")]
     [InlineData("""{"ClubData":[{"ID":219,"Na""", "line 1")]
-    [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"../settings.json"}]}""", "PlayerData, row 1, ImageURL")]
-    [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"/etc/passwd"}]}""", "PlayerData, row 1, ImageURL")]
-    [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"http://p.test/b.png"}]}""", "PlayerData, row 1, ImageURL")]
-    [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"missing.png"}]}""", "PlayerData, row 1, ImageURL")]
-    [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"Broken.json"}]}""", "PlayerData, row 1, ImageURL")]
+    [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"../settings.json"}]}""", "PlayerData, row 1 (ID 502), ImageURL")]
+    [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"/etc/passwd"}]}""", "PlayerData, row 1 (ID 502), ImageURL")]
+    [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"http://p.test/b.png"}]}""", "PlayerData, row 1 (ID 502), ImageURL")]
+    [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"missing.png"}]}""", "PlayerData, row 1 (ID 502), ImageURL")]
+    [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"Broken.json"}]}""", "PlayerData, row 1 (ID 502), ImageURL")]
     public void ABadPackNamesItsFaultAndChangesNothing(string json, string fault)
     {
         string before = game.g_PlayerData[1].Forename;
@@ -117,6 +117,67 @@ public sealed class DataPackTests : IDisposable
             string[] worn = Array.ConvertAll(kits.GetColourUsingPlayerType(type), FixtureKitHelper.ColorToHex);
             return (worn[FixtureKitHelper.PRIMARY], worn[FixtureKitHelper.SHORTS], worn[FixtureKitHelper.SOCKS]);
         }
+    }
+
+    [Fact]
+    public void ARecordWithoutANameKeepsTheOneItHas()
+    {
+        var (club, player, league) = (game.g_ClubData[11], game.g_PlayerData[1], game.g_LeagueData[7]);
+        var names = (club.Name, club.ShortName, player.Forename, player.Surname, league.Name);
+        var pack = PutPack(
+            "Faces",
+            $$"""
+            {"ClubData":[{"ID":219,"ImageURL":"https://p.test/a.png"}],"LeagueData":[{"ID":7,"Name":"","Nmae":"Old League"}],
+             "PlayerData":[{"ID":{{player.PlayerDataID}},"ImageURL":"https://p.test/b.png"}],"Clubs":[]}
+            """
+        );
+        Assert.Equal(["Nmae", "Clubs"], pack.Unread);
+        Assert.Null(controller.ChangeNamePack(pack.Id, pack.Name));
+        Assert.Equal(names, (club.Name, club.ShortName, player.Forename, player.Surname, league.Name));
+        Assert.Equal("https://p.test/b.png", player.PhotoFileName);
+
+        File.Delete(DataPackFolder.PathOf(pack.Id)!);
+        pack = PutPack("Brazil", $$"""{"PlayerData":[{"ID":{{player.PlayerDataID}},"Surname":"Zito"}]}""");
+        Assert.Null(controller.ChangeNamePack(pack.Id, pack.Name));
+        Assert.Equal(("", "Zito"), (player.Forename, player.Surname));
+    }
+
+    [Theory]
+    [InlineData("""{"CupData":[{"ID":1,"Name":"Globe Shield"}],"InternationalCupData":[{"ID":1,"Name":"World Nations Trophy"}]}""")]
+    [InlineData("""{"InternationalCupData":[{"ID":1,"Name":"Globe Shield"}]}""")]
+    public void ATournamentOfNationsGetsItsNameFromEitherTable(string json)
+    {
+        var pack = PutPack("Nations", json);
+        Assert.Null(controller.ChangeNamePack(pack.Id, pack.Name));
+        var tournament = game.g_competitions[(int)CompetitionID.FifaWorldCup];
+        Assert.Equal(("Globe Shield", "Globe Shield"), (tournament.Name, tournament.PackName));
+    }
+
+    [Fact]
+    public void ANationalTeamIsCalledAsThePackSaysAndElseLikeItsCountry()
+    {
+        var (id, team) = game.g_InternationalTeam.First();
+        Assert.Equal(CountryData.GetName(id), team.Name);
+        var pack = PutPack("Nations", $$"""{"InternationalData":[{"ID":"{{team.Code}}","ShortName":"Moorland"}]}""");
+        Assert.Null(controller.ChangeNamePack(pack.Id, pack.Name));
+        Assert.Equal("Moorland", InternationalTeam.GetName(id));
+    }
+
+    [Theory]
+    [InlineData("badges\\\\Red.png")]
+    [InlineData("Badges/red.PNG")]
+    [InlineData("red.png")]
+    public void PicturesAreFoundAsOtherSystemsWriteThem(string name)
+    {
+        string folder = Directory.CreateDirectory(Path.Combine(DataPackFolder.Folder, "Windows", DataPackWriter.Badges)).FullName;
+        File.WriteAllBytes(Path.Combine(folder, "Red.png"), Png);
+        var pack = PutPack("Windows/pack", $$"""{"ClubData":[{"ID":219,"ImageURL":"{{name}}"}]}""");
+        Assert.Null(pack.Fault);
+        Assert.Null(controller.ChangeNamePack(pack.Id, pack.Name));
+        Assert.Equal(Png, File.ReadAllBytes(DataPackFolder.PictureOf(game.g_ClubData[11].LogoFilename)!));
+        File.WriteAllBytes(Path.Combine(folder, "Red.png"), Png[..^9]);
+        File.SetLastWriteTimeUtc(DataPackFolder.PathOf(pack.Id)!, DateTime.UnixEpoch);
+        Assert.Contains(Translation.GetText("pack-fault-cut"), Assert.Single(controller.GetNamePackList()).Fault, StringComparison.Ordinal);
     }
 
     [Fact]

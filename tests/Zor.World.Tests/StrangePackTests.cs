@@ -158,7 +158,7 @@ public sealed class StrangePackTests : IDisposable
         Write("links/secret.png", DataPackTests.Png);
         File.CreateSymbolicLink(Path.Combine(strangers, "links", "c.png"), "secret.png");
         Write("links/pack.json", """{"ClubData":[{"ID":219,"ImageURL":"c.png"}]}""");
-        Assert.Contains("ClubData, row 1, ImageURL: ", DataPackFolder.Add(pack).Fault, StringComparison.Ordinal);
+        Assert.Contains("ClubData, row 1 (ID 219), ImageURL “c.png”: ", DataPackFolder.Add(pack).Fault, StringComparison.Ordinal);
     }
 
     [Theory]
@@ -194,6 +194,13 @@ public sealed class StrangePackTests : IDisposable
         var (file, fault) = await downloader.Download(address, (done, _) => seen = done, TestContext.Current.CancellationToken);
         Assert.Equal((name, null, true), (Path.GetFileName(file), fault, seen > 0));
         Assert.Equal(default, DataPackFolder.Add(file!));
+        // What lay beside it on its server has not come along.
+        File.WriteAllText(file!, """{"ClubData":[{"ID":219,"ImageURL":"a.png"}]}""");
+        Assert.Contains(
+            Translation.GetText("pack-fault-web-picture"),
+            DataPackFolder.Add(file!, replaces: true, isFromWeb: true).Fault,
+            StringComparison.Ordinal
+        );
         downloader.Dispose();
         Assert.False(File.Exists(file));
     }

@@ -33,7 +33,7 @@ public sealed record ClubLook(
 
     public KitLook? KeeperStrip { get; init; }
 
-    public PictureRecipe Badge => Nation == null ? new BadgeRecipe(this) : Photo ?? (PictureRecipe)new NationalBadgeRecipe(Nation);
+    public PictureRecipe Badge => Nation == null ? new BadgeRecipe(this) : new NationalBadgeRecipe(Nation) { Photo = Photo };
 
     /// <summary>Draws the badge into a box of 100 units, for pictures of which it is a part.</summary>
     internal void DrawBadge(Sketch sketch)

@@ -50,7 +50,7 @@ public static class Looks
         Game.TryGetInternationalTeam(country, out var team)
             ? new ClubLook(
                 -country,
-                CountryData.GetName(country),
+                InternationalTeam.GetName(country),
                 team.HomeColour1,
                 team.HomeColour2,
                 AwayColour1: team.AwayColour1,

@@ -47,6 +47,15 @@ public class Picture : Sprite
         Source = bitmap;
     }
 
+    /// <summary>Draws anew what stood in for a picture that has come since.</summary>
+    public void DrawAgain()
+    {
+        if (Recipe is not { IsWaiting: true })
+            return;
+        wanted = wanted with { Width = 0 };
+        InvalidateArrange();
+    }
+
     /// <summary>Has a worker draw what will soon be shown in a place of this size.</summary>
     public void DrawAhead(PictureRecipe recipe, Size place)
     {

@@ -28,6 +28,9 @@ public static class Pictures
     /// <summary>Forgets all but the pictures that were asked for last.</summary>
     public static void ForgetOldest() => Kept.Shrink(Newest);
 
+    /// <summary>Forgets those that stood in for pictures which have come since.</summary>
+    public static void ForgetWaiting() => Kept.RemoveWhere((key, _) => key.Recipe.IsWaiting);
+
     /// <summary>The picture if it is ready, else nothing.</summary>
     public static Bitmap? Ready(PictureRecipe recipe, int width, int height) =>
         Kept.TryGet((recipe, width, height), out var bitmap) ? bitmap : null;

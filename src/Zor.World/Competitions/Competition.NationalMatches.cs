@@ -27,7 +27,7 @@ public partial class Competition
         ];
         short own = Game.GetInstance().CurrentManagedAssociationId;
         foreach (var group in Groups.Where(group => group.TeamIDs.Contains(own)))
-            MessageManager.InternationalGroupDrawn(ID, Helpers.GetCupGroupLetter(group.GroupNumber), CountryData.GetName(own));
+            MessageManager.InternationalGroupDrawn(ID, Helpers.GetCupGroupLetter(group.GroupNumber), InternationalTeam.GetName(own));
         foreach (var day in Plan.Turns)
         {
             StadiumIDs.Shuffle();

@@ -133,9 +133,9 @@ public partial class Competition
         Enter(next, winner);
         Cup.InCup.Remove(loser);
         if (Game.IsUserCountry(winner))
-            MessageManager.InternationalYouProgressToNextRound(ID, CountryData.GetName(winner));
+            MessageManager.InternationalYouProgressToNextRound(ID, InternationalTeam.GetName(winner));
         else if (Game.IsUserCountry(loser))
-            MessageManager.InternationalYouGotKnockedOut(ID, CountryData.GetName(loser));
+            MessageManager.InternationalYouGotKnockedOut(ID, InternationalTeam.GetName(loser));
         Game.GetInstance()
             .g_InternationalTeam[loser]
             .ProcessCompRemoval(Cup.InCup.Count >= 8 ? CompetitionResult.R16 : CompetitionResult.QUARTER);

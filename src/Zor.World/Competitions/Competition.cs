@@ -115,6 +115,9 @@ public partial class Competition
     public void LoadNamePack(string nameString, string logoFileUrl)
     {
         Name = nameString;
+        // Countries play for a tournament whose name is shown with and without its host.
+        if (IsInternationalMode)
+            PackName = nameString;
         LogoFilename = logoFileUrl;
     }
 

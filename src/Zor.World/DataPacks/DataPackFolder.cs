@@ -35,6 +35,8 @@ public static class DataPackFolder
 
     public static bool IsEmpty => !Files().Any();
 
+    public static bool Has(string name) => Files().Any(file => IsCalled(file, name));
+
     /// <summary>What a pack lacked may have come since.</summary>
     public static void ForgetFaults()
     {
@@ -53,8 +55,9 @@ public static class DataPackFolder
     /// <summary>Copies a pack into the folder, with the pictures that it names.</summary>
     /// <param name="path">A file, or a folder with a file "pack.json".</param>
     /// <param name="replaces">Whether it may take the place of another with the same name.</param>
+    /// <param name="isFromWeb">Whether the file was fetched, without what lies beside it.</param>
     /// <returns>Why it was not taken, or the name that another has already; nothing when all went well.</returns>
-    public static (string? Fault, string? TakenName) Add(string path, bool replaces = false)
+    public static (string? Fault, string? TakenName) Add(string path, bool replaces = false, bool isFromWeb = false)
     {
         bool isFolder = Directory.Exists(path);
         string file = Path.GetFullPath(isFolder ? Path.Combine(path, PackFile) : path);
@@ -65,7 +68,7 @@ public static class DataPackFolder
         string name = NameOf(file);
         if (!CanBeCalled(name))
             return (new PackPlace(Path.GetFileName(file)).Sentence("pack-fault-name"), null);
-        var pictures = new PackPictures(file);
+        var pictures = new PackPictures(file, isFromWeb);
         if (DataPackReader.Read(file, pictures).Fault is { } fault)
             return (fault, null);
         string[] others = [.. Files().Where(other => IsCalled(other, name))];
@@ -125,13 +128,6 @@ public static class DataPackFolder
     internal static string AddressOf(string file) =>
         Scheme + Path.GetRelativePath(Folder, Path.GetDirectoryName(file)!).Replace(Path.DirectorySeparatorChar, '/') + "/";
 
-    /// <summary>Where a picture lies below its pack. One named without a folder may lie among the badges or faces.</summary>
-    internal static string PlaceOf(string picture, string packFolder) =>
-        new[] { picture, $"{DataPackWriter.Badges}/{picture}", $"{DataPackWriter.Faces}/{picture}" }.FirstOrDefault(
-            place => File.Exists(Path.Combine(packFolder, place)),
-            picture
-        );
-
     internal static string NameOf(string file) =>
         Path.GetFileNameWithoutExtension(HasFolder(file) ? Path.GetDirectoryName(file) + Ending : file);
 
@@ -165,8 +161,12 @@ public static class DataPackFolder
         var key = (file, File.GetLastWriteTimeUtc(file));
         if (known.TryGetValue(key, out var seen))
             return seen;
-        var (pack, fault) = DataPackReader.Read(file);
-        return known[key] = new DataPackEntry(IdOf(file), NameOf(file), pack == null ? 0 : DataPackReader.RatingOf(pack), fault);
+        var unread = new List<string>();
+        var (pack, fault) = DataPackReader.Read(file, new PackPictures(file), unread);
+        return known[key] = new DataPackEntry(IdOf(file), NameOf(file), pack == null ? 0 : DataPackReader.RatingOf(pack), fault)
+        {
+            Unread = unread,
+        };
     }
 
     /// <summary>Makes the whole pack first, so that its place is never held by half of one.</summary>

@@ -28,6 +28,9 @@ public static partial class DataPackParser
     /// <summary>The address below which the pictures of the pack lie.</summary>
     private static string pictures = "";
 
+    /// <summary>Nothing for the game's own packs, which have no pictures beside them.</summary>
+    private static PictureFinder? finder;
+
     /// <summary>The highest club data id in the last normal pack, known to the world or not.</summary>
     public static short MaxNamePackClubDataID { get; private set; }
 
@@ -48,6 +51,7 @@ public static partial class DataPackParser
     public static void Apply(Rootobject pack, DataPackType type, string picturesAt = "")
     {
         pictures = picturesAt;
+        finder = DataPackFolder.PictureOf(picturesAt) is { } folder ? new PictureFinder(folder) : null;
         dataPackType = type;
         if (type == DataPackType.Normal)
         {
@@ -79,11 +83,10 @@ public static partial class DataPackParser
             if (!ids.TryGetValue(entry.ID, out int id))
                 continue;
             if (game.g_PlayerData.TryGetValue(id, out var player))
-                player.LoadNamePack(
-                    entry.Forename ?? "",
-                    entry.Surname ?? "",
-                    Licensed(LicensedPackPlayersBaseUrl, "player", entry.ID) ?? Picture(entry.ImageURL)
-                );
+            {
+                var (surname, forename) = NameOr((entry.Surname, entry.Forename), (player.Surname, player.Forename));
+                player.LoadNamePack(forename, surname, Licensed(LicensedPackPlayersBaseUrl, "player", entry.ID) ?? Picture(entry.ImageURL));
+            }
             if (!IsLicensedPack)
                 MaxNamePackPlayerDataID = Math.Max(MaxNamePackPlayerDataID, entry.ID);
         }
@@ -96,11 +99,8 @@ public static partial class DataPackParser
         {
             if (game.g_ClubDataIDLookup.TryGetValue(entry.ID, out short id) && game.g_ClubData.TryGetValue(id, out var club))
             {
-                club.LoadNamePack(
-                    entry.Name ?? "",
-                    entry.ShortName ?? "",
-                    Licensed(LicensedPackBaseUrl, "clubs", entry.ID) ?? Picture(entry.ImageURL)
-                );
+                var (name, shortName) = NameOr((entry.Name, entry.ShortName), (club.Name, club.ShortName));
+                club.LoadNamePack(name, shortName, Licensed(LicensedPackBaseUrl, "clubs", entry.ID) ?? Picture(entry.ImageURL));
                 Dress(club, entry);
             }
             if (!IsLicensedPack)
@@ -137,7 +137,10 @@ public static partial class DataPackParser
         var game = Game.GetInstance();
         foreach (var entry in pack.LeagueData ?? [])
             if (game.g_LeagueData.TryGetValue(entry.ID, out var league) || game.g_UnplayableLeagueData.TryGetValue(entry.ID, out league))
-                league.LoadNamePack(entry.Name ?? "", Licensed(LicensedPackBaseUrl, "leagues", entry.ID) ?? Picture(entry.ImageURL));
+                league.LoadNamePack(
+                    NameOr(entry.Name, league.Name),
+                    Licensed(LicensedPackBaseUrl, "leagues", entry.ID) ?? Picture(entry.ImageURL)
+                );
     }
 
     private static void ApplyDataPackToStadiums(Rootobject pack)
@@ -145,7 +148,7 @@ public static partial class DataPackParser
         var game = Game.GetInstance();
         foreach (var entry in pack.StadiumData ?? [])
             if (game.g_StadiumDataIDLookup.TryGetValue(entry.ID, out int id) && game.g_StadiumData.TryGetValue(id, out var stadium))
-                stadium.LoadNamePack(entry.Name ?? "");
+                stadium.LoadNamePack(NameOr(entry.Name, stadium.Name));
     }
 
     private static void ApplyDataPackToManagers(Rootobject pack)
@@ -158,7 +161,10 @@ public static partial class DataPackParser
                 .ToDictionary(manager => manager.ManagerDataID, manager => manager.Id);
         foreach (var entry in pack.ManagerData ?? [])
             if (ids.TryGetValue(entry.ID, out int id) && managers.g_ManagerData.TryGetValue(id, out var manager))
-                manager.LoadNamePack(entry.Forename ?? "", entry.Surname ?? "", Picture(entry.ImageURL));
+            {
+                var (surname, forename) = NameOr((entry.Surname, entry.Forename), (manager.Surname, manager.Forename));
+                manager.LoadNamePack(forename, surname, Picture(entry.ImageURL));
+            }
     }
 
     private static void ApplyDataPackToCups(Rootobject pack)
@@ -167,25 +173,24 @@ public static partial class DataPackParser
         var game = Game.GetInstance();
         foreach (var entry in pack.CupData ?? [])
         {
-            string name = entry.Name ?? "",
-                logo = Picture(entry.ImageURL);
+            string logo = Picture(entry.ImageURL);
             if (game.g_CupData.TryGetValue(entry.ID, out var cup))
             {
-                cup.LoadNamePack(name, logo);
+                cup.LoadNamePack(NameOr(entry.Name, cup.Name), logo);
                 if (entry.ID == ScottishLeagueCup)
-                    NameCompetition(CompetitionID.ScottishLeagueCup, name, logo);
+                    NameCompetition(CompetitionID.ScottishLeagueCup, entry.Name, logo);
             }
             else if (CompetitionOf(entry.ID) is { } competition)
             {
-                NameCompetition(competition, name, logo);
+                NameCompetition(competition, entry.Name, logo);
             }
         }
     }
 
-    private static void NameCompetition(CompetitionID id, string name, string logo)
+    private static void NameCompetition(CompetitionID id, string? name, string logo)
     {
         if (Game.GetInstance().g_competitions.TryGetValue((int)id, out var competition))
-            competition.LoadNamePack(name, logo);
+            competition.LoadNamePack(NameOr(name, competition.Name), logo);
         else
             Debug.LogWarning($"The data pack names the competition {id}, which this world lacks.");
     }
@@ -201,14 +206,24 @@ public static partial class DataPackParser
         var game = Game.GetInstance();
         foreach (var entry in pack.InternationalData ?? [])
             if (game.g_InternationalTeam.TryGetValue(CountryData.GetCountryIDFromCode(entry.ID ?? ""), out var team))
-                team.LoadNamePack(entry.ShortName ?? "", Picture(entry.ImageURL));
+                team.LoadNamePack(NameOr(entry.ShortName, team.ShortName), Picture(entry.ImageURL));
     }
 
     private static void ApplyDataPackToInternationalCups(Rootobject pack)
     {
+        var game = Game.GetInstance();
         foreach (var entry in pack.InternationalCupData ?? [])
-            if (Game.GetInstance().g_InternationalCupData.TryGetValue(entry.ID, out var cup))
-                cup.LoadNamePack(entry.Name ?? "", "");
+        {
+            if (!game.g_InternationalCupData.TryGetValue(entry.ID, out var cup))
+                continue;
+            string name = NameOr(entry.Name, cup.Name);
+            cup.LoadNamePack(name, "");
+            // Packs have each tournament among the cups, too. One that is still called as ever shall not undo what was changed there.
+            bool isUsual =
+                name == CupData.TournamentName((CupID)entry.ID) || InternationalHonoursDraw.Cups.Any(usual => usual.Name == name);
+            if (!isUsual && CompetitionOf(entry.ID) is { } id && game.g_competitions.TryGetValue((int)id, out var tournament))
+                tournament.LoadNamePack(name, tournament.LogoFilename);
+        }
     }
 
     /// <summary>The picture that the licence provides, or null for packs with their own.</summary>
@@ -223,5 +238,12 @@ public static partial class DataPackParser
     private static string Picture(string? address) =>
         string.IsNullOrEmpty(address) ? ""
         : PhotoFileURL.IsAddress(address) ? address
-        : pictures + (DataPackFolder.PictureOf(pictures) is { } folder ? DataPackFolder.PlaceOf(address, folder) : address);
+        : pictures + (finder?.PlaceOf(address) ?? address);
+
+    /// <summary>Many packs bring only pictures. A record that they name without a name keeps the one it has.</summary>
+    private static string NameOr(string? given, string now) => string.IsNullOrEmpty(given) ? now : given;
+
+    /// <summary>The same for a name with a part that can be missing, as a forename can: it goes with the part that counts.</summary>
+    private static (string Main, string Other) NameOr((string? Main, string? Other) given, (string Main, string Other) now) =>
+        string.IsNullOrEmpty(given.Main) ? (now.Main, NameOr(given.Other, now.Other)) : (given.Main, given.Other ?? "");
 }

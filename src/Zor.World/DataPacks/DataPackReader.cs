@@ -13,6 +13,12 @@ public static class DataPackReader
 
     private const int LongestText = 60;
 
+    /// <summary>As many as somebody mends before he tries again.</summary>
+    private const int MostFaults = 4;
+
+    /// <summary>What a sentence about a fault has room for.</summary>
+    private const int LongestQuote = 80;
+
     /// <summary>As many times as wide as usual.</summary>
     private const float WidestOutline = 3;
 
@@ -27,17 +33,21 @@ public static class DataPackReader
         Font,
         Flag,
         Width,
+
+        /// <summary>For whoever edits the pack.</summary>
+        Comment,
     }
 
     // csharpier-ignore
     private static readonly Dictionary<string, (string Name, Kind Kind)[]> Tables = new(StringComparer.OrdinalIgnoreCase)
     {
-        [nameof(Rootobject.PlayerData)] = [("ID", Kind.Number), ("Forename", Kind.Text), ("Surname", Kind.Text), ("ImageURL", Kind.Picture)],
+        [nameof(Rootobject.PlayerData)] = [("ID", Kind.Number), ("Forename", Kind.Text), ("Surname", Kind.Text), ("ImageURL", Kind.Picture), ("Club", Kind.Comment)],
         [nameof(Rootobject.ClubData)] =
         [
             ("ID", Kind.SmallNumber), ("Name", Kind.Text), ("ShortName", Kind.Text), ("ImageURL", Kind.Picture),
             ("HomeColour1", Kind.Colour), ("HomeColour2", Kind.Colour), ("HomeStyle", Kind.Style),
             ("AwayColour1", Kind.Colour), ("AwayColour2", Kind.Colour), ("AwayStyle", Kind.Style),
+            ("League", Kind.Comment),
         ],
         [nameof(Rootobject.KitData)] =
         [
@@ -47,21 +57,22 @@ public static class DataPackReader
             ("ShirtNamePrimary", Kind.Colour), ("ShirtNameSecondary", Kind.Colour), ("ShirtNameWidth", Kind.Width),
             ("ShirtNumberPrimary", Kind.Colour), ("ShirtNumberSecondary", Kind.Colour), ("ShirtNumberWidth", Kind.Width),
             ("ShortsNumberPrimary", Kind.Colour), ("ShortsNumberSecondary", Kind.Colour), ("ShortsNumberWidth", Kind.Width),
-            ("Font", Kind.Font), ("KitTexturePath", Kind.Picture),
+            ("Font", Kind.Font), ("KitTexturePath", Kind.Picture), ("Club", Kind.Comment),
         ],
         [nameof(Rootobject.LeagueData)] = [("ID", Kind.Number), ("Name", Kind.Text), ("ImageURL", Kind.Picture)],
         [nameof(Rootobject.CupData)] = [("ID", Kind.Number), ("Name", Kind.Text), ("ImageURL", Kind.Picture)],
-        [nameof(Rootobject.StadiumData)] = [("ID", Kind.Number), ("Name", Kind.Text)],
-        [nameof(Rootobject.ManagerData)] = [("ID", Kind.Number), ("Forename", Kind.Text), ("Surname", Kind.Text), ("ImageURL", Kind.Picture)],
+        [nameof(Rootobject.StadiumData)] = [("ID", Kind.Number), ("Name", Kind.Text), ("Club", Kind.Comment)],
+        [nameof(Rootobject.ManagerData)] = [("ID", Kind.Number), ("Forename", Kind.Text), ("Surname", Kind.Text), ("ImageURL", Kind.Picture), ("Club", Kind.Comment)],
         [nameof(Rootobject.InternationalData)] = [("ID", Kind.Text), ("Name", Kind.Text), ("ShortName", Kind.Text), ("ImageURL", Kind.Picture)],
         [nameof(Rootobject.InternationalCupData)] = [("ID", Kind.Number), ("Name", Kind.Text)],
     };
 
-    /// <summary>The pack, or one sentence with the file, row and field that keep it from being used.</summary>
+    /// <summary>The pack, or a sentence with file, row and field for each of the first faults that keep it from being used.</summary>
     public static (Rootobject? Pack, string? Fault) Read(string path) => Read(path, new PackPictures(path));
 
     /// <param name="pictures">Learns which pictures the pack names.</param>
-    internal static (Rootobject? Pack, string? Fault) Read(string path, PackPictures pictures)
+    /// <param name="unread">Learns the names of tables and fields that mean nothing.</param>
+    internal static (Rootobject? Pack, string? Fault) Read(string path, PackPictures pictures, ICollection<string>? unread = null)
     {
         var place = new PackPlace(Path.GetFileName(path));
         try
@@ -81,8 +92,9 @@ public static class DataPackReader
                 text = text[3..];
             using (var document = JsonDocument.Parse(text))
             {
-                if (FaultOf(document.RootElement, place, pictures) is { } fault)
-                    return (null, fault);
+                string[] faults = [.. FaultsIn(document.RootElement, place, pictures, unread ?? []).Take(MostFaults)];
+                if (faults.Length > 0)
+                    return (null, string.Join('\n', faults));
             }
             return (JsonSerializer.Deserialize(text.Span, DataPackJson.Default.Rootobject), null);
         }
@@ -116,42 +128,94 @@ public static class DataPackReader
         return (own.ClubData?.Length ?? 0, own.PlayerData?.Length ?? 0);
     });
 
-    private static string? FaultOf(JsonElement root, PackPlace file, PackPictures pictures)
+    private static IEnumerable<string> FaultsIn(JsonElement root, PackPlace file, PackPictures pictures, ICollection<string> unread)
     {
         if (root.ValueKind != JsonValueKind.Object)
-            return file.Sentence("pack-fault-record");
+        {
+            yield return file.Sentence("pack-fault-record");
+            yield break;
+        }
         foreach (var table in root.EnumerateObject())
         {
             if (NameOf(table) is not { } tableName)
-                return file.Sentence("pack-fault-letters");
-            if (!Tables.TryGetValue(tableName, out var fields) || table.Value.ValueKind == JsonValueKind.Null)
+            {
+                yield return file.Sentence("pack-fault-letters");
+                continue;
+            }
+            if (!Tables.TryGetValue(tableName, out var fields))
+            {
+                Note(tableName);
+                continue;
+            }
+            if (table.Value.ValueKind == JsonValueKind.Null)
                 continue;
             var place = file with { Table = tableName };
             if (table.Value.ValueKind != JsonValueKind.Array)
-                return place.Sentence("pack-fault-list");
-            if (table.Value.GetArrayLength() > MostRows)
-                return place.Sentence("pack-fault-rows", ("Count", $"{MostRows}"));
-            foreach (var record in table.Value.EnumerateArray())
-            {
-                place = place with { Row = place.Row + 1 };
-                if (record.ValueKind != JsonValueKind.Object)
-                    return place.Sentence("pack-fault-record");
-                foreach (var value in record.EnumerateObject())
+                yield return place.Sentence("pack-fault-list");
+            else if (table.Value.GetArrayLength() > MostRows)
+                yield return place.Sentence("pack-fault-rows", ("Count", $"{MostRows}"));
+            else
+                foreach (var record in table.Value.EnumerateArray())
                 {
-                    if (NameOf(value) is not { } name)
-                        return place.Sentence("pack-fault-letters");
-                    var field = Array.Find(fields, field => field.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
-                    if (field.Name != null && FaultOf(value.Value, field.Kind, pictures) is { } fault)
-                        return (place with { Field = field.Name }).Sentence(fault);
+                    place = place with { Row = place.Row + 1 };
+                    if (record.ValueKind != JsonValueKind.Object)
+                    {
+                        yield return place.Sentence("pack-fault-record");
+                        continue;
+                    }
+                    foreach (var value in record.EnumerateObject())
+                    {
+                        if (NameOf(value) is not { } name)
+                        {
+                            yield return place.Sentence("pack-fault-letters");
+                            continue;
+                        }
+                        var field = Array.Find(fields, field => field.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+                        if (field.Name == null)
+                            Note(name);
+                        else if (FaultOf(value.Value, field.Kind, pictures) is { } fault)
+                            yield return (
+                                place with
+                                {
+                                    // Each kind of record begins with the number by which it is found.
+                                    Id = QuoteOf(record, fields[0].Name),
+                                    Field = field.Name,
+                                    Value = field.Name == fields[0].Name ? "" : QuoteOf(value.Value),
+                                }
+                            ).Sentence(fault);
+                    }
                 }
-            }
         }
-        return null;
+
+        void Note(string name)
+        {
+            if (Helpers.IsReadableName(name) && name.Length <= LongestQuote && !unread.Contains(name))
+                unread.Add(name);
+        }
+    }
+
+    private static string QuoteOf(JsonElement record, string field) =>
+        record
+            .EnumerateObject()
+            .Where(value => string.Equals(NameOf(value), field, StringComparison.OrdinalIgnoreCase))
+            .Select(value => QuoteOf(value.Value))
+            .LastOrDefault("");
+
+    /// <summary>A value as it can stand in a sentence; nothing for one that would spoil it.</summary>
+    private static string QuoteOf(JsonElement value)
+    {
+        string text =
+            value.ValueKind == JsonValueKind.String ? TextOf(value) ?? ""
+            : value.ValueKind == JsonValueKind.Number ? value.GetRawText()
+            : "";
+        return text.Length <= LongestQuote && Helpers.IsReadableName(text) ? text : "";
     }
 
     /// <summary>The key of what is wrong with a value.</summary>
     private static TextKey? FaultOf(JsonElement value, Kind kind, PackPictures pictures)
     {
+        if (kind == Kind.Comment)
+            return null;
         if (kind is Kind.Number or Kind.SmallNumber)
             return !TryNumber(value, out long number) ? "pack-fault-number"
                 : number < (kind == Kind.SmallNumber ? short.MinValue : int.MinValue)

@@ -24,14 +24,10 @@ public static class DataPackWriter
                 (nameof(Rootobject.KitData), Kits(game)),
                 (nameof(Rootobject.PlayerData), Players(game)),
                 (nameof(Rootobject.ManagerData), Managers(game)),
-                (
-                    nameof(Rootobject.StadiumData),
-                    game.g_StadiumData.Values.Select(ground => new { ID = ground.StadiumDataID, ground.Name })
-                ),
+                (nameof(Rootobject.StadiumData), Grounds(game)),
                 (nameof(Rootobject.LeagueData), Leagues()),
                 (nameof(Rootobject.CupData), Cups(game)),
-                (nameof(Rootobject.InternationalData), Nations(game)),
-                (nameof(Rootobject.InternationalCupData), game.g_InternationalCupData.Select(cup => new { ID = cup.Key, cup.Value.Name }))
+                (nameof(Rootobject.InternationalData), Nations(game))
             );
         }
         finally
@@ -100,16 +96,39 @@ public static class DataPackWriter
                 Club = Game.clubData(manager.ClubID)?.Name ?? "",
             });
 
-    private static IEnumerable<object> Leagues() =>
-        LeagueData.GetAllPlayableAndUnplayableLeagueData().Select(league => new { ID = league.Id, league.Name });
+    private static IEnumerable<object> Grounds(Game game)
+    {
+        var clubs = game.g_ClubData.Values.ToLookup(club => (int)club.StadiumDataID, club => club.Name);
+        return game.g_StadiumData.Select(ground => new
+        {
+            ID = ground.Value.StadiumDataID,
+            ground.Value.Name,
+            Club = string.Join(", ", clubs[ground.Key]),
+        });
+    }
 
+    private static IEnumerable<object> Leagues() =>
+        LeagueData
+            .GetAllPlayableAndUnplayableLeagueData()
+            .Select(league => new
+            {
+                ID = league.Id,
+                league.Name,
+                ImageURL = "",
+            });
+
+    /// <summary>The tournaments of nations are among them.</summary>
     private static IEnumerable<object> Cups(Game game) =>
         game
-            .g_CupData.Select(cup => new { ID = cup.Key, cup.Value.Name })
-            .Concat(
-                game.g_competitions.Values.Select(competition => new { ID = DataPackParser.CodeOf(competition.ID), competition.Name })
-                    .Where(competition => competition.ID != 0)
-            );
+            .g_CupData.Select(cup => (Id: cup.Key, cup.Value.Name))
+            .Concat(game.g_competitions.Values.Select(competition => (Id: DataPackParser.CodeOf(competition.ID), competition.Name)))
+            .Where(cup => cup.Id != 0)
+            .Select(cup => new
+            {
+                ID = cup.Id,
+                cup.Name,
+                ImageURL = "",
+            });
 
     private static IEnumerable<object> Nations(Game game) =>
         game.g_InternationalTeam.Values.Select(team => new

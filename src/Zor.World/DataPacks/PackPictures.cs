@@ -2,7 +2,8 @@ namespace Zor.World;
 
 /// <summary>The pictures that a pack names. Each is looked at once, however many records share it.</summary>
 /// <param name="pack">The pack's file, beside which they lie.</param>
-internal sealed class PackPictures(string pack)
+/// <param name="isFromWeb">Only the file has come; what lay beside it is still on its server.</param>
+internal sealed class PackPictures(string pack, bool isFromWeb = false)
 {
     private const int LongestAddress = 1000;
 
@@ -10,6 +11,7 @@ internal sealed class PackPictures(string pack)
     private const long MostBytes = 1L << 30;
 
     private readonly string folder = Path.GetDirectoryName(Path.GetFullPath(pack))!;
+    private readonly PictureFinder finder = new(Path.GetDirectoryName(Path.GetFullPath(pack))!);
     private readonly Dictionary<string, TextKey?> faults = [];
     private readonly HashSet<string> places = [];
     private long bytes;
@@ -29,7 +31,9 @@ internal sealed class PackPictures(string pack)
                 Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps && PhotoFileURL.IsAddress(address)
                 ? null
                 : "pack-fault-address";
-        string path = Path.GetFullPath(Path.Combine(folder, DataPackFolder.PlaceOf(address, folder)));
+        if (isFromWeb)
+            return "pack-fault-web-picture";
+        string path = Path.GetFullPath(Path.Combine(folder, finder.PlaceOf(address)));
         if (Path.IsPathRooted(address) || !DataPackFolder.IsInside(path, folder))
             return "pack-fault-path";
         if (!File.Exists(path))

@@ -24,7 +24,25 @@ internal static class PictureHeader
         var (width, height) = SizeOf(file);
         return width <= 0 || height <= 0 ? "pack-fault-picture"
             : Math.Max(width, height) > WidestSide ? "pack-fault-size"
+            : !HasEnd(file) ? "pack-fault-cut"
             : null;
+    }
+
+    /// <summary>Whether the mark that ends a picture comes after the place that has been read. Some programs write more behind it.</summary>
+    private static bool HasEnd(FileStream file)
+    {
+        const int UsualRest = 1 << 10;
+        long head = file.Position;
+        file.Position = 0;
+        ReadOnlySpan<byte> end = file.ReadByte() == 0x89 ? "IEND"u8 : [0xFF, 0xD9];
+        return HasFrom(Math.Max(head, file.Length - UsualRest), end) || HasFrom(head, end);
+
+        bool HasFrom(long place, ReadOnlySpan<byte> mark)
+        {
+            file.Position = place;
+            byte[] rest = new byte[file.Length - place];
+            return rest.AsSpan(0, file.ReadAtLeast(rest, rest.Length, throwOnEndOfStream: false)).IndexOf(mark) >= 0;
+        }
     }
 
     private static (int Width, int Height) SizeOf(FileStream file)

@@ -72,7 +72,7 @@ public sealed partial class Team : PlainInstructions
     private PlayerSquad Squad => IsInternationalMode ? Game.GetInternationalTeam(teamID)!.Squad : Club.GetPlayers(teamID);
 
     public static string GetName(short teamID, GameMode mode) =>
-        mode == GameMode.International ? CountryData.GetName(teamID) : Club.GetName(teamID, false, false);
+        mode == GameMode.International ? InternationalTeam.GetName(teamID) : Club.GetName(teamID, false, false);
 
     public void BuildTeamPlayerDataList() => teamPlayers = lineup.Take(Starters).Select(Game.playerData).ToList();
 }

@@ -82,7 +82,7 @@ public static partial class MessageManager
         MessageFactory.Create(
             Template(MessageID.InternationalManagerSacked),
             new ClubMessage(),
-            new Replacements().Offer(CountryData.GetName(country), "CountryName")
+            new Replacements().Offer(InternationalTeam.GetName(country), "CountryName")
         );
 
     private static void SendAbout(int competition, MessageID id, Replacements words) =>

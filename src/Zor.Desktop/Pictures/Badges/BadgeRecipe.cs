@@ -14,6 +14,8 @@ public sealed record BadgeRecipe(ClubLook Club, BadgeDesign? Design = null) : Pi
 
     private static readonly SKColor Yellow = Shade.Of("#F2C230");
 
+    internal override bool IsWaiting => Club.Photo?.IsWaiting == true;
+
     public override void Draw(SKCanvas canvas, float width, float height)
     {
         var sketch = new Sketch(canvas);

@@ -18,6 +18,8 @@ public sealed record MarkRecipe(int CompetitionId, string Letters) : PictureReci
     /// <summary>The logo that a data pack has for it.</summary>
     public PhotoRecipe? Photo { get; init; }
 
+    internal override bool IsWaiting => Photo?.IsWaiting == true;
+
     /// <summary>The first letters of the words of a name, two or three of them: "National Cup" is NC.</summary>
     public static string LettersOf(string name)
     {

@@ -7,8 +7,15 @@ public sealed record NationalBadgeRecipe(string Code) : PictureRecipe
 {
     private const float SmallSize = 30;
 
+    /// <summary>A badge from a file, in place of the one that would be drawn.</summary>
+    public PhotoRecipe? Photo { get; init; }
+
+    internal override bool IsWaiting => Photo?.IsWaiting == true;
+
     public override void Draw(SKCanvas canvas, float width, float height)
     {
+        if (Photo?.TryDraw(canvas, width, height) == true)
+            return;
         var sketch = new Sketch(canvas);
         using var box = sketch.Fit(0, 0, 100, 100, width, height);
         var (first, second) = FlagBook.MainColours(Code) ?? (Shade.Of(null), Shade.Chalk);

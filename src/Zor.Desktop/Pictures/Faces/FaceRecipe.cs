@@ -24,6 +24,8 @@ public sealed record FaceRecipe(
     /// <summary>A picture from a file, in place of the one that would be drawn.</summary>
     public PhotoRecipe? Photo { get; init; }
 
+    internal override bool IsWaiting => Photo?.IsWaiting == true;
+
     // In a row of a table the head alone fills the picture.
     private const float HeadOnlySize = 64;
 

@@ -1,5 +1,9 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Security.Cryptography;
 using System.Text;
+using Avalonia.Threading;
+using Avalonia.VisualTree;
 using SkiaSharp;
 
 namespace Zor.Desktop;
@@ -12,15 +16,21 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
 {
     private static ImageController? instance;
 
-    /// <summary>Addresses that were asked in this run; one that fails is left alone.</summary>
-    private readonly HashSet<string> asked = [];
+    /// <summary>Servers are not asked again at once for what they could not give.</summary>
+    private static readonly TimeSpan rest = TimeSpan.FromMinutes(2);
+
+    /// <summary>Addresses that are being asked, and with their time those that have failed.</summary>
+    private readonly ConcurrentDictionary<string, long?> asked = [];
+
+    /// <summary>1 while the window is to be told of pictures that came.</summary>
+    private int isTelling;
 
     /// <summary>The picture that was asked for last, while it is under way.</summary>
     public Task Fetching { get; private set; } = Task.CompletedTask;
 
     public static ImageController Instance => instance ??= new ImageController(DataFolder.Root, new RemoteTexture());
 
-    /// <summary>The picture that a data pack has for an id, where it is on this computer; one on a server is fetched for the next time that pages are drawn.</summary>
+    /// <summary>The picture that a data pack has for an id, where it is on this computer; one on a server is fetched, and put in its place when it comes.</summary>
     public PhotoRecipe? Photo(ImageType type, int id)
     {
         string address = GetFilenameByType(id, type);
@@ -46,9 +56,17 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
         SetupImageCacheDirectories(CustomLogoHelper.GetDataPackID());
         string copy = copyPath();
         var photo = PhotoRecipe.Of(copy, isCopy: true);
-        if (photo == null && copy != "" && !SavesData && asked.Add(address))
+        if (photo != null || copy == "" || SavesData)
+            return photo;
+        if (asked.TryGetValue(address, out long? failed) && failed is { } since)
+        {
+            if (Stopwatch.GetElapsedTime(since) < rest)
+                return null;
+            asked.TryRemove(address, out _);
+        }
+        if (asked.TryAdd(address, null))
             _ = Core.Background.Watch(Fetching = Fetch(address, copy));
-        return photo;
+        return PhotoRecipe.Awaited(copy);
     }
 
     /// <summary>The picture that was taken of the user of a career, if there is one.</summary>
@@ -97,14 +115,27 @@ public sealed partial class ImageController(string dataFolder, RemoteTexture rem
     /// <summary>Keeps a copy of a picture from a server.</summary>
     private async Task Fetch(string address, string copy)
     {
-        if (await remote.GetRemoteTexture(address) is not { } file)
-            return;
-        using var pixels = PictureFile.Decode(file, address);
+        var file = await remote.GetRemoteTexture(address);
+        using var pixels = file == null ? null : PictureFile.Decode(file, address);
         if (pixels == null)
+        {
+            asked[address] = Stopwatch.GetTimestamp();
             return;
-        Store(file, copy);
-        // Pages show it when they are drawn again.
-        Avalonia.Threading.Dispatcher.UIThread.Post(Looks.Forget);
+        }
+        Store(file!, copy);
+        asked.TryRemove(address, out _);
+        // Many come at once.
+        if (Interlocked.Exchange(ref isTelling, 1) == 0)
+            Dispatcher.UIThread.Post(ShowWhatCame, DispatcherPriority.Background);
+    }
+
+    private void ShowWhatCame()
+    {
+        isTelling = 0;
+        Looks.Forget();
+        Pictures.ForgetWaiting();
+        foreach (var picture in Stage.Current?.GetVisualDescendants().OfType<Picture>() ?? [])
+            picture.DrawAgain();
     }
 
     private string ManagerCreationPath(string saveUID) =>

@@ -6,9 +6,17 @@ namespace Zor.Desktop;
 /// <param name="IsCopy">Whether it can be fetched again, so that a damaged one goes.</param>
 public sealed record PhotoRecipe(string Path, long Changed, bool IsCopy = false) : PictureRecipe
 {
+    /// <summary>As a part of the shorter side.</summary>
+    private const float RoundCorner = .24f;
+
     /// <summary>Nothing where there is no such file.</summary>
     public static PhotoRecipe? Of(string path, bool isCopy = false) =>
         path != "" && File.GetLastWriteTimeUtc(path) is { Year: > 1700 } changed ? new(path, changed.Ticks, isCopy) : null;
+
+    /// <summary>For a file that is on its way; whoever shows it draws something else until it is there.</summary>
+    public static PhotoRecipe Awaited(string path) => new(path, 0);
+
+    internal override bool IsWaiting => Changed == 0;
 
     /// <summary>Shows all of it.</summary>
     public override void Draw(SKCanvas canvas, float width, float height) => TryDraw(canvas, width, height, Math.Min);
@@ -17,9 +25,9 @@ public sealed record PhotoRecipe(string Path, long Changed, bool IsCopy = false)
     /// <returns>False when the file has gone or can't be read.</returns>
     public bool TryDraw(SKCanvas canvas, float width, float height) => TryDraw(canvas, width, height, Math.Min);
 
-    /// <summary>Fills the whole area, and loses what stands over; faces lose their shoulders first.</summary>
+    /// <summary>Fills the whole area, and loses what stands over; faces lose their shoulders first. A picture without a transparent ground gets round corners.</summary>
     /// <returns>False when the file has gone or can't be read.</returns>
-    public bool TryFill(SKCanvas canvas, float width, float height) => TryDraw(canvas, width, height, Math.Max);
+    public bool TryFill(SKCanvas canvas, float width, float height) => TryDraw(canvas, width, height, Math.Max, isPortrait: true);
 
     /// <summary>Nothing when the file has gone or can't be read. A copy is then fetched again.</summary>
     public SKBitmap? Read()
@@ -30,7 +38,7 @@ public sealed record PhotoRecipe(string Path, long Changed, bool IsCopy = false)
         return pixels;
     }
 
-    private bool TryDraw(SKCanvas canvas, float width, float height, Func<float, float, float> choose)
+    private bool TryDraw(SKCanvas canvas, float width, float height, Func<float, float, float> choose, bool isPortrait = false)
     {
         using var pixels = Read();
         if (pixels == null)
@@ -40,9 +48,15 @@ public sealed record PhotoRecipe(string Path, long Changed, bool IsCopy = false)
             wide = image.Width * scale,
             high = image.Height * scale,
             left = (width - wide) / 2,
-            top = MathF.Max(0, (height - high) / 2);
+            top = high > height ? -SkyOver(high - height, width) : (height - high) / 2;
+        var area = new SKRect(0, 0, width, height);
         canvas.Save();
-        canvas.ClipRect(new SKRect(0, 0, width, height));
+        canvas.ClipRect(area);
+        if (isPortrait && IsSolid(pixels))
+        {
+            float corner = MathF.Min(width, height) * RoundCorner;
+            canvas.ClipRoundRect(new SKRoundRect(area, corner, corner), antialias: true);
+        }
         canvas.DrawImage(
             image,
             new SKRect(left, top, left + wide, top + high),
@@ -51,4 +65,10 @@ public sealed record PhotoRecipe(string Path, long Changed, bool IsCopy = false)
         canvas.Restore();
         return true;
     }
+
+    /// <summary>How much is cut off at the top. A portrait fills its height; where there is far more of it, the head stands lower.</summary>
+    private static float SkyOver(float surplus, float width) => MathF.Max(0, surplus - width / 3) * .3f;
+
+    private static bool IsSolid(SKBitmap pixels) =>
+        pixels.GetPixel(0, 0).Alpha == byte.MaxValue && pixels.GetPixel(pixels.Width - 1, 0).Alpha == byte.MaxValue;
 }

@@ -22,7 +22,7 @@ public static class PictureFile
             return Refuse(name, $"{codec.Info.Width} by {codec.Info.Height} pixels are too many");
         var pixels = new SKBitmap(new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
         if (codec.GetPixels(pixels.Info, pixels.GetPixels()) == SKCodecResult.Success)
-            return pixels;
+            return Upright(pixels, codec.EncodedOrigin);
         pixels.Dispose();
         return Refuse(name, "it is damaged");
     }
@@ -45,6 +45,34 @@ public static class PictureFile
         {
             return Refuse(path, fault.Message);
         }
+    }
+
+    /// <summary>Phones store what they see as they are held, and write beside it how it has to be turned.</summary>
+    private static SKBitmap Upright(SKBitmap pixels, SKEncodedOrigin origin)
+    {
+        if (origin == SKEncodedOrigin.TopLeft)
+            return pixels;
+        bool lies = origin >= SKEncodedOrigin.LeftTop;
+        var (width, height) = lies ? (pixels.Height, pixels.Width) : (pixels.Width, pixels.Height);
+        var upright = new SKBitmap(pixels.Info.WithSize(width, height));
+        using var canvas = new SKCanvas(upright);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Concat(
+            origin switch
+            {
+                SKEncodedOrigin.TopRight => new SKMatrix(-1, 0, width, 0, 1, 0, 0, 0, 1),
+                SKEncodedOrigin.BottomRight => new SKMatrix(-1, 0, width, 0, -1, height, 0, 0, 1),
+                SKEncodedOrigin.BottomLeft => new SKMatrix(1, 0, 0, 0, -1, height, 0, 0, 1),
+                SKEncodedOrigin.LeftTop => new SKMatrix(0, 1, 0, 1, 0, 0, 0, 0, 1),
+                SKEncodedOrigin.RightTop => new SKMatrix(0, -1, width, 1, 0, 0, 0, 0, 1),
+                SKEncodedOrigin.RightBottom => new SKMatrix(0, -1, width, -1, 0, height, 0, 0, 1),
+                _ => new SKMatrix(0, 1, 0, -1, 0, height, 0, 0, 1),
+            }
+        );
+        canvas.DrawBitmap(pixels, 0, 0);
+        canvas.Flush();
+        pixels.Dispose();
+        return upright;
     }
 
     private static SKBitmap? Refuse(string name, string reason)

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Http;
 
 namespace Zor.Desktop;
@@ -9,6 +10,11 @@ public sealed class RemoteTexture(HttpMessageHandler? wire = null)
 
     /// <summary>A page can want hundreds of pictures, and small servers turn away who asks for all at once.</summary>
     private const int MostAtOnce = 6;
+
+    /// <summary>How often a server that was busy is asked.</summary>
+    private const int Attempts = 3;
+
+    private static readonly TimeSpan betweenAttempts = TimeSpan.FromSeconds(1.5);
 
     private readonly SemaphoreSlim places = new(MostAtOnce);
 
@@ -26,19 +32,31 @@ public sealed class RemoteTexture(HttpMessageHandler? wire = null)
             Debug.LogWarning($"The picture {url} is not fetched: only https addresses are.");
             return null;
         }
-        await places.WaitAsync();
-        try
+        for (int attempt = 1; ; attempt++)
         {
-            return await client.GetByteArrayAsync(address);
-        }
-        catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException)
-        {
-            Debug.LogWarning($"The picture {url} could not be fetched: {fault.Message}");
-            return null;
-        }
-        finally
-        {
-            places.Release();
+            await places.WaitAsync();
+            try
+            {
+                return await client.GetByteArrayAsync(address);
+            }
+            catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException)
+            {
+                if (attempt == Attempts || !MayPass(fault))
+                {
+                    Debug.LogWarning($"The picture {url} could not be fetched: {fault.Message}");
+                    return null;
+                }
+            }
+            finally
+            {
+                places.Release();
+            }
+            await Task.Delay(betweenAttempts * attempt);
         }
     }
+
+    private static bool MayPass(Exception fault) =>
+        fault
+            is HttpRequestException { StatusCode: HttpStatusCode.TooManyRequests or >= HttpStatusCode.InternalServerError }
+                or HttpRequestException { HttpRequestError: HttpRequestError.ConnectionError or HttpRequestError.ResponseEnded };
 }

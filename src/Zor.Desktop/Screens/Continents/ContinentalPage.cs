@@ -92,7 +92,7 @@ public abstract class ContinentalPage : GamePage
                 competition.IsInternationalMode && competition.Honours.Count > 0
                     ? Translation.GetText(
                         "tournament-holders",
-                        ("Country", CountryData.GetName(competition.Honours.MaxBy(winner => winner.Key).Value))
+                        ("Country", InternationalTeam.GetName(competition.Honours.MaxBy(winner => winner.Key).Value))
                     )
                     : null,
         };

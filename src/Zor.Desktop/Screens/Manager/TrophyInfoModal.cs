@@ -32,6 +32,6 @@ public static class TrophyInfoModal
 
     private static string HolderOf(int tournament) =>
         Game.GetInstance().g_competitions[tournament].Honours is { Count: > 0 } winners
-            ? CountryData.GetName(winners.MaxBy(winner => winner.Key).Value)
+            ? InternationalTeam.GetName(winners.MaxBy(winner => winner.Key).Value)
             : Columns.Missing;
 }

@@ -50,7 +50,10 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
         ];
         if (Game.GetInstance().g_competitions.TryGetValue(world, out var greatest) && greatest.Honours.Count > 0)
             facts.Add(
-                new(Translation.GetText("int-world-champions"), CountryData.GetName(greatest.Honours.MaxBy(winner => winner.Key).Value))
+                new(
+                    Translation.GetText("int-world-champions"),
+                    InternationalTeam.GetName(greatest.Honours.MaxBy(winner => winner.Key).Value)
+                )
             );
         words.Children.Add(
             new TitleValueList

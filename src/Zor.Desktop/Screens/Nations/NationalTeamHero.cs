@@ -21,7 +21,7 @@ public sealed class NationalTeamHero : Border
                 new TextBlock
                 {
                     Classes = { compact ? "xl" : "display", "name" },
-                    Text = CountryData.GetName(team.AssociationID),
+                    Text = InternationalTeam.GetName(team.AssociationID),
                     Foreground = colours.On,
                 },
                 Pose.Row(

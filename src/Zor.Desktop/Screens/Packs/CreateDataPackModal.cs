@@ -54,13 +54,15 @@ public class CreateDataPackModal : Border
     private async void Write(Action added)
     {
         string name = Box.Text?.Trim() ?? "";
-        if (name.Length < DataPackConstants.DataPackNameMinLength || !DataPackFolder.CanBeCalled(name))
+        string? refusal =
+            name.Length < DataPackConstants.DataPackNameMinLength
+                ? Translation.GetText("enter-valid-name", ("3", $"{DataPackConstants.DataPackNameMinLength}"))
+            : !DataPackFolder.CanBeCalled(name) ? Translation.GetText("pack-name-signs")
+            : DataPackFolder.Has(name) ? Translation.GetText("pack-name-taken", ("Name", name))
+            : null;
+        if (refusal != null)
         {
-            string fault =
-                name.Length < DataPackConstants.DataPackNameMinLength
-                    ? Translation.GetText("enter-valid-name", ("3", $"{DataPackConstants.DataPackNameMinLength}"))
-                    : Translation.GetText("pack-name-signs");
-            Helpers.ShowToast(fault, ToastKind.Bad);
+            Helpers.ShowToast(refusal, ToastKind.Bad);
             return;
         }
         string file = "";
@@ -91,7 +93,7 @@ public class CreateDataPackModal : Border
             download = null;
             if (fault != null)
                 await DataPackModal.Tell(fault);
-            if (file != null && await DataPackModal.Add(file))
+            if (file != null && await DataPackModal.Add(file, isFromWeb: true))
             {
                 ModalController.Instance.CloseModal();
                 added();

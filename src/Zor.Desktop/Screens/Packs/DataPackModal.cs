@@ -91,6 +91,8 @@ public class DataPackModal : Border
                     Text = pack.Fault,
                 }
             );
+        else if (pack.Unread.Count > 0)
+            words.Children.Add(Pose.Text(Translation.GetText("pack-unread", ("Names", Written.List(pack.Unread))), "small", "t2", "wrap"));
         words.VerticalAlignment = VerticalAlignment.Center;
         Content.Children.Add(
             new Border
@@ -143,16 +145,17 @@ public class DataPackModal : Border
     }
 
     /// <summary>Puts a pack into the folder. Another of its name goes only when the user says so.</summary>
+    /// <param name="isFromWeb">Whether only the file has come.</param>
     /// <returns>False when there is no new pack; the user knows why.</returns>
-    public static async Task<bool> Add(string path)
+    public static async Task<bool> Add(string path, bool isFromWeb = false)
     {
         (string? Fault, string? TakenName) answer = (Translation.GetText("data-pack-unreadable"), null);
-        await Work(() => answer = DataPackFolder.Add(path));
+        await Work(() => answer = DataPackFolder.Add(path, isFromWeb: isFromWeb));
         if (answer.TakenName != null)
         {
             if (!await MayReplace(answer.TakenName))
                 return false;
-            await Work(() => answer = DataPackFolder.Add(path, replaces: true));
+            await Work(() => answer = DataPackFolder.Add(path, replaces: true, isFromWeb));
         }
         if (answer.Fault != null)
             await Tell(answer.Fault);

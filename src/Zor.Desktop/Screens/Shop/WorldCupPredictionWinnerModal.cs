@@ -28,7 +28,7 @@ public sealed class WorldCupPredictionWinnerModal : Border
         WinnerPrediction.Ask(tournament);
         foreach (
             short country in tournament.ClubIDs.OrderBy(
-                country => CountryData.GetName(country),
+                country => InternationalTeam.GetName(country),
                 StringComparer.Create(AppState.Culture, ignoreCase: true)
             )
         )
@@ -39,7 +39,7 @@ public sealed class WorldCupPredictionWinnerModal : Border
 
     private Button Team(short country)
     {
-        string name = CountryData.GetName(country);
+        string name = InternationalTeam.GetName(country);
         var button = new Button
         {
             Classes = { "bare", "card", "pick" },
@@ -75,7 +75,7 @@ public sealed class WorldCupPredictionWinnerModal : Border
                     : TrophyImageController.GetInternationalTrophyImage(tournament.ID),
                 148
             ),
-            Pose.Text(picked is { } champion ? CountryData.GetName(champion) : "", "title", "wrap"),
+            Pose.Text(picked is { } champion ? InternationalTeam.GetName(champion) : "", "title", "wrap"),
             Pose.Text(Translation.GetText(picked == null ? "choose-champions" : "you-think-they-win"), "t2", "wrap")
         );
         words.VerticalAlignment = VerticalAlignment.Center;
@@ -88,7 +88,7 @@ public sealed class WorldCupPredictionWinnerModal : Border
         confirm.OnPress(() =>
         {
             ModalController.Instance.CloseModal();
-            WorldCupRewardUnlockModal.Open(CountryData.GetName(picked!.Value), WinnerPrediction.Pick(tournament, picked.Value));
+            WorldCupRewardUnlockModal.Open(InternationalTeam.GetName(picked!.Value), WinnerPrediction.Pick(tournament, picked.Value));
         });
         var place = this.Node<Panel>("Info");
         place.Children.Clear();

@@ -39,7 +39,7 @@ public partial class Fixture
 
     public short TeamID(int index) => TeamIDs[index];
 
-    public string GetTeamName(short id) => IsInternationalMode ? CountryData.GetName(id) : Club.GetName(id, false, false);
+    public string GetTeamName(short id) => IsInternationalMode ? InternationalTeam.GetName(id) : Club.GetName(id, false, false);
 
     public string GetHomeTeamName() => HomeClubName;
 

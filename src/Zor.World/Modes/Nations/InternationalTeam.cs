@@ -73,8 +73,12 @@ public partial class InternationalTeam
 
     public CountryData CountryData => Game.GetInstance().g_CountryData[AssociationID];
 
-    /// <summary>In the language of the day.</summary>
-    public string Name => CountryData.GetName(AssociationID);
+    /// <summary>As a pack calls the team; else the name of its country, in the language of the day.</summary>
+    public string Name => ShortName == "" || ShortName == CountryData.Name ? CountryData.GetName(AssociationID) : ShortName;
+
+    /// <summary>Also answers for countries without a team.</summary>
+    public static string GetName(int country) =>
+        Game.TryGetInternationalTeam(country, out var team) ? team.Name : CountryData.GetName(country);
 
     public string Code => CountryData.Code;
 

@@ -116,7 +116,7 @@ public sealed class PlayerSearch
         [
             .. Game.GetInstance()
                 .g_InternationalTeam.Values.Where(team =>
-                    Normalise(CountryData.GetName(team.AssociationID)).Contains(wanted, StringComparison.Ordinal)
+                    Normalise(InternationalTeam.GetName(team.AssociationID)).Contains(wanted, StringComparison.Ordinal)
                 )
                 .OrderByDescending(team => team.Squad.Top15AverageRating),
         ];

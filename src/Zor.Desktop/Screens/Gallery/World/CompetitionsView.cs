@@ -108,6 +108,6 @@ public sealed class CompetitionsView : Grid
         competition.Honours.LastOrDefault().Value switch
         {
             0 => null,
-            var winner => competition.IsClubMode ? Club.GetName(winner, false, true) : CountryData.GetName(winner),
+            var winner => competition.IsClubMode ? Club.GetName(winner, false, true) : InternationalTeam.GetName(winner),
         };
 }

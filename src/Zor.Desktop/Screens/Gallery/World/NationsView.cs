@@ -8,7 +8,7 @@ public sealed class NationsView : Grid
     private static readonly Column<InternationalTeam>[] columns =
     [
         WorldColumns.Picture<InternationalTeam>("Badge", 24, 24, team => Looks.Nation((short)team.AssociationID).Badge, 0),
-        Columns.Text<InternationalTeam>("Name", "country", 200, team => CountryData.GetName(team.AssociationID), 0, look: "bold"),
+        Columns.Text<InternationalTeam>("Name", "country", 200, team => InternationalTeam.GetName(team.AssociationID), 0, look: "bold"),
         Columns.Text<InternationalTeam>("Continent", "continent", 120, team => team.CountryData.ContinentName, 3, look: "t2"),
         Columns.Text<InternationalTeam>(
             "Formation",

@@ -93,7 +93,7 @@ public sealed class SquadPanel : Border
     {
         var (first, second) = FlagBook.MainColours(team.Code) ?? (Shade.Chalk, Shade.Ink);
         var badge = new Picture(Looks.Nation((short)team.AssociationID).Badge, 48);
-        Show(ClubTheme.Of(first, second), badge, CountryData.GetName(team.AssociationID), Ground(team.StadiumID), team.Squad);
+        Show(ClubTheme.Of(first, second), badge, InternationalTeam.GetName(team.AssociationID), Ground(team.StadiumID), team.Squad);
         // The numbers that they wear at their clubs say nothing here.
         players.Items = [.. players.Items.Cast<PlayerView>().Select(player => player with { SquadNo = 0 })];
     }

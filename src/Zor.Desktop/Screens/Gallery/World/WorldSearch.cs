@@ -10,7 +10,7 @@ public static class WorldSearch
         string wanted = Plain(text);
         var game = Game.GetInstance();
         var teams = game.g_InternationalTeam.Values.Select(team => new Found(
-            CountryData.GetName(team.AssociationID),
+            InternationalTeam.GetName(team.AssociationID),
             "National team",
             team.CountryData.ContinentName,
             Looks.Nation(team.AssociationID).Badge,
