@@ -6,20 +6,6 @@ public sealed class TasklistManager
     private const int MonthsBetweenReminders = 2;
     private const int GamesBeforeReminders = 21;
 
-    /// <summary>The objectives that are fulfilled by building.</summary>
-    private static readonly ClubObjectiveSubType[] ObjectiveTypes =
-    [
-        ClubObjectiveSubType.UpgradeStadiumCapacity,
-        ClubObjectiveSubType.MaxStadiumCapacityShort,
-        ClubObjectiveSubType.MaxStadiumCapacityLong,
-        ClubObjectiveSubType.UpgradeStadiumLong,
-        ClubObjectiveSubType.ClubZoneUpgrade,
-        ClubObjectiveSubType.ClubZoneUpgradeLong,
-        ClubObjectiveSubType.MaxClubZoneLong,
-        ClubObjectiveSubType.FacilityUpgradeShort,
-        ClubObjectiveSubType.FacilityUpgradeLong,
-    ];
-
     /// <summary>The oldest first.</summary>
     public List<TasklistTask> Tasklist { get; set; } = [];
 
@@ -63,7 +49,7 @@ public sealed class TasklistManager
                 or TaskType.LoanOffer
                 or TaskType.LoanReport;
 
-    public static bool ShouldShowTaskOnComplete(ClubObjectiveSubType subType) => ObjectiveTypes.Contains(subType);
+    public static bool ShouldShowTaskOnComplete(ClubObjectiveSubType subType) => ObjectiveKind.Of(subType).IsBuilt;
 
     /// <summary>Drops tasks whose message or cause is gone, and reminds of the market and of objectives.</summary>
     public static void CheckForNewTasks()
@@ -109,8 +95,8 @@ public sealed class TasklistManager
         var game = Game.GetInstance();
         return Current.ObjectiveReminderDate < game.CurrentDate.AddMonths(-MonthsBetweenReminders)
             && Game.CurrentUserClubData?.NumberOfLeagueGamesPlayed >= GamesBeforeReminders
-            && ObjectiveTypes.Any(type =>
-                game.ManagedClubProfile.ObjectivesList.ClubObjectives.Find(objective => objective.SubType == type) is { Completed: false }
+            && game.ManagedClubProfile.ObjectivesList.ClubObjectives.Exists(objective =>
+                !objective.Completed && ObjectiveKind.Of(objective.SubType).IsBuilt
             );
     }
 

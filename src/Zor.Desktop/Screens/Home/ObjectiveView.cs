@@ -40,8 +40,8 @@ public sealed class ObjectiveView(ClubObjectivesData objective, bool isSeasonOve
     /// <summary>From 0 to 1; null where nothing can be counted. What has to shrink fills the bar from above.</summary>
     public double? Progress { get; } =
         objective is not AmountObjective amount ? null
-        : amount.AmountNeeded <= 0 || amount.CurrentAmount <= 0 || amount is FinancialObjective { IsTooEarly: true } ? 0
-        : amount.IsLimit ? Math.Min(1, amount.AmountNeeded / amount.CurrentAmount)
+        : amount.AmountNeeded <= 0 || amount.CurrentAmount <= 0 || amount.IsTooEarly ? 0
+        : amount.Kind.IsLimit ? Math.Min(1, amount.AmountNeeded / amount.CurrentAmount)
         : Math.Min(1, amount.CurrentAmount / amount.AmountNeeded);
 
     private static bool IsDone(ClubObjectivesData objective) => objective.Completed || objective is CompClubObjective { IsTitleWon: true };

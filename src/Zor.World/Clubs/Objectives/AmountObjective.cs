@@ -20,14 +20,33 @@ public abstract class AmountObjective : ClubObjectivesData
 
     public double CurrentAmount { get; set; }
 
-    /// <summary>Whether less is better.</summary>
-    public abstract bool IsLimit { get; }
+    public AmountKind Kind => (AmountKind)ObjectiveKind.Of(SubType);
+
+    /// <summary>A season's books begin with the season tickets: a profit of some hundred per cent would be read from them.</summary>
+    public bool IsTooEarly =>
+        !IsOver
+        && Kind.WeeksWithoutForecast is > 0 and var weeks
+        && Game.CurrentUserClub!.BalanceSheet.Count(week => week.TotalOutgoings > 0) < weeks;
 
     public override float GetPercentageCompletion() => (float)(CurrentAmount / AmountNeeded * 100);
 
-    protected void Decide()
+    public override void SetUniqueProperties()
     {
-        if (IsLimit ? AmountNeeded >= CurrentAmount : AmountNeeded <= CurrentAmount)
+        if (Kind.Target is not { } target)
+            return;
+        UpdateObjectiveProgress(false);
+        AmountNeeded = target(this);
+    }
+
+    /// <param name="endSeason">Whether the season that is judged is over.</param>
+    public override void UpdateObjectiveProgress(bool endSeason) => CurrentAmount = Kind.Measure?.Invoke(this, endSeason) ?? CurrentAmount;
+
+    public override void CheckObjectiveComplete()
+    {
+        if (IsOver)
+            return;
+        UpdateObjectiveProgress(true);
+        if (Kind.IsLimit ? AmountNeeded >= CurrentAmount : AmountNeeded <= CurrentAmount)
             CompleteObjective();
         else if (IsOverdue)
             FailObjective();
@@ -35,9 +54,7 @@ public abstract class AmountObjective : ClubObjectivesData
             DebugZor.Log($"OBJECTIVE {SubType} HAS ANOTHER SEASON {EndSeasonID}");
     }
 
-    protected static string Money(double amount) => MonetaryHelpers.GetValueText(amount, false);
+    public override string GetCurrentAmountDisplayText() => IsTooEarly ? NothingToCount : Kind.Write(CurrentAmount);
 
-    protected static string Plain(double amount) => amount.ToString("#,0.##", AppState.Culture);
-
-    protected double Raised(double amount) => Math.Round(amount + amount * PercentageAmount, MidpointRounding.AwayFromZero);
+    public override string GetTitle() => Kind.Title(this);
 }

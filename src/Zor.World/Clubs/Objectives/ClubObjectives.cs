@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Chooses what the board asks of the user.</summary>
-public static partial class ClubObjectives
+public static class ClubObjectives
 {
     private const string Asset = "ClubObjectivesJson";
 
@@ -60,21 +60,63 @@ public static partial class ClubObjectives
         objective.SetUniqueProperties();
     }
 
+    /// <param name="midSeason">After a change of clubs during a season nothing long is asked for.</param>
+    public static ClubObjectivesList PopulateCompObjectives(SeasonObjective overallObjective, bool midSeason) =>
+        Choose(ClubObjectiveType.Comp, overallObjective, midSeason || Profile.HasLongTermCompObjective());
+
+    public static ClubObjectivesList PopulateFinancialObjectives() =>
+        Choose(ClubObjectiveType.Financial, Profile.SeasonObjective, Profile.HasLongTermFinanceObjective());
+
+    /// <param name="others">What the board has already thought of for the same season.</param>
+    public static ClubObjectivesList PopulateClubGrowthObjectives(params IEnumerable<ClubObjectivesData> others) =>
+        Choose(ClubObjectiveType.Growth, Profile.SeasonObjective, Profile.HasLongTermGrowthObjective(), others);
+
+    /// <summary>Whether the club is among the best so many percent of the top divisions of its continent.</summary>
+    public static bool IsTopInContinent(int percent)
+    {
+        int continent = CountryData.GetContinent(Game.CurrentUserClubAssociationID);
+        var clubs = Game.GetInstance()
+            .g_CountryData.Keys.Where(id => CountryData.GetContinent(id) == continent)
+            .SelectMany(Association.GetTopDivisionClubs)
+            .OrderByDescending(id => Game.clubData(id)!.AverageRating)
+            .ToList();
+        return percent * clubs.Count / 100 >= clubs.IndexOf(Game.GetCurrentUserClubID());
+    }
+
     private static List<T> Family<T>(ClubObjectiveType type)
         where T : ClubObjectivesData => StaticClubObjectives.OfType<T>().Where(template => template.ObjType == type).ToList();
 
-    /// <summary>Chance outside the career, so that nobody can foresee what his board will want.</summary>
-    private static void Pick(
-        ClubObjectivesList chosen,
-        List<ClubObjectiveSubType> kinds,
+    /// <summary>A short one of a family, and a long one where that is wanted.</summary>
+    private static ClubObjectivesList Choose(
         ClubObjectiveType family,
-        ClubObjectiveLength length
+        SeasonObjective hopes,
+        bool onlyShort,
+        params IEnumerable<ClubObjectivesData> others
     )
     {
+        var board = new BoardView(hopes);
         var fitting = StaticClubObjectives.FindAll(template =>
-            template.ObjType == family && template.Length == length && kinds.Contains(template.SubType)
+            template.ObjType == family && ObjectiveKind.Of(template.SubType).Fits(board)
         );
-        if (fitting.Count > 0)
-            chosen.ClubObjectives.Add(fitting[Game.RandomRange(0, fitting.Count)].Copy());
+        var chosen = new ClubObjectivesList();
+        List<ClubObjectivesData> asked = [.. Profile.ObjectivesList.ClubObjectives, .. others];
+        Pick(ClubObjectiveLength.Short);
+        if (!onlyShort)
+            Pick(ClubObjectiveLength.Long);
+        return chosen;
+
+        // Chance outside the career, so that nobody can foresee what his board will want.
+        void Pick(ClubObjectiveLength length)
+        {
+            var left = fitting.FindAll(template =>
+                template.Length == length
+                && !asked.Exists(other => ObjectiveKind.Of(other.SubType).Excludes(ObjectiveKind.Of(template.SubType)))
+            );
+            if (left.Count == 0)
+                return;
+            var objective = left[Game.RandomRange(0, left.Count)].Copy();
+            chosen.ClubObjectives.Add(objective);
+            asked.Add(objective);
+        }
     }
 }

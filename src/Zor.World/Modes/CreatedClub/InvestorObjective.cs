@@ -86,7 +86,7 @@ public sealed class InvestorObjective
     private static double CostOf(ClubObjectivesData wish) =>
         wish switch
         {
-            FinancialObjective { InvestorFacility: { } facility } building => Enumerable
+            FinancialObjective { Kind.Building: { } facility } building => Enumerable
                 .Range((int)building.CurrentAmount + 1, Math.Max(0, (int)(building.AmountNeeded - building.CurrentAmount)))
                 .Sum(level => (double)Facilities.GetNextLevelCost(facility, level)),
             FinancialObjective ground => StadiumBuilder.GetCostOfSeats(ground.AmountNeeded - ground.CurrentAmount),

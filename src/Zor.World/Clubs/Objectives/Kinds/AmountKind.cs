@@ -1,0 +1,42 @@
+namespace Zor.World;
+
+/// <summary>An amount that a board can ask for.</summary>
+public sealed partial record AmountKind(ClubObjectiveSubType SubType, ClubObjectiveLength Length, ClubObjectiveType About)
+    : ObjectiveKind(SubType, Length)
+{
+    public override ClubObjectiveType Family => About;
+
+    /// <summary>Names what is wanted.</summary>
+    public required Func<AmountObjective, string> Title { get; init; }
+
+    /// <summary>What the club has now, or had when the season ended. Null for what is counted as it happens.</summary>
+    public Func<AmountObjective, bool, double>? Measure { get; init; }
+
+    /// <summary>The target by what the club is today. Null where the template names it.</summary>
+    public Func<AmountObjective, double>? Target { get; init; }
+
+    /// <summary>Whether less is better.</summary>
+    public bool IsLimit { get; init; }
+
+    /// <summary>The weeks of a season whose books say too little.</summary>
+    public int WeeksWithoutForecast { get; init; }
+
+    /// <summary>The building that it is about, where it is about one.</summary>
+    public Facility? Building { get; init; }
+
+    public Func<double, string> Write { get; init; } = Plain;
+
+    private static Club Club => Game.CurrentUserClubData!;
+
+    private static Func<AmountObjective, string> Named(TextKey text) =>
+        aim => Translation.GetText(text, ("number", aim.Kind.Write(aim.AmountNeeded)));
+
+    private static double Raised(AmountObjective aim) =>
+        Math.Round(aim.CurrentAmount + aim.CurrentAmount * aim.PercentageAmount, MidpointRounding.AwayFromZero);
+
+    private static string Plain(double amount) => amount.ToString("#,0.##", AppState.Culture);
+
+    private static string Grouped(double amount) => amount.ToString("#,###0", AppState.Culture);
+
+    private static string Money(double amount) => MonetaryHelpers.GetValueText(amount, false);
+}

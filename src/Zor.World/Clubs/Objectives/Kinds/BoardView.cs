@@ -1,0 +1,72 @@
+namespace Zor.World;
+
+/// <summary>What the board of the user's club looks at before it asks for something.</summary>
+public sealed class BoardView(SeasonObjective hopes)
+{
+    private const int TopOfContinent = 20;
+
+    /// <summary>In years of income. With more a board wants to see it at work, and doesn't ask to save.</summary>
+    private const double EnoughInTheBank = 0.5;
+
+    /// <summary>Nobody wants more seats while there are empty ones.</summary>
+    private const double Full = 0.9;
+
+    private const int Limit = FinancialObjective.MaxStadiumCapacity;
+
+    private readonly Club club = Game.CurrentUserClubData!;
+    private bool? hasToSave;
+    private double? wages;
+
+    public SeasonObjective Hopes { get; } = hopes;
+
+    public bool IsLowerDivision => club.Division != 0 && Association.GetNumberOfDivisions(club.AssociationID) != 1;
+
+    public bool HasPlayOffs => club.League.NumPlayoffPromoted > 0;
+
+    /// <summary>From the lowest league nobody can go down.</summary>
+    public bool CanGoDown => club.League is not { NumRelegated: 0, NumPlayoffRelegated: 0 };
+
+    /// <summary>Whether the place that the club's strength promises leads to a higher league, or to matches for it.</summary>
+    public bool IsExpectedToGoUp => ClubAmbition.GetFairLeaguePosition(club) <= club.League.PlacesThatLeadUp;
+
+    /// <summary>Of the second and third best nobody asks for the title at once.</summary>
+    public bool IsFavourite => club.PredictedLeaguePosition == 0;
+
+    public bool IsAmongTheBestOfItsContinent => ClubObjectives.IsTopInContinent(TopOfContinent);
+
+    public bool HasToSave => hasToSave ??= Game.CurrentUserClub!.Balance < EnoughInTheBank * FinancialObjective.YearlyIncome;
+
+    /// <summary>As a part of what the club can pay.</summary>
+    public double Wages => wages ??= FinancialObjective.GetYearlyWages(club) / FinancialObjective.HealthyWages;
+
+    public int ClubZone { get; } = Facilities.GetFacilityLevel(Facility.ClubZone);
+
+    /// <summary>Three of ten levels each: an objective must leave enough of them to build.</summary>
+    public int FacilityLevels { get; } =
+        Facilities.GetFacilityLevel(Facility.YouthAcademy)
+        + Facilities.GetFacilityLevel(Facility.Training)
+        + Facilities.GetFacilityLevel(Facility.Scouting);
+
+    public double AverageAge => club.AverageAge;
+
+    public bool IsRunning(ClubObjectiveSubType kind) =>
+        Game.GetInstance().ManagedClubProfile.ObjectivesList.ClubObjectives.Exists(objective => objective.SubType == kind);
+
+    /// <summary>Whether the ground is full and can get so many times its seats, without being complete then.</summary>
+    /// <param name="inOneSeason">Which is as long as one piece is built.</param>
+    public bool CanRaiseSeats(double times, bool inOneSeason) => Seats * times < Math.Min(Room(inOneSeason), Limit);
+
+    /// <summary>Whether the ground is full, and so many times its seats are as many as a ground may have.</summary>
+    public bool CanCompleteGround(double times, bool inOneSeason) => Seats * times >= Limit && Room(inOneSeason) >= Limit;
+
+    private int Seats => Club.GetStadiumSize(club.ID);
+
+    /// <summary>The seats that the ground can have; 0 where nobody wants more.</summary>
+    private int Room(bool inOneSeason)
+    {
+        if (Seats >= Limit || club.Attendance < Full * Seats)
+            return 0;
+        var added = Array.ConvertAll(Stadium.yourStadium, piece => StadiumBuilder.GetAddedSeats(piece, Stadium.MAX_STAND_LEVEL));
+        return Seats + (inOneSeason ? added.DefaultIfEmpty().Max() : added.Sum());
+    }
+}

@@ -1,0 +1,150 @@
+using static Zor.World.ClubObjectiveLength;
+using static Zor.World.ClubObjectiveSubType;
+using static Zor.World.SeasonObjective;
+
+namespace Zor.World;
+
+/// <summary>A place or a title that a board can ask for.</summary>
+public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength Length) : ObjectiveKind(SubType, Length)
+{
+    public static readonly PlaceKind[] All =
+    [
+        Champions(WinLeagueShort, Short) with
+        {
+            Fits = board => board is { IsLowerDivision: false, Hopes: ChallengeForTitle, IsFavourite: true },
+        },
+        Champions(WinLeagueLong, Long) with
+        {
+            Fits = board => board is { IsLowerDivision: false, Hopes: ChallengeForTitle },
+        },
+        new(FinishTopPercent, Short)
+        {
+            Title = aim => Translation.GetText("club-obj-top-num", ("number", aim.PositionRequired.ToString(AppState.Culture))),
+            Target = FairPlace,
+            Place = (aim, _) => aim.PositionRequired,
+            IsReached = aim => aim.IsPlaceReached(),
+            Fits = board =>
+                board.Hopes switch
+                {
+                    ChallengeForTitle => board is { IsLowerDivision: true, HasPlayOffs: false } && board.IsRunning(PromotedLong),
+                    Playoffs => !board.IsLowerDivision || !board.IsExpectedToGoUp,
+                    _ => true,
+                },
+        },
+        AmongTheFirst(PlayOffsShort, Short) with
+        {
+            Fits = board =>
+                board is { IsLowerDivision: true, HasPlayOffs: true }
+                && (board.Hopes == Playoffs || (board.Hopes == ChallengeForTitle && board.IsRunning(PromotedLong))),
+        },
+        AmongTheFirst(PlayOffsLong, Long) with
+        {
+            Fits = board => board is { IsLowerDivision: true, HasPlayOffs: true, Hopes: MidTable },
+        },
+        // A club that should come in above the middle is hoped to surprise, not told to.
+        Promoted(PromotedShort, Short) with
+        {
+            Fits = board =>
+                board.IsLowerDivision
+                && (
+                    board.Hopes == ChallengeForTitle ? !board.IsRunning(PromotedLong) : board is { Hopes: Playoffs, IsExpectedToGoUp: true }
+                ),
+        },
+        Promoted(PromotedLong, Long) with
+        {
+            Fits = board =>
+                board.IsLowerDivision
+                && (board.Hopes == TopHalfTable || board is { Hopes: Playoffs, HasPlayOffs: false, IsExpectedToGoUp: false }),
+        },
+        new(WinContComp, Long)
+        {
+            IsContinental = true,
+            Title = aim => Translation.GetText("club-obj-winconti", ("Competition Name", Competition.GetName(aim.CompID))),
+            IsReached = aim => aim.IsWonLastSeason(),
+            Fits = board =>
+                board is { IsLowerDivision: false, Hopes: ChallengeForTitle, IsFavourite: true, IsAmongTheBestOfItsContinent: true },
+        },
+        new(QualifyCont, Long)
+        {
+            IsContinental = true,
+            Title = aim => Translation.GetText("club-obj-contiqual", ("Competition Name", Competition.GetName(aim.CompID))),
+            IsReached = aim => aim.IsQualified(),
+            Fits = board =>
+                !board.IsLowerDivision && (board.Hopes == Playoffs || board is { Hopes: ChallengeForTitle, IsFavourite: false }),
+        },
+        new(AvoidRelegation, Short)
+        {
+            Subject = ObjectiveSubject.StayingUp,
+            Title = _ => Translation.GetText("club-obj-relegate"),
+            Place = LastSafePlace,
+            IsReached = aim => aim.IsStillUp(),
+            Fits = FearsRelegation,
+        },
+        new(MaintainLeagueStatus, Long)
+        {
+            Subject = ObjectiveSubject.StayingUp,
+            Title = aim => Translation.GetText("club-obj-secureleague", ("Competition Name", LeagueData.GetName(aim.CompID))),
+            Place = LastSafePlace,
+            IsReached = aim => aim.IsStillUp(),
+            IsEachSeason = true,
+            Fits = FearsRelegation,
+        },
+    ];
+
+    public override ClubObjectiveType Family => ClubObjectiveType.Comp;
+
+    /// <summary>Names what is wanted.</summary>
+    public required Func<CompClubObjective, string> Title { get; init; }
+
+    /// <summary>Whether it is about the competition of the continent, and not about the league.</summary>
+    public bool IsContinental { get; init; }
+
+    /// <summary>The place to ask for by what the club is today. Null where the league's rules say it.</summary>
+    public Func<Club, int>? Target { get; init; }
+
+    /// <summary>The worst place of the league that will do.</summary>
+    public Func<CompClubObjective, LeagueData, int> Place { get; init; } = (_, _) => 1;
+
+    /// <summary>What the season that has just ended says; null where it left no record.</summary>
+    public required Func<CompClubObjective, bool?> IsReached { get; init; }
+
+    /// <summary>Whether no season may miss it, where others give the club all their seasons to reach it once.</summary>
+    public bool IsEachSeason { get; init; }
+
+    private static PlaceKind Champions(ClubObjectiveSubType type, ClubObjectiveLength length) =>
+        new(type, length)
+        {
+            Subject = ObjectiveSubject.Title,
+            Title = _ => Translation.GetText("club-obj-winleague"),
+            IsReached = aim => aim.IsWonLastSeason(),
+        };
+
+    private static PlaceKind AmongTheFirst(ClubObjectiveSubType type, ClubObjectiveLength length) =>
+        new(type, length)
+        {
+            Subject = ObjectiveSubject.PlayOffs,
+            Title = _ => Translation.GetText("club-obj-playoff"),
+            Place = (_, league) => league.PlacesThatLeadUp,
+            IsReached = aim => aim.IsPlaceReached(),
+        };
+
+    private static PlaceKind Promoted(ClubObjectiveSubType type, ClubObjectiveLength length) =>
+        new(type, length)
+        {
+            Subject = ObjectiveSubject.Promotion,
+            Title = _ => Translation.GetText("club-obj-promoted"),
+            Place = (_, league) => Math.Max(1, (int)league.NumPromoted),
+            IsReached = aim => aim.IsPromoted(),
+        };
+
+    /// <summary>The last places satisfy nobody.</summary>
+    private static int FairPlace(Club club) =>
+        Math.Min(
+            ClubAmbition.GetFairLeaguePosition(club),
+            (int)Math.Ceiling(ClubAmbition.LeaguePercentOfLowToTopClubs * club.League.NumTeams)
+        );
+
+    private static int LastSafePlace(CompClubObjective aim, LeagueData league) => league.NumTeams - league.NumRelegated;
+
+    private static bool FearsRelegation(BoardView board) => board is { Hopes: BattleRelegation, CanGoDown: true };
+}
