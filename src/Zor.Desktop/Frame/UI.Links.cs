@@ -36,11 +36,11 @@ public sealed partial class UI
             ChangeScreen(screenID, opts, forceRedraw: opts != null);
     }
 
-    /// <summary>One cup begins with groups, and has its page among the continental competitions.</summary>
+    /// <summary>Cups that begin with groups have their page among the continental competitions.</summary>
     public void OpenCup(Cup? cup)
     {
-        if (cup?.CupDataID == Competition.ScottishCupData)
-            TryOpen(Constants.CONTINENTALCUP_TABLE_SCREEN, (int)CompetitionID.ScottishLeagueCup);
+        if (cup != null && CompetitionRules.OfCup(cup.CupDataID) is { } groups)
+            TryOpen(Constants.CONTINENTALCUP_TABLE_SCREEN, (int)groups.ID);
         else
             TryOpen(Constants.DOMESTICCUP_SCHEDULE_SCREEN, cup);
     }
@@ -67,9 +67,9 @@ public sealed partial class UI
         var (screen, subject) = type switch
         {
             CompetitionType.League => (Constants.LEAGUE_HISTORY_SCREEN, (object?)competitionID),
-            CompetitionType.Cup when competitionID == Competition.ScottishCupData => (
+            CompetitionType.Cup when CompetitionRules.OfCup(competitionID) is { } groups => (
                 Constants.CONTINENTALCUP_HISTORY_SCREEN,
-                (int)CompetitionID.ScottishLeagueCup
+                (int)groups.ID
             ),
             CompetitionType.Cup => (
                 Constants.DOMESTICCUP_HISTORY_SCREEN,

@@ -5,24 +5,15 @@ public partial class Competition
 {
     private const int FirstMonthOfClubWorldCup = 9;
 
-    /// <summary>Who may win each continent in a career that does not play it: the best clubs of some leagues.</summary>
-    // csharpier-ignore
-    private static readonly Dictionary<CompetitionID, (int League, int Clubs)[]> strongLeagues = new()
-    {
-        [CompetitionID.UefaChampionsLeague] = [(28, 4), (89, 2), (51, 2), (36, 2), (39, 2), (74, 2), (78, 2)],
-        [CompetitionID.AfcChampionsLeague] = [(18, 2), (55, 2), (58, 2), (5, 2)],
-        [CompetitionID.CopaLibertadores] = [(14, 4), (2, 4), (17, 2), (19, 2), (99, 2)],
-        [CompetitionID.NorthCentralAmerican] = [(98, 4), (62, 4)],
-    };
-
     /// <summary>The winner that is written down, or one of the continent's best clubs.</summary>
     public static short GetWinnerFromSeason(CompetitionID competition, string seasonID)
     {
         var game = Game.GetInstance();
         if (game.g_continental_seasonlog.TryGetValue((int)competition, out var log) && log.ContainsKey(seasonID))
             return log[seasonID];
-        var clubs = strongLeagues[competition]
-            .SelectMany(entry => LeagueData.GetTopRatedClubsForLeague(entry.League, entry.Clubs))
+        var clubs = CompetitionRules
+            .Of((int)competition)
+            .StrongLeagues.SelectMany(entry => LeagueData.GetTopRatedClubsForLeague(entry.League, entry.Clubs))
             .ToList();
         return clubs[game.Random.GetRand(0, clubs.Count - 1)];
     }
@@ -49,12 +40,14 @@ public partial class Competition
         if (competition.Cup.InCup.Contains(clubId))
             return true;
         var club = Game.clubData(clubId);
-        var strong = strongLeagues.Values.SelectMany(leagues => leagues).FirstOrDefault(entry => entry.League == club?.LeagueID);
+        var strong = CompetitionRules
+            .OfClubs.SelectMany(rules => rules.StrongLeagues)
+            .FirstOrDefault(entry => entry.League == club?.LeagueID);
         return strong.Clubs > 0 && LeagueData.GetLeague(strong.League)?.IsAmongTopRated(club!, strong.Clubs) == true;
     }
 
     /// <summary>Not before the autumn; until then it is asked again every day.</summary>
-    private void CreateClubWorldCup(string seasonId)
+    internal void CreateClubWorldCup(string seasonId)
     {
         if (Game.GetInstance().CurrentDate.Month < FirstMonthOfClubWorldCup)
             return;

@@ -11,44 +11,7 @@ public partial class Competition
             return;
         }
         ReadContinentalStructure();
-        switch ((CompetitionID)ID)
-        {
-            case CompetitionID.UefaChampionsLeague:
-                CreateChampionsLeagueQualifiers(seasonID);
-                break;
-            case CompetitionID.UefaEuropaLeague:
-                PopulateEuropaLeagueGroupStageAutomaticClubs(seasonID);
-                CreateEuropaLeagueQualifiers(seasonID, Constants.EuropaLeagueQualifiers);
-                break;
-            case CompetitionID.UefaConferenceLeague:
-                PopulateEuropaConferenceLeagueGroupStageAutomaticClubs(seasonID);
-                CreateEuropaLeagueQualifiers(seasonID, Constants.EuropaConferenceLeagueQualifiers);
-                break;
-            case CompetitionID.CopaLibertadores:
-                PopulateCopaLibGroupClubs(seasonID);
-                CreateGroupStage(seasonID, 8);
-                break;
-            case CompetitionID.AfcChampionsLeague:
-                PopulateGroupStageTeams(seasonID, Constants.CONST_ASIAN_CHAMP_GROUPS);
-                CreateGroupStage(seasonID, 4);
-                break;
-            case CompetitionID.NorthCentralAmerican:
-                PopulateGroupStageTeams(seasonID, Constants.CONST_NORTH_AMERICAN_CHAMP_GROUPS);
-                CreateGroupStage(seasonID, 4);
-                break;
-            case CompetitionID.CopaSudamerica:
-                CreateCopaSudamericanaStage(seasonID);
-                break;
-            case CompetitionID.UefaSuperCup:
-                CreateEuropeanSuperCup(seasonID);
-                break;
-            case CompetitionID.ClubWorldCup:
-                CreateClubWorldCup(seasonID);
-                break;
-            case CompetitionID.ScottishLeagueCup:
-                CreateScottishLeagueCup();
-                break;
-        }
+        Rules.Begin(this, seasonID);
         SeasonID = seasonID;
     }
 
@@ -64,11 +27,10 @@ public partial class Competition
         }
 
         bool IsForeign(Competition competition) =>
-            !competition.Continents.Contains(continent)
-            || (CompetitionID)competition.ID == CompetitionID.ScottishLeagueCup && !game.ChosenCountries.Contains(Association.ScotlandID);
+            !competition.Continents.Contains(continent) || !game.ChosenCountries.Exists(competition.Rules.Concerns);
     }
 
-    private void CreateChampionsLeagueQualifiers(string seasonid)
+    internal void CreateChampionsLeagueQualifiers(string seasonid)
     {
         PopulateChampionsLeagueGroupStageAutomaticClubs(seasonid);
         Qualifiers.NumRounds = (byte)QualifiersConfig.Count;
@@ -79,7 +41,7 @@ public partial class Competition
         StartQualifiers();
     }
 
-    private void CreateEuropaLeagueQualifiers(string seasonID, OrderedDictionary<short, string[]> places)
+    internal void CreateEuropaLeagueQualifiers(string seasonID, OrderedDictionary<short, string[]> places)
     {
         PopulateEuropaLeagueQualifierClubs(seasonID, places);
         StartQualifiers();
@@ -95,7 +57,7 @@ public partial class Competition
         Status = ContinentalCompStatus.Qualifiers;
     }
 
-    private void CreateGroupStage(string seasonid, int groups)
+    internal void CreateGroupStage(string seasonid, int groups)
     {
         (NumClubs, NumGroups) = (ClubIDs.Count, groups);
         DrawGroupStage(seasonid);
@@ -109,7 +71,7 @@ public partial class Competition
         GameHealthCheck.SetGroupStageSuccessState(ID, GameHealthCheck.CheckGroupStageCreatedFully(this));
     }
 
-    private void CreateCopaSudamericanaStage(string seasonid)
+    internal void CreateCopaSudamericanaStage(string seasonid)
     {
         PopulateCopaSudamericanaClubs(seasonid);
         if (!GameHealthCheck.IsCopaSudamericanaValid(this))

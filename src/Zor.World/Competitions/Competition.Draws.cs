@@ -43,8 +43,8 @@ public partial class Competition
         competition.Status = ContinentalCompStatus.CupStage;
         competition.TellOfDraw();
         // Its groups have decided who else plays there.
-        if ((CompetitionID)compid == CompetitionID.CopaLibertadores)
-            game.g_competitions[(int)CompetitionID.CopaSudamerica].CreateCompetition(game.g_season.SeasonID);
+        foreach (var next in game.g_competitions.Values.Where(next => next.Rules.BeginsWithKnockoutOf == (CompetitionID)compid).ToList())
+            next.CreateCompetition(game.g_season.SeasonID);
     }
 
     /// <param name="currentTurnID">The leg that was played last.</param>
@@ -81,7 +81,7 @@ public partial class Competition
         var (winners, runnersUp) = (ClubsAt(0), ClubsAt(1));
         Cup = new Cup { NumRounds = 2 };
         var opponents = winners;
-        if (TakesInThirdOf is { } above)
+        if (Above is { } above)
         {
             Cup.GroupWinners = winners;
             opponents = above.ThirdWhoAreOut();
@@ -98,7 +98,7 @@ public partial class Competition
 
     private void DrawNextKnockout(int turn)
     {
-        bool areWinnersDue = TakesInThirdOf != null && Cup.GroupWinners.Count == WinnersWhoWait;
+        bool areWinnersDue = Above != null && Cup.GroupWinners.Count == WinnersWhoWait;
         var round = KnockoutConfig.ElementAtOrDefault(turn / 2);
         List<short> clubs = [.. Cup.InCup, .. areWinnersDue ? Cup.GroupWinners : []];
         if (round != null)
@@ -125,13 +125,7 @@ public partial class Competition
     }
 
     /// <summary>The competition whose third-placed clubs go on here; null where there is none.</summary>
-    private Competition? TakesInThirdOf =>
-        (CompetitionID)ID switch
-        {
-            CompetitionID.UefaEuropaLeague => Game.GetInstance().g_competitions[(int)CompetitionID.UefaChampionsLeague],
-            CompetitionID.UefaConferenceLeague => Game.GetInstance().g_competitions[(int)CompetitionID.UefaEuropaLeague],
-            _ => null,
-        };
+    private Competition? Above => Rules.Above is { } above ? Game.GetInstance().g_competitions[(int)above] : null;
 
     private List<short> ClubsAt(int place) => Groups.ConvertAll(group => group.ClubAt(place));
 
@@ -146,14 +140,7 @@ public partial class Competition
     private List<DateTime> UnplannedKnockout()
     {
         var start = Groups[0].Turns[0].Date;
-        var (years, month) = (CompetitionID)ID switch
-        {
-            CompetitionID.UefaChampionsLeague => (1, 3),
-            CompetitionID.UefaEuropaLeague or CompetitionID.UefaConferenceLeague => (1, 2),
-            CompetitionID.CopaLibertadores => (0, 7),
-            CompetitionID.AfcChampionsLeague => (0, 8),
-            _ => (0, 6),
-        };
+        var (years, month) = Rules.UnplannedKnockout;
         var first = TimeDateHelpers
             .GetNthDayOfMonth(2, DayOfWeek.Wednesday, month, start.Year + years)
             .AddDays(-1)

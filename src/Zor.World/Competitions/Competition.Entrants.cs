@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <remarks>The clubs of each edition in Europe. In the first season those that the shipped data name have their places already.</remarks>
 public partial class Competition
 {
-    private const short UsualChampion = 198;
-    private const short UsualSecondChampion = 186;
     private const int GuestPosition = 7;
     private const string Turkey = "TUR";
 
@@ -16,8 +14,8 @@ public partial class Competition
     /// <summary>The title holders enter too; where their league has sent them already, others come in their place.</summary>
     public void PopulateChampionsLeagueGroupStageAutomaticClubs(string seasonID)
     {
-        short champion = HolderOf(CompetitionID.UefaChampionsLeague, UsualChampion),
-            second = HolderOf(CompetitionID.UefaEuropaLeague, UsualSecondChampion);
+        short champion = HolderOf(CompetitionID.UefaChampionsLeague),
+            second = HolderOf(CompetitionID.UefaEuropaLeague);
         bool isFirst = Season.IsFirstSeason(seasonID, -1);
         if (!isFirst)
             ClubIDs = PlacesIn(Constants.ChampionsLeagueGroupQualifiers)
@@ -127,10 +125,10 @@ public partial class Competition
         table.SelectMany(row => row.Value.Select(code => (CountryData.GetCountryIDFromCode(code), int.CreateChecked(row.Key))));
 
     /// <summary>Last season's winner of a competition.</summary>
-    private static short HolderOf(CompetitionID competition, short otherwise) =>
+    private static short HolderOf(CompetitionID competition) =>
         Game.GetInstance().g_continental_seasonlog.TryGetValue((int)competition, out var log) && log.ContainsKey(PreviousSeason)
             ? log[PreviousSeason]
-            : otherwise;
+            : CompetitionRules.Of((int)competition).UsualHolder;
 
     private void AddGroupClubs(string seasonID, OrderedDictionary<short, string[]> table)
     {

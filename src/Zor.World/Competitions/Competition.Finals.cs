@@ -10,11 +10,11 @@ public partial class Competition
         var (winner, loser) = isHomeWinner ? (fix.HomeTeamID, fix.AwayTeamID) : (fix.AwayTeamID, fix.HomeTeamID);
         Cup.InCup.Remove(loser);
         string name = Helpers.GetCompetitionName(fix.competitiontype, ID);
-        if ((CompetitionID)ID == CompetitionID.ScottishLeagueCup)
+        if (IsOfOneCountry)
         {
             Game.clubData(winner)!.WonDomesticCup(0);
         }
-        else if ((CompetitionID)ID != CompetitionID.UefaConferenceLeague)
+        else if (Rules.IsGreatTitle)
         {
             Game.clubData(winner)!.WonContinentalCup(name);
             Game.clubData(loser)!.ContinentalCupRunnerUp(name);

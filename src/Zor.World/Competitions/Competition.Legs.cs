@@ -5,9 +5,6 @@ public partial class Competition
 {
     private const int PlayoffTurn = 3;
 
-    /// <summary>Short cups decide each tie in one match.</summary>
-    public bool HasTwoLegs => (CompetitionID)ID is not (CompetitionID.ClubWorldCup or CompetitionID.ScottishLeagueCup);
-
     public ContinentalCompStatus GetFixtureCompStage(Fixture fixture)
     {
         if (Holds(Cup.Turn, fixture))

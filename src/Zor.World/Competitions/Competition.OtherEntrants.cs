@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <remarks>The clubs of each edition outside Europe: so many of each country, from the top of its league.</remarks>
 public partial class Competition
 {
-    private const short UsualSouthAmericanChampion = 628;
-    private const short UsualSecondSouthAmericanChampion = 462;
     private const int ThirdPlace = 2;
 
     /// <summary>With both title holders. Where they are one club, the champion of another country has the place that is left.</summary>
@@ -12,9 +10,9 @@ public partial class Competition
     {
         if (Season.IsFirstSeason(seasonid, -1))
             return;
-        short holder = HolderOf(CompetitionID.CopaLibertadores, UsualSouthAmericanChampion);
+        short holder = HolderOf(CompetitionID.CopaLibertadores);
         ClubIDs = [holder];
-        short second = HolderOf(CompetitionID.CopaSudamerica, UsualSecondSouthAmericanChampion);
+        short second = HolderOf(CompetitionID.CopaSudamerica);
         if (second != holder)
             ClubIDs.Add(second);
         bool isPlaceLeft = second == holder;

@@ -19,9 +19,7 @@ public partial class Competition
             return log.PromotedClubs[position - 1];
         if (position <= log.AllLeaguePositions.Count)
             return log.AllLeaguePositions[position - 1];
-        return (CompetitionID)ID is CompetitionID.CopaLibertadores or CompetitionID.CopaSudamerica
-            ? DrawFromDivision(countryID, position)
-            : (short)0;
+        return Rules.DrawsMissingClubs ? DrawFromDivision(countryID, position) : (short)0;
     }
 
     /// <summary>Whoever stands there, or the next one below who can still enter; -1 when there is none.</summary>
@@ -85,9 +83,7 @@ public partial class Competition
     public static bool IsClubAlreadyIncluded(short clubId) =>
         Game.GetInstance()
             .g_competitions.Values.Any(competition =>
-                (CompetitionID)competition.ID
-                    is not (CompetitionID.UefaSuperCup or CompetitionID.ClubWorldCup or CompetitionID.ScottishLeagueCup)
-                && competition.IsClubMode
+                competition is { IsClubMode: true, Rules.HasTwoLegs: true }
                 && (
                     competition.Status == ContinentalCompStatus.CupStage
                         ? competition.Cup.InCup.Contains(clubId)
@@ -97,14 +93,13 @@ public partial class Competition
                 )
             );
 
-    public bool IsClubInHigherTieredCompetition(short clubID) =>
-        (CompetitionID)ID switch
-        {
-            CompetitionID.UefaConferenceLeague => IsClubInCompetition(clubID, CompetitionID.UefaChampionsLeague)
-                || IsClubInCompetition(clubID, CompetitionID.UefaEuropaLeague),
-            CompetitionID.UefaEuropaLeague => IsClubInCompetition(clubID, CompetitionID.UefaChampionsLeague),
-            _ => false,
-        };
+    public bool IsClubInHigherTieredCompetition(short clubID)
+    {
+        for (var above = Rules.Above; above is { } id; above = CompetitionRules.Of((int)id).Above)
+            if (IsClubInCompetition(clubID, id))
+                return true;
+        return false;
+    }
 
     /// <summary>Whether the club stands in another competition, or in this one.</summary>
     public bool IsClubInCompetition(short clubID, CompetitionID competitionID) =>

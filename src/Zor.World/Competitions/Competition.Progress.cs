@@ -49,7 +49,7 @@ public partial class Competition
         {
             case ContinentalCompStatus.NotInitialised or ContinentalCompStatus.InternationalFinal:
                 // It begins with the draw that gives it a part of its clubs.
-                if ((CompetitionID)ID != CompetitionID.CopaSudamerica)
+                if (Rules.BeginsWithKnockoutOf == null)
                     CreateCompetition(Game.GetInstance().g_season.SeasonID);
                 if (
                     IsClubMode
@@ -62,7 +62,7 @@ public partial class Competition
             case ContinentalCompStatus.GroupStageComplete:
                 DrawCupFromGroups(ID);
                 break;
-            case ContinentalCompStatus.AwaitingCupDraw when (CompetitionID)ID == CompetitionID.ScottishLeagueCup:
+            case ContinentalCompStatus.AwaitingCupDraw when IsOfOneCountry:
                 DrawNextRoundForScottishLeagueCup(ID, CurrentCupTurnID);
                 break;
             case ContinentalCompStatus.AwaitingCupDraw:

@@ -68,14 +68,7 @@ public partial class Competition
     {
         if (Game.IsUserClub(loser))
             Award(PlayoffPrize);
-        CompetitionID? next = (CompetitionID)ID switch
-        {
-            CompetitionID.UefaChampionsLeague => CompetitionID.UefaEuropaLeague,
-            CompetitionID.UefaEuropaLeague => CompetitionID.UefaConferenceLeague,
-            _ => null,
-        };
-        if (next != null)
-            Game.GetInstance().g_competitions[(int)next].ClubIDs.Add(loser);
+        Game.GetInstance().g_competitions.Values.FirstOrDefault(next => next.Rules.Above == (CompetitionID)ID)?.ClubIDs.Add(loser);
     }
 
     private void BeginGroups()
@@ -90,7 +83,7 @@ public partial class Competition
     private void EndKnockoutMatch(Fixture fix)
     {
         CurrentCupTurnID = TurnOf(fix, Cup);
-        bool isSingle = (CompetitionID)ID == CompetitionID.ScottishLeagueCup;
+        bool isSingle = !Rules.HasTwoLegs;
         if (!isSingle && CurrentCupTurnID % 2 == 0)
         {
             KeepFirstLeg(fix, Cup.Turn[CurrentCupTurnID + 1]);
@@ -108,14 +101,14 @@ public partial class Competition
             Status = ContinentalCompStatus.AwaitingCupDraw;
     }
 
-    /// <summary>Counted by the clubs that are left. The second cup of South America pays its early rounds together.</summary>
+    /// <summary>Counted by the clubs that are left.</summary>
     private void AwardProgress()
     {
         string? code = Cup.InCup.Count switch
         {
             3 or 4 => "SEMI_FINAL",
             >= 5 and <= 8 => "QUARTER_FINAL",
-            _ when (CompetitionID)ID == CompetitionID.CopaSudamerica => null,
+            _ when !Rules.Prizes.PaysEarlyRounds => null,
             >= 9 and <= 16 => "ROUND_16",
             >= 17 and <= 32 => "ROUND_32",
             _ => null,

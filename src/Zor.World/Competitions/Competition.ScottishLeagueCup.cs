@@ -3,35 +3,28 @@ namespace Zor.World;
 /// <remarks>A cup of one country that begins with groups.</remarks>
 public partial class Competition
 {
-    /// <summary>Its record among the cups.</summary>
-    public const int ScottishCupData = 105;
-
-    private const int ScottishEntrants = 42;
-    private const int ScottishGroupSize = 5;
-
-    private static readonly int[] scottishLeagues = [80, 81, 82, 83];
-
-    private void CreateScottishLeagueCup()
+    internal void CreateScottishLeagueCup()
     {
         var game = Game.GetInstance();
-        if (game.g_season.Cups.Find(cup => cup.CupDataID == ScottishCupData) is { } known)
+        var (country, cupDataID, leagues, entrants, _, groupSize) = Rules.Domestic!;
+        if (game.g_season.Cups.Find(cup => cup.CupDataID == cupDataID) is { } known)
             (Name, Honours, LogoFilename) = (known.Name ?? Name, known.Honours, known.LogoFilename ?? "");
         ClubIDs =
         [
-            .. scottishLeagues.SelectMany(league => LeagueData.GetLeague(league)?.ClubIDs ?? []),
-            .. ClubList.GetAllUnPlayableClubsForAssoc(Association.ScotlandID),
+            .. leagues.SelectMany(league => LeagueData.GetLeague(league)?.ClubIDs ?? []),
+            .. ClubList.GetAllUnPlayableClubsForAssoc(country),
         ];
-        Expect(ClubIDs, ScottishEntrants, "places");
+        Expect(ClubIDs, entrants, "places");
         GameHealthCheck.SetGroupStageSuccessState(ID, false);
         Groups = [];
         // In the order of the leagues, so that there is nothing to draw.
-        foreach (var (number, clubs) in ClubIDs.Chunk(ScottishGroupSize).Take(NumGroups).Index())
+        foreach (var (number, clubs) in ClubIDs.Chunk(groupSize).Take(NumGroups).Index())
         {
             var group = new CupGroup
             {
                 TeamIDs = [.. clubs],
-                ClubIndex = Helpers.CreateShuffledRangedList(ScottishGroupSize),
-                NumClubs = ScottishGroupSize,
+                ClubIndex = Helpers.CreateShuffledRangedList(groupSize),
+                NumClubs = groupSize,
                 GroupNumber = number,
             };
             Groups.Add(group);

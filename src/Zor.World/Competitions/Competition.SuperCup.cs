@@ -3,7 +3,7 @@ namespace Zor.World;
 public partial class Competition
 {
     /// <summary>One match of last season's two winners, on the first Wednesday from 9 August on.</summary>
-    private void CreateEuropeanSuperCup(string seasonId)
+    internal void CreateEuropeanSuperCup(string seasonId)
     {
         var game = Game.GetInstance();
         Cup = new Cup { NumRounds = 1 };
@@ -14,11 +14,7 @@ public partial class Competition
         }
         else
         {
-            Cup.InCup =
-            [
-                HolderOf(CompetitionID.UefaChampionsLeague, UsualChampion),
-                HolderOf(CompetitionID.UefaEuropaLeague, UsualSecondChampion),
-            ];
+            Cup.InCup = [HolderOf(CompetitionID.UefaChampionsLeague), HolderOf(CompetitionID.UefaEuropaLeague)];
         }
         QualifiedForContinentalCup(Cup.InCup);
         var day = new DateTime(game.CurrentDate.Year, 8, 9);

@@ -3,18 +3,7 @@ namespace Zor.World;
 public partial class Competition
 {
     /// <summary>Where a competition of clubs is played, in plain English.</summary>
-    public static string GetContinentName(int compID) =>
-        (CompetitionID)compID switch
-        {
-            CompetitionID.UefaChampionsLeague
-            or CompetitionID.UefaEuropaLeague
-            or CompetitionID.UefaSuperCup
-            or CompetitionID.UefaConferenceLeague => "Europe",
-            CompetitionID.CopaLibertadores => "South America",
-            CompetitionID.AfcChampionsLeague => "Asia",
-            CompetitionID.CopaSudamerica => "Americas",
-            _ => "N/A",
-        };
+    public static string GetContinentName(int compID) => CompetitionRules.Of(compID).Region;
 
     /// <summary>Empty for a competition that was never won.</summary>
     public static string GetLastWinnerClubName(int compID)

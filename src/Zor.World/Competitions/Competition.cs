@@ -103,14 +103,17 @@ public partial class Competition
     public bool IsInternationalMode => Mode == GameMode.International;
 
     /// <summary>A domestic cup that runs like a continental competition.</summary>
-    public bool IsOfOneCountry => (CompetitionID)ID == CompetitionID.ScottishLeagueCup;
+    public bool IsOfOneCountry => Rules.Domestic != null;
+
+    public CompetitionRules Rules => CompetitionRules.Of(ID);
 
     public bool IsClubMode => Mode == GameMode.Club;
 
     public static bool IsCompetitionInternational(int competitionID) =>
         competitionID is >= (int)CompetitionID.FifaWorldCup and <= (int)CompetitionID.AfricaCupOfNations;
 
-    public static bool IsCompetitionEuropean(Competition comp) => comp.ID is 0 or 1 or 8 or 9;
+    /// <summary>Whether it is among those that Europe's summer begins with.</summary>
+    public static bool IsCompetitionEuropean(Competition comp) => comp.Rules.BeginsInSummer;
 
     public void LoadNamePack(string nameString, string logoFileUrl)
     {

@@ -5,7 +5,6 @@ public static class CompetitionHelpers
 {
     private const string Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ";
     private const int ClubOfTheUser = -1;
-    private const int SecondCompetition = 1;
     private const int DaysToFirstWeekend = 21;
     private const int AfternoonKickOff = 15;
     private const int EveningKickOff = 20;
@@ -113,7 +112,7 @@ public static class CompetitionHelpers
             {
                 if (Game.GetInstance().g_competitions[id].Associations.Find(entry => entry.associd == league.AssocID) is not { } entry)
                     continue;
-                int count = id == SecondCompetition ? entry.minteams - 1 : entry.minteams;
+                int count = entry.minteams - CompetitionRules.Of(id).PlacesTooMany;
                 if (count >= 1)
                     places.Add((places.Count == 0 ? 0 : places[^1]) + count);
             }

@@ -27,7 +27,7 @@ public partial class Cup
             {
                 StartCupWithDatabaseData(cup);
             }
-            else if (cupID != Competition.ScottishCupData)
+            else if (CompetitionRules.OfCup(cupID) == null)
             {
                 DebugZor.LogWarning($"The data file has cup {cupID}, but the static database has no rounds for it.");
                 StartCupOldWay(cup, assocID, cupType);

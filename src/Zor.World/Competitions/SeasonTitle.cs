@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <summary>A competition and the club that has won it last.</summary>
 public sealed record SeasonTitle(CompetitionType Type, int CompetitionID, short Winner)
 {
-    private const int ScottishLeagueCup = (int)World.CompetitionID.ScottishLeagueCup;
-
     /// <summary>The titles that matter in a country: its championship, its continent's, its cups, and then its lower leagues.</summary>
     public static IReadOnlyList<SeasonTitle> Of(int country)
     {
@@ -20,7 +18,7 @@ public sealed record SeasonTitle(CompetitionType Type, int CompetitionID, short 
             .g_competitions.Values.Where(competition =>
                 competition.IsClubMode && competition.Continents.Contains(CountryData.GetContinent(country))
             )
-            .Where(competition => competition.ID != ScottishLeagueCup || country == Association.ScotlandID)
+            .Where(competition => competition.Rules.Concerns(country))
             .Select(competition => new SeasonTitle(
                 CompetitionType.Continental,
                 competition.ID,

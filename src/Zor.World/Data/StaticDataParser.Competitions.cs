@@ -33,7 +33,8 @@ public static partial class StaticDataParser
             competition.NumClubs = header.Int(2);
             competition.NumGroups = header.Int(3);
             competition.LogoFilename = header.Text(4);
-            SetContinents(competition);
+            competition.Continents = Array.ConvertAll(competition.Rules.Continents, continent => (int)continent).ToList();
+            competition.StartMonth = competition.Rules.StartMonth;
             for (int field = 5; field + 1 < header.Count; field += 2)
             {
                 int places = header.Int(field + 1);
@@ -41,7 +42,7 @@ public static partial class StaticDataParser
                     new ContinentalCompAssocInfo
                     {
                         associd = header.Int(field),
-                        minteams = id == (int)CompetitionID.UefaEuropaLeague ? Math.Max(places - 1, 0) : places,
+                        minteams = Math.Max(places - competition.Rules.PlacesTooMany, 0),
                     }
                 );
             }
@@ -50,40 +51,25 @@ public static partial class StaticDataParser
         }
     }
 
-    private static void SetContinents(Competition competition)
+    /// <summary>Domestic cups with groups run like continental competitions.</summary>
+    private static void PopulateDomesticGroups(Game game)
     {
-        const int Europe = (int)Continent.Europe,
-            SouthAmerica = (int)Continent.SouthAmerica,
-            NorthAmerica = (int)Continent.NorthAmerica;
-        const int Asia = (int)Continent.Asia,
-            Australia = (int)Continent.Australia;
-        (competition.Continents, competition.StartMonth) = (CompetitionID)competition.ID switch
+        foreach (var rules in CompetitionRules.OfClubs)
         {
-            CompetitionID.UefaChampionsLeague
-            or CompetitionID.UefaEuropaLeague
-            or CompetitionID.UefaSuperCup
-            or CompetitionID.UefaConferenceLeague => ([Europe], competition.StartMonth),
-            CompetitionID.CopaLibertadores or CompetitionID.NorthCentralAmerican => ([SouthAmerica, NorthAmerica], 2),
-            CompetitionID.AfcChampionsLeague => ([Asia, Australia], 4),
-            CompetitionID.CopaSudamerica => ([SouthAmerica, NorthAmerica], 6),
-            CompetitionID.ClubWorldCup => (new List<int> { Europe, NorthAmerica, SouthAmerica, Asia }, competition.StartMonth),
-            _ => ([], competition.StartMonth),
-        };
-    }
-
-    /// <summary>A domestic cup with groups, which runs like a continental competition.</summary>
-    private static void PopulateScottishLeagueCup(Game game)
-    {
-        const int id = (int)CompetitionID.ScottishLeagueCup;
-        game.g_competitions[id] = new Competition
-        {
-            ID = id,
-            NumClubs = 42,
-            NumGroups = 8,
-            Continents = [(int)Continent.Europe],
-            Associations = [new ContinentalCompAssocInfo { associd = Association.ScotlandID }],
-        };
-        game.g_continental_seasonlog[id] = new ContinentalSeasonLogDictionary();
+            if (rules.Domestic is not { } cup)
+                continue;
+            int id = (int)rules.ID;
+            game.g_competitions[id] = new Competition
+            {
+                ID = id,
+                NumClubs = cup.Clubs,
+                NumGroups = cup.Groups,
+                StartMonth = rules.StartMonth,
+                Continents = Array.ConvertAll(rules.Continents, continent => (int)continent).ToList(),
+                Associations = [new ContinentalCompAssocInfo { associd = cup.Country }],
+            };
+            game.g_continental_seasonlog[id] = new ContinentalSeasonLogDictionary();
+        }
     }
 
     private static void PopulateContinentalEntrants(DataFile file, Game game)

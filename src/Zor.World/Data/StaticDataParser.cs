@@ -36,7 +36,7 @@ public static partial class StaticDataParser
     {
         PopulateCountryData(file, game);
         PopulateContinentalCompetitions(file, game);
-        PopulateScottishLeagueCup(game);
+        PopulateDomesticGroups(game);
         PopulateContinentalEntrants(file, game);
         PopulateContinentalCupStadiums(file, game);
         PopulateCupData(file, game);

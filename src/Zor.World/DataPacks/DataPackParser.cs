@@ -7,15 +7,7 @@ public static partial class DataPackParser
 {
     private static readonly (int Code, CompetitionID Competition)[] CompetitionCodes =
     [
-        (30, CompetitionID.UefaChampionsLeague),
-        (94, CompetitionID.UefaEuropaLeague),
-        (28, CompetitionID.CopaLibertadores),
-        (34, CompetitionID.AfcChampionsLeague),
-        (78, CompetitionID.CopaSudamerica),
-        (108, CompetitionID.UefaSuperCup),
-        (168, CompetitionID.NorthCentralAmerican),
-        (10, CompetitionID.ClubWorldCup),
-        (218, CompetitionID.UefaConferenceLeague),
+        .. CompetitionRules.OfClubs.Where(rules => rules.PackCode != 0).Select(rules => (rules.PackCode, rules.ID)),
         ((int)CupID.FifaWorldCup, CompetitionID.FifaWorldCup),
         ((int)CupID.Euros, CompetitionID.Euros),
         ((int)CupID.AfcAsianCup, CompetitionID.AfcAsianCup),
@@ -169,7 +161,6 @@ public static partial class DataPackParser
 
     private static void ApplyDataPackToCups(Rootobject pack)
     {
-        const int ScottishLeagueCup = 105;
         var game = Game.GetInstance();
         foreach (var entry in pack.CupData ?? [])
         {
@@ -177,8 +168,8 @@ public static partial class DataPackParser
             if (game.g_CupData.TryGetValue(entry.ID, out var cup))
             {
                 cup.LoadNamePack(NameOr(entry.Name, cup.Name), logo);
-                if (entry.ID == ScottishLeagueCup)
-                    NameCompetition(CompetitionID.ScottishLeagueCup, entry.Name, logo);
+                if (CompetitionRules.OfCup(entry.ID) is { } groups)
+                    NameCompetition(groups.ID, entry.Name, logo);
             }
             else if (CompetitionOf(entry.ID) is { } competition)
             {

@@ -15,7 +15,7 @@ public sealed class PrizeMoneyDetail(Club club, Season season)
                 && (
                     Account.ContainsKey(competition.ID)
                     || competition.Status != ContinentalCompStatus.NotInitialised
-                        && (IsShort(competition) ? competition.Cup.InCup : competition.ClubIDs).Contains(club.ID)
+                        && (competition.Rules.IsForHolders ? competition.Cup.InCup : competition.ClubIDs).Contains(club.ID)
                 )
             )
             .ToList();
@@ -28,12 +28,9 @@ public sealed class PrizeMoneyDetail(Club club, Season season)
         ContinentalCompetitions.Sum(competition =>
             Math.Max(
                 ContinentalPrizeMoney.GetValueOrDefault(competition.ID),
-                !IsShort(competition) && competition.IsStillIn(club.ID) ? Economy.GetTotalContCompWinnings(competition.ID) / 2 : 0
+                !competition.Rules.IsForHolders && competition.IsStillIn(club.ID) ? Economy.GetTotalContCompWinnings(competition.ID) / 2 : 0
             )
         );
 
     private static OrderedDictionary<int, int> Account => Game.GetInstance().CurrentManagedClub.ContinentalCupPrizeMoney;
-
-    private static bool IsShort(Competition competition) =>
-        (CompetitionID)competition.ID is CompetitionID.UefaSuperCup or CompetitionID.ClubWorldCup;
 }

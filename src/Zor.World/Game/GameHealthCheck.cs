@@ -5,7 +5,6 @@ public static partial class GameHealthCheck
 {
     private const int EuropeanGroupClubs = 32;
     private const int GroupClubs = 4;
-    private const int ScottishGroupClubs = 5;
 
     private static GameHealth Health => Game.GetInstance().Health;
 
@@ -61,7 +60,7 @@ public static partial class GameHealthCheck
 
     public static bool CheckGroupStageCreatedFully(Competition comp)
     {
-        int size = (CompetitionID)comp.ID == CompetitionID.ScottishLeagueCup ? ScottishGroupClubs : GroupClubs;
+        int size = comp.Rules.Domestic?.GroupSize ?? GroupClubs;
         return Check(
             comp.Groups.TrueForAll(group => group.TeamIDs.Count == size && CheckClubsListForZerosAndDuplicates(group.TeamIDs)),
             $"{comp.Name} has a group that is not full."

@@ -107,6 +107,5 @@ public static partial class MessageManager
         };
 
     /// <summary>One competition is the cup of a single country.</summary>
-    private static bool IsForUser(int competition) =>
-        competition != (int)CompetitionID.ScottishLeagueCup || Game.CurrentUserClubAssociationID == Association.ScotlandID;
+    private static bool IsForUser(int competition) => CompetitionRules.Of(competition).Concerns(Game.CurrentUserClubAssociationID);
 }

@@ -22,11 +22,9 @@ internal static class SavedLinks
         foreach (var cup in game.g_season.Cups)
             if (game.g_CupData.TryGetValue(cup.CupDataID, out var data))
                 cup.Honours = data.Honours;
-        if (
-            game.g_competitions.TryGetValue((int)CompetitionID.ScottishLeagueCup, out var shared)
-            && game.g_CupData.TryGetValue(Competition.ScottishCupData, out var scottish)
-        )
-            shared.Honours = scottish.Honours;
+        foreach (var competition in game.g_competitions.Values)
+            if (competition.Rules.Domestic is { } cup && game.g_CupData.TryGetValue(cup.CupDataID, out var shared))
+                competition.Honours = shared.Honours;
         Cup.RefreshScheduleAfterGameLoad();
         Competition.RefreshScheduleAfterGameLoad();
         // In older careers the tables of other countries lagged behind.

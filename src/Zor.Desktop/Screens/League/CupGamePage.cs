@@ -43,7 +43,7 @@ public abstract class CupGamePage : GamePage
     /// <summary>The drop-downs for country and cup, for the top of the page.</summary>
     protected OptionsBar Choices(Cup shown)
     {
-        var cups = Game.GetInstance().g_season.Cups.FindAll(cup => cup.Turn.Count > 0 || cup.CupDataID == Competition.ScottishCupData);
+        var cups = Game.GetInstance().g_season.Cups.FindAll(cup => cup.Turn.Count > 0 || CompetitionRules.OfCup(cup.CupDataID) != null);
         var countries = cups.Select(cup => cup.AssocID).Distinct().ToList();
         var ofCountry = cups.FindAll(cup => cup.AssocID == shown.AssocID);
         var bar = new OptionsBar { VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Top };
@@ -64,9 +64,9 @@ public abstract class CupGamePage : GamePage
 
     protected virtual void Choose(Cup cup)
     {
-        if (cup.CupDataID == Competition.ScottishCupData)
+        if (CompetitionRules.OfCup(cup.CupDataID) is { } groups)
         {
-            Hub.TryOpen(PageWithGroups, (int)CompetitionID.ScottishLeagueCup);
+            Hub.TryOpen(PageWithGroups, (int)groups.ID);
             return;
         }
         Chosen = cup.CupDataID;

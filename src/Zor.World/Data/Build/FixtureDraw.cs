@@ -78,7 +78,7 @@ public static class FixtureDraw
             .SelectMany(round => new[] { round.weeknum, round.weeknum2 })
             .OfType<string>()
             .Select(TemplateDate.Parse)
-            .Concat(league.Country == "SCO" ? DaysOfCompetitions(id => id == (int)CompetitionID.ScottishLeagueCup) : [])
+            .Concat(DaysOfCompetitions(id => CompetitionRules.Of(id).Domestic?.Country == world.CountryByCode[league.Country].Id))
             .ToHashSet();
         var open = world.Competitions.Where(competition => competition.Continents.Exists(calendar.Continents.Contains)).ToList();
         var taken = DaysOfCompetitions(id => open.Exists(competition => competition.Id == id)).Concat(cupDays).ToHashSet();

@@ -19,13 +19,11 @@ public static partial class LeagueScheduleTools
         .Where(pair => !americasAssociations.ContainsKey(pair.Key))
         .ToDictionary();
 
-    /// <summary>Association id to its cups. The Scottish league cup has its dates among the continental competitions.</summary>
+    /// <summary>Association id to its cups. Those with groups have their dates among the continental competitions.</summary>
     public static readonly IReadOnlyDictionary<int, List<int>> cupAssociations = FixedIds
-        .Cups.Where(cup => cup.Cup != ScottishLeagueCup)
+        .Cups.Where(cup => CompetitionRules.OfCup(cup.Cup) == null)
         .GroupBy(cup => FixedIds.Associations[cup.Country], cup => cup.Cup)
         .ToDictionary(group => group.Key, group => group.ToList());
-
-    private const int ScottishLeagueCup = 105;
 
     public static string GetBaseFilename(int leagueId, bool addExtension) => $"leagueid-{leagueId}" + (addExtension ? ".json" : "");
 

@@ -41,11 +41,7 @@ public sealed class CalendarBook
     public IEnumerable<(DateTime Day, string Name)> ContinentalDays(CalendarRegion region, int association)
     {
         foreach (var competition in game.g_competitions.Values)
-            if (
-                competition.IsClubMode
-                && region.Continents.Contains(competition.Continents[0])
-                && (competition.ID != (int)CompetitionID.ScottishLeagueCup || association == Association.ScotlandID)
-            )
+            if (competition.IsClubMode && region.Continents.Contains(competition.Continents[0]) && competition.Rules.Concerns(association))
                 foreach (var day in competitionRounds[competition.ID].SelectMany(round => round.BuildWeekList()))
                     yield return (day, $"competition {competition.ID} ({competition.Name})");
     }

@@ -9,16 +9,13 @@ public sealed class CupScheduleRule() : Rule(SQLiteDataService.StaticDatabaseFil
     private const int FewestRounds = 5,
         MostRounds = 9;
 
-    /// <summary>It has its rounds among the continental competitions.</summary>
-    private const int ScottishLeagueCup = 105;
-
     protected override void Test(Game game)
     {
         foreach (var cup in game.g_CupData.Values)
         {
             string name = $"cup {cup.CupDataID} ({cup.Name})";
             var rounds = game.StaticTables.cupScheduleTbl.ReadForCup(cup.CupDataID);
-            if (cup.CupDataID == ScottishLeagueCup)
+            if (CompetitionRules.OfCup(cup.CupDataID) != null)
                 Expect(rounds.Count == 0, name, $"has rounds of its own");
             else if (cup.SubType == CupTypeID.CommunityShield)
                 Expect(rounds.Count == 1 && rounds[0].numteams == 2, name, $"is not one match between two clubs");

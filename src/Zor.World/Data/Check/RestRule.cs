@@ -13,8 +13,7 @@ public sealed class RestRule() : Rule(GenericFixtureTemplate.BaseFolder)
         {
             var continental = game
                 .g_competitions.Values.Where(competition =>
-                    competition.IsClubMode
-                    && competition.ID != (int)CompetitionID.ScottishLeagueCup
+                    competition is { IsClubMode: true, IsOfOneCountry: false }
                     && competition.Associations.Exists(places => places.associd == league.AssociationID)
                 )
                 .SelectMany(competition => book.RoundsOf((CompetitionID)competition.ID))

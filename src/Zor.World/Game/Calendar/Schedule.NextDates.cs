@@ -13,8 +13,7 @@ public partial class Schedule
         return (CompetitionType)fixture.competitiontype switch
         {
             CompetitionType.PreSeasonComp => true,
-            CompetitionType.Continental => fixture.CompetitionID != (int)CompetitionID.ScottishLeagueCup
-                || Game.CurrentUserClubAssociationID == Association.ScotlandID,
+            CompetitionType.Continental => CompetitionRules.Of(fixture.CompetitionID).Concerns(Game.CurrentUserClubAssociationID),
             _ => false,
         };
     }

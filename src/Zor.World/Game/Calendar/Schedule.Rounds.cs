@@ -62,9 +62,7 @@ public partial class Schedule
 
     public static List<RoundData> GetContinentalCompetitionRoundsDataForManagedClub(bool placeholdersForClubOnly) =>
         Game.GetInstance()
-            .g_competitions.Where(entry =>
-                entry.Key != (int)CompetitionID.ScottishLeagueCup || Game.CurrentUserClubAssociationID == Association.ScotlandID
-            )
+            .g_competitions.Where(entry => entry.Value.Rules.Concerns(Game.CurrentUserClubAssociationID))
             .Where(entry =>
                 !placeholdersForClubOnly
                 || entry.Value.ClubIDs.Contains(Game.GetCurrentUserClubID()) && entry.Value.IsStillIn(Game.GetCurrentUserClubID())

@@ -51,8 +51,7 @@ public partial class Game
         return beginning.Count > 0;
 
         bool IsDue(Competition competition) =>
-            (CompetitionID)competition.ID is not (CompetitionID.ClubWorldCup or CompetitionID.CopaSudamerica)
-            && competition.IsClubMode
+            competition is { IsClubMode: true, Rules: { WaitsForWinners: false, BeginsWithKnockoutOf: null } }
             && competition.StartMonth == currentMonth + (Competition.IsCompetitionEuropean(competition) ? 2 : 1)
             && SeasonOf(competition) is { } season
             && season != competition.SeasonID;

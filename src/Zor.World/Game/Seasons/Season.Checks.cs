@@ -20,10 +20,11 @@ public partial class Season
         }
     }
 
-    /// <summary>Scotland may lack one cup, whose groups are played before the season.</summary>
+    /// <summary>A country may lack a cup whose groups are played before the season.</summary>
     private static bool IsSeasonLogCupsValid(int countryID, SeasonLog log)
     {
-        int needed = Association.GetAllCups(countryID).Count - (countryID == Association.ScotlandID ? 1 : 0);
+        int needed =
+            Association.GetAllCups(countryID).Count - CompetitionRules.OfClubs.Count(rules => rules.Domestic?.Country == countryID);
         return log.CupWinners.Count(club => club != 0) >= needed && log.CupRunnersUp.Values.Count(club => club != 0) >= needed;
     }
 

@@ -14,7 +14,7 @@ public sealed class ContinentalFixtureHelper : FixtureHelper
 
     public ContinentalSecondLegDetails roundData { get; }
 
-    public override bool IsRound2Legs => IsCupTie && contiComp.HasTwoLegs && !contiComp.IsFixtureFinal(fixture);
+    public override bool IsRound2Legs => IsCupTie && contiComp.Rules.HasTwoLegs && !contiComp.IsFixtureFinal(fixture);
 
     public override bool IsCupTie => contiComp.GetFixtureCompStage(fixture) != ContinentalCompStatus.GroupStage;
 
