@@ -108,14 +108,9 @@ public partial class Cup
     {
         if (cup.ContinentalTeamsForRound.Count == 0)
             return 0;
-        CompetitionID[] searched = (Continent)CountryData.GetContinent(cup.AssocID) switch
-        {
-            Continent.Europe => [CompetitionID.UefaChampionsLeague, CompetitionID.UefaEuropaLeague, CompetitionID.UefaConferenceLeague],
-            Continent.SouthAmerica => [CompetitionID.CopaLibertadores, CompetitionID.CopaSudamerica],
-            _ => [],
-        };
-        var clubs = searched
-            .Select(id => Game.GetInstance().g_competitions.GetValueOrDefault((int)id))
+        var clubs = CompetitionRules
+            .ThatLeadPastFirstRounds(cup.AssocID)
+            .Select(rules => Game.GetInstance().g_competitions.GetValueOrDefault((int)rules.ID))
             .OfType<Competition>()
             .SelectMany(competition =>
                 (IEnumerable<short>)[.. competition.Qualifiers.InCup, .. competition.ClubIDs, .. competition.PlayoffAutoQualifyClubIDs]

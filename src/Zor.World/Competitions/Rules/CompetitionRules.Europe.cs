@@ -10,6 +10,7 @@ public sealed partial record CompetitionRules
             {
                 PackCode = 30,
                 BeginsInSummer = true,
+                LeadsPastFirstRounds = true,
                 Begin = (competition, season) => competition.CreateChampionsLeagueQualifiers(season),
                 Rounds = TwoWaysIn + "knockout 16, knockout 8, knockout 4, knockout 2",
                 UnplannedKnockout = (1, 3),
@@ -78,6 +79,7 @@ public sealed partial record CompetitionRules
         {
             DefaultName = "continental-shield",
             BeginsInSummer = true,
+            LeadsPastFirstRounds = true,
             Above = above,
             Rounds = TwoWaysIn + "knockout 16, knockout 16, knockout 8, knockout 4, knockout 2",
             UnplannedKnockout = (1, 2),

@@ -22,6 +22,7 @@ public sealed partial record CompetitionRules
                 UnplannedKnockout = (0, 7),
                 Places = Constants.CONST_COPA_LIB_GROUPS,
                 DrawsMissingClubs = true,
+                LeadsPastFirstRounds = true,
                 UsualHolder = 628,
                 StrongLeagues = [(14, 4), (2, 4), (17, 2), (19, 2), (99, 2)],
                 // The group is paid as a whole, and not by its matches.
@@ -49,6 +50,7 @@ public sealed partial record CompetitionRules
                 Rounds = "knockout 32, knockout 16, knockout 8, knockout 4, knockout 2",
                 Places = Constants.CONST_COPA_SUB_GROUPS,
                 DrawsMissingClubs = true,
+                LeadsPastFirstRounds = true,
                 UsualHolder = 462,
                 Prizes = new(
                     ("QUALIFIED", 308_000),

@@ -52,6 +52,9 @@ public sealed partial record CompetitionRules(CompetitionID ID)
     /// <summary>When the knockout begins where nobody has planned its days: so many years after the groups, in this month.</summary>
     public (int Years, int Month) UnplannedKnockout { get; init; } = (0, 6);
 
+    /// <summary>Whether its clubs enter the cups of their countries later than others.</summary>
+    public bool LeadsPastFirstRounds { get; init; }
+
     /// <summary>How many clubs each country sends.</summary>
     public IEnumerable<KeyValuePair<string, int>> Places { get; init; } = [];
 
@@ -83,6 +86,9 @@ public sealed partial record CompetitionRules(CompetitionID ID)
 
     /// <summary>The competition as which a domestic cup is played; null for a usual cup.</summary>
     public static CompetitionRules? OfCup(int cupDataID) => All.Values.FirstOrDefault(rules => rules.Domestic?.CupDataID == cupDataID);
+
+    public static IEnumerable<CompetitionRules> ThatLeadPastFirstRounds(int country) =>
+        All.Values.Where(rules => rules.LeadsPastFirstRounds && (int)rules.Continents[0] == CountryData.GetContinent(country));
 
     /// <summary>Whether it matters to a country of its continent.</summary>
     public bool Concerns(int country) => Domestic == null || Domestic.Country == country;

@@ -88,18 +88,11 @@ public sealed class CupScheduleRule() : Rule(SQLiteDataService.StaticDatabaseFil
     }
 
     /// <summary>Those among whom a cup looks for its privileged entrants.</summary>
-    private static int ContinentalClubs(Game game, int association)
-    {
-        CompetitionID[] competitions = (Continent)CountryData.GetContinent(association) switch
-        {
-            Continent.Europe => [CompetitionID.UefaChampionsLeague, CompetitionID.UefaEuropaLeague, CompetitionID.UefaConferenceLeague],
-            Continent.SouthAmerica => [CompetitionID.CopaLibertadores],
-            _ => [],
-        };
-        return competitions
-            .Select(id => game.g_competitions[(int)id])
+    private static int ContinentalClubs(Game game, int association) =>
+        CompetitionRules
+            .ThatLeadPastFirstRounds(association)
+            .Select(rules => game.g_competitions[(int)rules.ID])
             .SelectMany(competition => competition.Qualifiers.InCup.Concat(competition.ClubIDs))
             .Distinct()
             .Count(club => game.g_ClubData[club].AssociationID == association);
-    }
 }
