@@ -22,7 +22,7 @@ public partial class Competition
     /// <summary>The year before an edition is time enough to prepare it.</summary>
     public bool ShouldStartInternationalCompetition()
     {
-        if ((CompetitionID)ID is CompetitionID.CopaAmerica or CompetitionID.AfricaCupOfNations)
+        if (Format.FirstYear == 0)
             return false;
         var now = Game.GetInstance().CurrentDate;
         int year = Plan.Config.ValidYears.Contains(now.Year) ? now.Year : now.Year + 1;

@@ -39,14 +39,7 @@ public partial class Competition
 
     /// <summary>The tournament in which the national teams of a continent meet; -1 for no continent.</summary>
     public static CompetitionID GetCompetitionForInternationalTeam(int continentID) =>
-        (Continent)continentID switch
-        {
-            Continent.Europe => CompetitionID.Euros,
-            Continent.SouthAmerica or Continent.NorthAmerica => CompetitionID.CopaAmerica,
-            Continent.Asia or Continent.Australia => CompetitionID.AfcAsianCup,
-            Continent.Africa => CompetitionID.AfricaCupOfNations,
-            _ => CompetitionID.None,
-        };
+        TournamentRules.All.FirstOrDefault(rules => rules.Homes.Contains((Continent)continentID))?.ID ?? CompetitionID.None;
 
     /// <summary>The club or country that has won the running edition; 0 before its final.</summary>
     public short Winner =>

@@ -5,7 +5,6 @@ namespace Zor.World;
 /// <remarks>From the first group match to the winner.</remarks>
 public partial class Competition
 {
-    private const int BestThirds = 4;
     private const int MatchesOfTurn = 2;
 
     private bool IsManagedAssociationInCompetition => ClubIDs.Exists(team => Game.IsUserCountry(team));
@@ -52,11 +51,11 @@ public partial class Competition
     }
 
     /// <summary>Whoever comes first into a match that two groups share is the home side.</summary>
-    private void EndGroup(CupGroup group, GroupPlaces places)
+    private void EndGroup(CupGroup group, TournamentRules.GroupPlaces places)
     {
         short winner = group.ClubAt(0),
             runnerUp = group.ClubAt(1);
-        if ((CompetitionID)ID == CompetitionID.FifaWorldCup)
+        if (Format.WinnersAreAtHome)
         {
             FirstRoundMatch(places.Winner).SetHomeTeamID(winner);
             FirstRoundMatch(places.RunnerUp).SetAwayTeamID(runnerUp);
@@ -71,7 +70,7 @@ public partial class Competition
         Cup.InCup.AddRange([winner, runnerUp]);
         group.Finished = true;
         // A third place may still be good enough.
-        for (int place = (CompetitionID)ID == CompetitionID.Euros ? 3 : 2; place < group.NumClubs; place++)
+        for (int place = Format.BestThirds > 0 ? 3 : 2; place < group.NumClubs; place++)
             Game.GetInstance().g_InternationalTeam[group.ClubAt(place)].ProcessCompRemoval(CompetitionResult.GROUP);
     }
 
@@ -91,7 +90,7 @@ public partial class Competition
 
     private void AllInternationalGroupsFinished()
     {
-        if ((CompetitionID)ID == CompetitionID.Euros)
+        if (Format.BestThirds > 0)
             ProgressBestFourThirdPlaceTeamsFromEurosGroups();
         Status = ContinentalCompStatus.CupStage;
         if (IsManagedAssociationInCompetition)
@@ -105,12 +104,12 @@ public partial class Competition
             .OrderByDescending(third => third.Figures)
             .Select(third => third.Team)
             .ToList();
-        foreach (short team in thirds.Take(BestThirds))
+        foreach (short team in thirds.Take(Format.BestThirds))
         {
             Enter(OpenMatch(0)!, team);
             Cup.InCup.Add(team);
         }
-        foreach (short team in thirds.Skip(BestThirds))
+        foreach (short team in thirds.Skip(Format.BestThirds))
             Game.GetInstance().g_InternationalTeam[team].ProcessCompRemoval(CompetitionResult.GROUP);
 
         static (int Points, int Difference, int Goals) Figures(CupGroup group, int team) =>

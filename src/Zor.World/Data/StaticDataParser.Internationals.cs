@@ -69,25 +69,22 @@ public static partial class StaticDataParser
 
     private static void PopulateInternationalCompetitions(Game game)
     {
-        PopulateInternationalCup(game, CompetitionID.FifaWorldCup, CupID.FifaWorldCup, clubs: 32, groups: 8);
-        PopulateInternationalCup(game, CompetitionID.Euros, CupID.Euros, clubs: 24, groups: 6);
-        PopulateInternationalCup(game, CompetitionID.AfcAsianCup, CupID.AfcAsianCup, clubs: 16, groups: 4);
-        PopulateInternationalCup(game, CompetitionID.CopaAmerica, CupID.CopaAmerica, clubs: 16, groups: 4);
-        PopulateInternationalCup(game, CompetitionID.AfricaCupOfNations, CupID.AfricaCupOfNations, clubs: 16, groups: 4);
+        foreach (var rules in TournamentRules.All)
+            PopulateInternationalCup(game, rules);
     }
 
-    private static void PopulateInternationalCup(Game game, CompetitionID competitionID, CupID cupID, int clubs, int groups)
+    private static void PopulateInternationalCup(Game game, TournamentRules rules)
     {
-        var cup = game.g_InternationalCupData[(int)cupID];
-        int id = (int)competitionID;
+        var cup = game.g_InternationalCupData[(int)rules.Trophy];
+        int id = (int)rules.ID;
         game.g_competitions[id] = new Competition
         {
             ID = id,
             Name = cup.Name,
             PackName = cup.Name,
-            LogoFilename = PictureServers.Address(PictureServers.Images, $"/images/logos/cups/{(int)cupID}.jpg"),
-            NumClubs = clubs,
-            NumGroups = groups,
+            LogoFilename = PictureServers.Address(PictureServers.Images, $"/images/logos/cups/{(int)rules.Trophy}.jpg"),
+            NumClubs = rules.Teams,
+            NumGroups = rules.Groups,
             Mode = GameMode.International,
             // Shared, so that a new winner shows in both.
             Honours = cup.Honours,

@@ -8,11 +8,7 @@ public static partial class DataPackParser
     private static readonly (int Code, CompetitionID Competition)[] CompetitionCodes =
     [
         .. CompetitionRules.OfClubs.Where(rules => rules.PackCode != 0).Select(rules => (rules.PackCode, rules.ID)),
-        ((int)CupID.FifaWorldCup, CompetitionID.FifaWorldCup),
-        ((int)CupID.Euros, CompetitionID.Euros),
-        ((int)CupID.AfcAsianCup, CompetitionID.AfcAsianCup),
-        ((int)CupID.CopaAmerica, CompetitionID.CopaAmerica),
-        ((int)CupID.AfricaCupOfNations, CompetitionID.AfricaCupOfNations),
+        .. TournamentRules.All.Select(rules => ((int)rules.Trophy, rules.ID)),
     ];
 
     private static DataPackType dataPackType;

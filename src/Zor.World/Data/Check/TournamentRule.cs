@@ -3,31 +3,28 @@ namespace Zor.World;
 /// <summary>The plans of the national teams' tournaments fit the rounds that the game lays out and the grounds that a host has.</summary>
 public sealed class TournamentRule() : Rule(InternationalConfig.Folder)
 {
-    private const int MostMatchesADay = 8,
+    private const int MatchesOfGroup = 6,
+        MostMatchesADay = 8,
         Rest = 3;
-
-    // csharpier-ignore
-    private static readonly (CompetitionID Id, int FirstYear, int GroupMatches)[] Expected =
-    [
-        (CompetitionID.FifaWorldCup, 2026, 48), (CompetitionID.Euros, 2024, 36), (CompetitionID.AfcAsianCup, 2027, 24),
-        // These two are never held.
-        (CompetitionID.CopaAmerica, 0, 24), (CompetitionID.AfricaCupOfNations, 0, 24),
-    ];
 
     protected override void Test(Game game)
     {
-        foreach (var (id, firstYear, matches) in Expected)
+        foreach (var rules in TournamentRules.All)
         {
-            string name = Competition.GetInternationalScheduleDatasourceFilename((int)id)!;
+            var (id, name) = (rules.ID, rules.Plan);
             if (new InternationalConfig(name).Data is not { } plan)
             {
                 Expect(false, name, $"is missing");
                 continue;
             }
             var years = plan.Config.ValidYears;
-            Expect(years.FirstOrDefault() == firstYear, name, $"is first held in {years.FirstOrDefault()} and not in {firstYear}");
             Expect(
-                firstYear == 0 || IsHeldForEver(years),
+                years.FirstOrDefault() == rules.FirstYear,
+                name,
+                $"is first held in {years.FirstOrDefault()} and not in {rules.FirstYear}"
+            );
+            Expect(
+                rules.FirstYear == 0 || IsHeldForEver(years),
                 name,
                 $"is not held every {InternationalConfig.YearsBetweenEditions} years for ever"
             );
@@ -38,7 +35,7 @@ public sealed class TournamentRule() : Rule(InternationalConfig.Folder)
                     name,
                     $"has the host {host}, who has not the ten grounds it takes"
                 );
-            TestGroups(name, plan, matches, game.g_competitions[(int)id].NumGroups);
+            TestGroups(name, plan, rules.Groups * MatchesOfGroup, game.g_competitions[(int)id].NumGroups);
             TestKnockout(name, plan, (int)id);
         }
     }

@@ -1,0 +1,86 @@
+namespace Zor.World;
+
+/// <summary>All that makes one tournament of national teams what it is.</summary>
+/// <param name="Trophy">Its record among the cups, by which data packs name it, too.</param>
+/// <param name="Plan">The name of its plan among the game's files.</param>
+public sealed record TournamentRules(CompetitionID ID, CupID Trophy, string Plan)
+{
+    private static readonly GroupPlaces[] FromFourGroups = [new(0, 1), new(1, 0), new(2, 3), new(3, 2)];
+
+    // csharpier-ignore
+    private static readonly TournamentRules[] Tournaments =
+    [
+        new(CompetitionID.FifaWorldCup, CupID.FifaWorldCup, "worldcup")
+        {
+            FirstYear = 2026,
+            LastTurns = [3, 5, 7, 9],
+            Places = [new(0, 3), new(3, 0), new(1, 2), new(2, 1), new(4, 6), new(6, 4), new(5, 7), new(7, 5)],
+            Entrants = [(Continent.Europe, 13), (Continent.Asia, 5), (Continent.Africa, 5), (Continent.SouthAmerica, 5), (Continent.NorthAmerica, 3), (Continent.Australia, 1)],
+            WinnersAreAtHome = true,
+        },
+        new(CompetitionID.Euros, CupID.Euros, "euros")
+        {
+            FirstYear = 2024,
+            Homes = [Continent.Europe],
+            LastTurns = [3, 5, 7, 8],
+            Places = [new(0, 1), new(2, 1), new(3, 0), new(7, 5), new(6, 5), new(4, 7)],
+            Entrants = [(Continent.Europe, 24)],
+            BestThirds = 4,
+        },
+        new(CompetitionID.AfcAsianCup, CupID.AfcAsianCup, "asia")
+        {
+            FirstYear = 2027,
+            Homes = [Continent.Asia, Continent.Australia],
+            LastTurns = [1, 3, 4],
+            Places = FromFourGroups,
+            Entrants = [(Continent.Asia, 16)],
+        },
+        new(CompetitionID.CopaAmerica, CupID.CopaAmerica, "copamaerica")
+        {
+            Homes = [Continent.SouthAmerica, Continent.NorthAmerica],
+            LastTurns = [1, 3, 5],
+            Places = FromFourGroups,
+            Entrants = [(Continent.SouthAmerica, 10), (Continent.NorthAmerica, 6)],
+        },
+        new(CompetitionID.AfricaCupOfNations, CupID.AfricaCupOfNations, "africa")
+        {
+            Homes = [Continent.Africa],
+            LastTurns = [1, 3, 4],
+            Places = FromFourGroups,
+            Entrants = [(Continent.Africa, 16)],
+        },
+    ];
+
+    /// <summary>0 for one that is never held.</summary>
+    public int FirstYear { get; init; }
+
+    /// <summary>The continents whose own tournament it is.</summary>
+    public Continent[] Homes { get; init; } = [];
+
+    /// <summary>The last turn of each knockout round. A last round of two turns begins with the match for third place.</summary>
+    public required int[] LastTurns { get; init; }
+
+    /// <summary>Where the first two of each group go on.</summary>
+    public required GroupPlaces[] Places { get; init; }
+
+    /// <summary>How many of the best teams of each continent take part.</summary>
+    public required (Continent Continent, int Teams)[] Entrants { get; init; }
+
+    /// <summary>How many of those in third place go on.</summary>
+    public int BestThirds { get; init; }
+
+    /// <summary>Whether a group's winner is the home side of his next match, and not whoever comes first into it.</summary>
+    public bool WinnersAreAtHome { get; init; }
+
+    public int Teams => Entrants.Sum(entry => entry.Teams);
+
+    public int Groups => Places.Length;
+
+    public static IReadOnlyList<TournamentRules> All => Tournaments;
+
+    /// <summary>Null for competitions of clubs.</summary>
+    public static TournamentRules? Of(int competition) => Array.Find(Tournaments, rules => (int)rules.ID == competition);
+
+    /// <summary>The matches of the first knockout round in which a group's winner and its second play.</summary>
+    public readonly record struct GroupPlaces(int Winner, int RunnerUp);
+}
