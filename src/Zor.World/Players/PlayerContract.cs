@@ -48,7 +48,8 @@ public partial class PlayerContract
     {
         get
         {
-            var association = Game.CurrentUserClubData!.Association;
+            if (Game.CurrentUserClubData?.Association is not { } association)
+                return 1;
             var arrival = association.IsTransferWindowOpen ? Game.GetInstance().CurrentDate : association.NextTransferWindowStartDate;
             return ConvertContractYearsToDate(1, -1) < arrival.AddMonths(MonthsWorthAMove) ? 2 : 1;
         }
