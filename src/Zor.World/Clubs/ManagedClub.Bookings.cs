@@ -13,10 +13,6 @@ public sealed partial class ManagedClub
 
     public void DeductSigningFeeAmount(int amount) => Spend(amount, "signingFee");
 
-    public void BoughtPlayer(int amount, int signingFee) => Spend(amount + signingFee, "boughtPlayer");
-
-    public void ReceivedPlayerTransferFee(int Fee) => AddTransferInAmount(Fee);
-
     public void AddTransferInAmount(int amount)
     {
         currentBalanceSheet().TransfersIn += amount;

@@ -13,9 +13,9 @@ public sealed partial class ManagedClub
         playerData.RemoveFromShortList();
     }
 
+    /// <summary>The purse's part of a purchase; he has joined with the move itself.</summary>
     public void BoughtPlayer(PlayerData playerData, int amount, int signingFee)
     {
-        AddPlayer(playerData, true);
         PayPlayerTransferFee(amount, signingFee);
         CheckPositionWarningFlags(playerData.Position);
     }
@@ -23,16 +23,10 @@ public sealed partial class ManagedClub
     public void SoldPlayer(PlayerData playerData, int amount)
     {
         playerData.RemoveInvalidPlayersFromClubLineup();
+        CheckPositionWarningFlags(playerData.Position);
         if (amount > 0)
             AddTransferInAmount(amount);
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.TransferOut);
-    }
-
-    public void PlayerLeftClub(PlayerData playerData, int Amount)
-    {
-        playerData.RemoveInvalidPlayersFromClubLineup();
-        CheckPositionWarningFlags(playerData.Position);
-        ReceivedPlayerTransferFee(Amount);
     }
 
     public void PlayerGoOnLoan(PlayerData playerData)
@@ -42,11 +36,7 @@ public sealed partial class ManagedClub
         Game.GetInstance().g_trainingManager.StartLoanReport(playerData.Id);
     }
 
-    public void PlayerInOnLoan(PlayerData playerData, ContractInfo contract)
-    {
-        AddPlayer(playerData, true);
-        DeductSigningFeeAmount(contract.SigningFee);
-    }
+    public void PlayerInOnLoan(ContractInfo contract) => DeductSigningFeeAmount(contract.SigningFee);
 
     /// <summary>Players are content with their wages until their contracts end, whatever others are offered meanwhile.</summary>
     public void KeepContracts()

@@ -32,27 +32,21 @@ public sealed class PendingTransfer : TransferBase
     {
         var terms = contractInfo ?? new();
         var deal = new TransferPlayer(this, terms);
-        var user = Game.CurrentUserClub!;
-        if (user.Balance - ((double)Amount + terms.SigningFee) <= 0 || !deal.CanComplete)
+        if (Game.CurrentUserClub!.Balance - ((double)Amount + terms.SigningFee) <= 0 || !deal.CanComplete)
         {
             MessageManager.PendingTransferFallenThrough(this);
             return;
         }
-        user.BoughtPlayer(Amount, terms.SigningFee);
         MessageManager.PendingTransferCompleted(this);
-        deal.CompleteDeal(true);
+        deal.CompletePaidDeal(true);
     }
 
     private void TransferToUnmanagedClub()
     {
-        var player = playerData;
-        bool isUsersPlayer = IsManagedClubBidTo;
-        if (!new TransferPlayer(this, contractInfo ?? new()).CompleteDeal(false))
+        if (!new TransferPlayer(this, contractInfo ?? new()).CompletePaidDeal(false))
             return;
         Market.PendingTransferList.AddToRefreshList(ClubBidFromId);
         Market.PendingTransferList.AddToRefreshList(ClubBidToId);
-        player.LoanParentClubId = 0;
-        if (isUsersPlayer)
-            Game.CurrentUserClub!.SoldPlayer(player, Amount);
+        playerData.LoanParentClubId = 0;
     }
 }

@@ -148,21 +148,12 @@ public partial class TransferBid
         TransferTrackingManager.TransferBidAcceptedManagedPlayerRejected(this);
     }
 
-    /// <summary>The budgets of both clubs are booked with the move itself; this is the user's purse.</summary>
     private void CompleteMoveWithUser()
     {
         var terms = ContractInfo ??= new();
-        var player = playerData;
-        var (userBuys, userSells) = (IsManagedClubBidFrom, IsManagedClubBidTo);
-        if (!userBuys)
+        if (!IsManagedClubBidFrom)
             terms.GenerateContractFromUnmanagedClub(this);
-        if (!new TransferPlayer(this, terms).CompleteDeal(true))
-            return;
-        if (userBuys || userSells)
+        if (new TransferPlayer(this, terms).CompletePaidDeal(true) && IsManagedClubInvolved())
             TransferTrackingManager.TransferContractAccepted(this);
-        if (userSells)
-            Game.CurrentUserClub!.PlayerLeftClub(player, Amount);
-        if (userBuys)
-            Game.CurrentUserClub!.BoughtPlayer(player, Amount, terms.SigningFee);
     }
 }

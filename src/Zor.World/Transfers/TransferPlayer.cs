@@ -74,6 +74,19 @@ public partial class TransferPlayer : TransferBase
         return true;
     }
 
+    /// <summary>The same for a move that has a price: the user pays it or gets it now, whenever it was agreed.</summary>
+    /// <remarks>The budgets of both clubs are booked with the move itself; this is the user's purse.</remarks>
+    public bool CompletePaidDeal(bool refreshClub)
+    {
+        if (!CompleteDeal(refreshClub))
+            return false;
+        if (IsManagedClubBidTo)
+            Game.CurrentUserClub!.SoldPlayer(playerData, Amount);
+        if (IsManagedClubBidFrom)
+            Game.CurrentUserClub!.BoughtPlayer(playerData, Amount, ContractInfo.SigningFee);
+        return true;
+    }
+
     /// <summary>A club that the user does not manage signs a free agent.</summary>
     public void MakeUnmanagedClubOfferForFreeAgent(int playerId)
     {

@@ -42,7 +42,6 @@ public sealed partial class LoanBid
         DebugZor.Log($"AI Accepting Loan Bid From {ClubBidFromId} to {ClubBidToId} For Player {PlayerId}");
         AddLoanReturn();
         new TransferPlayer(this, Contract).CompleteDeal(true);
-        Game.CurrentUserClub!.AddPlayer(playerData, true);
         if (IsLoanToBuyBid)
             MessageManager.LoanToBuyBidAccepted(this);
         else
@@ -64,7 +63,7 @@ public sealed partial class LoanBid
         if (IsManagedClubBidTo)
             Game.CurrentUserClub!.PlayerGoOnLoan(player);
         else if (IsManagedClubBidFrom)
-            Game.CurrentUserClub!.PlayerInOnLoan(player, Contract ?? new());
+            Game.CurrentUserClub!.PlayerInOnLoan(Contract ?? new());
         Processed = eBidStatus.AcceptedFinalised;
     }
 
