@@ -12,4 +12,13 @@ public sealed class DecisionEventAttribute(EventTypes type, string name, string 
     public string Name => name;
 
     public string Identifier => identifier;
+
+    /// <summary>When it can begin by itself. At once means that it waits for a rule that starts it.</summary>
+    public TriggerPoint Begins { get; set; } = TriggerPoint.Instant;
+
+    /// <summary>Once in how many such moments it is tried; 0 for each.</summary>
+    public int OnceIn { get; set; }
+
+    /// <summary>Of those that begin at the same moment, lower turns are tried first, and then lower types.</summary>
+    public int Turn { get; set; }
 }

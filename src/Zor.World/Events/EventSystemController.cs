@@ -1,5 +1,3 @@
-using TriggerPoint = Zor.World.RandomGameEvent.TriggerPoint;
-
 namespace Zor.World;
 
 /// <summary>Lets the events of the user's club begin and go on.</summary>
@@ -7,33 +5,6 @@ public sealed class EventSystemController
 {
     private const int maxActiveEvents = 25;
     private const int MostDueEvents = 4;
-    private const int FirstDayOfFear = 7,
-        LastDayOfFear = 28;
-
-    /// <summary>What can begin at which moment, in the order in which it is tried.</summary>
-    // csharpier-ignore
-    private static readonly (TriggerPoint Point, EventTypes Type)[] AllEvents =
-    [
-        (TriggerPoint.PreMatch, EventTypes.PlayNextGame),
-        (TriggerPoint.PostMatch, EventTypes.NeedRest),
-        (TriggerPoint.NewDay, EventTypes.ContractExtension),
-        (TriggerPoint.PostMatch, EventTypes.FansTurnOnPlayer),
-        (TriggerPoint.SeasonStart, EventTypes.PreSeasonUnfitPlayer),
-        (TriggerPoint.PostMatch, EventTypes.SubbedOffAngry),
-        (TriggerPoint.PostMatch, EventTypes.DroppedLastMatch),
-        (TriggerPoint.NewDay, EventTypes.NewChallenge),
-        (TriggerPoint.NewDay, EventTypes.PaternityLeave),
-        (TriggerPoint.PostMatch, EventTypes.MediaPraisePlayer),
-        (TriggerPoint.PreMatch, EventTypes.BigGamePlayers),
-    ];
-
-    /// <summary>What can happen on any day, and once in how many days it is tried.</summary>
-    private static readonly (EventTypes Type, int Days)[] RareEvents =
-    [
-        (EventTypes.SquadIllness, 9),
-        (EventTypes.TrainingBustUp, 130),
-        (EventTypes.ForeignPlayerVisitingHome, 95),
-    ];
 
     /// <summary>The events that are under way, the oldest first.</summary>
     public List<RandomGameEvent> PooledEvents { get; set; } = [];
@@ -91,7 +62,7 @@ public sealed class EventSystemController
         CleanUpEventsForInvalidPlayers();
         var due = PooledEvents.FindAll(running => running.CurrentNode?.TriggerType == triggerType);
         if (due.Count <= MostDueEvents && PooledEvents.Count < maxActiveEvents)
-            CreateNewEvents(triggerType);
+            EventSystemFactory.StartAll(triggerType);
         due.ForEach(running => running.CurrentNode?.Execute());
         if (triggerType == TriggerPoint.NewDay)
             CheckAllMoraleModifiers();
@@ -104,26 +75,6 @@ public sealed class EventSystemController
         PooledEvents
             .FindAll(running => running is PlayerEvent about && !about.IsAboutSquad(squad))
             .ForEach(running => running.ConcludeEvent());
-    }
-
-    private static void CreateNewEvents(TriggerPoint triggerType)
-    {
-        foreach (var (point, type) in AllEvents)
-            if (point == triggerType)
-                EventSystemFactory.Start(type);
-        if (triggerType == TriggerPoint.NewDay)
-            CreateRareEvents();
-    }
-
-    private static void CreateRareEvents()
-    {
-        foreach (var (type, days) in RareEvents)
-            if (Game.RandomRange(0, days) == 0)
-                EventSystemFactory.Start(type);
-        // In his first weeks of training a newcomer shows for whose place he has come.
-        foreach (var newcomer in Game.CurrentUserClubData!.squad.playerData)
-            if (newcomer.DaysAtClub is >= FirstDayOfFear and <= LastDayOfFear)
-                EventSystemFactory.Start(EventTypes.NewSigningConcern, newcomer.Id);
     }
 
     /// <summary>Players forget.</summary>

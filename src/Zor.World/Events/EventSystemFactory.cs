@@ -11,9 +11,26 @@ public static class EventSystemFactory
         .Where(entry => entry.Kind != null)
         .ToDictionary(entry => entry.Kind.Type);
 
+    /// <summary>Those that begin by themselves. Their order is part of the rules, since each of them draws from the same chance.</summary>
+    private static readonly ILookup<TriggerPoint, DecisionEventAttribute> Beginners = Kinds
+        .Values.Select(entry => entry.Kind)
+        .Where(kind => kind.Begins != TriggerPoint.Instant)
+        .OrderBy(kind => kind.Turn)
+        .ThenBy(kind => kind.Type)
+        .ToLookup(kind => kind.Begins);
+
     public static List<EventTypes> PlayedTypes => [.. Kinds.Keys.Order()];
 
     public static bool IsPlayed(EventTypes type) => Kinds.ContainsKey(type);
+
+    /// <summary>Tries everything that can begin at a moment.</summary>
+    public static void StartAll(TriggerPoint point)
+    {
+        foreach (var kind in Beginners[point])
+            if (kind.OnceIn == 0 || Game.RandomRange(0, kind.OnceIn) == 0)
+                foreach (int player in Create(kind.Type).Occasions)
+                    Start(kind.Type, player);
+    }
 
     /// <summary>Lets an event begin, when it can and chance wants it. A manager who was sacked is asked nothing more.</summary>
     /// <param name="type">What is to happen.</param>

@@ -48,6 +48,9 @@ public abstract partial class RandomGameEvent
 
     protected static DateTime Today => Game.GetInstance().CurrentDate;
 
+    /// <summary>For whom it is tried when it begins by itself; 0 leaves the choice to the event.</summary>
+    internal virtual IEnumerable<int> Occasions => [0];
+
     /// <summary>How often it begins when it could, in percent.</summary>
     protected virtual int TriggerChance => 100;
 

@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>A player has become a father and would like to be at home for a while.</summary>
-[DecisionEvent(EventTypes.PaternityLeave, "Paternity Leave Event", "paternityleave")]
+[DecisionEvent(EventTypes.PaternityLeave, "Paternity Leave Event", "paternityleave", Begins = TriggerPoint.NewDay)]
 public sealed class PaternityLeaveEvent : AbsenceEvent
 {
     private const int DaysInAYear = 365;

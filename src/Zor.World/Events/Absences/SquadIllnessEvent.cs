@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>A player in poor condition has fallen ill and stays in bed for a week. There is nothing to decide.</summary>
-[DecisionEvent(EventTypes.SquadIllness, "Squad Illness Event", "squadillness")]
+[DecisionEvent(EventTypes.SquadIllness, "Squad Illness Event", "squadillness", Begins = TriggerPoint.NewDay, OnceIn = 9, Turn = 1)]
 public sealed class SquadIllnessEvent : AbsenceEvent
 {
     private const int DaysInBed = 7;

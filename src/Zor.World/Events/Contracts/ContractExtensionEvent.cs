@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>A loyal player whose contract runs out would like to stay.</summary>
-[DecisionEvent(EventTypes.ContractExtension, "Contract Extension Event", "contractextension")]
+[DecisionEvent(EventTypes.ContractExtension, "Contract Extension Event", "contractextension", Begins = TriggerPoint.NewDay)]
 public sealed class ContractExtensionEvent : ContractRequestEvent
 {
     private const int ContentMorale = 7;
@@ -11,6 +11,8 @@ public sealed class ContractExtensionEvent : ContractRequestEvent
     private const int MonthsThatPress = 6;
 
     protected override int TriggerChance => 70;
+
+    protected override bool HasReasonToWait => IsLoyal;
 
     /// <summary>A contract that soon runs out does not wait.</summary>
     protected internal override bool TakesTurns => Player.Contract.RemainingMonths > MonthsThatPress;
@@ -50,17 +52,6 @@ public sealed class ContractExtensionEvent : ContractRequestEvent
             > 70 when IsFirstTeam || IsKeyPlayer && IsLoyal => (PlayerResponse.VeryHappy, 3),
             _ => (PlayerResponse.Happy, 1),
         };
-
-    protected override (PlayerResponse, int) PromiseInYear(int roll)
-    {
-        bool isPatient = roll switch
-        {
-            <= 30 => IsLoyal || IsContent,
-            <= 70 => IsAmbitious,
-            _ => IsContent,
-        };
-        return isPatient ? (PlayerResponse.Happy, 1) : (PlayerResponse.Unhappy, -1);
-    }
 
     protected override void Refuse()
     {

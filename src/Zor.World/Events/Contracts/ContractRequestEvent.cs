@@ -8,6 +8,9 @@ public abstract class ContractRequestEvent : PlayerEvent
     private const int Entry = 0;
     private const int MonthsOfAGrudge = 2;
 
+    /// <summary>What lets him wait for his contract, even if he is not content.</summary>
+    protected abstract bool HasReasonToWait { get; }
+
     protected override IEnumerable<Node> CreateNodes() =>
         [
             new OptionsNode(Entry, TriggerPoint.PreMatch, this, Decide, Ignored),
@@ -16,9 +19,6 @@ public abstract class ContractRequestEvent : PlayerEvent
 
     /// <summary>How he takes the offer of talks at once, by a number from 0 to 99.</summary>
     protected abstract (PlayerResponse Response, int Morale) PromiseNow(int roll);
-
-    /// <summary>How he takes it that he must wait until next season.</summary>
-    protected abstract (PlayerResponse Response, int Morale) PromiseInYear(int roll);
 
     protected abstract void Refuse();
 
@@ -60,6 +60,18 @@ public abstract class ContractRequestEvent : PlayerEvent
         AddPlayerInboxResponse(PlayerResponse.BrokePromise);
         AlterMorale(-2, Today.AddMonths(MonthsOfAGrudge));
         CountBrokenPromise();
+    }
+
+    /// <summary>How he takes it that he must wait until next season.</summary>
+    private (PlayerResponse, int) PromiseInYear(int roll)
+    {
+        bool isPatient = roll switch
+        {
+            <= 30 => HasReasonToWait || IsContent,
+            <= 70 => IsAmbitious,
+            _ => IsContent,
+        };
+        return isPatient ? (PlayerResponse.Happy, 1) : (PlayerResponse.Unhappy, -1);
     }
 
     private void CheckPromise()

@@ -16,6 +16,8 @@ public sealed class ContractWageEvent : ContractRequestEvent
 
     protected override int TriggerChance => 20;
 
+    protected override bool HasReasonToWait => IsAmbitious;
+
     protected override IEnumerable<PlayerData> GetValidPlayers() =>
         PlayersInPeace()
             .Where(player =>
@@ -47,17 +49,6 @@ public sealed class ContractWageEvent : ContractRequestEvent
             > 70 when IsFirstTeam || IsKeyPlayer && Player.Loyalty == AttributeDiscreteValue.High => (PlayerResponse.VeryHappy, 3),
             _ => (PlayerResponse.Happy, 1),
         };
-
-    protected override (PlayerResponse, int) PromiseInYear(int roll)
-    {
-        bool isPatient = roll switch
-        {
-            <= 30 => IsAmbitious || IsContent,
-            <= 70 => IsAmbitious,
-            _ => IsContent,
-        };
-        return isPatient ? (PlayerResponse.Happy, 1) : (PlayerResponse.Unhappy, -1);
-    }
 
     /// <summary>He compares his wage all the same, and is twice disappointed when nothing has changed.</summary>
     protected override void Refuse()

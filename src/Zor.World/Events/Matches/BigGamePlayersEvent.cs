@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>A big match can get on the nerves of the best players. The message leads the user to the talents with which he could calm them.</summary>
-[DecisionEvent(EventTypes.BigGamePlayers, "Big Game Players Event", "biggameplayers")]
+[DecisionEvent(EventTypes.BigGamePlayers, "Big Game Players Event", "biggameplayers", Begins = TriggerPoint.PreMatch)]
 public sealed class BigGamePlayersEvent : ClubEvent
 {
     private const int maxPlayers = 3;

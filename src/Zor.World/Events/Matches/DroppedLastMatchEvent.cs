@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>A fit and important player did not play in a big match, and wants to know why.</summary>
-[DecisionEvent(EventTypes.DroppedLastMatch, "Dropped Last Match Event", "droppedlastmatch")]
+[DecisionEvent(EventTypes.DroppedLastMatch, "Dropped Last Match Event", "droppedlastmatch", Begins = TriggerPoint.PostMatch)]
 public sealed class DroppedLastMatchEvent : LastMatchComplaintEvent
 {
     private const int Fit = 95;

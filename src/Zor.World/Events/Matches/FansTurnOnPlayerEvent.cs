@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>After a defeat the fans turn on a player who has enough on his mind already.</summary>
-[DecisionEvent(EventTypes.FansTurnOnPlayer, "Fans Turn On Player Event", "fansturnonplayer")]
+[DecisionEvent(EventTypes.FansTurnOnPlayer, "Fans Turn On Player Event", "fansturnonplayer", Begins = TriggerPoint.PostMatch)]
 public sealed class FansTurnOnPlayerEvent : PlayerEvent
 {
     private const int Entry = 0;

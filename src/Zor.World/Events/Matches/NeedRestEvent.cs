@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>A player is tired after a match and would like to have a rest before the next one.</summary>
-[DecisionEvent(EventTypes.NeedRest, "Need Rest Event", "needrest")]
+[DecisionEvent(EventTypes.NeedRest, "Need Rest Event", "needrest", Begins = TriggerPoint.PostMatch)]
 public sealed class NeedRestEvent : NextMatchEvent
 {
     private const int PlayerResponseNode = 1;

@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>A fit player who expects to play asks for the next match, and remembers what he was told.</summary>
-[DecisionEvent(EventTypes.PlayNextGame, "Play Next App Event", "playnextmatch")]
+[DecisionEvent(EventTypes.PlayNextGame, "Play Next App Event", "playnextmatch", Begins = TriggerPoint.PreMatch)]
 public sealed class PlayNextGameEvent : NextMatchEvent
 {
     private const int CheckPromiseKept = 1;

@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>An important player was taken off in a match that was lost.</summary>
-[DecisionEvent(EventTypes.SubbedOffAngry, "Subbed Off Angry Event", "subbedoffangry")]
+[DecisionEvent(EventTypes.SubbedOffAngry, "Subbed Off Angry Event", "subbedoffangry", Begins = TriggerPoint.PostMatch)]
 public sealed class SubbedOffAngryEvent : LastMatchComplaintEvent
 {
     private const int AlmostAMatch = 76;

@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>The papers are full of the man of the last match, and he would like to hear what his manager thinks.</summary>
-[DecisionEvent(EventTypes.MediaPraisePlayer, "Media Praise Player Event", "mediapraiseplayer")]
+[DecisionEvent(EventTypes.MediaPraisePlayer, "Media Praise Player Event", "mediapraiseplayer", Begins = TriggerPoint.PostMatch)]
 public sealed class MediaPraisePlayerEvent : PlayerEvent
 {
     private const int Entry = 0;

@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>A player whom little drives has enjoyed his summer too much.</summary>
-[DecisionEvent(EventTypes.PreSeasonUnfitPlayer, "PreSeason Unfit Player Event", "preseasonunfitplayer")]
+[DecisionEvent(EventTypes.PreSeasonUnfitPlayer, "PreSeason Unfit Player Event", "preseasonunfitplayer", Begins = TriggerPoint.SeasonStart)]
 public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
 {
     private const int Entry = 0;

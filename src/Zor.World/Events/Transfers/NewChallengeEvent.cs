@@ -1,7 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Towards the end of a season somebody who has been here for years and seldom plays would like to see something else.</summary>
-[DecisionEvent(EventTypes.NewChallenge, "New Challenge Event", "newchallenge")]
+[DecisionEvent(EventTypes.NewChallenge, "New Challenge Event", "newchallenge", Begins = TriggerPoint.NewDay)]
 public sealed class NewChallengeEvent : PartingEvent
 {
     private const int DaysOfTheLastMonths = 90;

@@ -1,12 +1,14 @@
 namespace Zor.World;
 
 /// <summary>The club has signed somebody for a player's position, and he fears for his place.</summary>
-[DecisionEvent(EventTypes.NewSigningConcern, "New Signing Concern Event", "concernnewsigning")]
+[DecisionEvent(EventTypes.NewSigningConcern, "New Signing Concern Event", "concernnewsigning", Begins = TriggerPoint.NewDay, Turn = 4)]
 public sealed class NewSigningConcernEvent : PlayerEvent
 {
     private const int Entry = 0,
         CheckPromiseKept = 1;
     private const int DaysOfDoubt = 90;
+    private const int FirstDayOfFear = 7,
+        LastDayOfFear = 28;
 
     /// <summary>The newcomer.</summary>
     public int RecentlySignedPlayerID
@@ -14,6 +16,10 @@ public sealed class NewSigningConcernEvent : PlayerEvent
         get => Int2;
         private set => Int2 = value;
     }
+
+    /// <summary>In his first weeks of training each newcomer shows for whose place he has come.</summary>
+    internal override IEnumerable<int> Occasions =>
+        SquadPlayers.Where(player => player.DaysAtClub is >= FirstDayOfFear and <= LastDayOfFear).Select(player => player.Id);
 
     private static DateTime EndOfDoubt => Today.AddDays(DaysOfDoubt);
 
