@@ -1,51 +1,58 @@
+using static Zor.World.Attribs;
+
 namespace Zor.World;
 
 /// <summary>The names of attributes and the order in which they are shown.</summary>
 public static class AttributesFunctions
 {
     public static byte[] GetTechnicalAttributesDisplayOrder(bool isKeeper) =>
-        isKeeper ? [10, 11, 12, 13, 14, 15, 16] : [10, 11, 12, 14, 15, 16, 17, 18, 19, 20, 21, 24, 23, 22, 13];
+        isKeeper
+            ? [KeeperCommandOfArea, KeeperDistribution, KeeperHandling, KeeperOneOnOnes, KeeperShotStopping, KeeperPositioning, KeeperSavingPenalties]
+            : [Marking, Tackling, Positioning, Movement, Finishing, Dribbling, LongShots, Crossing, Control, LongPassing, Passing, Penalties, FreeKicks, Corners, Creativity];
 
-    public static byte[] GetPhysicalAttributesDisplayOrder(bool isKeeper) => isKeeper ? [6, 4, 5] : [6, 4, 25, 5, 27];
+    public static byte[] GetPhysicalAttributesDisplayOrder(bool isKeeper) =>
+        isKeeper ? [AerialAbility, Pace, Strength] : [AerialAbility, Pace, Stamina, Strength, WorkRate];
 
-    public static byte[] GetMentalAttributesDisplayOrder(bool isKeeper) => isKeeper ? [0, 1, 2, 8] : [0, 1, 2, 7, 8];
+    public static byte[] GetMentalAttributesDisplayOrder(bool isKeeper) =>
+        isKeeper ? [Aggression, Composure, Concentration, Leadership] : [Aggression, Composure, Concentration, Flair, Leadership];
 
     public static string GetAttributeName(int attr, bool isKeeper) =>
         Translation.GetText(
             (attr, isKeeper) switch
             {
-                (Attribs.Aggression, _) => "attr-aggression",
-                (Attribs.Composure, _) => "attr-composure",
-                (Attribs.Concentration, _) => "attr-concentration",
-                (Attribs.Pace, _) => "attr-pace",
-                (Attribs.Strength, _) => "attr-strength",
-                (Attribs.AerialAbility, _) => "attr-aerialAbility",
-                (Attribs.Leadership, _) => "attr-leadership",
-                (Attribs.KeeperDistribution, true) => "attr-distribution",
-                (Attribs.KeeperHandling, true) => "attr-handling",
-                (Attribs.KeeperOneOnOnes, true) => "attr-oneOnOnes",
-                (Attribs.KeeperShotStopping, true) => "attr-shotStopping",
-                (Attribs.KeeperPositioning, true) => "attr-positioning",
-                (Attribs.KeeperSavingPenalties, true) => "attr-savingPenalties",
-                (_, true) => "attr-commandOfArea",
-                (Attribs.Flair, _) => "attr-flair",
-                (Attribs.Tackling, _) => "attr-tackling",
-                (Attribs.Positioning, _) => "attr-positioning",
-                (Attribs.Creativity, _) => "attr-creativity",
-                (Attribs.Movement, _) => "attr-movement",
-                (Attribs.Finishing, _) => "attr-finishing",
-                (Attribs.Dribbling, _) => "attr-dribbling",
-                (Attribs.LongShots, _) => "attr-longshots",
-                (Attribs.Crossing, _) => "attr-crossing",
-                (Attribs.Control, _) => "attr-control",
-                (Attribs.LongPassing, _) => "attr-longPassing",
-                (Attribs.Passing, _) => "attr-passing",
-                (Attribs.Corners, _) => "attr-corners",
-                (Attribs.FreeKicks, _) => "attr-freekicks",
-                (Attribs.Penalties, _) => "attr-penalties",
-                (Attribs.Stamina, _) => "attr-stamina",
-                (Attribs.WorkRate, _) => "attr-workrate",
-                _ => "attr-marking",
+                (Aggression, _) => "attr-aggression",
+                (Composure, _) => "attr-composure",
+                (Concentration, _) => "attr-concentration",
+                (Pace, _) => "attr-pace",
+                (Strength, _) => "attr-strength",
+                (AerialAbility, _) => "attr-aerialAbility",
+                (Leadership, _) => "attr-leadership",
+                (KeeperDistribution, true) => "attr-distribution",
+                (KeeperHandling, true) => "attr-handling",
+                (KeeperOneOnOnes, true) => "attr-oneOnOnes",
+                (KeeperShotStopping, true) => "attr-shotStopping",
+                (KeeperPositioning, true) => "attr-positioning",
+                (KeeperSavingPenalties, true) => "attr-savingPenalties",
+                (KeeperCommandOfArea, true) => "attr-commandOfArea",
+                (Flair, _) => "attr-flair",
+                (Marking, _) => "attr-marking",
+                (Tackling, _) => "attr-tackling",
+                (Positioning, _) => "attr-positioning",
+                (Creativity, _) => "attr-creativity",
+                (Movement, _) => "attr-movement",
+                (Finishing, _) => "attr-finishing",
+                (Dribbling, _) => "attr-dribbling",
+                (LongShots, _) => "attr-longshots",
+                (Crossing, _) => "attr-crossing",
+                (Control, _) => "attr-control",
+                (LongPassing, _) => "attr-longPassing",
+                (Passing, _) => "attr-passing",
+                (Corners, _) => "attr-corners",
+                (FreeKicks, _) => "attr-freekicks",
+                (Penalties, _) => "attr-penalties",
+                (Stamina, _) => "attr-stamina",
+                (WorkRate, _) => "attr-workrate",
+                _ => throw new ArgumentOutOfRangeException(nameof(attr), attr, "Nobody sees this attribute, and it has no name."),
             }
         );
 
