@@ -76,14 +76,16 @@ public class LanguageCheckTests
         {
             File.WriteAllText(Path.Combine(folder, "en_EN.json"), """{ "goals": "Goals", "slogan": "The game of games" }""");
             File.WriteAllText(Path.Combine(folder, "ms_MY.json"), """{ "goals": "Jaringan" }""");
+            File.WriteAllText(Path.Combine(folder, "de_DE.json"), """{ "goals": "Tore" }""");
             File.WriteAllText(Path.Combine(folder, "notes.json"), """{ "goals": { "length": 5 } }""");
             var told = new StringWriter();
             Assert.Equal(0, LanguageReport.Write(folder, whole: null, told));
-            string file = Path.Combine(folder, "ms_MY.json");
+            string english = Path.Combine(folder, "en_EN.json"),
+                malay = Path.Combine(folder, "ms_MY.json");
             Assert.Equal(
                 [
-                    $"{file}(1): warning ZORLANG: \"goals\" is 8 letters long and has room for 5",
-                    $"{file}(1): warning ZORLANG: \"slogan\" is missing and shows in English",
+                    $"{english}(1): warning ZORLANG: \"slogan\" is missing and shows in English (de_DE, ms_MY)",
+                    $"{malay}(1): warning ZORLANG: \"goals\" is 8 letters long and has room for 5",
                 ],
                 told.ToString().Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
             );

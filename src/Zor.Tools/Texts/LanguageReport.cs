@@ -8,10 +8,12 @@ public static class LanguageReport
     /// <summary>Somebody who has just begun a language lacks thousands of texts.</summary>
     private const int Most = 20;
 
+    private const int MostNames = 4;
+
     private static readonly JsonSerializerOptions Plain = new() { PropertyNameCaseInsensitive = true };
 
     /// <param name="folder">Where the files of texts lie.</param>
-    /// <param name="whole">The language of which everything is told.</param>
+    /// <param name="whole">The one language whose warnings are told, all of them; without one the first of every language.</param>
     /// <returns>How many faults have to be mended.</returns>
     public static int Write(string folder, string? whole, TextWriter to)
     {
@@ -20,6 +22,7 @@ public static class LanguageReport
         var notes = Read<TextNote>(folder, "notes.json");
         var glossary = Read<string>(folder, "glossary.json");
         int errors = 0;
+        string? summary = null;
         if (whole != null && !files.Exists(file => file.Language == whole))
         {
             errors++;
@@ -31,26 +34,47 @@ public static class LanguageReport
             to.WriteLine($"{folder}: error ZORTEXT: \"{gone}\" has a note or is in the glossary, and is no key of the game");
         }
         var terms = glossary.Select(term => GlossaryTerm.Of(term.Key, term.Value, english)).ToList();
+        List<(LanguageFile File, TextFinding Finding)> warnings = [];
         foreach (var file in files)
         {
             var ownWords = Read<string>(folder, Path.Combine("glossary", file.Language + ".json"));
             var check = new LanguageCheck(file.Language, english, notes, terms, ownWords);
-            var findings = check.Find(file.Texts).OrderByDescending(finding => finding.IsError).ToList();
-            errors += findings.Count(finding => finding.IsError);
-            int told = file.Language == whole ? findings.Count : Most;
-            foreach (var (key, fault, isError) in findings.Take(told))
-                to.WriteLine($"{file.Path}({file.LineOf(key)}): {(isError ? "error ZORTEXT" : "warning ZORLANG")}: \"{key}\" {fault}");
-            if (findings.Count > told)
-                to.WriteLine(
-                    $"{file.Path}(1): warning ZORLANG: and {findings.Count - told} more; \"Zor.Tools texts {file.Language}\" tells them all"
-                );
-            if (file.Language == whole)
-                to.WriteLine(
-                    $"{file.Language} has {english.Count - check.Missing(file.Texts).Count()} of {english.Count} texts, with {findings.Count(finding => finding.IsError)} errors"
-                );
+            var findings = check.Find(file.Texts).ToLookup(finding => finding.IsError);
+            errors += findings[true].Count();
+            foreach (var (key, fault, _) in findings[true])
+                to.WriteLine($"{file.Path}({file.LineOf(key)}): error ZORTEXT: \"{key}\" {fault}");
+            if (whole == null || whole == file.Language)
+                warnings.AddRange(findings[false].Select(finding => (file, finding)));
+            if (whole == file.Language)
+                summary =
+                    $"{whole} has {english.Count - check.Missing(file.Texts).Count()} of {english.Count} texts, with {findings[true].Count()} errors";
         }
+        Warn(files, warnings, whole == null ? Most : int.MaxValue, to);
+        if (summary != null)
+            to.WriteLine(summary);
         return errors;
     }
+
+    /// <summary>One line for each key, whatever number of languages it concerns; first what concerns most of them.</summary>
+    private static void Warn(List<LanguageFile> files, List<(LanguageFile File, TextFinding Finding)> warnings, int most, TextWriter to)
+    {
+        var keys = warnings.GroupBy(warning => warning.Finding.Key).OrderByDescending(key => key.Count()).ToList();
+        foreach (var key in keys.Take(most))
+        {
+            // A single language is named by its file; for several the English text is where one begins.
+            bool isOne = key.All(warning => warning.File == key.First().File);
+            var place = isOne ? key.First().File : files[0];
+            var faults = key.GroupBy(warning => warning.Finding.Fault)
+                .Select(fault => isOne ? fault.Key : $"{fault.Key} ({Languages(fault.Select(warning => warning.File.Language).ToList())})");
+            to.WriteLine($"{place.Path}({place.LineOf(key.Key)}): warning ZORLANG: \"{key.Key}\" {string.Join("; ", faults)}");
+        }
+        if (keys.Count > most)
+            to.WriteLine(
+                $"{files[0].Path}(1): warning ZORLANG: and {keys.Count - most} more; \"Zor.Tools texts LANGUAGE\" tells all of a language"
+            );
+    }
+
+    private static string Languages(List<string> names) => names.Count <= MostNames ? string.Join(", ", names) : $"{names.Count} languages";
 
     private static Dictionary<string, T> Read<T>(string folder, string name) =>
         Path.Combine(folder, name) is var file && File.Exists(file)
