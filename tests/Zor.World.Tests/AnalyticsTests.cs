@@ -19,7 +19,7 @@ public sealed class AnalyticsTests : IDisposable
         OnlineServices.Analytics = new AnalyticsFile(file);
     }
 
-    private string[] Names => [.. Lines.Select(line => (string)line["name"]!)];
+    private string[] Names => [.. Lines.Select(line => (string)line["event"]!)];
 
     private JsonObject[] Lines => [.. File.ReadLines(file).Select(line => JsonNode.Parse(line)!.AsObject())];
 
@@ -42,6 +42,13 @@ public sealed class AnalyticsTests : IDisposable
             ["scoutreport", "Shop Home Screen", "noSaveLoaded", "50", "noSaveLoaded", "150"],
             Lines[^1].Skip(2).Select(parameter => (string)parameter.Value!)
         );
+    }
+
+    [Fact]
+    public void AFoundedClubHasItsNameBesideThatOfTheEvent()
+    {
+        AnalyticsController.LogEvent("selectTeamName", ("name", "Old Town"));
+        Assert.Equal(("selectTeamName", "Old Town"), (Assert.Single(Names), (string)Lines[0]["name"]!));
     }
 
     [Theory]

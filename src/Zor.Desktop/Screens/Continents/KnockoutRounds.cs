@@ -27,12 +27,11 @@ public static class KnockoutRounds
                     : [.. Enumerable.Repeat(new TieView(), competition.KnockoutConfig[number].NumTeams / 2)];
             if (ties.Count > MostTies)
                 continue;
-            var days = number < rounds.Count ? rounds[number][0].ConvertAll(match => match.Time) : plan[number].Dates;
             string stage = number < rounds.Count ? rounds[number][0][0].StageName : plan[number].RoundName ?? "";
             shown.Add(
                 new KnockoutRound(
                     stage == "" ? "" : Translation.GetText(TextKey.Unchecked(stage)),
-                    Written.List(days.Select(TimeDateHelpers.FormatDayAndMonth)),
+                    number < rounds.Count ? DaysOf(rounds[number]) : DaysOf(plan[number].Dates),
                     ties
                 )
             );
@@ -51,15 +50,23 @@ public static class KnockoutRounds
         return InOrder(rounds)
             .ConvertAll(round => new KnockoutRound(
                 Translation.GetText(TextKey.Unchecked(round[0][0].StageName)),
-                string.Join(
-                    " – ",
-                    new[] { round.Min(tie => tie[0].Time), round.Max(tie => tie[0].Time) }
-                        .Distinct()
-                        .Select(TimeDateHelpers.FormatDayAndMonth)
-                ),
+                DaysOf(round),
                 round.ConvertAll(tie => ViewOf(tie, competition.Mode, competition.Cup.InCup))
             ));
     }
+
+    /// <summary>The day of each leg where all ties are played at once, else the first and the last day of the round.</summary>
+    public static string DaysOf(List<List<Fixture>> ties)
+    {
+        var legs = ties[0].ConvertAll(match => match.Time.Date);
+        if (ties.TrueForAll(tie => tie.Select(match => match.Time.Date).SequenceEqual(legs)))
+            return DaysOf(legs);
+        var days = ties.SelectMany(tie => tie).Select(match => match.Time).ToList();
+        return $"{TimeDateHelpers.FormatDayAndMonth(days.Min())} – {TimeDateHelpers.FormatDayAndMonth(days.Max())}";
+    }
+
+    /// <summary>The same while the round is still to be drawn.</summary>
+    public static string DaysOf(IEnumerable<DateTime> legs) => Written.List(legs.Select(TimeDateHelpers.FormatDayAndMonth));
 
     /// <summary>Puts each tie beside the one to which it leads.</summary>
     /// <param name="rounds">Each a list of ties, and each tie its legs.</param>

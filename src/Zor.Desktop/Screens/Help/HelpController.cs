@@ -107,7 +107,7 @@ public sealed class HelpController : Border
     private static Border Bubble(SupportMessage message)
     {
         string who = message.UserComment
-            ? UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName
+            ? ManagerList.GetName(ManagerController.UserManagerID)
             : Translation.GetText("desk");
         var written = CustomerDataController.ToDateTime(message.CommentDate).ToLocalTime();
         string when = TimeDateHelpers.Write(written, "d MMM yyyy") + " " + TimeDateHelpers.FormatTimeOnly(written);

@@ -15,7 +15,7 @@ public sealed class ManagerStrip : Button
         Height = compact ? 48 : 64;
         var profile = UserManagerProfileController.GetUserManagerProfileCurrent();
         bool hasStyle = profile.BaseManagerType != ManagerType.Unselected;
-        string name = profile.ManagerName,
+        string name = ManagerList.GetName(ManagerController.UserManagerID),
             line = hasStyle
                 ? ManagerXPSlider.Describe(profile.ManagerLevel, profile.ManagerXP)
                 : Translation.GetText("choose-manager-type");

@@ -37,7 +37,7 @@ public static class CupRounds
                     (ties, place) =>
                         new KnockoutRound(
                             cup.GetRoundName(start + place),
-                            Written.List(legs[place].Select(turn => TimeDateHelpers.FormatDayAndMonth(turn.Date))),
+                            ties.Count > 0 ? KnockoutRounds.DaysOf(ties) : KnockoutRounds.DaysOf(legs[place].Select(turn => turn.Date)),
                             ties.ConvertAll(tie => KnockoutRounds.ViewOf(tie, GameMode.Club, cup.InCup))
                         )
                 ),

@@ -20,7 +20,7 @@ public static class PlayoffRounds
             (round, place) =>
                 new KnockoutRound(
                     MLSPlayoffs.GetRoundName(place + 1),
-                    Days(round[0].Select(match => match.Time)),
+                    KnockoutRounds.DaysOf(round),
                     round.ConvertAll(tie => KnockoutRounds.ViewOf(tie, GameMode.Club, playoffs.clubsInPlayoffsList))
                 )
         );
@@ -28,10 +28,8 @@ public static class PlayoffRounds
             .GetPlaceholders()
             .Select(
                 (round, place) =>
-                    new KnockoutRound(round.Title, Days(round.Dates), [.. Enumerable.Repeat(new TieView(), Ties >> (drawn.Count + place))])
+                    new KnockoutRound(round.Title, KnockoutRounds.DaysOf(round.Dates), [.. Enumerable.Repeat(new TieView(), Ties >> (drawn.Count + place))])
             );
         return [.. shown, .. ahead];
     }
-
-    private static string Days(IEnumerable<DateTime> days) => Written.List(days.Select(TimeDateHelpers.FormatDayAndMonth));
 }

@@ -105,7 +105,7 @@ public sealed class InternationalManagerScreen : GamePage
             compact,
             Pose.Text(team.CurrentOrNextCompetition() == null ? "" : Translation.GetText("board-expects"), compact ? "bold" : "sub"),
             Pose.Text(NationTexts.ExpectationOf(team), compact ? "title" : "xl", "wrap"),
-            Pose.Text(UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName, compact ? "bold" : "sub")
+            Pose.Text(ManagerList.GetName(ManagerController.UserManagerID), compact ? "bold" : "sub")
         )
         {
             [DockPanel.DockProperty] = Dock.Top,

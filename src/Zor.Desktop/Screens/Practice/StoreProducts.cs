@@ -195,8 +195,7 @@ public static class StoreProducts
         );
     }
 
-    /// <summary>Today included.</summary>
-    public static int SaleDaysLeft => (RemoteConfig.Now.SaleEnd.Date - CustomerDataController.ServerTime.Date).Days + 1;
+    public static int SaleDaysLeft => SpecialOffer.DaysUntil(RemoteConfig.Now.SaleEnd);
 
     public static PictureRecipe PictureOf(string productID) =>
         ShopProducts.Find(productID) switch

@@ -19,7 +19,7 @@ public sealed class AnalyticsFile(string path) : IAnalytics
 
     public void Log(string eventName, ReadOnlySpan<(string Name, object? Value)> parameters)
     {
-        var line = new JsonObject { ["time"] = CustomerDataController.ServerTime, ["name"] = eventName };
+        var line = new JsonObject { ["time"] = CustomerDataController.ServerTime, ["event"] = eventName };
         foreach (var (name, value) in parameters)
             line[name] = string.Create(CultureInfo.InvariantCulture, $"{(value is Func<string> function ? function() : value)}");
         lock (gate)

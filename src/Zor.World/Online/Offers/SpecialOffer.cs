@@ -40,11 +40,13 @@ public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bu
             : null;
     }
 
-    /// <summary>Today included.</summary>
-    public int DaysLeft => (LastDay - CustomerDataController.ServerTime.Date).Days + 1;
+    public int DaysLeft => DaysUntil(LastDay);
 
     /// <summary>Whether it is more than the offer that every day has.</summary>
     public bool IsSale => Header != Daily;
+
+    /// <summary>How long something is still offered, today included.</summary>
+    public static int DaysUntil(DateTime lastDay) => (lastDay.Date - CustomerDataController.ServerTime.Date).Days + 1;
 
     public string OfferID => ProductID + Ending;
 
