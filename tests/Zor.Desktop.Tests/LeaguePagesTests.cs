@@ -10,23 +10,40 @@ public sealed class LeaguePagesTests : IDisposable
     public void Dispose() => career.Dispose();
 
     /// <summary>All clubs but the American ones would count as eastern.</summary>
-    [AvaloniaFact]
-    public void AConferenceIsForgottenWithItsLeague()
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AConferenceIsForgottenWithItsLeague(bool isChosenInTheList)
     {
         var hub = CareerWindow.Begin(Association.UnitedStatesID);
         var american = Association.GetTopDivision(Association.UnitedStatesID)!;
+        int own = Game.CurrentUserClubData!.League.NumTeams;
+        Open(null);
+        Assert.Equal(own, Rows());
         Open(american.Id);
         Assert.Equal(american.NumTeams, Rows());
-        hub.Frame.GetVisualDescendants().OfType<OptionsBar>().Single().Children.OfType<ChoiceBox>().Last().Choose(1);
-        career.Test.Settle();
+        Choose(boxes => boxes[^1], 1);
         Assert.InRange(Rows(), 1, american.NumTeams - 1);
-        hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
-        Open(null);
-        Assert.Equal(Game.CurrentUserClubData!.League.NumTeams, Rows());
+        if (isChosenInTheList)
+        {
+            Choose(boxes => boxes[0], 0);
+        }
+        else
+        {
+            hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
+            Open(null);
+        }
+        Assert.Equal(own, Rows());
 
         void Open(int? league)
         {
             hub.ChangeScreen(Constants.LEAGUE_TABLE_SCREEN, league);
+            career.Test.Settle();
+        }
+
+        void Choose(Func<List<ChoiceBox>, ChoiceBox> which, int entry)
+        {
+            which([.. hub.Frame.GetVisualDescendants().OfType<OptionsBar>().Single().Children.OfType<ChoiceBox>()]).Choose(entry);
             career.Test.Settle();
         }
 

@@ -3,35 +3,28 @@ using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Media;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
 public class PlayerWidgetTests
 {
-    private const string StandardPaths = """
-        TopPanel/PlayerName TopPanel/Clublogo TopPanel/TeamName TopPanel/RatingHexagon/HexagonOuter/Hexagon/Number TopPanel/PosColour/MainPlayerPosition TopPanel/Value/PlayerValue
-        TopPanel/PosColourAll/SmallPosition TopPanel/PlayerStyle/Styletext TopPanel/Circled/PlayerImage SecondryPanel/Age/Text SecondryPanel/Age/PlayerAge SecondryPanel/DOB/Text
-        SecondryPanel/DOB/PlayerDOB SecondryPanel/Foot/Text SecondryPanel/Foot/PlayerFoot SecondryPanel/Height/Text SecondryPanel/Height/PlayerHeight SecondryPanel/Weight/Text
-        SecondryPanel/Weight/PlayerWeight SecondryPanel/Wages/Text SecondryPanel/Wages/PlayerWages RightPanel/CountryImage RightPanel/Chemistry/Text RightPanel/Condition/BG/Filled
-        RightPanel/Condition/Image RightPanel/shirtimage/PlayerNumber RightPanel/Morale/Donut/Image
-        """;
-
-    private const string SmallPaths = """
-        TopPanel/PlayerName TopPanel/TeamName TopPanel/Clublogo Mask/RightPanelBG/CountryImage TopPanel/PlayerValueImage/PlayerValue TopPanel/RatingHexagon/HexagonOuter/Hexagon/Number
-        TopPanel/PlayerAge PosPanel/PosColour/SmallPosition TopPanel/Circled/PlayerImage
-        """;
-
-    private const string SpotlightPaths =
-        "CircleOuter/Circled/PlayerImage Clublogo TopPanel/PlayerName TopPanel/TeamName RatingHexagon CountryImage PosColour/MainPlayerPosition";
-
+    /// <summary>None is the card of an offer in the shop.</summary>
     [AvaloniaTheory]
-    [InlineData("PlayerCard", StandardPaths)]
-    [InlineData("PlayerCardSmall", SmallPaths)]
-    [InlineData("PlayerCardSpotlight", SpotlightPaths)]
-    public void CardsHaveEveryPartThatOthersLookFor(string layout, string paths)
+    [InlineData(PlayerCardType.Standard)]
+    [InlineData(PlayerCardType.Small)]
+    [InlineData(PlayerCardType.Gold)]
+    [InlineData(null)]
+    public void EachCardSaysWhoHeIsForWhomHePlaysAndHowWell(PlayerCardType? type)
     {
-        var card = Layouts.Create("Widgets/" + layout);
-        Assert.All(paths.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), path => Assert.NotNull(card.TryNode(path)));
+        var (parent, player) = (new StackPanel(), SampleSquad.Of(9));
+        using var window = new TestWindow(parent);
+        var card = type is { } kind
+            ? PlayerCard.CreatePlayerCard(parent, player, null, kind)
+            : PlayerCard.CreatePlayerCardSpotlight(parent, player, null);
+        window.Settle();
+        var told = card.GetVisualDescendants().OfType<TextBlock>().Where(text => text.IsEffectivelyVisible).Select(text => text.Text).ToList();
+        Assert.All([player.FullName, player.Club!.Name, $"{player.Rating}"], fact => Assert.Contains(fact, told));
     }
 
     [AvaloniaFact]

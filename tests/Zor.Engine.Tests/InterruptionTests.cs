@@ -173,4 +173,19 @@ public class InterruptionTests
         match.nextEngineStateInfo = info;
         match.plan = null;
     }
+
+    [Theory]
+    [InlineData(0f, 0)]
+    [InlineData(30f, 1)]
+    [InlineData(60f, 2)]
+    [InlineData(120f, 2)]
+    [InlineData(299f, 5)]
+    [InlineData(2000f, 6)]
+    public void Stoppages_become_minutes(float seconds, int minutes)
+    {
+        var stoppages = new Stoppages();
+        stoppages.recordStoppage(10f, seconds, 0);
+        stoppages.recordStoppage(500f, 60f, 0);
+        Assert.Equal(minutes, stoppages.getStoppageMinutes(100f, 0));
+    }
 }

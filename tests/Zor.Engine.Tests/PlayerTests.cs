@@ -255,4 +255,15 @@ public class PlayerTests
         created.initState();
         return created;
     }
+
+    [Fact]
+    public void TheFirstChangeIsRemembered()
+    {
+        var attribute = new PlayerAttribute(18f);
+        attribute.MultiplyValue(1.2f, 20f);
+        attribute.MultiplyValue(0.9f, 20f);
+        Assert.Equal((18f, 18f, true), (attribute.value, attribute.unmoddedValue, attribute.modded));
+        attribute.RevertValue();
+        Assert.Equal((18f, 0f, false), (attribute.value, attribute.unmoddedValue, attribute.modded));
+    }
 }

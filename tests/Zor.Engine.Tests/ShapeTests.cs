@@ -73,13 +73,33 @@ public class ShapeTests
         Assert.Equal(78f - margin, Home.formationReport.formationEdges.wideL, 0.001f);
     }
 
-    [Fact]
-    public void The_offside_line_is_the_second_last_man_or_the_ball()
+    /// <summary>Metres from the halfway line towards the defenders' goal: their second-last man, the ball, and the line.</summary>
+    [Theory]
+    [InlineData(30f, 10f, 30f)]
+    [InlineData(30f, 40f, 40f)]
+    [InlineData(-5f, -10f, 0f)]
+    public void Nobody_behind_the_ball_or_in_his_own_half_is_offside(float man, float ball, float line)
     {
         var defenders = Home.otherTeam;
-        var depths = defenders.players.Values.Select(player => player.getPosition(0f).vx * defenders.goalDirection).Order().ToList();
-        float ball = match.ball.getPosition(0f).vx * defenders.goalDirection;
-        Assert.Equal(-MathF.Min(MathF.Min(depths[1], 0f), ball), defenders.findOffsideLine(0f, 0f));
+        foreach (var (number, player) in defenders.players)
+        {
+            float depth = number switch
+            {
+                1 => 50f,
+                2 => man,
+                _ => man - 5f,
+            };
+            var place = new v3d(-depth * defenders.goalDirection, number);
+            player.newRun.Reset(place, match.simTime);
+            player.syncToState();
+            player.playerMoved(false, false);
+            player.startPosition = place;
+            player.run.Set(place, default, 0f);
+            player.run.used = false;
+        }
+        match.ball.player = null;
+        match.ball.kickP3d(new(-ball * defenders.goalDirection, 0f), default, false, false);
+        Assert.Equal(line, defenders.findOffsideLine(0f, 0f), 0.1f);
     }
 
     [Fact]

@@ -88,4 +88,22 @@ public class ShootoutTests
         input.fixture.penalties = true;
         return input;
     }
+
+    /// <summary>Before it comes to that, both matches of a tie are added up.</summary>
+    [Theory]
+    [InlineData(1, 1, false, TeamID.UNDEFINED)]
+    [InlineData(2, 1, false, TeamID.HOME)]
+    [InlineData(1, 0, true, TeamID.UNDEFINED)]
+    [InlineData(0, 0, true, TeamID.AWAY)]
+    [InlineData(2, 0, true, TeamID.HOME)]
+    public void Two_legs_count_together(int home, int away, bool isLeg2, TeamID winner)
+    {
+        var fixture = new SeFixtureInfoData
+        {
+            isLeg2 = isLeg2,
+            leg1HomeScore = 2,
+            leg1AwayScore = 1,
+        };
+        Assert.Equal(winner, cMatch.ScoreWinner(home, away, fixture));
+    }
 }

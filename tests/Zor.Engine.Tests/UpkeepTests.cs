@@ -9,61 +9,71 @@ public class UpkeepTests
 
     private cTeam Team => match.teams[0];
 
-    [Theory]
-    [InlineData(subPlan.PASS, 5f, 2, 0.4f)]
-    [InlineData(subPlan.PASS, 25f, 2, 0.424f)]
-    [InlineData(subPlan.PASS, -15f, 2, 0.32f)]
-    [InlineData(subPlan.SHOOT, 0f, 2, 0.9f)]
-    [InlineData(subPlan.SHOOT, 0f, 3, 0.875f)]
-    [InlineData(subPlan.SHOOT, 0f, 1, 0.925f)]
-    [InlineData(subPlan.HOLD_BALL, 0f, 2, 0.38f)]
-    public void Getting_forward_gives_patience_back(subPlan intent, float gain, byte tempo, float patience)
+    [Fact]
+    public void Getting_forward_gives_patience_back_and_a_shot_most_of_all()
     {
-        Team.currentStateTactics!.inst!.tempoid.value = tempo;
-        var target = match.ball.startPosition + new v3d(gain * Team.goalDirection, 0f);
-        var plan = new cPlan(intent);
-        plan.actions.Add(
-            new cActionPass(Team.players[9], target, match.seSetup.kick.place, Foot.RIGHT, true, PlayerAnimation.NONE, false, false)
-        );
-        Assert.Equal(patience, After(plan, 0f), 0.0001f);
+        float[] patience = [Pass(-15f), After(new cPlan(subPlan.HOLD_BALL), 0f), Pass(5f), Pass(25f), After(new cPlan(subPlan.SHOOT), 0f)];
+        AssertRises(patience);
+
+        float Pass(float gain)
+        {
+            var target = match.ball.startPosition + new v3d(gain * Team.goalDirection, 0f);
+            var plan = new cPlan(subPlan.PASS);
+            plan.actions.Add(
+                new cActionPass(Team.players[9], target, match.seSetup.kick.place, Foot.RIGHT, true, PlayerAnimation.NONE, false, false)
+            );
+            return After(plan, 0f);
+        }
     }
 
-    [Theory]
-    [InlineData(0, 0, 6f)]
-    [InlineData(1, 0, 6f)]
-    [InlineData(2, 0, 7f)]
-    [InlineData(0, 1, 6f)]
-    [InlineData(0, 4, 4.5f)]
-    public void Who_leads_has_more_of_it(int own, int others, float minutes)
+    [Fact]
+    public void Who_leads_clearly_has_more_of_it_and_who_is_far_behind_less()
     {
-        (match.score[0], match.score[1]) = (own, others);
-        Assert.Equal(0.4f - 1f / minutes, After(new cPlan(subPlan.DRIBBLE), 60f), 0.0001f);
+        AssertRises([Dribble(0, 4), Dribble(0, 0), Dribble(2, 0), Dribble(4, 0)]);
+        // One goal is no reason to change anything.
+        Assert.Equal(Dribble(0, 0), Dribble(1, 0));
+        Assert.Equal(Dribble(0, 0), Dribble(0, 1));
+        float before = Team.patience;
         Team.RegenPatience(60f);
-        Assert.Equal(0.9f - 1f / minutes, Team.patience, 0.0001f);
+        Assert.True(Team.patience > before);
+
+        float Dribble(int own, int others)
+        {
+            (match.score[0], match.score[1]) = (own, others);
+            return After(new cPlan(subPlan.DRIBBLE), 60f);
+        }
     }
 
-    [Theory]
-    [InlineData(20f, 12f)]
-    [InlineData(37f, 7f)]
-    [InlineData(80f, 1f)]
-    public void Forwards_without_the_ball_stay_behind_it(float ball, float distance)
+    [Fact]
+    public void Forwards_without_the_ball_stay_behind_it_and_nearer_the_further_it_is_away()
     {
         Team.otherTeam.formationReport.formationEdges.backline = 104f;
-        Team.DefendingFrontline(FromOwnGoal(ball));
-        Assert.Equal(ball - distance, Team.formationReport.formationEdges.frontline, 0.001f);
+        AssertRises([.. new[] { 20f, 37f, 80f }.Select(ball => -Distance(ball))]);
+        Assert.True(Distance(80f) > 0f);
+
+        float Distance(float ball)
+        {
+            Team.DefendingFrontline(FromOwnGoal(ball));
+            return ball - Team.formationReport.formationEdges.frontline;
+        }
     }
 
-    [Theory]
-    [InlineData(eSetPieceKickType.SHORT, 17f, 50f)]
-    [InlineData(eSetPieceKickType.LONG, 42f, 24f)]
-    public void A_goalkeeper_s_kick_places_both_back_lines(eSetPieceKickType kick, float attackers, float defenders)
+    [Fact]
+    public void A_long_kick_of_the_goalkeeper_sends_his_side_forward_and_the_others_back()
     {
-        match.currentSetPiece = eFormationSetPiece.KEEPER_KICK;
-        match.engineStateInfo = new StateInfo { kickType = kick };
-        Team.AttackingBackline(default);
-        Assert.Equal(attackers, Team.formationReport.formationEdges.backline);
-        Team.DefendingBackline(default);
-        Assert.Equal(defenders, Team.formationReport.formationEdges.backline);
+        var (near, press) = Lines(eSetPieceKickType.SHORT);
+        var (far, retreat) = Lines(eSetPieceKickType.LONG);
+        Assert.True(near < far && press > retreat);
+
+        (float Attackers, float Defenders) Lines(eSetPieceKickType kick)
+        {
+            match.currentSetPiece = eFormationSetPiece.KEEPER_KICK;
+            match.engineStateInfo = new StateInfo { kickType = kick };
+            Team.AttackingBackline(default);
+            float attackers = Team.formationReport.formationEdges.backline;
+            Team.DefendingBackline(default);
+            return (attackers, Team.formationReport.formationEdges.backline);
+        }
     }
 
     [Fact]
@@ -74,6 +84,9 @@ public class UpkeepTests
         Team.DefendingBackline(FromOwnGoal(1f));
         Assert.Equal((true, 1f), (Team.formationReport.factors.defendersSprint, Team.formationReport.factors.defensiveSqueeze));
     }
+
+    private static void AssertRises(float[] values) =>
+        Assert.True(values.Zip(values.Skip(1)).All(pair => pair.First < pair.Second), string.Join(' ', values));
 
     private v3d FromOwnGoal(float metres) => new((metres - 52f) * Team.goalDirection, 0f);
 

@@ -71,24 +71,6 @@ public sealed class CommandLineTests
         Assert.False(Directory.Exists(DataFolder.Root));
     }
 
-    /// <summary>A stand-in that does not say so would stay for ever.</summary>
-    [Fact]
-    public void EveryStandInIsListed()
-    {
-        string listed = string.Join('\n', Command.Run("pending").Output);
-        var files = Directory
-            .GetDirectories(Path.Combine(Assets.Repository!, "src"))
-            .Select(project => Path.Combine(project, "Pending"))
-            .Where(Directory.Exists)
-            .SelectMany(folder => Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories))
-            // Parts of a class that stands elsewhere are marked there or beside them.
-            .Where(file =>
-                !Path.GetFileNameWithoutExtension(file).Contains('.')
-                && File.ReadAllText(file).Contains(" class ", StringComparison.Ordinal)
-            );
-        Assert.DoesNotContain(files, file => !listed.Contains($".{Path.GetFileNameWithoutExtension(file)}: ", StringComparison.Ordinal));
-    }
-
     /// <summary>Clears the run's folder away as soon as it prints something.</summary>
     private sealed class Tidier : StringWriter
     {

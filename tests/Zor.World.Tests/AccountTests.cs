@@ -60,15 +60,18 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(5 + given.Sum(reward => reward?.Boosts ?? 0), CustomerDataController.Boosts);
     }
 
+    /// <summary>Each pack with what the user has besides its price.</summary>
     [Theory]
-    [InlineData("zor24_boost_1", true)]
-    [InlineData("zor24_boost_4", false)]
-    [InlineData("zor24_boost_9", false)]
-    public void BoostsAreSoldToWhoCanPay(string product, bool isSold)
+    [InlineData("zor24_boost_1", 0, true)]
+    [InlineData("zor24_boost_1", -1, false)]
+    [InlineData("zor24_boost_4", 50, true)]
+    [InlineData("zor24_boost_9", 1000, false)]
+    public void BoostsAreSoldToWhoCanPay(string product, int more, bool isSold)
     {
+        int credits = User.Credits = (CustomerDataController.CustomerDataHolder.Metadata.InGameItems.Find(product)?.Cost ?? 0) + more;
         bool? answer = null;
         CustomerDataController.BuyNonIapItem(product, isGranted => answer = isGranted);
-        Assert.Equal((isSold, !isSold), (answer, CustomerDataController.Credits == 100));
+        Assert.Equal((isSold, isSold ? more : credits), (answer, CustomerDataController.Credits));
         Assert.Equal(isSold, CustomerDataController.Boosts > 5);
     }
 

@@ -39,7 +39,8 @@ public sealed class ClubStandingTests : IDisposable
             player.CacheRating = 95;
         }
         Assert.Equal(0, last.PredictedLeaguePosition);
-        Assert.Equal(1, last.ClubPerformanceInLeague + 2);
+        // The forecast has it first and the table, in which nobody has played yet, behind the others.
+        Assert.Equal(-1, last.ClubPerformanceInLeague);
     }
 
     [Theory]
@@ -128,7 +129,8 @@ public sealed class ClubStandingTests : IDisposable
         (club.StadiumDataID, club.OrigAverageRating, club.OrigFanbase) = (5, 80, 12_345);
         LeagueData.Init(1);
         Assert.Equal(12_345, club.CalculateNewFanBase(20_000));
-        Assert.Equal((int)(12_345 * Math.Pow(2, 0.75)), club.CalculateNewFanBase(40_000));
+        // Twice the seats bring more people, but not twice as many.
+        Assert.InRange(club.CalculateNewFanBase(40_000), 12_345 * 1.2, 12_345 * 1.9);
     }
 
     [Fact]

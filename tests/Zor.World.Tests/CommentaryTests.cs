@@ -134,6 +134,29 @@ public sealed class CommentaryTests
         Assert.True(shots > 30);
     }
 
+    /// <summary>"A plays it to B": only a few lines begin with who gets the ball.</summary>
+    [Fact]
+    public void APassIsToldOfWhoPlaysItToWhom()
+    {
+        int told = 0,
+            passerFirst = 0;
+        foreach (var (match, said) in ThreeMatches())
+        {
+            if (match.Shown is not { action: actions.PASS } state || state.nextTeamInPlay != state.teamInPlay)
+                continue;
+            var side = match.fixtureInfo.Side(state.teamInPlay);
+            int passer = Find(state.playerOnBall),
+                receiver = Find(state.nextPlayerOnBall);
+            if (passer < 0 || receiver < 0 || passer == receiver)
+                continue;
+            told++;
+            passerFirst += passer < receiver ? 1 : 0;
+
+            int Find(int player) => said.text.IndexOf(side.players[player]!.CalledName, StringComparison.Ordinal);
+        }
+        Assert.True(told > 900 && passerFirst > .75 * told, $"{passerFirst} of {told}");
+    }
+
     /// <summary>Slides are told as other fouls are, not only what the referee says of them.</summary>
     [Fact]
     public void EveryFoulIsTold()

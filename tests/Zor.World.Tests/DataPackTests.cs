@@ -60,13 +60,14 @@ public sealed class DataPackTests : IDisposable
     [InlineData("""{"ClubData":[{"ID":219,"Name":"\ud800"}]}""", "ClubData, row 1 (ID 219), Name")]
     [InlineData("""{"ClubData":[{"ID":219,"ImageURL":"a\u0000.png"}]}""", "ClubData, row 1 (ID 219), ImageURL")]
     [InlineData("""{"ClubData":[{"ID":219,"Na""", "line 1")]
-    [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"../settings.json"}]}""", "PlayerData, row 1 (ID 502), ImageURL")]
+    [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"../good.png"}]}""", "PlayerData, row 1 (ID 502), ImageURL")]
     [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"/etc/passwd"}]}""", "PlayerData, row 1 (ID 502), ImageURL")]
     [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"http://p.test/b.png"}]}""", "PlayerData, row 1 (ID 502), ImageURL")]
     [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"missing.png"}]}""", "PlayerData, row 1 (ID 502), ImageURL")]
     [InlineData("""{"PlayerData":[{"ID":502,"ImageURL":"Broken.json"}]}""", "PlayerData, row 1 (ID 502), ImageURL")]
     public void ABadPackNamesItsFaultAndChangesNothing(string json, string fault)
     {
+        File.WriteAllBytes(Path.Combine(DataPackFolder.Folder, "..", "good.png"), Png);
         string before = game.g_PlayerData[1].Forename;
         int loaded = controller.LoadedDataPackId;
         var pack = PutPack("Broken", json);

@@ -43,24 +43,8 @@ public sealed class LoanTests : IDisposable
     [InlineData(2999, false)]
     public void AnOptionToBuyIsTakenUpAtTheEnd(int balance, bool stays)
     {
-        var player = world.Player(MarketWorld.Seller);
-        player.SquadStatus = ePlayerSquadStatus.NotNeeded;
         var end = PlainWorld.Start.AddMonths(4);
-        Assert.True(
-            Loans.TryPlaceLoanBid(
-                new LoanBid
-                {
-                    PlayerId = player.Id,
-                    ClubBidFromId = MarketWorld.Own,
-                    ClubBidToId = MarketWorld.Seller,
-                    Amount = 3000,
-                    Date = end,
-                    Contract = new(),
-                },
-                player
-            )
-        );
-        Loans.Process(false);
+        var player = Borrow(end, price: 3000);
         Assert.Equal((MarketWorld.Own, MarketWorld.Seller, end), (player.ClubId, player.LoanParentClubId, player.LoanReturnDate));
         Assert.True(world.HasTold(MessageID.Loan_Bid_With_Obligation_To_Buy_Accepted));
 
@@ -71,6 +55,15 @@ public sealed class LoanTests : IDisposable
         Assert.Equal(stays ? 0 : balance, world.User.Balance);
         Assert.Contains(player.Id, world.Game.g_ClubData[player.ClubId].squad.players);
         Assert.True(world.HasTold(stays ? MessageID.Loan_Expiring_Confirm_Purchase : MessageID.Transfer_Failed_Lack_Of_Funds));
+    }
+
+    [Fact]
+    public void WhoIsSentBackEarlyIsNotBought()
+    {
+        var player = Borrow(PlainWorld.Start.AddMonths(4), price: 3000);
+        double left = world.User.Balance - player.LoanTerminationCost;
+        Assert.True(Loans.ReturnManager.TerminatePlayerLoan(player));
+        Assert.Equal((MarketWorld.Seller, left), (player.ClubId, world.User.Balance));
     }
 
     /// <summary>Another club was faster: the user neither gets him nor has a loan in his books.</summary>
@@ -170,5 +163,24 @@ public sealed class LoanTests : IDisposable
             comes ? [eType.LoanReturn, eType.Loan] : [],
             world.Market.HistoryManager.TransferHistory.Where(move => move.PlayerId == player.Id).Select(move => move.Type)
         );
+    }
+
+    /// <summary>Somebody whom the user's club may buy at the end.</summary>
+    private PlayerData Borrow(DateTime end, int price)
+    {
+        var player = world.Player(MarketWorld.Seller);
+        player.SquadStatus = ePlayerSquadStatus.NotNeeded;
+        var bid = new LoanBid
+        {
+            PlayerId = player.Id,
+            ClubBidFromId = MarketWorld.Own,
+            ClubBidToId = MarketWorld.Seller,
+            Amount = price,
+            Date = end,
+            Contract = new(),
+        };
+        Assert.True(Loans.TryPlaceLoanBid(bid, player));
+        Loans.Process(false);
+        return player;
     }
 }

@@ -92,7 +92,9 @@ public sealed class ManagedClubTests : IDisposable
         Game.CurrentDate = PlainWorld.Start.AddYears(1);
         var results = user.Club.squad.playerData[0].Concerns.ClubResults;
         results.Concern = results.MaxValue;
+        user.BalanceLog[1] = 1;
         user.NewSeason();
+        Assert.Empty(user.BalanceLog);
         Assert.False(results.IsConcerned);
         Assert.Equal(before, user.StartBalance, 2);
         var first = Assert.Single(user.BalanceSheet);

@@ -65,6 +65,26 @@ public sealed class SpendingTests : IDisposable
         Assert.True(FreeHelp.IsAvailable(FreeHelp.Kind.Facility));
     }
 
+    /// <summary>The computer has stopped between the two files.</summary>
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 25)]
+    public void ACareerIsPaidBackOnlyWhatItHasNotReceived(bool isReceived, int back)
+    {
+        int before = CustomerDataController.Credits;
+        var order = new AccountOrder
+        {
+            SaveUid = Save.saveUID,
+            Id = "1",
+            Credits = 25,
+        };
+        CustomerDataController.CustomerDataHolder.Userdata.Orders.Add(order);
+        if (isReceived)
+            Game.GetInstance().PaidOrders.Add(order.Id);
+        CustomerDataController.SettleOrders();
+        Assert.Equal(before + back, CustomerDataController.Credits);
+    }
+
     /// <summary>An hour a day: three matches, the calendar, and the pack that is ready.</summary>
     [Fact]
     public void WhoPlaysAnHourADayCanPayForSomethingEveryTwoOrThreeDays()

@@ -36,21 +36,27 @@ public sealed class TableTests : IDisposable
         Assert.Equal(3, LeagueList.GetLeaguePosition(1));
     }
 
-    [Fact]
-    public void LevelClubsOfAGroupStandInReverse()
+    /// <summary>Each club by four digits: wins, draws, goals for and against. Clubs that are level in all stand in reverse of the alphabet.</summary>
+    [Theory]
+    [InlineData("1054 1031 1042 2029", "3 2 1 0")]
+    [InlineData("0111 0111 1010", "2 1 0")]
+    public void GroupsGoByPointsThenDifferenceThenGoals(string clubs, string order)
     {
+        string[] rows = clubs.Split(' ');
         var group = new CupGroup
         {
-            NumClubs = 3,
-            TeamIDs = [2, 3, 4],
-            ClubIndex = [0, 1, 2],
-            GamesWon = [0, 0, 1],
-            GamesDrawn = [1, 1, 0],
-            GoalsFor = [1, 1, 1],
-            GoalsAgainst = [1, 1, 0],
+            NumClubs = (byte)rows.Length,
+            TeamIDs = [.. new short[] { 2, 3, 4, 1 }.Take(rows.Length)],
+            ClubIndex = [.. rows.Select((_, place) => (byte)place)],
+            GamesWon = [.. Column(0)],
+            GamesDrawn = [.. Column(1)],
+            GoalsFor = [.. Column(2)],
+            GoalsAgainst = [.. Column(3)],
         };
         Helpers.SortGroupTables(group);
-        Assert.Equal([2, 1, 0], group.ClubIndex.Select(club => (int)club));
+        Assert.Equal(order, string.Join(' ', group.ClubIndex));
+
+        IEnumerable<byte> Column(int digit) => rows.Select(row => (byte)(row[digit] - '0'));
     }
 
     [Theory]

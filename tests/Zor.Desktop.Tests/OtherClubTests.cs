@@ -1,0 +1,79 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.LogicalTree;
+
+namespace Zor.Desktop.Tests;
+
+/// <summary>The page of a club that the user does not lead.</summary>
+public sealed class OtherClubTests : IDisposable
+{
+    private readonly CareerWindow career = new();
+    private readonly UI hub = CareerWindow.Begin();
+    private readonly short[] others;
+
+    public OtherClubTests() => others = [.. Game.CurrentUserClubData!.League.ClubIDs.Where(id => id != Game.GetCurrentUserClubID())];
+
+    public void Dispose() => career.Dispose();
+
+    [AvaloniaFact]
+    public void ItTellsTheSameWhoeverLooks()
+    {
+        var before = Read();
+        Game.GetInstance().TakeClubJobOffer(others[1], Game.GetCurrentUserClubID());
+        career.Test.Pass(1);
+        Assert.Empty(Read().Except(before));
+
+        List<string> Read()
+        {
+            hub.ChangeScreen(Constants.CLUB_OVERVIEW_SCREEN);
+            var texts = Open().GetLogicalDescendants().OfType<TextBlock>().Select(text => text.Text ?? "");
+            // Whether he can have the job is about him.
+            return [.. texts.Where(text => !text.StartsWith("Take over", StringComparison.Ordinal))];
+        }
+    }
+
+    /// <summary>The calendar changes what lists and tables are made of.</summary>
+    [AvaloniaFact]
+    public void NoTabReadsTheWorldWhileTheDaysPass()
+    {
+        List<string> faults = [];
+        var page = Open();
+        var views = page.GetLogicalDescendants().OfType<Tabs>().First();
+        for (int view = 0; view < views.ItemCount; view++)
+        {
+            views.SelectedIndex = view;
+            career.Test.Settle();
+            using var isDone = new ManualResetEventSlim();
+            var days = hub.Work(isDone.Wait);
+            var world = Game.instance;
+            foreach (var tabs in page.GetLogicalDescendants().OfType<Tabs>().Skip(1).ToList())
+            {
+                // Whoever reads it now finds nothing.
+                Game.instance = null;
+                try
+                {
+                    tabs.SelectedIndex = 1;
+                }
+                catch (Exception fault)
+                {
+                    faults.Add($"{view} {tabs.Name}: {fault.GetType().Name}");
+                }
+                finally
+                {
+                    Game.instance = world;
+                }
+            }
+            isDone.Set();
+            while (!days.IsCompleted)
+                career.Test.Settle();
+        }
+        Assert.Empty(faults);
+    }
+
+    private GamePage Open()
+    {
+        hub.ChangeScreen(Constants.UNMANAGED_OVERVIEW_SCREEN, others[0], forceRedraw: true);
+        career.Test.Pass(1);
+        return hub.Frame.GetLogicalDescendants().OfType<GamePage>().Last();
+    }
+}
