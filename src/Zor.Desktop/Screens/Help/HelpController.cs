@@ -106,9 +106,7 @@ public sealed class HelpController : Border
 
     private static Border Bubble(SupportMessage message)
     {
-        string who = message.UserComment
-            ? ManagerList.GetName(ManagerController.UserManagerID)
-            : Translation.GetText("desk");
+        string who = message.UserComment ? ManagerList.GetName(ManagerController.UserManagerID) : Translation.GetText("desk");
         var written = CustomerDataController.ToDateTime(message.CommentDate).ToLocalTime();
         string when = TimeDateHelpers.Write(written, "d MMM yyyy") + " " + TimeDateHelpers.FormatTimeOnly(written);
         Control words = message.UserComment ? Pose.Text(message.Comment, "wrap") : new RichText { Text = message.Comment };

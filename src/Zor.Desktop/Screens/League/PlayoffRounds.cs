@@ -28,7 +28,11 @@ public static class PlayoffRounds
             .GetPlaceholders()
             .Select(
                 (round, place) =>
-                    new KnockoutRound(round.Title, KnockoutRounds.DaysOf(round.Dates), [.. Enumerable.Repeat(new TieView(), Ties >> (drawn.Count + place))])
+                    new KnockoutRound(
+                        round.Title,
+                        KnockoutRounds.DaysOf(round.Dates),
+                        [.. Enumerable.Repeat(new TieView(), Ties >> (drawn.Count + place))]
+                    )
             );
         return [.. shown, .. ahead];
     }

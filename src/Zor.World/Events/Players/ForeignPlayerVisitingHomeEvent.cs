@@ -1,7 +1,14 @@
 namespace Zor.World;
 
 /// <summary>A player from abroad has gone home to his family. How soon he is back depends on what the user says to that.</summary>
-[DecisionEvent(EventTypes.ForeignPlayerVisitingHome, "Foreign Player Visiting Home Event", "foreignplayervisithome", Begins = TriggerPoint.NewDay, OnceIn = 95, Turn = 3)]
+[DecisionEvent(
+    EventTypes.ForeignPlayerVisitingHome,
+    "Foreign Player Visiting Home Event",
+    "foreignplayervisithome",
+    Begins = TriggerPoint.NewDay,
+    OnceIn = 95,
+    Turn = 3
+)]
 public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
 {
     /// <summary>Whoever has just come back from his holidays, or has only just moved, does not miss his family yet.</summary>

@@ -1,7 +1,14 @@
 namespace Zor.World;
 
 /// <summary>Two players have come to blows in training.</summary>
-[DecisionEvent(EventTypes.TrainingBustUp, "Training Bust Up Player Event", "trainingbustup", Begins = TriggerPoint.NewDay, OnceIn = 130, Turn = 2)]
+[DecisionEvent(
+    EventTypes.TrainingBustUp,
+    "Training Bust Up Player Event",
+    "trainingbustup",
+    Begins = TriggerPoint.NewDay,
+    OnceIn = 130,
+    Turn = 2
+)]
 public sealed class TrainingBustUpEvent : PlayerEvent
 {
     private const int Entry = 0;

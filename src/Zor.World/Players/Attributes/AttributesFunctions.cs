@@ -7,8 +7,34 @@ public static class AttributesFunctions
 {
     public static byte[] GetTechnicalAttributesDisplayOrder(bool isKeeper) =>
         isKeeper
-            ? [KeeperCommandOfArea, KeeperDistribution, KeeperHandling, KeeperOneOnOnes, KeeperShotStopping, KeeperPositioning, KeeperSavingPenalties]
-            : [Marking, Tackling, Positioning, Movement, Finishing, Dribbling, LongShots, Crossing, Control, LongPassing, Passing, Penalties, FreeKicks, Corners, Creativity];
+            ?
+            [
+                KeeperCommandOfArea,
+                KeeperDistribution,
+                KeeperHandling,
+                KeeperOneOnOnes,
+                KeeperShotStopping,
+                KeeperPositioning,
+                KeeperSavingPenalties,
+            ]
+            :
+            [
+                Marking,
+                Tackling,
+                Positioning,
+                Movement,
+                Finishing,
+                Dribbling,
+                LongShots,
+                Crossing,
+                Control,
+                LongPassing,
+                Passing,
+                Penalties,
+                FreeKicks,
+                Corners,
+                Creativity,
+            ];
 
     public static byte[] GetPhysicalAttributesDisplayOrder(bool isKeeper) =>
         isKeeper ? [AerialAbility, Pace, Strength] : [AerialAbility, Pace, Stamina, Strength, WorkRate];
