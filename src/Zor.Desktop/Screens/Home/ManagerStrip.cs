@@ -34,33 +34,21 @@ public sealed class ManagerStrip : Button
             [DockPanel.DockProperty] = Dock.Right,
         };
         int required = UserManagerProfileController.GetXPRequired(profile.ManagerLevel);
-        var words = new StackPanel
+        var called = new TextBlock { Classes = { "bold", "name" }, Text = name };
+        var said = new Snug
         {
-            Spacing = compact ? 4 : 6,
+            Child = new TextBlock { Classes = { "small", "name", hasStyle ? "t2" : "warn" }, Text = line },
             VerticalAlignment = VerticalAlignment.Center,
-            Children =
-            {
-                new DockPanel
-                {
-                    Children =
-                    {
-                        new Snug
-                        {
-                            Child = new TextBlock { Classes = { "small", "name", hasStyle ? "t2" : "warn" }, Text = line },
-                            VerticalAlignment = VerticalAlignment.Center,
-                            [DockPanel.DockProperty] = Dock.Right,
-                        },
-                        new TextBlock { Classes = { "bold", "name" }, Text = name },
-                    },
-                },
-                new FillBar
-                {
-                    Fill = Paint.Gold,
-                    FillAmount =
-                        profile.ManagerLevel >= UserManagerProfileController.MaxManagerLevels ? 1 : (double)profile.ManagerXP / required,
-                },
-            },
+            [DockPanel.DockProperty] = Dock.Right,
         };
+        var progress = new FillBar
+        {
+            Fill = Paint.Gold,
+            FillAmount = profile.ManagerLevel >= UserManagerProfileController.MaxManagerLevels ? 1 : (double)profile.ManagerXP / required,
+        };
+        var words = new StackPanel { Spacing = compact ? 4 : 6, VerticalAlignment = VerticalAlignment.Center };
+        // The question is long, and leaves a name no room beside it.
+        words.Children.AddRange(hasStyle ? [new DockPanel { Children = { said, called } }, progress] : [called, said]);
         Content = new Border
         {
             Classes = { "panel" },
