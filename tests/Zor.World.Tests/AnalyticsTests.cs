@@ -44,11 +44,21 @@ public sealed class AnalyticsTests : IDisposable
         );
     }
 
+    /// <summary>With all that they are to say, and under names of their own.</summary>
     [Fact]
-    public void AFoundedClubHasItsNameBesideThatOfTheEvent()
+    public void AFoundedClubAndANewTalentAreWrittenDown()
     {
-        AnalyticsController.LogEvent("selectTeamName", ("name", "Old Town"));
-        Assert.Equal(("selectTeamName", "Old Town"), (Assert.Single(Names), (string)Lines[0]["name"]!));
+        var design = CreatedClubData.Begin("Old Town");
+        CreateClub.OverrideClubData(world.Club(3), design);
+        UserManagerProfileController.GetUserManagerProfileCurrent().ManagerPoints = 100;
+        Assert.True(UserManagerProfileController.PurchaseTrait(ManagerTraitArea.FutureStar));
+        Assert.Equal(
+            ["selectTeamName", "selectStadiumName", "selectHomeKit", "selectAwayKit", "selectBadge", "managerTraitUpgrade"],
+            Names
+        );
+        Assert.Equal("Old Town", (string)Lines[0]["name"]!);
+        Assert.EndsWith($"_{(KitStyleAssetID)design.HomeKit.Style}", (string)Lines[2]["shirt"]!);
+        Assert.Equal("traitLevel_0", (string)Lines[^1]["traitLevel"]!);
     }
 
     [Theory]

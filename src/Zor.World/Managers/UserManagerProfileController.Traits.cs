@@ -66,11 +66,7 @@ public static partial class UserManagerProfileController
         if (GetUserTrait(area) is { } trait && trait.CurrentTraitLevel < trait.LevelCount - 1)
         {
             trait.CurrentTraitLevel++;
-            AnalyticsController.LogEvent(
-                "managerTraitUpgrade",
-                ("managerTrait", $"managerTrait_{trait.TraitName}"),
-                ("traitLevel", $"traitLevel_{trait.CurrentTraitLevel}")
-            );
+            LogLevel(trait);
         }
     }
 
@@ -87,9 +83,14 @@ public static partial class UserManagerProfileController
         if (TraitMaxed(area))
             return false;
         if (UserHasTrait(area))
+        {
             IncreaseTraitLevel(area);
+        }
         else
+        {
             AddManagerTraitToUser(StaticTraits[(int)area]);
+            LogLevel(GetUserTrait(area)!);
+        }
         RemoveManagerPoints(cost);
         return true;
     }
@@ -121,4 +122,11 @@ public static partial class UserManagerProfileController
                 AddManagerTraitToUser(trait);
         }
     }
+
+    private static void LogLevel(UsersManagerTraits trait) =>
+        AnalyticsController.LogEvent(
+            "managerTraitUpgrade",
+            ("managerTrait", $"managerTrait_{trait.TraitName}"),
+            ("traitLevel", $"traitLevel_{trait.CurrentTraitLevel}")
+        );
 }

@@ -6,8 +6,7 @@ public sealed class CareerBuild : LoadingPage
     /// <summary>Asks for a slot first.</summary>
     public static void Start(ClubChoice choice)
     {
-        AnalyticsController.LogEvent("startChooseClub");
-        SaveLoadScreen.ShowNew(
+        AskForSlot(
             slot =>
             {
                 var (club, countries) = (choice.Club.ID, choice.Countries.ToList());
@@ -28,7 +27,7 @@ public sealed class CareerBuild : LoadingPage
     public static void Start(ClubDesign design)
     {
         design.Club.BadgeName = ImageController.Instance.StoreCreateClubBadge(design.Look, design.Club.BadgeName);
-        SaveLoadScreen.ShowNew(Found, isOwnClub: true);
+        AskForSlot(Found, isOwnClub: true);
 
         void Found(int slot) =>
             Start(
@@ -40,6 +39,12 @@ public sealed class CareerBuild : LoadingPage
                     return CreateClub.GetRandomClubFromLeague(design.League);
                 }
             );
+    }
+
+    private static void AskForSlot(Action<int> start, bool isOwnClub)
+    {
+        AnalyticsController.LogEvent("startChooseClub");
+        SaveLoadScreen.ShowNew(start, isOwnClub);
     }
 
     /// <param name="choose">Settles what the career begins with, and returns the club.</param>

@@ -199,9 +199,17 @@ public static class CreateClub
     {
         AnalyticsController.LogEvent("selectTeamName", ("name", data.ClubName));
         AnalyticsController.LogEvent("selectStadiumName", ("name", data.StadiumName));
-        AnalyticsController.LogEvent("selectHomeKit", ("socks", data.HomeKit.SocksColour), ("shorts", data.HomeKit.ShortsColour));
-        AnalyticsController.LogEvent("selectAwayKit", ("socks", data.AwayKit.SocksColour), ("shorts", data.AwayKit.ShortsColour));
+        LogKit("selectHomeKit", data.HomeKit);
+        LogKit("selectAwayKit", data.AwayKit);
         var badge = data.BadgeData;
         AnalyticsController.LogEvent("selectBadge", ("badgeID", $"{badge.BadgePrimCol}_{badge.BadgeSecCol}_style{badge.BadgeStyle}"));
+
+        static void LogKit(string choice, CreateClubKitData kit) =>
+            AnalyticsController.LogEvent(
+                choice,
+                ("shirt", $"{kit.PrimColour}_{kit.SecColour}_{(KitStyleAssetID)kit.Style}"),
+                ("socks", kit.SocksColour),
+                ("shorts", kit.ShortsColour)
+            );
     }
 }
