@@ -223,4 +223,30 @@ public class InputTests
             Height = 240,
         };
     }
+
+    /// <summary>What is docked below or at the right has to be added first, and is read last.</summary>
+    [AvaloniaFact]
+    public void TabGoesOverAPageInTheOrderInWhichItIsRead()
+    {
+        var page = new DockPanel
+        {
+            Children =
+            {
+                Part("foot", Dock.Bottom),
+                new DockPanel { Children = { Part("last of the side", Dock.Bottom), Part("side", Dock.Top) }, [DockPanel.DockProperty] = Dock.Right },
+                Part("head", Dock.Top),
+                Part("middle", Dock.Left),
+            },
+        };
+        using var window = new TestWindow(page);
+        List<object?> visited = [];
+        for (int i = 0; i < 5; i++)
+        {
+            window.Press(PhysicalKey.Tab);
+            visited.Add((window.Window.FocusManager!.GetFocusedElement() as Button)?.Content);
+        }
+        Assert.Equal(["head", "middle", "side", "last of the side", "foot"], visited);
+
+        static Button Part(string name, Dock dock) => new() { Content = name, [DockPanel.DockProperty] = dock };
+    }
 }

@@ -101,4 +101,18 @@ public sealed class MatchPagesTests : IDisposable
             competitiontype = (int)type,
             countryid = country,
         };
+
+    /// <summary>Goals are seen in the net, and misses beside it or over it, though the place that is known lies before the line.</summary>
+    [Theory]
+    [InlineData(StatsKind.Goal, 1, true, true)]
+    [InlineData(StatsKind.OffTarget, 1, true, false)]
+    [InlineData(StatsKind.OffTarget, 6, false, false)]
+    public void AShotEndsWhereItWent(StatsKind kind, float across, bool isBetweenPosts, bool isInNet)
+    {
+        var shot = new StatsMark(kind, 9, new(-38, 3), new(-50, across));
+        var frame = PitchFrame.Around([shot]);
+        var (end, net) = (frame.EndOf(shot), frame.GoalNet);
+        Assert.Equal((isBetweenPosts, isInNet), (end.X > net.Left && end.X < net.Right, net.Contains(end)));
+        Assert.True(end.Y < net.Bottom);
+    }
 }

@@ -25,6 +25,22 @@ public class PlayerTableTests
         }
     }
 
+    /// <summary>Numbers and positions stand before the names, but nobody chooses by them.</summary>
+    [AvaloniaFact]
+    public void WhoListensHearsTheNameOfARowFirst()
+    {
+        var table = new PlayerTable { Items = SampleSquad.Many(3) };
+        using var window = new TestWindow(table);
+        var rows = table.GetVisualDescendants().OfType<ListBoxItem>().ToList();
+        Assert.Equal(3, rows.Count);
+        foreach (var (player, row) in table.Order.Zip(rows))
+        {
+            string heard = Avalonia.Automation.Peers.ControlAutomationPeer.CreatePeerForElement(row).GetName();
+            Assert.StartsWith(player.FullName, heard);
+            Assert.Contains(Helpers.GetSpacedPositionString(player.Position), heard);
+        }
+    }
+
     /// <summary>Who looks for players looks for the best and the dearest.</summary>
     [AvaloniaTheory]
     [InlineData("PlayerValue", false)]

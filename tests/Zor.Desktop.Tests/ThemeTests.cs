@@ -59,6 +59,30 @@ public class ThemeTests
         Assert.All([hosts, guests], side => Assert.True(Shade.Contrast(side.On, side.Fill) >= 4.5));
     }
 
+    /// <summary>A club without a colour is as black or white as its shirt, and what stands on its ground can be read.</summary>
+    [Theory]
+    [InlineData("#FFFFFF", "#111111", .6, .75)]
+    [InlineData("#111111", "#FFFFFF", 0, .1)]
+    [InlineData("#111111", "#C8102E", .1, .2)]
+    public void BlackAndWhiteClubsLookLikeTheirShirts(string first, string second, double least, double most)
+    {
+        var club = ClubTheme.Of(Shade.Of(first), Shade.Of(second));
+        Assert.InRange(Shade.Luminance(club.Fill), least, most);
+        Assert.True(Shade.Contrast(club.On, club.Fill) >= 4.5);
+        Assert.True(Shade.Contrast(club.Line, Shade.Panel) >= 3);
+    }
+
+    /// <summary>On a button in the accent's own colour its ring would not be seen.</summary>
+    [AvaloniaFact]
+    public void TheKeyboardsRingIsDarkOnTheButtonThatLeadsOn()
+    {
+        var button = new CornerButton { Word = "Continue", IsOnPicture = false };
+        using var window = new TestWindow(new Panel { Children = { button } });
+        button.Focus(NavigationMethod.Tab);
+        using var frame = window.Photograph();
+        Assert.Equal(Paint.Ink.Color, Pixels.At(frame, 1920 - 6, 36));
+    }
+
     /// <summary>Who goes by keys sees where he is also on what fills its panel.</summary>
     [AvaloniaTheory]
     [InlineData(0, 1)]

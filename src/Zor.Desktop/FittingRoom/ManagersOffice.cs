@@ -14,6 +14,7 @@ public sealed class ManagersOffice : Scene
         High = 3,
         Blending = 3,
         Juggle = .9f,
+        Near = .8f,
         FacingUs = MathF.PI;
 
     private static readonly ManagerType[] Types = [ManagerType.TrainingManager, ManagerType.TacticalManager, ManagerType.SuitManager];
@@ -81,6 +82,8 @@ public sealed class ManagersOffice : Scene
                 (float)(Time / (Types[i] == ManagerType.TrainingManager && Acting == Types[i] ? Juggle : move.Seconds) + i * .3) % 1;
             postures[i].Blend(move.At(share), seconds > 0 ? 1 - MathF.Exp(-(float)seconds * Blending * 4) : 1);
             men[i].Stand(PlaceOf(i), FacingUs, postures[i]);
+            // Once the eye is near, his panel stands where the next man would be.
+            men[i].Model.IsShown = Watched is not { } seen || i <= Array.IndexOf(Types, seen) || Vector3.Distance(eye.Value, from) > Near;
         }
         MoveThings();
     }

@@ -26,7 +26,7 @@ public sealed class GameFrame : Panel
         this.hub = hub;
         go = new ContinueButton(hub);
         guide = new GuidedPath(PlacePages);
-        Children.AddRange([pages, bars, go, guide, new GuideRing(guide), cover]);
+        Children.AddRange([pages, bars, go, guide, new GuideArrow(guide), cover]);
         foreach (var part in Children.Where(part => part != pages))
             Motion.FadeWhole(part);
         pages.KeyDown += KeepOnPage;
@@ -34,6 +34,8 @@ public sealed class GameFrame : Panel
 
     /// <summary>What a newcomer is to press now.</summary>
     public GuidedPath Guide => guide;
+
+    public Control? Rail => rail;
 
     private bool IsFullWindow => hub.Registry.IsFullWindow(hub.g_currentscreen);
 
@@ -250,7 +252,11 @@ public sealed class GameFrame : Panel
     {
         if (e.Handled || ModalController.Instance.IsModalDisplayed || IsFullWindow)
             return;
-        var first = guide.Targets.Select(this.FindShown).OfType<Button>().LastOrDefault(target => target.IsEffectivelyEnabled);
+        // Enter is soon pressed twice, and nobody wants to let the days pass by that.
+        var first =
+            e.Key == Key.Enter
+                ? null
+                : guide.Targets.Select(this.FindShown).OfType<Button>().LastOrDefault(target => target.IsEffectivelyEnabled);
         e.Handled =
             first == null && keysWereOnPage && pages.Shown is { } page && KeyPlace.Begin(page)
             || (first ?? rail!.Home).Focus(NavigationMethod.Tab);

@@ -12,6 +12,7 @@ public sealed class SideBar : Border
 {
     private readonly UI hub;
     private readonly bool compact;
+    private readonly Decorator search = new();
     private readonly StackPanel rows = new();
     private readonly List<(SideBarRow Row, Button Button, Border Mark, CountBlob Waiting)> buttons = [];
     private (SideBarRow[][] Rows, bool LeadsClub)? drawn;
@@ -23,7 +24,15 @@ public sealed class SideBar : Border
         Node.SetId(this, "SideBar");
         Classes.Add("chrome");
         Padding = compact ? new Thickness(0, 8) : new Thickness(0, 12);
-        Child = new ScrollViewer { VerticalScrollBarVisibility = Avalonia.Controls.Primitives.ScrollBarVisibility.Hidden, Content = rows };
+        // Whoever goes elsewhere needs no explanation of this page any more.
+        AddHandler(PointerPressedEvent, (_, _) => TutorialHolderPanel.Leave(), Avalonia.Interactivity.RoutingStrategies.Tunnel);
+        // The arrows lead from row to row, and Tab on to the page.
+        KeyboardNavigation.SetTabNavigation(rows, KeyboardNavigationMode.Once);
+        Child = new ScrollViewer
+        {
+            VerticalScrollBarVisibility = Avalonia.Controls.Primitives.ScrollBarVisibility.Hidden,
+            Content = new StackPanel { Children = { search, rows } },
+        };
     }
 
     /// <summary>The first row.</summary>
@@ -45,6 +54,8 @@ public sealed class SideBar : Border
         foreach (var (row, button, mark, waiting) in buttons)
         {
             bool isLit = row.IsLitOn(hub.g_currentscreen);
+            if (isLit)
+                KeyboardNavigation.SetTabOnceActiveElement(rows, button);
             button.Classes.Set("lit", isLit);
             mark.IsVisible = isLit;
             waiting.Count = Waiting(row);
@@ -67,7 +78,7 @@ public sealed class SideBar : Border
         rows.Children.Clear();
         buttons.Clear();
         if (!compact && hub.Registry.Has(Constants.TRANSFER_PLAYER_SEARCH_SCREEN))
-            rows.Children.Add(Search());
+            search.Child = Search();
         foreach (var block in blocks)
         {
             var there = block.Where(row => row.PageIn(hub.Registry) is { } page && !hub.Registry.IsShut(page)).ToList();

@@ -141,7 +141,13 @@ public sealed partial class MatchPage
         ShowSide(showsOpponent);
         (fitTactics, offerTactics) = (Fit, Offer);
         Fit(Stage.GetCompact(this));
-        BackButtonAction.SetBackBtnFunction(() => LeaveTactics(null));
+        BackButtonAction.SetBackBtnFunction(() =>
+        {
+            bool hadChanges = side.HasChanges;
+            LeaveTactics(null);
+            if (hadChanges)
+                Helpers.ShowToast(Translation.GetText("match-tactics-dropped"));
+        });
         if (window?.FocusManager?.GetFocusedElement() is Control focused && focused.Classes.Contains(":focus-visible"))
             Dispatcher.UIThread.Post(() => KeyPlace.Begin(sheet), DispatcherPriority.Loaded);
 

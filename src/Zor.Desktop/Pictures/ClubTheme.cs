@@ -14,8 +14,20 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
     private const double Brightest = .7;
 
     /// <param name="colours">The dearest first.</param>
-    public static ClubTheme Of(params IEnumerable<SKColor> colours) =>
-        Of(colours.SelectMany(colour => new[] { colour, Raised(colour) }).Append(Shade.Grey).First(colour => !IsDull(colour)));
+    public static ClubTheme Of(params IEnumerable<SKColor> colours)
+    {
+        SKColor[] all = [.. colours],
+            bright = [.. all.SelectMany(colour => new[] { colour, Raised(colour) }).Where(colour => !IsDull(colour))];
+        if (bright.Length > 0)
+            return Of(bright[0]);
+        // Large areas are as black or white as the shirt in a match. What has to stand out from a panel is grey.
+        var plain = Of(Shade.Grey);
+        SKColor[] shirts = Array.FindAll(all, colour => !IsLikeAccent(colour));
+        if (shirts.Length == 0)
+            return plain;
+        var worn = OfShirt(shirts[0]);
+        return plain with { Fill = worn.Fill, On = worn.On };
+    }
 
     private static ClubTheme Of(SKColor fill)
     {
@@ -50,9 +62,20 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
         return (hosts, Of(Shade.Grey));
     }
 
+    /// <summary>Two clubs as everybody knows them, for as long as nobody has put a shirt on.</summary>
+    public static (ClubTheme Home, ClubTheme Away) Pair(ClubLook home, ClubLook away)
+    {
+        var hosts = Of(home);
+        ClubTheme[] guests = [Of(away), OfShirt(Shade.Of(away.Colour2)), OfShirt(Shade.Of(away.AwayColour1 ?? away.Colour1)), Of(Shade.Grey)];
+        int apart = Array.FindIndex(guests, side => Shade.Distance(hosts.Fill, side.Fill) >= Alike);
+        return (hosts, guests[apart < 0 ? ^1 : apart]);
+    }
+
     // Too dark for a panel, nearly white, or so near the accent that buttons would drown in it.
     private static bool IsDull(SKColor colour) =>
-        Shade.Contrast(colour, Shade.Panel) < LeastSeen || Shade.Luminance(colour) > .8 || Shade.Distance(colour, Shade.Bib) < 80;
+        Shade.Contrast(colour, Shade.Panel) < LeastSeen || Shade.Luminance(colour) > .8 || IsLikeAccent(colour);
+
+    private static bool IsLikeAccent(SKColor colour) => Shade.Distance(colour, Shade.Bib) < 80;
 
     // Navy, bottle green and plum are lifted, not dropped.
     private static SKColor Raised(SKColor colour)

@@ -29,6 +29,18 @@ public sealed record ClubPaint(
     public static ClubPaint Of(ClubTheme theme) =>
         new(Brush(theme.Fill), Brush(theme.On), Brush(theme.Line), Brush(theme.Text), Brush(theme.Wash));
 
+    /// <summary>Two clubs side by side before they meet. The user's keeps its colour, also as a guest.</summary>
+    public static (ClubPaint Home, ClubPaint Away) Rivals(ClubLook home, ClubLook away)
+    {
+        if (Looks.IsOwn(away))
+        {
+            var (own, other) = ClubTheme.Pair(away, home);
+            return (Of(other), Of(own));
+        }
+        var (hosts, guests) = ClubTheme.Pair(home, away);
+        return (Of(hosts), Of(guests));
+    }
+
     /// <summary>Two clubs side by side, in what they wear when they meet.</summary>
     public static (ClubPaint Home, ClubPaint Away) Pair(ClubLook home, ClubLook away) =>
         Pair(new FixtureKitHelper(new SeFixtureInfoData { home = Kits(home), away = Kits(away) }));

@@ -38,7 +38,11 @@ public class FocusRing : Border
         if (!isInside && Margin != Outside)
             return;
         isInside = IsCutOff();
-        if (isInside)
+        ClearValue(BorderBrushProperty);
+        if (isInside && Marked is Button button && button.Background == Paint.Bib)
+            // On its own colour nobody would see it.
+            (Margin, ZIndex, BorderBrush) = (button.BorderThickness + new Thickness(Reach), 1, Paint.Ink);
+        else if (isInside)
             (Margin, ZIndex) = (default, 1);
         else
         {
@@ -46,6 +50,9 @@ public class FocusRing : Border
             ClearValue(ZIndexProperty);
         }
     }
+
+    /// <summary>What has the focus: the control whose template holds the panel around the ring.</summary>
+    private object? Marked => (Parent as Control)?.TemplatedParent;
 
     private bool IsCutOff() =>
         this.GetVisualParent() is { } marked

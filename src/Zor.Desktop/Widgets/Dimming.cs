@@ -56,6 +56,9 @@ public class Dimming : Control, ICustomHitTest
     /// <summary>Where it comes to stand, whatever moves it there.</summary>
     private Rect Place => Face == Top ? Top?.Bounds ?? default : Face!.Bounds.Translate(Top!.Bounds.Position);
 
+    /// <summary>Can be pressed although it lies in the dark, for whoever has seen enough.</summary>
+    public Control? Exit { get; set; }
+
     public void SingleOut(Control control)
     {
         singled.Add(control);
@@ -68,7 +71,7 @@ public class Dimming : Control, ICustomHitTest
         InvalidateVisual();
     }
 
-    public bool HitTest(Point point) => new Rect(Bounds.Size).Contains(point) && !Holes().Any(hole => hole.Contains(point));
+    public bool HitTest(Point point) => new Rect(Bounds.Size).Contains(point) && !Holes().Any(hole => hole.Contains(point)) && PlaceOf(Exit)?.Contains(point) != true;
 
     public override void Render(DrawingContext context)
     {
@@ -117,8 +120,13 @@ public class Dimming : Control, ICustomHitTest
     {
         foreach (var control in singled)
         {
-            if (control.IsEffectivelyVisible && control.TransformToVisual(this) is { } place)
-                yield return new Rect(control.Bounds.Size).TransformToAABB(place).Inflate(Room);
+            if (PlaceOf(control) is { } place)
+                yield return place.Inflate(Room);
         }
     }
+
+    private Rect? PlaceOf(Control? control) =>
+        control is { IsEffectivelyVisible: true } && control.TransformToVisual(this) is { } place
+            ? new Rect(control.Bounds.Size).TransformToAABB(place)
+            : null;
 }

@@ -8,6 +8,7 @@ using Avalonia.Media;
 using Avalonia.Media.TextFormatting;
 using Avalonia.VisualTree;
 using Zor.Desktop;
+using Peer = Avalonia.Automation.Peers.ControlAutomationPeer;
 
 namespace Zor.Tools;
 
@@ -17,6 +18,10 @@ public sealed partial class Inspector(Findings findings, Func<string, bool>? wro
 {
     // Sizes are rounded to whole pixels here and there.
     private const double Slack = 1.5;
+
+    private const int FewestLetters = 2,
+        LongestFigure = 12,
+        LongestUnit = 4;
 
     public void Look(Window window)
     {
@@ -35,6 +40,8 @@ public sealed partial class Inspector(Findings findings, Func<string, bool>? wro
                 Read(text);
             if (visual is Button button && IsNameless(button))
                 findings.Add($"a button without words or a name: {button.GetType().Name} in {button.Parent?.GetType().Name}");
+            if (visual is RowItem row && Peer.CreatePeerForElement(row).GetName().Count(char.IsLetter) < FewestLetters)
+                findings.Add($"nobody can tell a row by ear: \"{Peer.CreatePeerForElement(row).GetName()}\"");
             if (IsLeaf(visual) && !IsClipped(visual))
                 Place(visual, window);
         }
@@ -68,11 +75,18 @@ public sealed partial class Inspector(Findings findings, Func<string, bool>? wro
         bool isTooLow = layout.TextLines.Count > 1 && layout.Height > height + Slack;
         if (block.TextTrimming == TextTrimming.None && layout.Width > width + Slack || isTooLow)
             findings.Add($"cut off: \"{text}\"");
-        else if (layout.TextLines.Any(line => line.HasCollapsed) && wrote?.Invoke(text) == true && !block.Classes.Contains("teaser"))
+        else if (
+            layout.TextLines.Any(line => line.HasCollapsed)
+            && (IsFigure(text) || wrote?.Invoke(text) == true)
+            && !block.Classes.Contains("teaser")
+        )
             findings.Add($"cut short: \"{text}\"");
         else if (FrameThatCuts(block) is { } frame)
             findings.Add($"cut by its {frame.GetType().Name}: \"{text}\"");
     }
+
+    /// <summary>Of a name one guesses the rest, but not of a number, with a unit or without.</summary>
+    private static bool IsFigure(string text) => text.Length <= LongestFigure && text.Any(char.IsDigit) && text.Count(char.IsLetter) <= LongestUnit;
 
     /// <summary>The part of the page that lets only some of the letters through. What scrolls, or runs over a canvas, is seen whole sooner or later.</summary>
     private static Visual? FrameThatCuts(TextBlock block)

@@ -23,7 +23,7 @@ public static class Neighbours
         foreach (var panel in page.GetVisualDescendants().OfType<Panel>().Where(panel => panel.IsEffectivelyVisible))
         {
             var children = panel.Children.Where(child => child.IsVisible).ToList();
-            if (children.Count < 2 || panel is not (Grid or StackPanel or DockPanel or WrapPanel))
+            if (children.Count < 2 || panel is not (Grid or StackPanel or Avalonia.Controls.DockPanel or WrapPanel))
                 continue;
             var marks = children.ConvertAll(shown.Of);
             var places = marks.ConvertAll(all => all.Aggregate(default(Rect), (place, mark) => place.Union(mark.Place)));

@@ -9,8 +9,16 @@ public sealed class AnalysisChoices
 
     public TeamID Side { get; set; }
 
-    /// <summary>Players whose doings are left out.</summary>
-    public HashSet<(TeamID, int)> Hidden { get; } = [];
+    /// <summary>Players whose doings are left out on the open page. Passes have a choice of their own: those of a whole side hide each other.</summary>
+    public HashSet<(TeamID, int)> Hidden => Page == OverviewMenuOptions.Pass ? silent : away;
+
+    private readonly HashSet<(TeamID, int)> away = [],
+        silent = [];
+
+    private readonly HashSet<TeamID> begun = [];
+
+    /// <summary>True once for each side: its passes begin with one man.</summary>
+    public bool BeginsWithOne() => Page == OverviewMenuOptions.Pass && begun.Add(Side);
 
     /// <summary>What is left out of the picture, also in the next match.</summary>
     public HashSet<StatsKind> Off { get; init; } = [StatsKind.AerialChallenge];

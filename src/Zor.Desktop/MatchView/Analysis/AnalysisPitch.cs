@@ -14,7 +14,8 @@ public sealed class AnalysisPitch : Control
     private const int Crowded = 120;
 
     private const double Head = 7,
-        Dot = 5.5;
+        Dot = 5.5,
+        Mesh = 7;
 
     public AnalysisPitch() => (ClipToBounds, IsHitTestVisible) = (true, false);
 
@@ -28,6 +29,8 @@ public sealed class AnalysisPitch : Control
     {
         if (Heat != null)
             context.DrawImage(Heat, new Rect(Bounds.Size));
+        if (Frame.GoalNet is { Width: > 0 } net)
+            DrawGoal(context, net);
         using var faint = context.PushOpacity(Marks.Count > Crowded ? .7 : 1);
         foreach (var kind in Marks.GroupBy(StatsColours.Of))
         {
@@ -36,11 +39,11 @@ public sealed class AnalysisPitch : Control
                 edge = new(Paint.Ink, thick + 2);
             foreach (var mark in kind)
             {
-                if (mark.to is { } to)
+                if (mark.to != null)
                 {
                     // Ink round it keeps it apart from the grass.
-                    DrawArrow(context, edge, Frame.At(mark.from), Frame.At(to));
-                    DrawArrow(context, pen, Frame.At(mark.from), Frame.At(to));
+                    DrawArrow(context, edge, Frame.At(mark.from), Frame.EndOf(mark));
+                    DrawArrow(context, pen, Frame.At(mark.from), Frame.EndOf(mark));
                 }
                 else
                 {
@@ -48,6 +51,16 @@ public sealed class AnalysisPitch : Control
                 }
             }
         }
+    }
+
+    private static void DrawGoal(DrawingContext context, Rect net)
+    {
+        var mesh = new Pen(new SolidColorBrush(Paint.Chalk.Color, .3));
+        for (double x = net.Left + Mesh; x < net.Right; x += Mesh)
+            context.DrawLine(mesh, new Point(x, net.Top), new Point(x, net.Bottom));
+        for (double y = net.Bottom - Mesh; y > net.Top; y -= Mesh)
+            context.DrawLine(mesh, new Point(net.Left, y), new Point(net.Right, y));
+        context.DrawRectangle(null, new Pen(Paint.Chalk, 3), net, 3, 3);
     }
 
     private static void DrawArrow(DrawingContext context, Pen pen, Point from, Point to)

@@ -29,7 +29,7 @@ public sealed partial class AnalysisSheet : DockPanel
     private readonly AnalysisPitch marks = new();
     private readonly Panel ground = new(),
         pitch;
-    private readonly Canvas grass = new() { FlowDirection = FlowDirection.LeftToRight };
+    private readonly Decorator grass = new();
     private readonly StackPanel players = new() { Spacing = 2 };
     private readonly WrapPanel kinds = new()
     {
@@ -103,6 +103,11 @@ public sealed partial class AnalysisSheet : DockPanel
     private void Refresh()
     {
         var all = StatsOverview.MarksOf(events, Page, Side);
+        if (all.Count > 0 && choices.BeginsWithOne())
+        {
+            int busiest = all.CountBy(mark => mark.player).MaxBy(man => man.Value).Key;
+            choices.Hidden.UnionWith(events.GetEventData(Side).GetTeamPlayers.Where(man => man != busiest).Select(man => (Side, man)));
+        }
         var shown = all.FindAll(mark => !choices.Hidden.Contains((Side, mark.player)));
         var drawn = shown.FindAll(mark => !choices.Off.Contains(mark.kind));
         if (choices.Event >= drawn.Count)
@@ -121,19 +126,15 @@ public sealed partial class AnalysisSheet : DockPanel
         ListPlayers(all);
     }
 
-    /// <summary>Shots are shown in the half where they were taken.</summary>
+    /// <summary>Shots are shown before the goal at which they were taken.</summary>
     private void Frame(List<StatsMark> drawn)
     {
-        var frame =
-            Page == OverviewMenuOptions.Shot
-                ? PitchFrame.Around(drawn.SelectMany(mark => mark.to is { } to ? [mark.from, to] : new[] { mark.from }))
-                : default;
-        if (grass.Children.Count > 0 && frame == marks.Frame)
+        var frame = Page == OverviewMenuOptions.Shot ? PitchFrame.Around(drawn) : default;
+        if (grass.Child != null && frame == marks.Frame)
             return;
         marks.Frame = frame;
         (pitch.Width, pitch.Height) = frame.Size;
-        grass.Children.Clear();
-        grass.Children.Add(frame.Grass());
+        grass.Child = frame.Grass();
     }
 
     private IImage? Heat() =>

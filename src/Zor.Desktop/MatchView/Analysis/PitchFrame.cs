@@ -1,45 +1,87 @@
 using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
 using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Which part of the pitch the analysis shows: all of it, or the half where it happened, upright and larger.</summary>
-/// <param name="Goal">The end that a half lies at, 1 or -1, and that is on top; 0 for the whole pitch.</param>
-public readonly record struct PitchFrame(int Goal)
+/// <summary>Which part of the pitch the analysis shows: all of it, or the end where it happened, upright and larger, with the goal on top.</summary>
+/// <param name="Goal">The end that is shown, 1 or -1; 0 for the whole pitch.</param>
+/// <param name="Depth">How many metres before the goal are shown.</param>
+public readonly record struct PitchFrame(int Goal, double Depth = 0)
 {
-    public const double Length = 1040,
-        Width = 780;
+    private const double Length = 1040,
+        Width = 780,
+        Metre = Length / cSoccerEngine.pitchWidth;
 
-    /// <summary>How much larger a half is drawn.</summary>
-    private const double Zoom = Length / Width;
+    /// <summary>Before the goal that much is shown at least, and behind it there is room for the net and for what flies over it.</summary>
+    private const double LeastDepth = 35,
+        Behind = 3.8;
 
-    public Size Size => Goal == 0 ? new Size(Length, Width) : new Size(Width * Zoom, Length / 2 * Zoom);
+    /// <summary>How deep the net is, and where a ball goes that has flown over or past the goal.</summary>
+    private const double Net = 2.2,
+        Over = 3.2,
+        Past = .8;
 
-    /// <summary>The half in which all of these lie, if there is one.</summary>
-    public static PitchFrame Around(IEnumerable<v3d> places)
+    /// <summary>What is noted of a shot is where it was just before the line.</summary>
+    private const double NearLine = 4;
+
+    public Size Size => Goal == 0 ? new Size(Length, Width) : new Size(Length, (Behind + Depth) * Metre);
+
+    /// <summary>The net seen from above; nothing where the whole pitch is shown.</summary>
+    public Rect GoalNet =>
+        Goal == 0
+            ? default
+            : new Rect((Length - cSoccerEngine.goalY * Metre) / 2, (Behind - Net) * Metre, cSoccerEngine.goalY * Metre, Net * Metre);
+
+    /// <summary>The end at which all of these shots were taken, if there is one.</summary>
+    public static PitchFrame Around(IEnumerable<StatsMark> shots)
     {
-        var ends = places.Select(place => Math.Sign(place.vx)).Where(end => end != 0).Distinct().ToList();
-        return new(ends is [var end] ? end : 0);
+        var places = shots.SelectMany(shot => shot.to is { } to ? new[] { shot.from, to } : [shot.from]).ToList();
+        return places.Select(place => Math.Sign(place.vx)).Where(end => end != 0).Distinct().ToList() is [var end]
+            ? new(end, Math.Max(LeastDepth, places.Max(DistanceFromLine) + 1))
+            : default;
     }
 
-    public Point At(v3d place)
+    public Point At(v3d place) =>
+        Goal == 0
+            ? new((place.vx / cSoccerEngine.pitchLength + .5) * Length, (place.vy / cSoccerEngine.pitchWidth + .5) * Width)
+            : At(Goal * place.vy, DistanceFromLine(place));
+
+    /// <summary>Where an arrow ends: a goal in the net, and a miss beside the goal or, between the posts, over it.</summary>
+    public Point EndOf(StatsMark mark)
     {
-        double along = place.vx / cSoccerEngine.pitchLength + .5,
-            across = place.vy / cSoccerEngine.pitchWidth + .5;
-        return Goal switch
+        var to = mark.to!.Value;
+        double across = Goal * to.vy,
+            post = cSoccerEngine.goalY / 2;
+        if (Goal == 0 || DistanceFromLine(to) > NearLine)
+            return At(to);
+        return mark.kind switch
         {
-            0 => new(along * Length, across * Width),
-            > 0 => new(across * Width * Zoom, (1 - along) * Length * Zoom),
-            _ => new((1 - across) * Width * Zoom, along * Length * Zoom),
+            StatsKind.Goal => At(Math.Clamp(across, -post + .4, post - .4), -Net / 2),
+            StatsKind.OffTarget => At(across, Math.Abs(across) < post ? -Over : -Past),
+            _ => At(to),
         };
     }
 
-    /// <summary>The grass, of which a half shows the upper part.</summary>
-    public PitchLines Grass()
+    /// <summary>The grass, of which an end shows the upper part.</summary>
+    public Canvas Grass()
     {
-        var grass = PitchLines.Board();
-        grass.Upright = Goal != 0;
-        (grass.Width, grass.Height) = Goal == 0 ? (Length, Width) : (Width * Zoom, Length * Zoom);
-        return grass;
+        var pitch = PitchLines.Board();
+        pitch.Upright = Goal != 0;
+        (pitch.Width, pitch.Height) = Goal == 0 ? (Length, Width) : (Length, cSoccerEngine.pitchLength * Metre);
+        Canvas.SetTop(pitch, Goal == 0 ? 0 : Behind * Metre);
+        return new Canvas
+        {
+            Background = Paint.TurfRound,
+            FlowDirection = FlowDirection.LeftToRight,
+            Children = { pitch },
+        };
     }
+
+    private static double DistanceFromLine(v3d place) => cSoccerEngine.pitchHalfLength - Math.Abs(place.vx);
+
+    /// <param name="across">In metres from the middle of the goal.</param>
+    /// <param name="before">In metres before its line.</param>
+    private static Point At(double across, double before) => new(Length / 2 + across * Metre, (Behind + before) * Metre);
 }

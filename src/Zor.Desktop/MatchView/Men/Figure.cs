@@ -123,23 +123,53 @@ static class Figure
             ]
         );
 
-    /// <summary>Half open, with the thumb ahead.</summary>
+    /// <summary>Half open, with the thumb ahead. Fingers are told apart only from an arm's length.</summary>
     public static void AddHand(Shape body, Limb arm, bool gloves = false)
     {
         float size = gloves ? 1.4f : 1;
+        bool hasFingers = body.Fineness > 2 && !gloves;
         arm.Wrap(
             body,
             Sheet.Hand,
             6,
             [
-                new(4, .185f, -.05f, .002f, .022f * size, .028f * size),
+                // The wrist reaches into the sleeve, so that nobody sees past it.
+                new(4, .185f, -.03f, .002f, .027f, .032f),
+                new(4, .185f, -.055f, .002f, .023f * size, .029f * size),
                 new(4, .186f, -.09f, .004f, .021f * size, .041f * size),
                 new(4, .185f, -.135f, .006f, .02f * size, .044f * size),
-                new(4, .18f, -.18f, .01f, .018f * size, .038f * size),
-                new(4, .172f, -.212f, .014f, .014f * size, .028f * size),
-                new(4, .168f, -.222f, .015f, 0, 0),
+                .. hasFingers
+                    ? (Ring[])[new(4, .184f, -.146f, .007f, .014f, .036f), new(4, .184f, -.15f, .007f, 0, 0)]
+                    :
+                    [
+                        new(4, .18f, -.18f, .01f, .018f * size, .038f * size),
+                        new(4, .172f, -.212f, .014f, .014f * size, .028f * size),
+                        new(4, .168f, -.222f, .015f, 0, 0),
+                    ],
             ]
         );
+        for (int finger = 0; hasFingers && finger < 4; finger++)
+        {
+            // The little one is behind and the shortest.
+            float z = .007f + (finger - 1.5f) * .0215f,
+                tip = finger switch
+                {
+                    0 => -.196f,
+                    2 => -.226f,
+                    _ => -.218f,
+                };
+            arm.Wrap(
+                body,
+                Sheet.Hand,
+                3,
+                [
+                    new(4, .185f, -.128f, z, .011f, .0112f),
+                    new(4, .182f, -.165f, z + .002f, .0105f, .0108f),
+                    new(4, .175f, tip + .014f, z + .004f, .0092f, .0094f),
+                    new(4, .171f, tip, z + .005f, 0, 0),
+                ]
+            );
+        }
         arm.Wrap(
             body,
             Sheet.Hand,

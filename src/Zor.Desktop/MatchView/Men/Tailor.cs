@@ -34,8 +34,9 @@ static class Tailor
                 new(.3f, 0, .045f, 0, .14f, .1f),
                 new(.2f, 0, .038f, 0, .168f, .122f),
                 new(0, 0, -.04f, 0, .174f, .128f),
-                new(0, 0, -.12f, 0, .155f, .12f),
-                new(0, 0, -.16f, 0, .05f, .07f),
+                // No lower than where the legs part, or a wedge would hang between them.
+                new(0, 0, -.1f, 0, .14f, .11f),
+                new(0, 0, -.118f, 0, .04f, .06f),
             ]
         );
         for (int side = 0; side < 2; side++)

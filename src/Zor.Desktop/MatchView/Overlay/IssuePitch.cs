@@ -22,16 +22,31 @@ public sealed class IssuePitch : Border
             VerticalAlignment.Center
         );
         double length = compact ? 480 : 680;
+        var frame = PitchFrame.Around(issue.Marks);
+        var picture = new Panel
+        {
+            Width = frame.Size.Width,
+            Height = frame.Size.Height,
+            ClipToBounds = true,
+            Children =
+            {
+                frame.Grass(),
+                new AnalysisPitch { Marks = issue.Marks, Frame = frame },
+            },
+        };
         var pitch = new Panel
         {
             Width = length,
-            Height = length * .75,
-            Children = { PitchLines.Board() },
+            Height = length / frame.Size.AspectRatio,
+            Children = { new Viewbox { Child = picture } },
         };
         if (issue.Third is { } third)
             pitch.Children.Add(Third(third, issue.Share, compact));
-        pitch.Children.Add(new AnalysisPitch { Marks = issue.Marks });
-        pitch.Children.AddRange([Badge(match.Home, HorizontalAlignment.Left), Badge(match.Away, HorizontalAlignment.Right)]);
+        // The home side defends the left end.
+        if (frame.Goal <= 0)
+            pitch.Children.Add(Badge(match.Home, HorizontalAlignment.Left));
+        if (frame.Goal >= 0)
+            pitch.Children.Add(Badge(match.Away, HorizontalAlignment.Right));
         var shut = Pose.Button(Translation.GetText("close"), close).Id("CloseIssue");
         DockPanel.SetDock(shut, Dock.Right);
         var text = Pose.Text(words, "bold", "wrap");

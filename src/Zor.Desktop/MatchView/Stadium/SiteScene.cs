@@ -14,6 +14,7 @@ public sealed class SiteScene : Scene
         TurnedAtFirst = -25,
         TurnPerSecond = 1,
         Degree = MathF.PI / 180,
+        NameRoom = 26,
         Nearest = .36f,
         Farthest = 1.15f,
         HalfPitchLength = 58,
@@ -115,7 +116,7 @@ public sealed class SiteScene : Scene
         float across = isStadium ? HalfPitchLength + end : PlotSize / 2,
             deep = isStadium ? HalfPitchWidth + end : PlotSize / 2;
         var middle = See(section, default);
-        bool isAbove = middle.W > See(SiteSection.Stadium, default).W;
+        bool isAbove = isStadium || middle.W > See(SiteSection.Stadium, default).W;
         var corners = new[] { (across, deep), (across, -deep), (-across, deep), (-across, -deep) }
             .Select(corner => See(section, new Vector3(corner.Item1, isAbove ? roofs : 0, corner.Item2)))
             .ToList();
@@ -154,12 +155,17 @@ public sealed class SiteScene : Scene
             if (Focus == SiteSection.Overview)
             {
                 float far = (370 + end * 2.6f) * nearness;
-                (from, to) = (outwards * far * .84f + new Vector3(0, far * .62f, 0), new(0, 4, 0));
+                // What is near has a name below it.
+                to = outwards * NameRoom + new Vector3(0, 4, 0);
+                from = to + outwards * far * .84f + new Vector3(0, far * .62f, 0);
             }
             else
             {
                 // From outside the site, with the ground behind the building.
                 var away = Vector3.Normalize(Vector3.Normalize(middle) + new Vector3(middle.Z, 0, -middle.X) / middle.Length() * .45f);
+                if (Focus == SiteSection.ClubZone)
+                    // As it is drawn elsewhere, with the shop in the middle.
+                    (away, middle) = (Vector3.Normalize(new(1, 0, -1)), middle + new Vector3(-.9f, 0, 1.7f) * Unit);
                 (from, to) = (middle + away * 126 + new Vector3(0, 74, 0), middle + new Vector3(0, 8, 0));
             }
             // Panels at the right push the picture to the left.

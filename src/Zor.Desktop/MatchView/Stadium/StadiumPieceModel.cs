@@ -204,12 +204,16 @@ public sealed partial class StadiumPieceModel
     private static void Number(Shape signs, Bay bay)
     {
         var (least, most) = SignSheet.CellOf(bay.Number - 1, Bay.All.Count);
-        float part = 1.1f / bay.Width(0);
+        float part = 1.1f / bay.Width(0),
+            middle = .5f;
+        // Beside the tunnel, which would cut it.
+        if (Tunnel.Hides(bay.At(middle, 0, 0)))
+            middle += (Tunnel.HalfWidth + 2) / bay.Width(0);
         signs.Quad(
-            bay.At(.5f - part, -.04f, 1.25f),
-            bay.At(.5f - part, -.04f, 2.35f),
-            bay.At(.5f + part, -.04f, 2.35f),
-            bay.At(.5f + part, -.04f, 1.25f),
+            bay.At(middle - part, -.04f, 1.25f),
+            bay.At(middle - part, -.04f, 2.35f),
+            bay.At(middle + part, -.04f, 2.35f),
+            bay.At(middle + part, -.04f, 1.25f),
             least,
             most
         );

@@ -26,13 +26,27 @@ static class Tunnel
         return new v3d(float.Lerp(from.vx, Math.Clamp(at.vx, -room, room), part), at.vy, at.vz);
     }
 
+    /// <summary>Whether something small on the wall of the stands would be behind it.</summary>
+    public static bool Hides(Vector3 place) => place.Z > Mouth && MathF.Abs(place.X) < HalfWidth + 1.3f;
+
+    /// <summary>Dark cloth on a frame, and a roof in the club's colour with a light below.</summary>
     public static IEnumerable<SceneModel> Create(Vector3 club)
     {
-        var shell = new Shape()
-            .Box(new(-HalfWidth - Wall, 0, Mouth), new(-HalfWidth, Height, End))
-            .Box(new(HalfWidth, 0, Mouth), new(HalfWidth + Wall, Height, End))
-            .Box(new(-HalfWidth - Wall, Height, Mouth), new(HalfWidth + Wall, Height + .22f, End));
-        yield return new(shell, Copy.Of(club * .85f, .15f));
+        const float eaves = .3f;
+        yield return new(
+            new Shape()
+                .Box(new(-HalfWidth - Wall, 0, Mouth), new(-HalfWidth, Height, End))
+                .Box(new(HalfWidth, 0, Mouth), new(HalfWidth + Wall, Height, End)),
+            Copy.Of(new(.13f, .15f, .17f), .15f)
+        );
+        yield return new(
+            new Shape().Box(new(-HalfWidth - eaves, Height, Mouth - eaves), new(HalfWidth + eaves, Height + .16f, End)),
+            Copy.Of(club * .7f, .15f)
+        );
+        yield return new(
+            new Shape().Box(new(-HalfWidth, Height - .05f, Mouth + .05f), new(HalfWidth, Height, Mouth + .15f)),
+            Copy.Of(new(1f, .96f, .82f), .9f)
+        );
         yield return new(
             new Shape().Face(new(-HalfWidth, 0, End - .02f), new(HalfWidth * 2, 0, 0), new(0, Height, 0)),
             Copy.Of(new(.03f, .035f, .04f), .6f)

@@ -13,7 +13,9 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe, Model?
         Tin = Shade.Of("#C3D1D7"),
         Asphalt = Shade.Of("#2B4650"),
         White = Shade.Of("#E8EEF0"),
-        Glass = Shade.Of("#5F93A8");
+        Glass = Shade.Of("#5F93A8"),
+        Paving = Shade.Of("#4A5352"),
+        Bench = Shade.Of("#8A6B48");
 
     private readonly Model model = solid ?? new Model(sketch);
     private readonly int level = Math.Max(1, recipe.Level);
@@ -183,8 +185,13 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe, Model?
     {
         double shop = 1.7 + level * .13;
         model.Box(.8, .8, 5.4, 2.8, shop, Shade.Of("#93A7B0"), floors: 2 + level / 5, roof: club);
+        // Behind a rim, with what a shop has on its roof.
+        model.Box(1.1, 1.1, 4.8, 2.2, .08, Shade.Darker(club, .3), z: shop);
         if (level > 8)
-            model.Box(1.4, 1.1, 3.6, 1.6, .8, Glass, z: shop, floors: 1, roof: Tin);
+            model.Box(1.4, 1.1, 3.6, 1.6, .8, Glass, z: shop + .08, floors: 1, roof: Tin);
+        else
+            foreach (double x in (ReadOnlySpan<double>)[1.6, 2.9, 4.6])
+                model.Box(x, 1.5, .8, .7, .28, Dull, z: shop + .08, roof: Tin);
         model.Face(Shade.Lighter(club, .18), new(.8, 3.6, 1.15), new(6.2, 3.6, 1.15), new(6.2, 4.3, .95), new(.8, 4.3, .95));
         if (level > 6)
             DrawScreen(shop);
@@ -199,10 +206,17 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe, Model?
                 floors: 1 + (level > 3 ? 1 : 0) + (level > 7 ? 1 : 0),
                 roof: Shade.Of("#C9D6DB")
             );
-        model.Ground(Shade.Of("#33505A"), .8, 5, 8.4, 4.2);
+        // The square grows with what stands on it.
+        double square = level > 4 ? 4.2 : 2.4;
+        model.Ground(Paving, .8, 4.5, 8.4, square + .5);
+        for (double x = 1.5; x < 9; x += 1.4)
+            model.Ground(Shade.Lighter(Paving, .08), x, 4.5, .7, square + .5);
         if (level > 7)
             DrawFountain(5, 7);
-        DrawFlags(Math.Min(4, level + 1), 2, 5.6, 2.15);
+        DrawFlags(Math.Min(4, level + 1), 2, 5.2, 2.15);
+        if (level <= 4)
+            foreach (double x in (ReadOnlySpan<double>)[2, 4.4, 6.8])
+                model.Box(x, 6.3, 1.1, .3, .2, Bench);
         if (level > 4)
             model.Box(1.4, 6.6, 1.2, 1.2, .8, White, roof: club);
         if (level > 5)
@@ -213,6 +227,7 @@ sealed partial class BuildingArtist(Sketch sketch, BuildingRecipe recipe, Model?
         model.Tree(8, 8.8, .9);
         if (level > 9)
             DrawPylon(9.2, 5.4);
-        model.Lamp(9.4, 9.4, 3);
+        // Behind the shop, where it lights the square and hides nothing.
+        model.Lamp(9.5, .6, 3.6);
     }
 }

@@ -13,12 +13,21 @@ sealed partial class SolidModel
 
     public override void Flag(double x, double y, SKColor colour)
     {
-        const double top = 2;
-        Post(walls, CellOf(Steel), x, y, 0, top, .04);
-        // It flies across the corner, so that no side of the ground sees its edge alone.
-        double tipX = x + .85,
-            tipY = y - .5;
-        Face(colour, new(x, y, top - .7), new(tipX, tipY, top - .8), new(tipX, tipY, top - .1), new(x, y, top));
+        const double top = 1.8,
+            high = .42,
+            fold = .17,
+            wave = .07;
+        const int folds = 4;
+        Post(walls, CellOf(Steel), x, y, 0, top + .05, .025);
+        // It flies across the corner, so that no side of the ground sees its edge alone, and in folds, which catch the light one by one.
+        for (int i = 0; i < folds; i++)
+            Face(colour, At(i, high), At(i + 1, high), At(i + 1, 0), At(i, 0));
+
+        Point At(int at, double down)
+        {
+            double aside = at % 2 * wave;
+            return new(x + at * fold + aside * .5, y - at * fold * .6 + aside, top - at * .03 - down);
+        }
     }
 
     public override void Dish(Point at, double size)

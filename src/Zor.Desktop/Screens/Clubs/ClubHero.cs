@@ -99,7 +99,8 @@ public sealed class ClubHero : Border
     /// <summary>Its country, its league and its place there.</summary>
     public static string Home(Club club) => Written.List([CountryData.GetName(club.AssociationID), Standing(club)]);
 
-    private static string Standing(Club club)
+    /// <summary>Its place and its league.</summary>
+    public static string Standing(Club club)
     {
         int place = LeagueList.GetPlayedPosition(club.ID);
         string league = LeagueData.GetName(Club.GetLeagueDataId(club.ID));

@@ -22,11 +22,14 @@ public sealed class ClubPastView : Grid
         table.NoData.Title = Translation.GetText("no-past-seasons");
         table.OnRowPress<FinalPlace>(place => UI.GetInstance().ChangeScreen(Constants.LEAGUE_HISTORY_SCREEN, place, forceRedraw: true));
         var titles = WonTitle.OfClub(club.ID);
-        Children.Add(Pose.Listed("season-by-season", table));
+        var seasons = Pose.Listed("season-by-season", table);
+        seasons.VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top;
+        Children.Add(seasons);
         Children.Add(
             new Border
             {
                 Classes = { "panel" },
+                VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top,
                 Child = titles.Count == 0 ? new EmptyNote { Title = Translation.GetText("no-trophies-yet") } : TitleRow.List(titles),
                 [ColumnProperty] = 1,
             }

@@ -62,7 +62,9 @@ public sealed class PredictedSideView : Grid
 
         void Add(TextKey title, IReadOnlyList<PlayerData> players)
         {
-            notes.Children.Add(Pose.Text(Translation.GetText(title), "panelTitle", "wrap"));
+            var heading = Pose.Text(Translation.GetText(title), "panelTitle", "wrap");
+            heading.Margin = new Thickness(0, notes.Children.Count > 0 ? 8 : 0, 0, 0);
+            notes.Children.Add(heading);
             if (players.Count == 0)
                 notes.Children.Add(Pose.Text(Translation.GetText("None"), "t2"));
             notes.Children.AddRange(players.Select(draw));

@@ -62,7 +62,7 @@ public sealed class ContinentalHistoryPage : ContinentalPage
     }
 
     /// <summary>Those of the career that are over, the latest first.</summary>
-    private static List<string> SeasonsOf(Competition competition) =>
+    public static List<string> SeasonsOf(Competition competition) =>
         Game.GetInstance()
             .g_season.seasonIdStringManager.seasonIdIndex.AsEnumerable()
             .Reverse()

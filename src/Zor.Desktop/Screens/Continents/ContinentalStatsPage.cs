@@ -13,7 +13,18 @@ public sealed class ContinentalStatsPage : ContinentalPage
         return new DockPanel
         {
             VerticalSpacing = FrameSizes.Of(compact).Gap,
-            Children = { choices, new StatsSections(CompetitionStats.OfCompetition(competition), 0, compact) },
+            Children =
+            {
+                choices,
+                CompetitionStats.Sections(
+                    CompetitionStats.OfCompetition(competition),
+                    competition.IsClubMode ? ContinentalHistoryPage.SeasonsOf(competition).FirstOrDefault() : null,
+                    CompetitionType.Continental,
+                    competition.ID,
+                    0,
+                    compact
+                ),
+            },
         };
     }
 }

@@ -8,7 +8,11 @@ public sealed class ClubDesign
         (Club, IsNew) = (club, isNew);
         // The ground follows the club's name until the user has named it himself.
         IsStadiumNamed = !isNew;
+        Changed += () => HasBegun = true;
     }
+
+    /// <summary>Whether there is anything that would be lost.</summary>
+    public bool HasBegun { get; private set; }
 
     /// <summary>Told of every choice.</summary>
     public event Action? Changed;

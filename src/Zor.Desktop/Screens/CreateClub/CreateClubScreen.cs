@@ -58,7 +58,26 @@ public sealed class CreateClubScreen : Grid
     {
         if (!await ClubPickerScreen.LoadWorld())
             return;
-        Show(new ClubDesign(CreatedClubData.Begin(), isNew: true), LeaveCareer.ExitGame, CareerBuild.Start);
+        var design = new ClubDesign(CreatedClubData.Begin(), isNew: true);
+        Show(design, Leave, CareerBuild.Start);
+
+        void Leave()
+        {
+            if (design.HasBegun)
+                ModalController.Instance.ShowConfirmModal(
+                    Translation.GetText("create-club-leave"),
+                    Translation.GetText("create-club-leave-text"),
+                    () =>
+                    {
+                        ModalController.Instance.CloseAllModals();
+                        LeaveCareer.ExitGame();
+                    },
+                    Translation.GetText("create-club-leave-button"),
+                    isDanger: true
+                );
+            else
+                LeaveCareer.ExitGame();
+        }
     }
 
     public static void Show(ClubDesign design, Action back, Action<ClubDesign> done)

@@ -22,6 +22,7 @@ public sealed class AmountPad : StackPanel
             note,
             Keys,
         ]);
+        Avalonia.Automation.AutomationProperties.SetName(Keys, name);
         Keys.OnValueChanged += _ => Show();
         Show();
     }

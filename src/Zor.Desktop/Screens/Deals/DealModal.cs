@@ -13,16 +13,20 @@ public abstract class DealModal : Border
         FiguresWidth = 308,
         FootHeight = 132,
         FaceSize = 288,
+        SmallFaceSize = 232,
         UserSize = 40;
 
     private readonly Panel side = new();
     private readonly DockPanel middle = new() { Margin = new Thickness(28, 24), [Grid.ColumnProperty] = 1 };
-    private readonly DockPanel figures = new() { Margin = new Thickness(24) };
+    private readonly DockPanel figures = new();
     private readonly StackPanel head;
+    private readonly bool isBrief;
 
-    protected DealModal()
+    /// <param name="isBrief">There is a sentence to say and little to reckon: the figures stand below it.</param>
+    protected DealModal(bool isBrief = false)
     {
-        (Width, Height, ClipToBounds) = (1144, 608, true);
+        this.isBrief = isBrief;
+        (Width, Height, ClipToBounds) = (isBrief ? 720 : 1144, isBrief ? 520 : 608, true);
         var close = new Button
         {
             Classes = { "icon", "small" },
@@ -36,9 +40,11 @@ public abstract class DealModal : Border
             VerticalAlignment = VerticalAlignment.Top,
             Margin = new Thickness(18),
             Children = { close },
-            [Grid.ColumnProperty] = 2,
+            [Grid.ColumnProperty] = isBrief ? 1 : 2,
         }.Id("TopPanel");
-        Child = new Grid
+        Child = isBrief
+            ? new Grid { ColumnDefinitions = new ColumnDefinitions($"{SideWidth},*"), Children = { side, middle, head } }
+            : new Grid
         {
             ColumnDefinitions = new ColumnDefinitions($"{SideWidth},*,{FiguresWidth}"),
             Children =
@@ -49,6 +55,7 @@ public abstract class DealModal : Border
                 {
                     Classes = { "chrome" },
                     CornerRadius = new CornerRadius(0, 10, 10, 0),
+                    Padding = new Thickness(24),
                     Child = figures,
                     [Grid.ColumnProperty] = 2,
                 },
@@ -157,7 +164,7 @@ public abstract class DealModal : Border
                     Upright = true,
                 },
             },
-            new Picture(view.Face, FaceSize) { VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(0, 0, 0, FootHeight) },
+            new Picture(view.Face, isBrief ? SmallFaceSize : FaceSize) { VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(0, 0, 0, FootHeight) },
             plate,
             new Border
             {
@@ -206,7 +213,7 @@ public abstract class DealModal : Border
                     }.Id("Text"),
                 },
             },
-            content,
+            isBrief ? Pose.Column(8, content, figures) : content,
         ]);
     }
 

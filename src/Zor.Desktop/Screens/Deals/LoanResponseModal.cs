@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Zor.Desktop;
 
 /// <summary>Another club asks for one of the user's players on loan: yes or no.</summary>
-public class LoanResponseModal : DealModal
+public class LoanResponseModal() : DealModal(isBrief: true)
 {
     private static readonly ModalRow Row = new("Modals/LoanResponseModal");
 

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Zor.Desktop;
 
 /// <summary>Says why a club does not sell a player.</summary>
-public class TransferUnavailableModal : DealModal
+public class TransferUnavailableModal() : DealModal(isBrief: true)
 {
     private static readonly ModalRow Row = new("Modals/TransferUnavailableModal");
 

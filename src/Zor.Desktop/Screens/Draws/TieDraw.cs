@@ -12,6 +12,9 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
 
     private const int BallsInRow = 3;
 
+    /// <summary>So few pairs share the height of the page, each in its colours.</summary>
+    private const int MostPictures = 8;
+
     private readonly Fixture[] balls = [.. matches.Reverse()];
     private readonly List<CupBallNumberInfo> numbers = Cup.GetBallNumbers(cup);
 
@@ -65,6 +68,8 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
     {
         if (shown == 0 && numbers.Count > 0)
             return Pot(compact);
+        if (balls.Length <= MostPictures)
+            return Pictures(shown, compact);
         // The newest on top, where everybody looks.
         var list = new MatchList(MatchWeekPanel.ByDay(balls.Take(shown).Reverse())) { Roomy = 64 };
         return new Border
@@ -73,6 +78,28 @@ public sealed class TieDraw(Cup cup, IReadOnlyList<Fixture> matches) : DrawBoard
             Padding = new Thickness(0, 8),
             Child = list,
         };
+    }
+
+    /// <summary>A place for each pair, in the order in which they are drawn.</summary>
+    private UniformGrid Pictures(int shown, bool compact)
+    {
+        var list = new UniformGrid { Columns = 1, RowSpacing = compact ? 6 : 12 };
+        double badge =
+            balls.Length <= 2 ? 104
+            : balls.Length <= 4 ? 80
+            : 56;
+        foreach (var (place, match) in balls.Index())
+            list.Children.Add(
+                place < shown
+                    ? new DrawnPair(match, compact ? badge * .55 : badge, compact)
+                    : new Border
+                    {
+                        Classes = { "panel" },
+                        ClipToBounds = true,
+                        Child = new PitchLines { Box = 0, LineStrength = .12 },
+                    }
+            );
+        return list;
     }
 
     /// <summary>All balls before the first is drawn, and those that the user should look out for.</summary>

@@ -79,19 +79,14 @@ public sealed class ClubZonePage : SitePage
             [DockPanel.DockProperty] = Dock.Left,
         };
         var amount = Pose.Text(value, compact ? "bold" : "sub");
-        (amount.VerticalAlignment, amount[DockPanel.DockProperty]) = (VerticalAlignment.Center, Dock.Right);
-        (amount.MinWidth, amount.TextAlignment) = (compact ? 64 : 80, Avalonia.Media.TextAlignment.End);
+        amount.HorizontalAlignment = HorizontalAlignment.Right;
+        var stars = ClubZonePanel.Stars(upgrade);
+        stars.HorizontalAlignment = HorizontalAlignment.Right;
+        var figures = Pose.Column(compact ? 2 : 6, amount, stars);
+        (figures.VerticalAlignment, figures[DockPanel.DockProperty]) = (VerticalAlignment.Center, Dock.Right);
         var words = Pose.Column(
             compact ? 0 : 2,
-            new DockPanel
-            {
-                HorizontalSpacing = 8,
-                Children =
-                {
-                    ClubZonePanel.Stars(upgrade),
-                    new Snug { Child = Pose.Text(Translation.GetText(key), "bold", "name") },
-                },
-            },
+            new Snug { Child = Pose.Text(Translation.GetText(key), "bold", "name") },
             new Snug { Child = Pose.Text(note, "small", "pos", "name") }
         );
         words.VerticalAlignment = VerticalAlignment.Center;
@@ -100,7 +95,7 @@ public sealed class ClubZonePage : SitePage
             Height = compact ? 58 : 76,
             BorderBrush = Paint.Raise,
             BorderThickness = new Thickness(0, 1, 0, 0),
-            Child = new DockPanel { HorizontalSpacing = compact ? 12 : 16, Children = { sign, amount, words } },
+            Child = new DockPanel { HorizontalSpacing = compact ? 12 : 16, Children = { sign, figures, words } },
         };
     }
 

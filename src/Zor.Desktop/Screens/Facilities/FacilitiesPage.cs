@@ -8,6 +8,8 @@ namespace Zor.Desktop;
 [Screen(Constants.FACILITIES_OVERVIEW_SCREEN, IsOfOwnClub = true)]
 public sealed class FacilitiesPage : SitePage
 {
+    private const double Edge = 12;
+
     private List<(SiteSection Section, SiteLabel Label)> labels = [];
     private Canvas map = new();
 
@@ -87,20 +89,15 @@ public sealed class FacilitiesPage : SitePage
                 continue;
             var at = new Point(seen.X * picture.Width, seen.Y * picture.Height).Transform(back);
             label.Measure(Size.Infinity);
-            Canvas.SetLeft(
-                label,
-                Math.Clamp(at.X - label.DesiredSize.Width / 2, 0, Math.Max(0, map.Bounds.Width - label.DesiredSize.Width))
-            );
+            Canvas.SetLeft(label, Within(at.X - label.DesiredSize.Width / 2, map.Bounds.Width - label.DesiredSize.Width));
             Canvas.SetTop(
                 label,
-                Math.Clamp(
-                    at.Y - label.DesiredSize.Height * (isAbove ? 1 : .5),
-                    0,
-                    Math.Max(0, map.Bounds.Height - label.DesiredSize.Height)
-                )
+                Within(at.Y - label.DesiredSize.Height * (isAbove ? 1 : .5), map.Bounds.Height - label.DesiredSize.Height)
             );
         }
     }
+
+    private static double Within(double place, double room) => Math.Clamp(place, Edge, Math.Max(Edge, room - Edge));
 
     /// <summary>At the near corner of the plot, where the label hides nothing but the street.</summary>
     private static void Put(SiteSection section, SiteLabel label, Size map)

@@ -35,9 +35,20 @@ public sealed class AimCard : Border
     {
         var figure = Pose.Column(
             compact ? 6 : 12,
-            new Snug { Child = Pose.Text(objective.Now, compact ? "title" : "xl"), HorizontalAlignment = HorizontalAlignment.Left }
+            new Snug
+            {
+                Child = Pose.Text(
+                    objective.People is var (found, wanted)
+                        ? Translation.GetText("number-of-number", ("Number", found.ToString(AppState.Culture)), ("Total", wanted.ToString(AppState.Culture)))
+                        : objective.Now,
+                    compact ? "title" : "xl"
+                ),
+                HorizontalAlignment = HorizontalAlignment.Left,
+            }
         );
-        if (objective.Progress is { } part)
+        if (objective.People is { } people)
+            figure.Children.Add(Places(people.Found, people.Wanted, compact));
+        else if (objective.Progress is { } part)
             figure.Children.Add(
                 new FillBar
                 {
@@ -51,5 +62,27 @@ public sealed class AimCard : Border
         {
             Child = new DockPanel { VerticalSpacing = 8, Children = { figure, Pose.Column(2, title, objective.Deadline()) } },
         };
+    }
+
+    /// <summary>A place for each man who is wanted; those who are there have the club's colour.</summary>
+    private static StackPanel Places(int found, int wanted, bool compact)
+    {
+        double size = compact ? 40 : 64;
+        return Pose.Row(
+            compact ? 6 : 10,
+            [
+                .. Enumerable
+                    .Range(0, wanted)
+                    .Select(place => new Border
+                    {
+                        Width = size,
+                        Height = size,
+                        CornerRadius = new CornerRadius(6),
+                        ClipToBounds = true,
+                        Background = place < found ? Paint.Club : Paint.Raise,
+                        Child = new Picture(new PlaceholderRecipe(PlaceholderKind.Person), size) { Opacity = place < found ? 1 : .4 },
+                    }),
+            ]
+        );
     }
 }

@@ -12,12 +12,14 @@ public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reache
 
     public bool IsOut { get; private init; }
 
+    /// <summary>Whether each step is a round with a name.</summary>
+    public bool IsThroughRounds => Names.Count == Count;
+
     /// <summary>Null where an aim has no steps, or nobody knows them any more.</summary>
     public static AimSteps? Of(ClubObjectivesData objective, bool isSeasonOver) =>
         objective is not CompClubObjective aim ? null
         : aim.GetWantedPlace() is > 0 and var wanted ? ThroughTable(aim, wanted, isSeasonOver)
-        : !isSeasonOver && Game.GetInstance().g_competitions.TryGetValue(aim.CompID, out var competition)
-            ? ThroughRounds(competition, aim.SubType == ClubObjectiveSubType.WinContComp)
+        : Game.GetInstance().g_competitions.TryGetValue(aim.CompID, out var competition) ? ThroughRounds(aim, competition, isSeasonOver)
         : null;
 
     /// <summary>What a country expects of the tournament that it plays or waits for; null where it expects nothing.</summary>
@@ -73,9 +75,10 @@ public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reache
             );
     }
 
-    private static AimSteps? ThroughRounds(Competition competition, bool isForTitle)
+    private static AimSteps? ThroughRounds(CompClubObjective aim, Competition competition, bool isSeasonOver)
     {
         short club = Game.GetCurrentUserClubID();
+        bool isForTitle = aim.SubType == ClubObjectiveSubType.WinContComp;
         var rounds = competition.KnockoutConfig.ConvertAll(round => round.RoundName);
         int before = competition.GroupStageConfig.Count > 0 ? 1 : 0;
         string? last = competition
@@ -83,15 +86,20 @@ public sealed record AimSteps(IReadOnlyList<string> Names, int Count, int Reache
             .LastOrDefault(match => match.IsForSpecificTeam(club))
             ?.StageName;
         int reached =
-            last != null && rounds.IndexOf(last) is >= 0 and var round ? before + round + 1
+            isSeasonOver ? 0
+            : last != null && rounds.IndexOf(last) is >= 0 and var round ? before + round + 1
             : competition.ClubIDs.Contains(club) ? before
             : 0;
-        var names = rounds.Select(CupScheduleTbl.GetTranslatedRoundName);
+        List<string> names = [.. rounds.Select(CupScheduleTbl.GetTranslatedRoundName)];
         if (before > 0)
-            names = names.Prepend(Translation.GetText("group-stage"));
-        int count = before + rounds.Count;
-        return count < 2
+            names.Insert(0, Translation.GetText("group-stage"));
+        // Who is in the final has not won it yet.
+        if (isForTitle)
+            names.Add(Translation.GetText("winners"));
+        if (isForTitle && aim.IsTitleWon)
+            reached = names.Count;
+        return names.Count < 2
             ? null
-            : new([.. names], count, reached, isForTitle ? count : 1) { IsOut = reached > 0 && !competition.IsStillIn(club) };
+            : new(names, names.Count, reached, isForTitle ? names.Count : 1) { IsOut = reached > 0 && !competition.IsStillIn(club) };
     }
 }

@@ -41,7 +41,10 @@ public sealed class BoardView : DockPanel
                 [Grid.RowProperty] = rows.RowDefinitions.Count,
             };
             row.Children.AddRange(cards.Select(wish => new AimCard(wish, compact)));
-            rows.RowDefinitions.Add(new RowDefinition(cards[0].Steps != null ? 1.5 : 1, GridUnitType.Star));
+            // Figures need little room; without pictures above them they share the page.
+            rows.RowDefinitions.Add(
+                cards[0].Steps != null || !climbs.Any() ? new RowDefinition(1, GridUnitType.Star) : new RowDefinition(GridLength.Auto)
+            );
             rows.Children.Add(row);
         }
         return rows;
@@ -55,6 +58,7 @@ public sealed class BoardView : DockPanel
             new BadgeRecipe(Looks.Club(books.Club.ID)),
             trust,
             compact,
+            isPoster: false,
             Pose.Text(Translation.GetText("board-expects"), compact ? "bold" : "sub"),
             Pose.Text(
                 asked?.Title ?? ClubAmbition.GetExpectedLeagueObjective(books.Club.League.NumTeams, books.User.expectedLeaguePos),

@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
@@ -22,49 +21,23 @@ public sealed class InvestorView : DockPanel
         double gap = FrameSizes.Of(compact).Gap;
         VerticalSpacing = gap;
         Children.AddRange([
-            new ClubGround(
-                PackagedPictures.Find(investor.InvestorImage),
-                new ConfidencePanel(confidence, compact),
-                compact,
-                Pose.Text(Translation.GetText("objective"), compact ? "bold" : "sub"),
-                Pose.Text(objective.GetTitle(), compact ? "heading" : "title", "wrap")
-            )
-            {
-                [DockProperty] = Dock.Top,
-            },
             new Grid
             {
                 ColumnDefinitions = new ColumnDefinitions("*,*"),
                 ColumnSpacing = gap,
-                Children = { Progress(objective, compact), Terms(investor, compact) },
+                Children = { new AimCard(new ObjectiveView(objective), compact), Terms(investor, compact) },
+                [DockProperty] = Dock.Bottom,
             },
+            // The picture takes what the figures leave.
+            new ClubGround(
+                PackagedPictures.Find(investor.InvestorImage),
+                new ConfidencePanel(confidence, compact),
+                compact,
+                isPoster: true,
+                Pose.Text(Translation.GetText("objective"), compact ? "bold" : "sub"),
+                Pose.Text(objective.GetTitle(), compact ? "title" : "xl", "wrap")
+            ),
         ]);
-    }
-
-    private static Border Progress(ClubObjectivesData objective, bool compact)
-    {
-        double side = compact ? 232 : 400,
-            part = objective.GetPercentageCompletion() / 100;
-        var figure = new Snug
-        {
-            MaxWidth = side * .66,
-            Child = Pose.Text(objective.GetCurrentAmountDisplayText(), compact ? "xl" : "display"),
-            HorizontalAlignment = HorizontalAlignment.Center,
-            VerticalAlignment = VerticalAlignment.Center,
-        };
-        return Pose.Filled(
-            Translation.GetText("cac-investor-currentprogress"),
-            new Donut
-            {
-                Width = side,
-                Height = side,
-                HorizontalAlignment = HorizontalAlignment.Center,
-                VerticalAlignment = VerticalAlignment.Center,
-                FillAmount = part,
-                Fill = part >= 1 ? Paint.Pos : Paint.ClubLine,
-                Child = figure,
-            }
-        );
     }
 
     private static Border Terms(InvestorObjective investor, bool compact)

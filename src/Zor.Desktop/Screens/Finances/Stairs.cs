@@ -18,6 +18,9 @@ public sealed class Stairs : Panel
     private readonly List<Snug> names;
     private readonly Picture badge;
 
+    /// <summary>Stands on the highest step where nothing less will do.</summary>
+    private readonly GameIcon cup = new() { Icon = "Trophy", Foreground = Paint.ClubGold };
+
     public Stairs(AimSteps way, PictureRecipe badge)
     {
         this.way = way;
@@ -26,17 +29,21 @@ public sealed class Stairs : Panel
             .Select(step => new Border
             {
                 CornerRadius = new CornerRadius(3, 3, 0, 0),
+                // What is wanted is an outline until the club is there.
+                BorderBrush = Paint.ClubGold,
+                BorderThickness = new Thickness(step >= way.Goal && step > way.Reached ? 2 : 0),
                 Background =
-                    step >= way.Goal ? Paint.ClubGold
-                    : step <= way.Reached ? Paint.ClubLine
-                    : Paint.Field,
+                    step > way.Reached ? (step >= way.Goal ? Paint.Hollow : Paint.Field)
+                    : step >= way.Goal ? Paint.ClubGold
+                    : Paint.ClubLine,
                 // More than was asked for.
                 Opacity = step > Math.Max(way.Reached, way.Goal) && way.Reached >= way.Goal ? .55 : 1,
             })
             .ToList();
         names = way.Names.Select(name => Pose.Label(name, "caption")).ToList();
         this.badge = new Picture(badge, MostBadge) { IsVisible = way.Reached > 0 };
-        Children.AddRange([.. steps, .. names, this.badge]);
+        cup.IsVisible = way.Goal == way.Count && way.Reached < way.Count;
+        Children.AddRange([.. steps, .. names, this.badge, cup]);
     }
 
     private bool NamesAll => names.Count == steps.Count;
@@ -47,6 +54,7 @@ public sealed class Stairs : Panel
         foreach (var name in names)
             name.Measure(new Size(wide / names.Count - Above, double.PositiveInfinity));
         badge.Measure(Size.Infinity);
+        cup.Measure(Size.Infinity);
         return new Size(0, MostBadge);
     }
 
@@ -67,10 +75,13 @@ public sealed class Stairs : Panel
             {
                 double start = Math.Clamp(left + (wide - side) / 2, 0, finalSize.Width - side);
                 // Narrow steps beside it are higher than its own.
-                double top = ground - most * (Lowest + (1 - Lowest) * HighestUnder(start + side) / (steps.Count - 1));
-                badge.Arrange(new Rect(start, top - side - Above / 2, side, side));
+                double foot = ground - most * (Lowest + (1 - Lowest) * HighestUnder(start + side) / (steps.Count - 1));
+                badge.Arrange(new Rect(start, foot - side - Above / 2, side, side));
             }
         }
+        var top = steps[^1].Bounds;
+        cup.Size = side * .8;
+        cup.Arrange(new Rect(top.Center.X - side * .4, top.Y - side * .8 - Above / 2, side * .8, side * .8));
         for (int i = 0; i < names.Count; i++)
         {
             var size = names[i].DesiredSize;

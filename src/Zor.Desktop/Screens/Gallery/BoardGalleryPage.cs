@@ -10,14 +10,16 @@ public sealed class BoardGalleryPage() : CareerPage("Board", Constants.BOARD_SCR
     {
         var game = Game.GetInstance();
         var (profile, seasons) = (game.ManagedClubProfile, game.NumSeasonsPlayedThisSave);
-        var wish = profile.ObjectivesList.ClubObjectives.Find(objective => objective.ObjType == ClubObjectiveType.Growth);
+        var wish = (AmountObjective)
+            ClubObjectives.StaticClubObjectives.Find(template => template.SubType == ClubObjectiveSubType.SignYoungPlayersShort)!.Copy();
+        (wish.AmountNeeded, wish.CurrentAmount) = (3, 1);
         profile.CurInvestorObjective = new InvestorObjective
         {
             InvestorName = "Harbour & Finch",
             InvestorImage = SponsorUIData.GetLogoFileName(3),
             InitialInvestment = 500_000,
             CompletionReward = 1_000_000,
-            Objectives = new ClubObjectivesList { ClubObjectives = [wish!] },
+            Objectives = new ClubObjectivesList { ClubObjectives = [wish] },
         };
         (game.IsCreateClubSave, game.NumSeasonsPlayedThisSave) = (true, 0);
         UI.GetInstance().ChangeScreen(Constants.BOARD_SCREEN, forceRedraw: true);

@@ -1,8 +1,9 @@
 using Avalonia.Controls;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
-/// <summary>The user's next match, held in its first half.</summary>
+/// <summary>The user's next match of the league, held in its first half, with all that can be opened over it.</summary>
 public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCREEN, 212)
 {
     private const float Minute = 25;
@@ -11,6 +12,13 @@ public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCR
 
     public override IReadOnlyList<GalleryScene> Scenes =>
         [
+            new("story", () => Press("Tab0")),
+            new("figures", () => Press("Tab2")),
+            new("table", () => Press("Tab3")),
+            new("other matches", ShowOthers),
+            new("controls", () => Press("Tab4")),
+            .. Enum.GetValues<OverviewMenuOptions>()
+                .Select(page => new GalleryScene($"analysis {page}".ToLowerInvariant(), () => Analyse((int)page))),
             new("on the pitch", () => Press("Tab2", "Analysis", "EventChevronRight")),
             new("told so far", () => Press("Tab2", "Commentary")),
             new("own side", () => Press("TacticsBtn")),
@@ -18,7 +26,19 @@ public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCR
             new("a problem", ShowProblem),
         ];
 
-    protected override object Subject => match ??= Begin();
+    protected override object Subject => match ??= Begin(Minute);
+
+    private static void ShowOthers()
+    {
+        Press("Tab3");
+        UI.GetInstance().Frame.GetVisualDescendants().OfType<Tabs>().Last(tabs => tabs.Classes.Contains("segments")).SelectedIndex = 1;
+    }
+
+    private static void Analyse(int page)
+    {
+        Press("Tab2", "Analysis");
+        ((Tabs)UI.GetInstance().Frame.FindShown("AnalysisPages")!).SelectedIndex = page;
+    }
 
     private static void Press(params string[] ids)
     {
@@ -28,14 +48,17 @@ public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCR
 
     private void ShowProblem() => match!.Assistant.Window!.ShowIssue(new PitchIssue([], Third: 1, Share: 42));
 
-    private static SeController Begin()
+    /// <summary>Plays the next match of the league, where there is most to show, up to a minute.</summary>
+    public static SeController Begin(float minute)
     {
+        const int ahead = 12;
         var game = Game.GetInstance();
-        var fixture = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)!.fixture;
+        var coming = FixtureListHelpers.GetNextClubFixtureMultiple(ahead, Game.GetCurrentUserClubID()).Select(next => next.fixture).ToList();
+        var fixture = coming.Find(next => next.competitiontype == (int)CompetitionType.League) ?? coming[0];
         fixture.PreFixture(fixture.Time);
         TacticsController.HandOutSquadNumbers();
         var match = new SeController(new MatchDayLoaderZorSP().LoadMatchdayData(fixture, fixture.Time, 7, game.g_tm[0], game.g_tm[1]));
-        PlayWhile(() => match.Clock < Minute * 60);
+        PlayWhile(() => match.Clock < minute * 60);
         // The picture is to have a line of the commentary, which leaves out what goes by fast.
         match.SetSpeed(0);
         var commentary = new cCommentary(match.match);

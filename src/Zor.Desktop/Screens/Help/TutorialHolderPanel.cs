@@ -41,6 +41,7 @@ public class TutorialHolderPanel : Panel
         data = tutorialData;
         titleText = title;
         TutorialPanelActive = true;
+        ModalController.Instance.Dimming.Exit = UI.Current?.Frame.Rail;
         TutorialController.TutorialOpen();
         ShowStep(0);
     }
@@ -79,6 +80,7 @@ public class TutorialHolderPanel : Panel
     public void Close()
     {
         TutorialPanelActive = false;
+        ModalController.Instance.Dimming.Exit = null;
         DeactivateHighlightedObjects();
         ModalController.Instance.CloseModal();
         TutorialController.TutorialClose();
@@ -91,6 +93,7 @@ public class TutorialHolderPanel : Panel
         if (!TutorialPanelActive)
             return;
         TutorialPanelActive = false;
+        Stage.Current?.ModalController.Dimming.Exit = null;
         DeactivateHighlightedObjects();
         TutorialController.TutorialClose();
     }

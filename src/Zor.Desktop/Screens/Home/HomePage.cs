@@ -6,7 +6,8 @@ namespace Zor.Desktop;
 [Screen(Constants.CLUB_OVERVIEW_SCREEN)]
 public sealed class HomePage : GamePage
 {
-    private const double LeastBuildings = 120;
+    private const double LeastBuildings = 120,
+        Roomy = 660;
 
     protected override Control Draw(bool compact)
     {
@@ -27,11 +28,22 @@ public sealed class HomePage : GamePage
             );
         if (EditClub.IsPossible)
             next = new Panel { Children = { next, EditClub.Mark(Hub) } };
-        (next.Height, next[DockPanel.DockProperty]) = (compact ? 308 : 456, Dock.Top);
-        var spotlight = new SpotlightPanel(Hub, compact) { Height = compact ? 76 : 116, [DockPanel.DockProperty] = Dock.Bottom };
-        var left = new DockPanel { VerticalSpacing = gap, Children = { next, spotlight, new FacilitiesPanel(Hub, compact) } };
+        double least = compact ? 308 : 456;
+        var spotlight = new SpotlightPanel(Hub, compact) { Height = compact ? 76 : 116, [Grid.RowProperty] = 2 };
+        // In a high window the match grows, and not the sky over the buildings.
+        var left = new Grid
+        {
+            RowDefinitions =
+            {
+                new RowDefinition(1, GridUnitType.Star) { MinHeight = least },
+                new RowDefinition(100, GridUnitType.Star) { MaxHeight = compact ? 184 : 272 },
+                new RowDefinition(GridLength.Auto),
+            },
+            RowSpacing = gap,
+            Children = { next, new FacilitiesPanel(Hub, compact) { [Grid.RowProperty] = 1 }, spotlight },
+        };
         // Above a newcomer's guide a small window has room for the buildings alone.
-        double all = next.Height + spotlight.Height + LeastBuildings + 2 * gap;
+        double all = least + spotlight.Height + LeastBuildings + 2 * gap;
         left.SizeChanged += (_, size) => spotlight.IsVisible = size.NewSize.Height >= all;
 
         // What waits has as much room as it needs, and the table takes the rest, which is the user with his neighbours at least.
@@ -39,7 +51,7 @@ public sealed class HomePage : GamePage
         {
             RowDefinitions =
             {
-                new RowDefinition(100, GridUnitType.Star) { MaxHeight = TasklistPanel.HeightOf(tasks.Count, compact) },
+                new RowDefinition(100, GridUnitType.Star) { MaxHeight = TasklistPanel.HeightOf(tasks.Count, hasRoom: false, compact) },
                 new RowDefinition(1, GridUnitType.Star) { MinHeight = HomeTablePanel.LeastHeight(compact) },
                 new RowDefinition(GridLength.Auto),
                 new RowDefinition(GridLength.Auto),
@@ -54,6 +66,8 @@ public sealed class HomePage : GamePage
             },
             [Grid.ColumnProperty] = 1,
         };
+        right.SizeChanged += (_, size) =>
+            right.RowDefinitions[0].MaxHeight = TasklistPanel.HeightOf(tasks.Count, hasRoom: size.NewSize.Height > Roomy, compact);
         var page = new Grid
         {
             ColumnDefinitions = new ColumnDefinitions(compact ? "*,372" : "*,536"),

@@ -17,7 +17,8 @@ public sealed class ObjectiveView(ClubObjectivesData objective, bool isSeasonOve
                 and var now
             ? now
         : IsReached || IsMissed ? ""
-        : Steps is not { } steps ? Translation.GetText("objective-open")
+        // Which round it reached is forgotten by then.
+        : Steps is not { } steps || isSeasonOver && steps.IsThroughRounds ? Translation.GetText("objective-open")
         : steps.Names.Count < steps.Count ? ""
         : steps.Reached == 0 ? Translation.GetText("objective-not-entered")
         : steps.IsOut ? Translation.GetText("knocked-out")
@@ -43,6 +44,19 @@ public sealed class ObjectiveView(ClubObjectivesData objective, bool isSeasonOve
         : amount.AmountNeeded <= 0 || amount.CurrentAmount <= 0 || amount.IsTooEarly ? 0
         : amount.Kind.IsLimit ? Math.Min(1, amount.AmountNeeded / amount.CurrentAmount)
         : Math.Min(1, amount.CurrentAmount / amount.AmountNeeded);
+
+    /// <summary>How many people are to be found, where that is what is asked for, and how many of them there are.</summary>
+    public (int Found, int Wanted)? People { get; } =
+        objective
+            is AmountObjective
+            {
+                SubType: ClubObjectiveSubType.SignYoungPlayersShort or ClubObjectiveSubType.SignYoungPlayersLong,
+                AmountNeeded: <= MostPlaces
+            } signings
+            ? ((int)signings.CurrentAmount, (int)signings.AmountNeeded)
+            : null;
+
+    private const int MostPlaces = 6;
 
     private static bool IsDone(ClubObjectivesData objective) => objective.Completed || objective is CompClubObjective { IsTitleWon: true };
 

@@ -59,10 +59,17 @@ public sealed class SpotlightPanel : Border
     {
         var view = PlayerViews.Of(player);
         int cost = SpotlightController.GetPlayerCost(player, discount: true);
-        var price = ProductPanel.Price(cost);
-        DockPanel.SetDock(price, Dock.Right);
-        var marks = Pose.Column(6, new RatingHexagon(view.Rating, compact ? 24 : 32) { HorizontalAlignment = HorizontalAlignment.Left });
-        marks.Margin = new Thickness(compact ? 6 : 8);
+        // Beside the rating, where it covers no face.
+        var price = new Border
+        {
+            Background = Paint.OverScene,
+            CornerRadius = new CornerRadius(4),
+            Padding = new Thickness(6, 1),
+            VerticalAlignment = VerticalAlignment.Center,
+            Child = ProductPanel.Price(cost),
+        };
+        var marks = Pose.Row(compact ? 4 : 8, new RatingHexagon(view.Rating, compact ? 24 : 32), price);
+        (marks.Margin, marks.VerticalAlignment) = (new Thickness(compact ? 6 : 8), VerticalAlignment.Top);
         var card = new Button
         {
             Classes = { "bare", "card" },
@@ -86,15 +93,7 @@ public sealed class SpotlightPanel : Border
                         Classes = { "plate" },
                         VerticalAlignment = VerticalAlignment.Bottom,
                         Padding = compact ? new Thickness(8, 6, 8, 2) : new Thickness(10, 12, 10, 6),
-                        Child = new DockPanel
-                        {
-                            HorizontalSpacing = 8,
-                            Children =
-                            {
-                                price,
-                                new TextBlock { Classes = { "bold", "name" }, Text = view.Surname },
-                            },
-                        },
+                        Child = new TextBlock { Classes = { "bold", "name" }, Text = view.Surname },
                     },
                 },
             },

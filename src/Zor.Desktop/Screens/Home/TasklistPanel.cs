@@ -62,8 +62,9 @@ public sealed class TasklistPanel : Border
     }
 
     /// <summary>What so many tasks need, of which the last may have to be scrolled to; where there are none, a line says so.</summary>
-    public static double HeightOf(int tasks, bool compact) =>
-        HeadHeight(compact) + Math.Clamp(tasks, 1, compact ? InSight - 1 : InSight) * RowHeight(compact);
+    /// <param name="hasRoom">Whether the page is high enough to show one more.</param>
+    public static double HeightOf(int tasks, bool hasRoom, bool compact) =>
+        HeadHeight(compact) + Math.Clamp(tasks, 1, compact && !hasRoom ? InSight - 1 : InSight) * RowHeight(compact);
 
     private static double RowHeight(bool compact) => compact ? 48 : 68;
 

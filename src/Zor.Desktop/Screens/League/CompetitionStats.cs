@@ -1,3 +1,5 @@
+using Avalonia.Controls;
+
 namespace Zor.Desktop;
 
 /// <summary>Ranks the players of a competition.</summary>
@@ -21,6 +23,28 @@ public static class CompetitionStats
             if (player.CareerStats.CurrentLeagueStats(leagueID) is { TotalAppearances: > 0 } stats)
                 all.Add(id, stats);
         return all;
+    }
+
+    /// <summary>The best of a competition; before its first match those of the season before, and a line that says so.</summary>
+    /// <param name="season">The last one that is over; none in the first of a career.</param>
+    public static Control Sections(
+        Dictionary<int, StatContainer> now,
+        string? season,
+        CompetitionType type,
+        int competition,
+        int fewest,
+        bool compact
+    )
+    {
+        if (now.Count > 0 || season == null || PastSeason.PlayersOf(season, type, competition) is not { Count: > 0 } past)
+            return new StatsSections(now, fewest, compact);
+        var note = Pose.Text(Translation.GetText("best-of-season-before", ("Season", season)), "t2");
+        DockPanel.SetDock(note, Dock.Top);
+        return new DockPanel
+        {
+            VerticalSpacing = FrameSizes.Of(compact).Gap,
+            Children = { note, new StatsSections(past, past.Values.Max(player => player.TotalAppearances) / 2, compact) },
+        };
     }
 
     /// <summary>What the men of a club have done for it this season.</summary>

@@ -34,6 +34,9 @@ public sealed class LeagueTablePage : LeagueGamePage
     {
         var weeks = LeagueWeeks.Of(league);
         var standings = weeks.Standings();
+        // Before the first match nobody is up or down.
+        if (!Array.Exists(standings, row => row.Played > 0))
+            standings = Array.ConvertAll(standings, row => row with { Place = 0, Zone = TableZone.None });
         var side = new Grid
         {
             Width = compact ? 352 : 560,

@@ -18,6 +18,9 @@ public sealed class RecordsView : Grid
     private readonly List<Control> cards = [];
     private readonly List<string> missing = [];
 
+    /// <summary>Who has a card already; on a second one his side's badge stands for him.</summary>
+    private readonly HashSet<int> faces = [];
+
     public RecordsView(ManagedTeamProfile profile, bool compact)
     {
         this.compact = compact;
@@ -46,7 +49,7 @@ public sealed class RecordsView : Grid
     /// <summary>Equal cards in equal rows; where one is lacking, the first is wider.</summary>
     private void Place()
     {
-        int rows = cards.Count > 2 ? 2 : 1,
+        int rows = cards.Count > 3 ? 2 : 1,
             columns = Math.Min(MostInRow, (cards.Count + rows - 1) / rows),
             wider = rows * columns - cards.Count;
         ColumnDefinitions = new ColumnDefinitions(string.Join(',', Enumerable.Repeat("*", columns)));
@@ -107,7 +110,9 @@ public sealed class RecordsView : Grid
                 value,
                 player?.ShortName ?? "",
                 Looks.Own(),
-                player == null ? null : Looks.Player(player, playsForCountry),
+                player == null ? null
+                    : faces.Add(player.Id) ? Looks.Player(player, playsForCountry)
+                    : Looks.Own().Badge,
                 player == null ? null : button => UI.GetInstance().LinkToPlayer(button, player.Id)
             );
     }
@@ -156,6 +161,7 @@ public sealed class RecordsView : Grid
                             new Viewbox
                             {
                                 Child = new Picture(picture, 200),
+                                VerticalAlignment = isFace ? VerticalAlignment.Bottom : VerticalAlignment.Center,
                                 // A man stands on the edge of the picture.
                                 Margin = isFace ? new Thickness(0, compact ? 8 : 16, 0, 0) : new Thickness(compact ? 12 : 28),
                             },

@@ -42,7 +42,7 @@ public sealed class MatchPreviewPage : GamePage
         };
         int own = fixture.HomeTeamID == fixture.UserTeamID ? 0 : 1;
         var (ownEleven, bars) = (new Decorator(), new Decorator());
-        var comparison = Comparison(fixture, game.g_tm, bars, compact);
+        var comparison = Comparison(fixture, game.g_tm, [hosts, guests], bars, compact);
         var matches = Matches(fixture);
         var offer = game.App.matchdayBoost;
         var word = offer != null && !fixture.IsPlayed ? new Decorator() : null;
@@ -80,6 +80,8 @@ public sealed class MatchPreviewPage : GamePage
 
     private static MatchHero Hero(Fixture fixture, FixtureView view, bool compact)
     {
+        bool namesLeague =
+            view.Home!.Id > 0 && Club.GetLeagueDataId((short)view.Home.Id) != Club.GetLeagueDataId((short)view.Away!.Id);
         var time = new StackPanel
         {
             Spacing = compact ? 0 : 2,
@@ -92,7 +94,7 @@ public sealed class MatchPreviewPage : GamePage
         return new MatchHero(
             view,
             time,
-            (Standing(view.Home!), Standing(view.Away!)),
+            (Standing(view.Home!, namesLeague), Standing(view.Away!, namesLeague)),
             compact ? 124 : 216,
             compact ? 68 : 112,
             isNarrow: true,
@@ -165,8 +167,10 @@ public sealed class MatchPreviewPage : GamePage
         return button;
     }
 
-    private static string[] Standing(ClubLook side) =>
-        side.Id > 0 && LeagueList.GetPlayedPosition((short)side.Id) is > 0 and var place
+    private static string[] Standing(ClubLook side, bool namesLeague) =>
+        side.Id <= 0 ? []
+        : namesLeague ? [ClubHero.Standing(Game.clubData((short)side.Id)!)]
+        : LeagueList.GetPlayedPosition((short)side.Id) is > 0 and var place
             ? [Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(place, false)))]
             : [];
 
@@ -243,7 +247,7 @@ public sealed class MatchPreviewPage : GamePage
             compact
         );
 
-    private static SnugBlock Comparison(Fixture fixture, Team[] teams, Control bars, bool compact)
+    private static SnugBlock Comparison(Fixture fixture, Team[] teams, ClubPaint[] colours, Control bars, bool compact)
     {
         var meetings = new StackPanel { Margin = new Thickness(0, compact ? 6 : 16, 0, 0) };
         var earlier = Game.GetInstance()
@@ -274,13 +278,13 @@ public sealed class MatchPreviewPage : GamePage
                 ? bars
                 : new StackPanel
                 {
-                    Children = { Title("comparison"), bars, meetings, Title("men-to-watch"), Stars(teams, earlier.Count > 0 ? 148 : 240) },
+                    Children = { Title("comparison"), bars, meetings, Title("men-to-watch"), Stars(teams, colours, earlier.Count > 0 ? 148 : 240) },
                 },
         };
     }
 
     /// <summary>The best man of each eleven.</summary>
-    private static Grid Stars(Team[] teams, double height)
+    private static Grid Stars(Team[] teams, ClubPaint[] colours, double height)
     {
         var stars = new Grid
         {
@@ -295,6 +299,7 @@ public sealed class MatchPreviewPage : GamePage
                 Width = double.NaN,
                 Height = height,
                 FaceSize = height * .9,
+                Colours = colours[column],
             };
             var best = team.lineup.Take(Starters).Where(id => id > 0).Select(Game.playerData).MaxBy(player => player.DisplayRating)!;
             var view = PlayerViews.Briefly(best);

@@ -23,19 +23,7 @@ public sealed class MatchReportPage : GamePage
             );
         var view = FixtureViews.Of(fixture);
         var (hosts, guests) = ClubPaint.Pair(view.Home!, view.Away!);
-        int lines = compact ? 3 : 6;
-        var hero = new MatchHero(
-            view,
-            Score(fixture, view, compact),
-            (MatchTexts.Scorers(fixture, true, lines), MatchTexts.Scorers(fixture, false, lines)),
-            compact ? 190 : 304,
-            compact ? 96 : 160,
-            isNarrow: compact,
-            (sides[0].managerId, sides[1].managerId)
-        )
-        {
-            [DockPanel.DockProperty] = Dock.Top,
-        };
+        var head = new Decorator { [DockPanel.DockProperty] = Dock.Top };
         var body = new Decorator { Margin = new Thickness(compact ? 16 : 24, compact ? 12 : 20, compact ? 16 : 24, compact ? 16 : 24) };
         var names = new List<string>
         {
@@ -53,14 +41,19 @@ public sealed class MatchReportPage : GamePage
         {
             Children =
             {
-                hero,
+                head,
                 new MatchBand(fixture, tabs, compact) { [DockPanel.DockProperty] = Dock.Top },
                 body,
             },
         };
 
-        Control View(int chosen) =>
-            (tab = chosen) switch
+        Control View(int chosen)
+        {
+            // The pitch needs the room.
+            bool isOnPitch = chosen == 3 && watched != null;
+            if (head.Child == null || isOnPitch != (tab == 3))
+                head.Child = isOnPitch ? ScoreLine(view, compact) : Hero(fixture, view, compact);
+            return (tab = chosen) switch
             {
                 0 => new MatchOverview(fixture, hosts, guests, compact),
                 1 => Pair(sides, side => LineUp(fixture, side, compact), compact),
@@ -71,7 +64,25 @@ public sealed class MatchReportPage : GamePage
                     compact
                 ),
             };
+        }
     }
+
+    private static MatchHero Hero(Fixture fixture, FixtureView view, bool compact)
+    {
+        int lines = compact ? 3 : 6;
+        return new(
+            view,
+            Score(fixture, view, compact),
+            (MatchTexts.Scorers(fixture, true, lines), MatchTexts.Scorers(fixture, false, lines)),
+            compact ? 190 : 304,
+            compact ? 96 : 160,
+            isNarrow: compact,
+            (fixture.fixtureClubs![0].managerId, fixture.fixtureClubs[1].managerId)
+        );
+    }
+
+    private static MatchHero ScoreLine(FixtureView view, bool compact) =>
+        new(view, Pose.Text(view.Score.ToString()!, compact ? "heading" : "title"), ([], []), compact ? 64 : 88, compact ? 40 : 56);
 
     private static StackPanel Score(Fixture fixture, FixtureView view, bool compact)
     {

@@ -95,64 +95,51 @@ public sealed class MatchTimeline : Panel
         return x < line ? line - away : line + away;
     }
 
-    /// <summary>Every face has its place, as far out as there is room; a name only where it hides nothing.</summary>
+    /// <summary>Every face has its place, and its name on the side where it hides nothing.</summary>
     /// <returns>The lines that lead down to the guests' goals.</returns>
     private List<Rect> ArrangeGoals(Size room)
     {
-        double middle = room.Height / 2,
-            far = middle - face / 2 - 8;
-        List<Rect> faces = [],
-            named = [],
-            stems = [];
-        var goals = marks.Where(mark => mark.Goal != null).ToList();
-        foreach (var (entry, mark, goal) in goals)
+        List<Rect> below = [];
+        foreach (var side in marks.Where(mark => mark.Goal != null).GroupBy(mark => mark.Event.IsHome))
         {
-            double x = At(entry.Time, room);
-            int up = entry.IsHome ? -1 : 1;
-            Rect[] spots =
-            [
-                .. new[] { far, far - face - 4 }.Select(away => new Rect(x - face / 2, middle + up * away - face / 2, face, face)),
-            ];
-            Rect WithName(Rect spot) => spot.Union(LabelOf(spot, goal!.Value.Name.DesiredSize, room));
-            var spot =
-                Array.Find(spots, spot => !named.Exists(WithAir(WithName(spot)).Intersects)) is { Width: > 0 } roomy ? roomy
-                : Array.Find(spots, spot => !faces.Exists(spot.Intersects)) is { Width: > 0 } narrow ? narrow
-                : spots[1];
-            mark.Arrange(spot);
-            faces.Add(spot);
-            named.Add(WithName(spot));
-            double reach = Math.Abs(spot.Center.Y - middle) - face / 2;
-            stems.Add(new Rect(x - 1, up < 0 ? middle - reach : middle, 2, Math.Max(0, reach)));
-            goal!.Value.Stem.Arrange(stems[^1]);
+            var goals = side.ToList();
+            var places = GoalPlace.Choose(
+                goals.ConvertAll(goal => PlacesFor(At(goal.Event.Time, room), side.Key, goal.Goal!.Value.Name.DesiredSize, room))
+            );
+            foreach (var (goal, place) in goals.Zip(places))
+            {
+                var (stem, name) = goal.Goal!.Value;
+                goal.Mark.Arrange(place.Face);
+                stem.Arrange(place.Stem);
+                name.Opacity = place.Name == null ? 0 : 1;
+                name.Arrange(place.Name ?? new Rect(name.DesiredSize));
+                if (!side.Key)
+                    below.Add(place.Stem);
+            }
         }
-        List<Rect> labels = [];
-        foreach (var (goal, spot) in goals.Zip(faces))
-        {
-            var name = goal.Goal!.Value.Name;
-            var usual = LabelOf(spot, name.DesiredSize, room);
-            // Where another name or the stem of a goal lies in the way, the other side of the face may be free.
-            Rect[] sides = [usual, usual.WithX(spot.Left + spot.Right - usual.Right)];
-            var free = Array.FindAll(sides, side => new Rect(room).Contains(side) && !faces.Concat(labels).Any(WithAir(side).Intersects));
-            bool fits = free.Length > 0;
-            var label = fits ? free.MinBy(side => stems.Exists(side.Intersects)) : usual;
-            if (fits)
-                labels.Add(label);
-            name.Opacity = fits ? 1 : 0;
-            name.Arrange(label);
-        }
-        return stems.FindAll(stem => stem.Bottom > middle);
+        return below;
     }
 
-    /// <summary>What is written beside one face must not seem to belong to the next.</summary>
-    private static Rect WithAir(Rect place) => place.Inflate(new Thickness(LabelGap - 1, 0));
-
-    private static Rect LabelOf(Rect spot, Size words, Size room) =>
-        new(
-            spot.Center.X > room.Width / 2 ? spot.Left - LabelGap - words.Width : spot.Right + LabelGap,
-            spot.Center.Y - words.Height / 2,
-            words.Width,
-            words.Height
-        );
+    /// <summary>Where a goal could stand, the best first: far out, or nearer to the line below the others, with its name right, left or not at all.</summary>
+    private List<GoalPlace> PlacesFor(double x, bool isHome, Size words, Size room)
+    {
+        double middle = room.Height / 2,
+            far = middle - face / 2 - 8;
+        List<GoalPlace> places = [];
+        foreach (double away in new[] { far, far - face - 4 })
+        {
+            var spot = new Rect(x - face / 2, middle + (isHome ? -away : away) - face / 2, face, face);
+            double reach = away - face / 2;
+            var stem = new Rect(x - 1, isHome ? middle - reach : middle, 2, Math.Max(0, reach));
+            var right = new Rect(spot.Right + LabelGap, spot.Center.Y - words.Height / 2, words.Width, words.Height);
+            Rect left = right.WithX(spot.Left - LabelGap - words.Width);
+            foreach (var name in x > room.Width / 2 ? new[] { left, right } : [right, left])
+                if (new Rect(room).Contains(name))
+                    places.Add(new GoalPlace(spot, stem, name));
+            places.Add(new GoalPlace(spot, stem, null));
+        }
+        return places;
+    }
 
     private double At(double minute, Size size) => Edge + minute / last * (size.Width - 2 * Edge);
 

@@ -67,6 +67,7 @@ public sealed class ProfileCareer : Border
         this.open = open;
         Classes.Add("panel");
         ClipToBounds = true;
+        VerticalAlignment = VerticalAlignment.Top;
         var head = new DockPanel
         {
             Height = compact ? 48 : 60,

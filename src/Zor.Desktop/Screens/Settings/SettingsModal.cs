@@ -35,7 +35,7 @@ public class SettingsModal : Border
         {
             var tab = new Tab { Content = Written.Percent(size), IsEnabled = Comfort.HasRoom(size) };
             if (!tab.IsEnabled)
-                ToolTip.SetTip(tab, Translation.GetText("text-size-no-room"));
+                ToolTip.SetTip(tab, Translation.GetText(Comfort.FullScreen ? "text-size-no-room" : "text-size-full-screen"));
             ToolTip.SetShowOnDisabled(tab, true);
             sizes.Items.Add(tab);
         }

@@ -68,10 +68,7 @@ public sealed class LineStrengthPanel : Border
                             ),
                             verdicts == null
                                 ? words
-                                : new SnugBlock
-                                {
-                                    Child = Pose.Column(2, words, new PointList(verdicts(line), compact: true) { Spacing = 2 }),
-                                },
+                                : Pose.Column(2, words, new PointList(verdicts(line), compact: true) { Spacing = 2 }),
                         },
                     },
                 }

@@ -8,23 +8,23 @@ namespace Zor.Desktop;
 [Screen(Constants.SQUAD_LIST_SCREEN, IsOfOwnClub = true)]
 public sealed class SquadPage : GamePage
 {
-    private static readonly (TextKey Name, IReadOnlyList<Column<PlayerView>> Columns)[] Contents =
+    private static readonly (TextKey Name, string Icon, IReadOnlyList<Column<PlayerView>> Columns)[] Contents =
     [
-        ("general", PlayerColumns.Squad),
-        ("stats", PlayerColumns.Season),
-        ("contract", PlayerColumns.Contracts),
-        ("attr-type-technical", AttributeColumns.Technical),
-        ("attr-type-physical", AttributeColumns.Physical),
-        ("mental", AttributeColumns.Mental),
+        ("general", "ViewGridOutline", PlayerColumns.Squad),
+        ("stats", "ChartBar", PlayerColumns.Season),
+        ("contract", "FileSign", PlayerColumns.Contracts),
+        ("attr-type-technical", "Soccer", AttributeColumns.Technical),
+        ("attr-type-physical", "RunFast", AttributeColumns.Physical),
+        ("mental", "HeadCogOutline", AttributeColumns.Mental),
     ];
 
-    private static readonly (TextKey Name, PlayerPosition Positions)[] Lines =
+    private static readonly (TextKey Name, string Icon, PlayerPosition Positions)[] Lines =
     [
-        ("all-positions", (PlayerPosition)ushort.MaxValue),
-        ("goalkeepers", PlayerPosition.GK),
-        ("tactics-defenders", PlayerPosition.AnyDef),
-        ("tactics-midfielders", PlayerPosition.AnyMid),
-        ("tactics-forwards", PlayerPosition.AnyFwd),
+        ("all-positions", "FilterOutline", (PlayerPosition)ushort.MaxValue),
+        ("goalkeepers", "HandBackRightOutline", PlayerPosition.GK),
+        ("tactics-defenders", "ShieldOutline", PlayerPosition.AnyDef),
+        ("tactics-midfielders", "SwapHorizontal", PlayerPosition.AnyMid),
+        ("tactics-forwards", "BullseyeArrow", PlayerPosition.AnyFwd),
     ];
 
     private readonly Decorator peek = new();
@@ -119,7 +119,7 @@ public sealed class SquadPage : GamePage
         );
         options.Add(
             Translation.GetText("squad-columns"),
-            Contents.Select(entry => new ChoiceView(Translation.GetText(entry.Name), Icon: "ViewGridOutline")),
+            Contents.Select(entry => new ChoiceView(Translation.GetText(entry.Name), Icon: entry.Icon)),
             choice =>
             {
                 content = choice;
@@ -129,7 +129,7 @@ public sealed class SquadPage : GamePage
         );
         options.Add(
             Translation.GetText("position"),
-            Lines.Select(entry => new ChoiceView(Translation.GetText(entry.Name), Icon: "FilterOutline")),
+            Lines.Select(entry => new ChoiceView(Translation.GetText(entry.Name), Icon: entry.Icon)),
             choice =>
             {
                 line = choice;

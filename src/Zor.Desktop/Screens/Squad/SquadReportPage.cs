@@ -23,10 +23,13 @@ public sealed class SquadReportPage : GamePage
         // Talents who may come to play for the club, not boys who merely grow.
         int needed = Game.CurrentUserClubData!.GetTopFifteenTeamDisplayRating(Team.Starters);
         var page = new Grid { ColumnSpacing = gap, ColumnDefinitions = new ColumnDefinitions("8*,5*,7*") };
-        string halves = compact ? "12*,9*" : "*,*";
-        Add(halves, Overview(report, compact), new WorriesPanel(report.ConcernedPlayers, compact));
         Add(
-            "4*,3*,3*",
+            true,
+            Overview(report, compact),
+            new WorriesPanel(report.ConcernedPlayers, compact)
+        );
+        Add(
+            false,
             Points(verdicts.Where(verdict => verdict.Line == null).Select(verdict => (verdict.IsPositive, verdict.Text)), compact),
             new PlayerNotesPanel("injuries-and-suspensions", absent, "everybody-can-play", compact, hasSentences: true),
             new PlayerNotesPanel(
@@ -35,13 +38,6 @@ public sealed class SquadReportPage : GamePage
                 "nobody-improved",
                 compact,
                 opens: player => new PlayerAbilities(player.Id)
-            )
-        );
-        Add(
-            compact ? "24*,9*,9*" : "2*,*,*",
-            new LineStrengthPanel(
-                report.Squad,
-                line => verdicts.Where(verdict => verdict.Line == line).Select(verdict => (verdict.IsPositive, verdict.Text))
             ),
             new PlayerNotesPanel(
                 "contracts-running-out",
@@ -51,6 +47,13 @@ public sealed class SquadReportPage : GamePage
                 "no-contract-runs-out",
                 compact,
                 opens: player => new PlayerTerms(player.Id)
+            )
+        );
+        Add(
+            true,
+            new LineStrengthPanel(
+                report.Squad.FindAll(player => player.IsFirstTeam),
+                line => verdicts.Where(verdict => verdict.Line == line).Select(verdict => (verdict.IsPositive, verdict.Text))
             ),
             new PlayerNotesPanel(
                 "young-and-rising",
@@ -66,19 +69,15 @@ public sealed class SquadReportPage : GamePage
         );
         return page;
 
-        void Add(string heights, params ReadOnlySpan<Control> panels)
+        void Add(bool beginsWithPicture, params Control[] panels)
         {
-            var column = new Grid
+            var column = new FairColumn
             {
-                RowSpacing = gap,
-                RowDefinitions = new RowDefinitions(heights),
+                Gap = gap,
+                Grows = beginsWithPicture,
                 [Grid.ColumnProperty] = page.Children.Count,
             };
-            for (int row = 0; row < panels.Length; row++)
-            {
-                Grid.SetRow(panels[row], row);
-                column.Children.Add(panels[row]);
-            }
+            column.Children.AddRange(panels);
             page.Children.Add(column);
         }
     }
@@ -151,11 +150,7 @@ public sealed class SquadReportPage : GamePage
     private static Border Points(IEnumerable<(bool, string)> points, bool compact) =>
         Pose.Listed(
             "squad-as-a-whole",
-            new ScrollViewer
-            {
-                VerticalScrollBarVisibility = ScrollBarVisibility.Auto,
-                Content = new PointList(points, compact) { Margin = new Thickness(16, 0, 16, 12) },
-            },
+            new PointList(points, compact) { Margin = new Thickness(16, 0, 16, 12) },
             compact
         );
 }

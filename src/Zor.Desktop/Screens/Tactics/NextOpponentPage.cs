@@ -75,9 +75,10 @@ public sealed class NextOpponentPage : GamePage
         bool compact
     )
     {
+        var colours = ClubPaint.Pair(view.Home!, view.Away!);
         var comparison = new SideComparison(
             fixture,
-            ClubPaint.Pair(view.Home!, view.Away!),
+            colours,
             (side, line) => SideComparison.Average(men[side].Take(Team.Starters), player => player.DisplayRating, line),
             compact
         );
@@ -93,7 +94,7 @@ public sealed class NextOpponentPage : GamePage
                 Children =
                 {
                     new SnugBlock { Child = comparison },
-                    Danger(opponent, compact),
+                    Danger(opponent, fixture.HomeTeamID == fixture.UserTeamID ? colours.Away : colours.Home, compact),
                 },
             },
         };
@@ -134,7 +135,7 @@ public sealed class NextOpponentPage : GamePage
     }
 
     /// <summary>The opponent's key man, and beside him who will not be there.</summary>
-    private static DockPanel Danger(PredictedSide opponent, bool compact)
+    private static DockPanel Danger(PredictedSide opponent, ClubPaint colours, bool compact)
     {
         var missing = new ScrollViewer { Padding = new Thickness(0, 0, 12, 0), Content = PredictedSideView.Missing(opponent) };
         var row = new DockPanel
@@ -150,6 +151,7 @@ public sealed class NextOpponentPage : GamePage
                 Width = compact ? 108 : 168,
                 Height = double.NaN,
                 FaceSize = compact ? 96 : 168,
+                Colours = colours,
             };
             portrait.Show(PlayerViews.Briefly(key));
             var card = new Button

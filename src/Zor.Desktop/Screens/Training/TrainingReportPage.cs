@@ -30,12 +30,14 @@ public sealed class TrainingReportPage : GamePage
         // Another day nobody remembers how tired the squad was before.
         bool isFresh = Game.GetInstance().g_trainingManager.PlayerChanges.LastOrDefault()?.TrainingDate == Game.GetInstance().CurrentDate;
         var gains = isFresh ? Subject as OrderedDictionary<int, TrainingGain> : null;
-        var players = Game.CurrentUserClubData!.squad.playerData.FindAll(Groups[group].Fits)
-            .ConvertAll(player =>
+        var shown = Game.CurrentUserClubData!.squad.playerData.FindAll(Groups[group].Fits);
+        // What holds for most needs no word at each name.
+        bool isCommon = shown.Count(player => player.IsNotMatchFit) > shown.Count / 2;
+        var players = shown.ConvertAll(player =>
                 PlayerViews.OfSquad(player) with
                 {
                     Training = TrainingProgress.Of(player, gains?.GetValueOrDefault(player.Id) ?? default, isNew),
-                    Tags = TagOf(player),
+                    Tags = TagOf(player, isCommon),
                 }
             );
         isNew = false;
@@ -71,11 +73,17 @@ public sealed class TrainingReportPage : GamePage
     }
 
     /// <summary>What keeps him from learning, or from his full strength.</summary>
-    private static PlayerTag[] TagOf(PlayerData player) =>
+    private static PlayerTag[] TagOf(PlayerData player, bool isCommon) =>
         player switch
         {
             { IsInjured: true } => [.. PlayerTags.Absence(player)],
-            { IsNotMatchFit: true } => [new PlayerTag(Translation.GetText("not-match-fit"), "RunFast", Paint.Warn)],
+            { IsNotMatchFit: true } =>
+            [
+                new PlayerTag(isCommon ? "" : Translation.GetText("not-match-fit"), "RunFast", Paint.Warn)
+                {
+                    Meaning = Translation.GetText("not-match-fit"),
+                },
+            ],
             _ when player.Morale <= TrainingConfig.MoraleLevelDecrease =>
             [
                 new PlayerTag(Translation.GetText("unhappy"), "EmoticonSadOutline", Paint.Warn),

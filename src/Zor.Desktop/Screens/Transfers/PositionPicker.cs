@@ -30,6 +30,8 @@ public sealed class PositionPicker : Panel
     public PositionPicker(List<PlayerPosition> chosen, double row, int most = int.MaxValue)
     {
         (this.chosen, this.most) = (chosen, most);
+        // The arrows lead over the pitch, and Tab past it.
+        Avalonia.Input.KeyboardNavigation.SetTabNavigation(this, Avalonia.Input.KeyboardNavigationMode.Once);
         var rows = new StackPanel { Spacing = 4, Margin = new Thickness(8) };
         foreach (var line in Lines)
         {

@@ -21,7 +21,7 @@ public sealed class SearchFilters : Border
         this.search = search;
         Classes.Add("panel");
         width = ((compact ? 300 : 344) - 32 - 8) / 2.0;
-        var positions = new PositionPicker(search.selectedPositions, compact ? 24 : 28);
+        var positions = new PositionPicker(search.selectedPositions, 32);
         var role = Wide(Roles(search.roleID, id => search.roleID = id));
         var leagues = new Decorator { Child = Wide(Leagues()) };
         var interested = new Switch

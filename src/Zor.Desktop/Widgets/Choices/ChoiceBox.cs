@@ -34,7 +34,7 @@ public class ChoiceBox : Panel
     public ChoiceBox(string name, IEnumerable<ChoiceView> choices, int selected = 0, Action<int>? chosen = null)
         : this()
     {
-        AutomationProperties.SetName(box, name);
+        Announce(name);
         Choices = [.. choices];
         SetSilently(selected);
         Chosen += chosen;
@@ -60,6 +60,9 @@ public class ChoiceBox : Panel
         get => box.IsDropDownOpen;
         set => box.IsDropDownOpen = value;
     }
+
+    /// <summary>What is chosen here, for those who cannot see what stands beside it.</summary>
+    public void Announce(string name) => AutomationProperties.SetName(box, name);
 
     /// <summary>Shows a choice without telling anybody.</summary>
     public void SetSilently(int index)

@@ -22,8 +22,8 @@ public class RangeEditor : StackPanel
         title.Text = name;
         Grid.SetColumn(range, 1);
         Children.Add(new Grid { ColumnDefinitions = new ColumnDefinitions("*,Auto"), Children = { title, range } });
-        Children.Add(End(low, "range-least", minimum, maximum));
-        Children.Add(End(high, "range-most", minimum, maximum));
+        Children.Add(End(low, name, "range-least", minimum, maximum));
+        Children.Add(End(high, name, "range-most", minimum, maximum));
         Set(minimum, maximum);
     }
 
@@ -46,8 +46,9 @@ public class RangeEditor : StackPanel
         Write();
     }
 
-    private Grid End(Slider slider, TextKey name, double minimum, double maximum)
+    private Grid End(Slider slider, string of, TextKey end, double minimum, double maximum)
     {
+        string name = Written.List([of, Translation.GetText(end)]);
         (slider.Minimum, slider.Maximum, slider.SmallChange, slider.LargeChange, slider.TickFrequency, slider.IsSnapToTickEnabled) = (
             minimum,
             maximum,
@@ -57,18 +58,18 @@ public class RangeEditor : StackPanel
             true
         );
         slider.Margin = new Thickness(12, 0);
-        AutomationProperties.SetName(slider, Translation.GetText(name));
+        AutomationProperties.SetName(slider, name);
         slider.ValueChanged += (_, _) => Push(slider);
         Grid.SetColumn(slider, 1);
         return new Grid
         {
             ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"),
             Margin = new Thickness(0, 8, 0, 0),
-            Children = { Stepper("Minus", -1, slider, 0), slider, Stepper("Plus", 1, slider, 2) },
+            Children = { Stepper("Minus", name, -1, slider, 0), slider, Stepper("Plus", name, 1, slider, 2) },
         };
     }
 
-    private RepeatButton Stepper(string icon, int direction, Slider slider, int column)
+    private RepeatButton Stepper(string icon, string of, int direction, Slider slider, int column)
     {
         var button = new RepeatButton
         {
@@ -76,7 +77,7 @@ public class RangeEditor : StackPanel
             Content = new GameIcon { Icon = icon, Size = 18 },
             [Grid.ColumnProperty] = column,
         };
-        AutomationProperties.SetName(button, Translation.GetText(direction < 0 ? "range-less" : "range-more"));
+        AutomationProperties.SetName(button, Written.Named(of, Translation.GetText(direction < 0 ? "range-less" : "range-more")));
         button.Click += (_, _) => slider.Value += direction * Step;
         return button;
     }

@@ -8,6 +8,7 @@ public class SquadStatusDropdown : ChoiceBox
     public SquadStatusDropdown()
     {
         Width = 208;
+        Announce(Translation.GetText("squad-status"));
         Chosen += index =>
         {
             selectedSquadStatus = dropdownOptions[index];

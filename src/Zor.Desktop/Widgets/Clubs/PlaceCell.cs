@@ -27,7 +27,7 @@ public sealed class PlaceCell : StackPanel
     public void Show(StandingView row)
     {
         zone.Zone = row.Zone;
-        place.Text = row.Place.ToString(AppState.Culture);
+        place.Text = row.Place == 0 ? Columns.Missing : row.Place.ToString(AppState.Culture);
         climbed.Icon =
             row.Climbed == 0 ? null
             : row.Climbed > 0 ? "MenuUp"

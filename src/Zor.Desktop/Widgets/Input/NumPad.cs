@@ -22,6 +22,7 @@ public class NumPad : UniformGrid
         Columns = 3;
         ColumnSpacing = RowSpacing = 8;
         Focusable = true;
+        Avalonia.Automation.AutomationProperties.SetName(this, Translation.GetText("amount"));
         for (int digit = 1; digit < NumberOfnumberKeys; digit++)
             AddDigit(digit);
         AddKey("Clear", new TextBlock { Text = Translation.GetText("clear"), FontSize = 14 }, OnClickClearButton);

@@ -10,7 +10,8 @@ public class InfoTooltip : Button
     public InfoTooltip(InstructionType type, string title)
     {
         Classes.AddRange(["icon", "small", "quiet"]);
-        (Width, Height) = (24, 24);
+        // Large enough to hit, in a line that is lower.
+        (Width, Height, Margin) = (32, 32, new Avalonia.Thickness(0, -4));
         VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
         Content = new GameIcon { Icon = "InformationOutline", Size = 16 };
         AutomationProperties.SetName(this, Translation.GetText("explain-instruction", ("Instruction", title)));

@@ -25,7 +25,7 @@ public class MatchUp : Panel
     public MatchUp(ClubLook home, ClubLook away, Control centre, string? homeForm = null, string? awayForm = null, double badgeSize = 148)
     {
         this.badgeSize = badgeSize;
-        var (hosts, guests) = ClubPaint.Pair(home, away);
+        var (hosts, guests) = ClubPaint.Rivals(home, away);
         (ground.Ground, ground.AwayGround) = (hosts.Fill, guests.Fill);
         centre.HorizontalAlignment = HorizontalAlignment.Center;
         centre.VerticalAlignment = VerticalAlignment.Center;

@@ -18,7 +18,11 @@ public abstract class PlayerPiece : DragDropElement
     public bool IsChosen
     {
         get => Frame.Classes.Contains("chosen");
-        set => Frame.Classes.Set("chosen", value);
+        set
+        {
+            Frame.Classes.Set("chosen", value);
+            OnChosen();
+        }
     }
 
     /// <summary>What the ring goes around.</summary>
@@ -32,6 +36,9 @@ public abstract class PlayerPiece : DragDropElement
     }
 
     protected abstract void Fill(PlayerView player);
+
+    /// <summary>He was chosen or let go, which changes the ground below his name.</summary>
+    protected virtual void OnChosen() { }
 
     protected override void OnGotFocus(FocusChangedEventArgs e)
     {

@@ -86,8 +86,10 @@ public class PlayerToken : PlayerPiece
         name.Text = player.Surname;
         condition.Fitness = player.Fitness;
         form.IsVisible = player.MatchRating != null;
-        if (player.MatchRating is { } played)
-            (form.Text, form.Foreground) = (played.ToString("0.0", AppState.Culture), Bands.MatchRating(played));
+        form.Text = player.MatchRating?.ToString("0.0", AppState.Culture);
+        OnChosen();
         ToolTip.SetTip(this, marks.Show(player));
     }
+
+    protected override void OnChosen() => form.Foreground = IsChosen ? Paint.Ink : Bands.MatchRating(Player?.MatchRating);
 }

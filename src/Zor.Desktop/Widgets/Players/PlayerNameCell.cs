@@ -46,7 +46,12 @@ public class PlayerNameCell : DockPanel
 
     private static Border Chip(PlayerTag tag)
     {
-        var text = new TextBlock { Text = tag.Text, Foreground = tag.Colour ?? Paint.T2 };
+        var text = new TextBlock
+        {
+            Text = tag.Text,
+            Foreground = tag.Colour ?? Paint.T2,
+            IsVisible = tag.Text != "",
+        };
         var row = new StackPanel
         {
             Orientation = Orientation.Horizontal,

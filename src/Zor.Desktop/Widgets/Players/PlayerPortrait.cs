@@ -58,6 +58,9 @@ public class PlayerPortrait : ItemView<PlayerView>
         set => face.Width = face.Height = value;
     }
 
+    /// <summary>What his side wears in the match that the page is about; without one he stands on the colour of his club.</summary>
+    public ClubPaint? Colours { get; init; }
+
     public bool IsChosen
     {
         get => frame.Classes.Contains("chosen");
@@ -66,7 +69,7 @@ public class PlayerPortrait : ItemView<PlayerView>
 
     protected override void Fill(PlayerView item)
     {
-        frame.Background = ClubPaint.Of(item.Club).Fill;
+        frame.Background = (Colours ?? ClubPaint.Of(item.Club)).Fill;
         face.Recipe = item.Face;
         rating.Rating = item.Rating;
         name.Text = item.Surname;

@@ -17,6 +17,9 @@ public sealed record Column<T>
 
     public required double Width { get; init; }
 
+    /// <summary>Texts that must fit, or one row would be written smaller than the next: some languages need more room for an amount.</summary>
+    public Func<IEnumerable<string>> Longest { get; init; } = () => [];
+
     /// <summary>Pictures keep their width while all others share the room that is left over.</summary>
     public bool IsFixed { get; init; }
 

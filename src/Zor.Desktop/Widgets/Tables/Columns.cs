@@ -50,7 +50,11 @@ public static class Columns
         Func<T, double?> amount,
         int priority = 1,
         string look = ""
-    ) => Figure(id, heading, width, amount, value => MonetaryHelpers.GetValueText(value, true), priority, look);
+    ) =>
+        Figure(id, heading, width, amount, value => MonetaryHelpers.GetValueText(value, true), priority, look) with
+        {
+            Longest = () => new[] { 44_500.0, 444_500, 44_500_000 }.Select(value => MonetaryHelpers.GetValueText(value, true)),
+        };
 
     /// <summary>A cell of its own kind.</summary>
     public static Column<T> Of<T, TCell>(

@@ -53,7 +53,7 @@ public class RowList<T> : ListBox
     protected override Control CreateContainerForItemOverride(object? item, int index, object? recycleKey)
     {
         // The list takes a local value out of each row that it lets go; one of a style stays.
-        var container = new ListBoxItem();
+        var container = new RowItem();
         // Its parts get what they show from Show, so none of them needs to hear of the next item besides.
         var row = make();
         row.DataContext = null;

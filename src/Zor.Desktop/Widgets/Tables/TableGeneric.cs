@@ -29,7 +29,7 @@ public class Table<T> : Table
     public Table(IReadOnlyList<Column<T>> columns)
     {
         this.columns = columns;
-        layout = new ColumnLayout(columns.Select(column => (column.Width, column.Priority, column.IsFixed)))
+        layout = new ColumnLayout(columns.Select(column => (WidthOf(column), column.Priority, column.IsFixed)))
         {
             AfterFigures = Enumerable.Range(2, Math.Max(0, columns.Count - 2)).Where(FollowsFigures).ToHashSet(),
         };
@@ -55,6 +55,18 @@ public class Table<T> : Table
         Children.Add(new Panel { Children = { list, NoData } });
         NoData.Title = Translation.GetText("nothing-to-show");
         Refill();
+    }
+
+    private static double WidthOf(Column<T> column)
+    {
+        double width = column.Width;
+        foreach (string text in column.Longest())
+        {
+            var words = new TextBlock { Text = text, FontSize = 14 };
+            words.Measure(Size.Infinity);
+            width = Math.Max(width, words.DesiredSize.Width);
+        }
+        return width;
     }
 
     private bool FollowsFigures(int column) =>

@@ -6,7 +6,15 @@ public static class DateOfBirth
     public const int LastYear = 2020,
         FirstYear = 1900;
 
-    private const int UsualYear = 2000 - FirstYear;
+    /// <summary>The kinds of managers differ in age, and one who has chosen none yet is young.</summary>
+    private static int UsualYear =>
+        UserManagerProfileController.GetUserManagerProfileCurrent().BaseManagerType switch
+        {
+            ManagerType.TacticalManager => 1965,
+            ManagerType.SuitManager => 1978,
+            ManagerType.TrainingManager => 1985,
+            _ => 2000,
+        };
 
     /// <summary>0 for January.</summary>
     public static int Month
@@ -21,7 +29,7 @@ public static class DateOfBirth
         get =>
             Settings.HasKey(Constants.PREFS_DOB_YEAR)
                 ? Math.Clamp(Settings.GetInt(Constants.PREFS_DOB_YEAR), 0, LastYear - FirstYear)
-                : LastYear - FirstYear - UsualYear;
+                : LastYear - UsualYear;
         set => Settings.SetInt(Constants.PREFS_DOB_YEAR, value);
     }
 

@@ -1,0 +1,58 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Zor.Desktop;
+
+/// <summary>Panels one above the other, each as high as what it shows. Where that is too much, the longest lists have to be scrolled.</summary>
+public sealed class FairColumn : Panel
+{
+    private double[] wanted = [];
+
+    public double Gap { get; init; }
+
+    /// <summary>The first is a picture, which takes the room that is left over.</summary>
+    public bool Grows { get; init; } = true;
+
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        foreach (var panel in Children)
+            panel.Measure(availableSize.WithHeight(double.PositiveInfinity));
+        wanted = [.. Children.Select(panel => panel.DesiredSize.Height)];
+        double all = wanted.Sum() + Gap * (wanted.Length - 1),
+            height = double.IsFinite(availableSize.Height) ? availableSize.Height : all;
+        foreach (var (panel, share) in Children.Zip(Shares(height)))
+            panel.Measure(availableSize.WithHeight(share));
+        return new Size(Children.Max(panel => panel.DesiredSize.Width), height);
+    }
+
+    protected override Size ArrangeOverride(Size finalSize)
+    {
+        double top = 0;
+        foreach (var (panel, share) in Children.Zip(Shares(finalSize.Height)))
+        {
+            panel.Arrange(new Rect(0, top, finalSize.Width, share));
+            top += share + Gap;
+        }
+        return finalSize;
+    }
+
+    private double[] Shares(double height)
+    {
+        double[] shares = [.. wanted];
+        double left = height - Gap * (shares.Length - 1) - shares.Sum();
+        if (left >= 0)
+        {
+            shares[0] += Grows ? left : 0;
+            return shares;
+        }
+        // The first cannot be scrolled. Of the others, whoever needs less than his share leaves the rest to the next.
+        left += shares.Skip(1).Sum();
+        int open = shares.Length - 1;
+        foreach (int list in Enumerable.Range(1, open).OrderBy(list => wanted[list]))
+        {
+            shares[list] = Math.Clamp(left / open--, 0, wanted[list]);
+            left -= shares[list];
+        }
+        return shares;
+    }
+}

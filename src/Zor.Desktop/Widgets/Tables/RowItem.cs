@@ -1,0 +1,49 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Automation.Peers;
+using Avalonia.Controls;
+using Avalonia.VisualTree;
+
+namespace Zor.Desktop;
+
+/// <summary>A row of a list. Whoever listens in place of looking hears whom it is about, and then all else that stands in it.</summary>
+public sealed class RowItem : ListBoxItem
+{
+    protected override Type StyleKeyOverride => typeof(ListBoxItem);
+
+    protected override AutomationPeer OnCreateAutomationPeer() => new Peer(this);
+
+    /// <param name="told">What has been read already.</param>
+    private static IEnumerable<string> Read(Visual part, Visual? told = null)
+    {
+        if (!part.IsVisible || part.Opacity == 0 || part == told)
+            yield break;
+        if (part is TextBlock text)
+        {
+            string words = text.Inlines is { Count: > 0 } inlines ? inlines.Text ?? "" : text.Text ?? "";
+            if (words is not ("" or Columns.Missing))
+                yield return words;
+            yield break;
+        }
+        bool hasWords = false;
+        foreach (string words in part.GetVisualChildren().SelectMany(child => Read(child, told)))
+        {
+            hasWords = true;
+            yield return words;
+        }
+        // Moods and bars are drawn without words. Buttons speak for themselves.
+        if (!hasWords && part is Control and not Button && AutomationProperties.GetName((Control)part) is { Length: > 0 } name)
+            yield return name;
+    }
+
+    // Only made when somebody listens.
+    private sealed class Peer(RowItem row) : ListItemAutomationPeer(row)
+    {
+        protected override string GetNameCore()
+        {
+            // A place in the table or on the pitch may stand before the name.
+            var who = row.GetVisualDescendants().FirstOrDefault(part => part is PlayerNameCell or ClubCell);
+            return Written.List(who == null ? Read(row) : Read(who).Concat(Read(row, who)));
+        }
+    }
+}
