@@ -233,7 +233,11 @@ public class InputTests
             Children =
             {
                 Part("foot", Dock.Bottom),
-                new DockPanel { Children = { Part("last of the side", Dock.Bottom), Part("side", Dock.Top) }, [DockPanel.DockProperty] = Dock.Right },
+                new DockPanel
+                {
+                    Children = { Part("last of the side", Dock.Bottom), Part("side", Dock.Top) },
+                    [DockPanel.DockProperty] = Dock.Right,
+                },
                 Part("head", Dock.Top),
                 Part("middle", Dock.Left),
             },

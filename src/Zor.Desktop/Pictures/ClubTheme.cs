@@ -66,7 +66,13 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
     public static (ClubTheme Home, ClubTheme Away) Pair(ClubLook home, ClubLook away)
     {
         var hosts = Of(home);
-        ClubTheme[] guests = [Of(away), OfShirt(Shade.Of(away.Colour2)), OfShirt(Shade.Of(away.AwayColour1 ?? away.Colour1)), Of(Shade.Grey)];
+        ClubTheme[] guests =
+        [
+            Of(away),
+            OfShirt(Shade.Of(away.Colour2)),
+            OfShirt(Shade.Of(away.AwayColour1 ?? away.Colour1)),
+            Of(Shade.Grey),
+        ];
         int apart = Array.FindIndex(guests, side => Shade.Distance(hosts.Fill, side.Fill) >= Alike);
         return (hosts, guests[apart < 0 ? ^1 : apart]);
     }

@@ -32,7 +32,7 @@ public sealed record ClubPaint(
     /// <summary>Two clubs side by side before they meet. The user's keeps its colour, also as a guest.</summary>
     public static (ClubPaint Home, ClubPaint Away) Rivals(ClubLook home, ClubLook away)
     {
-        if (Looks.IsOwn(away))
+        if (Game.instance != null && Looks.IsOwn(away))
         {
             var (own, other) = ClubTheme.Pair(away, home);
             return (Of(other), Of(own));

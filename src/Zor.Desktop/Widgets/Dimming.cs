@@ -71,7 +71,8 @@ public class Dimming : Control, ICustomHitTest
         InvalidateVisual();
     }
 
-    public bool HitTest(Point point) => new Rect(Bounds.Size).Contains(point) && !Holes().Any(hole => hole.Contains(point)) && PlaceOf(Exit)?.Contains(point) != true;
+    public bool HitTest(Point point) =>
+        new Rect(Bounds.Size).Contains(point) && !Holes().Any(hole => hole.Contains(point)) && PlaceOf(Exit)?.Contains(point) != true;
 
     public override void Render(DrawingContext context)
     {

@@ -86,7 +86,8 @@ public sealed partial class Inspector(Findings findings, Func<string, bool>? wro
     }
 
     /// <summary>Of a name one guesses the rest, but not of a number, with a unit or without.</summary>
-    private static bool IsFigure(string text) => text.Length <= LongestFigure && text.Any(char.IsDigit) && text.Count(char.IsLetter) <= LongestUnit;
+    private static bool IsFigure(string text) =>
+        text.Length <= LongestFigure && text.Any(char.IsDigit) && text.Count(char.IsLetter) <= LongestUnit;
 
     /// <summary>The part of the page that lets only some of the letters through. What scrolls, or runs over a canvas, is seen whole sooner or later.</summary>
     private static Visual? FrameThatCuts(TextBlock block)

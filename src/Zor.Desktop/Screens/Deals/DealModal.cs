@@ -45,23 +45,23 @@ public abstract class DealModal : Border
         Child = isBrief
             ? new Grid { ColumnDefinitions = new ColumnDefinitions($"{SideWidth},*"), Children = { side, middle, head } }
             : new Grid
-        {
-            ColumnDefinitions = new ColumnDefinitions($"{SideWidth},*,{FiguresWidth}"),
-            Children =
             {
-                side,
-                middle,
-                new Border
+                ColumnDefinitions = new ColumnDefinitions($"{SideWidth},*,{FiguresWidth}"),
+                Children =
                 {
-                    Classes = { "chrome" },
-                    CornerRadius = new CornerRadius(0, 10, 10, 0),
-                    Padding = new Thickness(24),
-                    Child = figures,
-                    [Grid.ColumnProperty] = 2,
+                    side,
+                    middle,
+                    new Border
+                    {
+                        Classes = { "chrome" },
+                        CornerRadius = new CornerRadius(0, 10, 10, 0),
+                        Padding = new Thickness(24),
+                        Child = figures,
+                        [Grid.ColumnProperty] = 2,
+                    },
+                    head,
                 },
-                head,
-            },
-        };
+            };
     }
 
     /// <summary>Has these talks explain themselves: at their first opening, and whenever the user asks.</summary>
@@ -164,7 +164,11 @@ public abstract class DealModal : Border
                     Upright = true,
                 },
             },
-            new Picture(view.Face, isBrief ? SmallFaceSize : FaceSize) { VerticalAlignment = VerticalAlignment.Bottom, Margin = new Thickness(0, 0, 0, FootHeight) },
+            new Picture(view.Face, isBrief ? SmallFaceSize : FaceSize)
+            {
+                VerticalAlignment = VerticalAlignment.Bottom,
+                Margin = new Thickness(0, 0, 0, FootHeight),
+            },
             plate,
             new Border
             {

@@ -39,7 +39,11 @@ public sealed class AimCard : Border
             {
                 Child = Pose.Text(
                     objective.People is var (found, wanted)
-                        ? Translation.GetText("number-of-number", ("Number", found.ToString(AppState.Culture)), ("Total", wanted.ToString(AppState.Culture)))
+                        ? Translation.GetText(
+                            "number-of-number",
+                            ("Number", found.ToString(AppState.Culture)),
+                            ("Total", wanted.ToString(AppState.Culture))
+                        )
                         : objective.Now,
                     compact ? "title" : "xl"
                 ),

@@ -53,7 +53,10 @@ public sealed class MatchGalleryPage() : CareerPage("Match", Constants.MATCH_SCR
     {
         const int ahead = 12;
         var game = Game.GetInstance();
-        var coming = FixtureListHelpers.GetNextClubFixtureMultiple(ahead, Game.GetCurrentUserClubID()).Select(next => next.fixture).ToList();
+        var coming = FixtureListHelpers
+            .GetNextClubFixtureMultiple(ahead, Game.GetCurrentUserClubID())
+            .Select(next => next.fixture)
+            .ToList();
         var fixture = coming.Find(next => next.competitiontype == (int)CompetitionType.League) ?? coming[0];
         fixture.PreFixture(fixture.Time);
         TacticsController.HandOutSquadNumbers();

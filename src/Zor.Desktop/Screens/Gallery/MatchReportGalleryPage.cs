@@ -5,7 +5,8 @@ namespace Zor.Desktop;
 /// <summary>The report of the match of the user with the most goals.</summary>
 public sealed class MatchReportGalleryPage() : CareerPage("Match report", Constants.MATCH_REPORT_SCREEN, 212)
 {
-    public override IReadOnlyList<GalleryScene> Scenes => [new("line-ups", () => Open(1)), new("ratings", () => Open(2)), new("on the pitch", LookBack)];
+    public override IReadOnlyList<GalleryScene> Scenes =>
+        [new("line-ups", () => Open(1)), new("ratings", () => Open(2)), new("on the pitch", LookBack)];
 
     private const float LateInTheMatch = 80;
 

@@ -40,7 +40,12 @@ public sealed class HomePage : GamePage
                 new RowDefinition(GridLength.Auto),
             },
             RowSpacing = gap,
-            Children = { next, new FacilitiesPanel(Hub, compact) { [Grid.RowProperty] = 1 }, spotlight },
+            Children =
+            {
+                next,
+                new FacilitiesPanel(Hub, compact) { [Grid.RowProperty] = 1 },
+                spotlight,
+            },
         };
         // Above a newcomer's guide a small window has room for the buildings alone.
         double all = least + spotlight.Height + LeastBuildings + 2 * gap;

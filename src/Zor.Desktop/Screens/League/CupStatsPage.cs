@@ -9,11 +9,7 @@ public sealed class CupStatsPage : CupGamePage
     protected override int PageWithGroups => Constants.CONTINENTALCUP_STATS_SCREEN;
 
     protected override Control Draw(Cup cup, bool compact) =>
-        new DockPanel
-        {
-            VerticalSpacing = FrameSizes.Of(compact).Gap,
-            Children = { Choices(cup), Best(cup, compact) },
-        };
+        new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { Choices(cup), Best(cup, compact) } };
 
     private static Control Best(Cup cup, bool compact) =>
         CompetitionStats.Sections(

@@ -46,5 +46,6 @@ public readonly record struct GoalPlace(Rect Face, Rect Stem, Rect? Name)
         + (Name?.Intersects(other.Stem) == true || other.Name?.Intersects(Stem) == true ? Crossed : 0);
 
     private bool Hides(GoalPlace other) =>
-        Name?.Inflate(new Thickness(Air, 0)) is { } words && (words.Intersects(other.Face) || other.Name is { } name && words.Intersects(name));
+        Name?.Inflate(new Thickness(Air, 0)) is { } words
+        && (words.Intersects(other.Face) || other.Name is { } name && words.Intersects(name));
 }

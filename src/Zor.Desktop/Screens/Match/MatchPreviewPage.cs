@@ -80,8 +80,7 @@ public sealed class MatchPreviewPage : GamePage
 
     private static MatchHero Hero(Fixture fixture, FixtureView view, bool compact)
     {
-        bool namesLeague =
-            view.Home!.Id > 0 && Club.GetLeagueDataId((short)view.Home.Id) != Club.GetLeagueDataId((short)view.Away!.Id);
+        bool namesLeague = view.Home!.Id > 0 && Club.GetLeagueDataId((short)view.Home.Id) != Club.GetLeagueDataId((short)view.Away!.Id);
         var time = new StackPanel
         {
             Spacing = compact ? 0 : 2,
@@ -172,7 +171,7 @@ public sealed class MatchPreviewPage : GamePage
         : namesLeague ? [ClubHero.Standing(Game.clubData((short)side.Id)!)]
         : LeagueList.GetPlayedPosition((short)side.Id) is > 0 and var place
             ? [Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(place, false)))]
-            : [];
+        : [];
 
     private static Border Eleven(Team team, bool compact)
     {
@@ -278,7 +277,14 @@ public sealed class MatchPreviewPage : GamePage
                 ? bars
                 : new StackPanel
                 {
-                    Children = { Title("comparison"), bars, meetings, Title("men-to-watch"), Stars(teams, colours, earlier.Count > 0 ? 148 : 240) },
+                    Children =
+                    {
+                        Title("comparison"),
+                        bars,
+                        meetings,
+                        Title("men-to-watch"),
+                        Stars(teams, colours, earlier.Count > 0 ? 148 : 240),
+                    },
                 },
         };
     }

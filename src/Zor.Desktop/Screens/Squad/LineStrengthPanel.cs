@@ -66,9 +66,7 @@ public sealed class LineStrengthPanel : Border
                                 (float)SquadReportData.StrengthOf(line, men.Select(player => player.DisplayRating).OrderDescending()),
                                 30
                             ),
-                            verdicts == null
-                                ? words
-                                : Pose.Column(2, words, new PointList(verdicts(line), compact: true) { Spacing = 2 }),
+                            verdicts == null ? words : Pose.Column(2, words, new PointList(verdicts(line), compact: true) { Spacing = 2 }),
                         },
                     },
                 }

@@ -23,11 +23,7 @@ public sealed class SquadReportPage : GamePage
         // Talents who may come to play for the club, not boys who merely grow.
         int needed = Game.CurrentUserClubData!.GetTopFifteenTeamDisplayRating(Team.Starters);
         var page = new Grid { ColumnSpacing = gap, ColumnDefinitions = new ColumnDefinitions("8*,5*,7*") };
-        Add(
-            true,
-            Overview(report, compact),
-            new WorriesPanel(report.ConcernedPlayers, compact)
-        );
+        Add(true, Overview(report, compact), new WorriesPanel(report.ConcernedPlayers, compact));
         Add(
             false,
             Points(verdicts.Where(verdict => verdict.Line == null).Select(verdict => (verdict.IsPositive, verdict.Text)), compact),
@@ -148,9 +144,5 @@ public sealed class SquadReportPage : GamePage
 
     /// <summary>What is good and bad about the squad as a whole.</summary>
     private static Border Points(IEnumerable<(bool, string)> points, bool compact) =>
-        Pose.Listed(
-            "squad-as-a-whole",
-            new PointList(points, compact) { Margin = new Thickness(16, 0, 16, 12) },
-            compact
-        );
+        Pose.Listed("squad-as-a-whole", new PointList(points, compact) { Margin = new Thickness(16, 0, 16, 12) }, compact);
 }

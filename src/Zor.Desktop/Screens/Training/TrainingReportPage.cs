@@ -34,12 +34,12 @@ public sealed class TrainingReportPage : GamePage
         // What holds for most needs no word at each name.
         bool isCommon = shown.Count(player => player.IsNotMatchFit) > shown.Count / 2;
         var players = shown.ConvertAll(player =>
-                PlayerViews.OfSquad(player) with
-                {
-                    Training = TrainingProgress.Of(player, gains?.GetValueOrDefault(player.Id) ?? default, isNew),
-                    Tags = TagOf(player, isCommon),
-                }
-            );
+            PlayerViews.OfSquad(player) with
+            {
+                Training = TrainingProgress.Of(player, gains?.GetValueOrDefault(player.Id) ?? default, isNew),
+                Tags = TagOf(player, isCommon),
+            }
+        );
         isNew = false;
         var table = new PlayerTable(TrainingColumns.All) { IsDense = true, Items = Ranked(players) };
         table.OnRowPress<PlayerView>(player =>
