@@ -2,7 +2,7 @@ namespace Zor.Desktop.Tests;
 
 public sealed class SoundTests : IDisposable
 {
-    private readonly SoundDesk desk = new() { IsHeard = true, MusicVolume = .5f };
+    private readonly SoundDesk desk = new() { IsHeard = true, MusicVolume = .5f / SoundDesk.MusicLift };
 
     public SoundTests() => Settings.SetInt("Music", 1);
 
@@ -55,6 +55,7 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(.5, Level(.1), .01);
         Settings.SetInt("Music", 0);
         await audio.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
+        Level(.5);
         Assert.False(desk.IsMusicPlaying);
     }
 
@@ -105,7 +106,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void TheStadiumSoundsFullAndItsCrowdGoesRoundWithoutAClick()
+    public void AFullStadiumLeavesRoomForAGoalAndGoesRoundWithoutAClick()
     {
         foreach (var clip in Enum.GetValues<MatchAudioClip>())
         {
@@ -114,37 +115,55 @@ public sealed class SoundTests : IDisposable
                 furthest = 0;
             for (int i = 1; i < samples.Length; i++)
                 (highest, furthest) = (Math.Max(highest, Math.Abs(samples[i])), Math.Max(furthest, Math.Abs(samples[i] - samples[i - 1])));
-            Assert.InRange(highest, .2f, .5f);
+            Assert.InRange(highest, .1f, .8f);
             if (clip is MatchAudioClip.CROWD or MatchAudioClip.ROAR)
-                Assert.True(Math.Abs(samples[0] - samples[^1]) <= furthest);
+                Assert.True(Math.Abs(samples[0] - samples[^1]) <= furthest && StadiumSounds.Get(clip).Seconds > 60);
             else
                 Assert.True(Math.Abs(samples[0]) < .05f && Math.Abs(samples[^1]) < .02f, $"{clip} clicks");
         }
+        // A crowd in an attack, and what it makes of the goal: nine decibels are eight times the power.
+        double before = Power(MatchAudioClip.CROWD, 0, 60) + .25 * Power(MatchAudioClip.ROAR, 0, 60);
+        Assert.True(Power(MatchAudioClip.GOAL, .5, 3) > 8 * before);
+
+        static double Power(MatchAudioClip clip, double from, double to) =>
+            StadiumSounds.Get(clip).Samples[(int)(from * Sound.Rate)..(int)(to * Sound.Rate)].ToArray().Average(sample => sample * sample);
     }
 
     [Fact]
-    public void ALineGoesOnWhereItWasHeldAndOnlyThenRound()
+    public void ALineFadesWhereItIsHeldAndGoesOnFromThere()
     {
-        var line = new SoundLine(new Sound([.1f, .2f, .3f])) { Volume = .5f };
+        var line = new SoundLine(new Sound([.. Enumerable.Range(0, Sound.Rate).Select(i => (float)i / Sound.Rate)])) { Volume = .5f };
         desk.Add(line);
-        line.Play();
-        Assert.Equal([.05f, .1f], Next(2));
+        line.Restart();
+        Assert.Equal(.2, Level(.4), .01);
         line.Pause();
-        Assert.Equal([0f, 0f], Next(2));
+        Assert.InRange(Level(.05), .1, .12);
+        Assert.Equal(0, Level(.2));
         line.Play();
-        Assert.Equal([.15f, 0f], Next(2));
+        Assert.Equal(.5 * .75, Level(.25), .01);
+        // It ends by itself, and begins anew if it is asked to go round.
+        Assert.Equal(0, Level(.3));
         line.Loops = true;
-        line.Play();
-        Assert.Equal([.05f, .1f, .15f, .05f], Next(4));
+        line.Restart();
+        Assert.Equal(.1, Level(1.2), .01);
+        // Whoever leaves hears it for a while.
         desk.Remove(line);
-        Assert.Equal([0f], Next(1));
+        Assert.InRange(Level(.5), .15, .2);
+        Assert.Equal(0, Level(2));
+    }
 
-        float[] Next(int count)
-        {
-            var output = new float[count * 2];
-            desk.Mix(output);
-            return [.. output.Where((_, i) => i % 2 == 0)];
-        }
+    [Fact]
+    public async Task AnAdvertHoldsAllSoundForWhoeverHearsMusic()
+    {
+        var audio = new AudioController(desk) { NumberArray = [1], LoadInSong = _ => Steady(30) };
+        await audio.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
+        audio.ChangeStateForAdvert(adShowing: true);
+        Assert.Equal(0, Level(.5));
+        audio.ChangeStateForAdvert(adShowing: false);
+        Assert.Equal(.5, Level(.5), .01);
+        Settings.SetInt("Music", 0);
+        audio.ChangeStateForAdvert(adShowing: true);
+        Assert.False(desk.IsHeld);
     }
 
     private static Track Steady(double seconds)

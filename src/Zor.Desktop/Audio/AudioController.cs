@@ -1,7 +1,9 @@
 namespace Zor.Desktop;
 
 /// <summary>Plays the music of the menus and the sounds of the interface, as far as the player wants to hear them.</summary>
-public sealed class AudioController(SoundDesk desk)
+/// <param name="desk">Mixes the music and the stadium.</param>
+/// <param name="presses">Mixes what must be heard at once; without it, or while it is not heard, the other does.</param>
+public sealed class AudioController(SoundDesk desk, SoundDesk? presses = null)
 {
     public enum SoundToPlay
     {
@@ -12,7 +14,8 @@ public sealed class AudioController(SoundDesk desk)
 
     public const float MUSIC_VOLUME = .12f;
 
-    private const double FadeSeconds = 2;
+    private const double FadeSeconds = 2,
+        CutSeconds = .3;
 
     private readonly List<int> list = [];
     private Task<Track>? loading;
@@ -24,6 +27,8 @@ public sealed class AudioController(SoundDesk desk)
     public int[] NumberArray { get; init; } = Music.Numbers;
 
     public SoundDesk Desk => desk;
+
+    public SoundDesk Presses => presses is { IsHeard: true } ? presses : desk;
 
     /// <summary>Makes a track by its number.</summary>
     public Func<int, Track> LoadInSong { get; init; } = Music.Load;
@@ -40,7 +45,7 @@ public sealed class AudioController(SoundDesk desk)
         {
             menuBackgroundOn = false;
             loading = null;
-            desk.StopMusic();
+            desk.FadeMusicOut(CutSeconds);
         }
         else if (sound != SoundToPlay.MENU_BACKGROUND)
         {
@@ -55,6 +60,23 @@ public sealed class AudioController(SoundDesk desk)
                 return StartMusic();
         }
         return Task.CompletedTask;
+    }
+
+    /// <summary>Somebody can hear the game from now on.</summary>
+    public void Listen()
+    {
+        if (menuBackgroundOn && !desk.IsMusicPlaying)
+            _ = Core.Background.Watch(LoadBackgroundMusic(SoundToPlay.MENU_BACKGROUND));
+    }
+
+    /// <summary>Whoever wants music is not to hear it over an advert.</summary>
+    public void ChangeStateForAdvert(bool adShowing)
+    {
+        if (SettingsToggles.MusicIsOn || !adShowing)
+        {
+            desk.IsHeld = adShowing;
+            presses?.IsHeld = adShowing;
+        }
     }
 
     public void PlayButtonOnclick() => Play(Clips.ButtonOnclick);
@@ -92,7 +114,7 @@ public sealed class AudioController(SoundDesk desk)
     public void Play(Sound sound)
     {
         if (SettingsToggles.SfxIsOn)
-            desk.Play(sound);
+            Presses.Play(sound);
     }
 
     private async Task StartMusic()

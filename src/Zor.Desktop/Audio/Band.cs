@@ -3,22 +3,43 @@ namespace Zor.Desktop;
 /// <summary>Plays a score: electric piano, pad, bass, drums, and vibraphone or flute for the melody, in a small hall.</summary>
 sealed class Band(Score score)
 {
-    private const float Peak = .9f;
+    // Of full scale, for a piece in which everybody plays at once.
+    private const float Peak = .95f;
+
+    // So long the last notes ring on.
+    private const int Ring = 4 * Sound.Rate;
+
+    /// <summary>Whoever waits for music need not wait for more than this.</summary>
+    private const int FirstBars = 4;
 
     private readonly double beat = 60 / score.Tempo;
-    private readonly float[] left = new float[(int)(score.Seconds * Sound.Rate)];
-    private float[] right = [],
-        hall = [];
+    private readonly float[] left = new float[(int)(score.Seconds * Sound.Rate) + Ring],
+        right = new float[(int)(score.Seconds * Sound.Rate) + Ring],
+        hall = new float[(int)(score.Seconds * Sound.Rate) + Ring];
+    private readonly Hall leftWall = new(0),
+        rightWall = new(23);
     private Noise chance = new(11);
 
+    /// <summary>Gives the piece as soon as its first bars are there; a worker plays the rest.</summary>
     public Track Play()
     {
-        right = new float[left.Length];
-        hall = new float[left.Length];
-        for (int bar = 0; bar < score.Bars.Count; bar++)
-            PlayBar(bar, score.Bars[bar], score.Bars[(bar + 1) % score.Bars.Count]);
-        new Hall().Fill(hall, left, right);
-        return Master();
+        var samples = new short[2 * left.Length];
+        var track = new Track(samples, 2 * Ring) { Ready = 0 };
+        PlayBars(0, FirstBars);
+        _ = Core.Background.Run(() => PlayBars(FirstBars, score.Bars.Count));
+        return track;
+
+        void PlayBars(int first, int end)
+        {
+            for (int bar = first; bar < end; bar++)
+            {
+                PlayBar(bar, score.Bars[bar], score.Bars[(bar + 1) % score.Bars.Count]);
+                // Nothing that comes later sounds before its own bar.
+                int next = bar + 1 < score.Bars.Count ? (int)((bar + 1.0) * Score.BeatsPerBar * beat * Sound.Rate) : left.Length;
+                Master(samples, track.Ready / 2, next);
+                track.Ready = 2 * next;
+            }
+        }
     }
 
     private void PlayBar(int number, Score.Bar bar, Score.Bar next)
@@ -269,7 +290,6 @@ sealed class Band(Score score)
         );
     }
 
-    // Notes near the end ring on into the beginning: that is what makes the loop seamless.
     private void Add(double atBeat, double seconds, double release, float level, float side, float echo, Func<float, float> wave)
     {
         int start = (int)(atBeat * beat * Sound.Rate),
@@ -277,29 +297,24 @@ sealed class Band(Score score)
             fading = (int)(release * Sound.Rate);
         float toLeft = level * MathF.Min(1, 1 - side),
             toRight = level * MathF.Min(1, 1 + side);
-        for (int i = 0; i < held + fading; i++)
+        for (int i = 0; i < Math.Min(held + fading, left.Length - start); i++)
         {
             float sample = wave((float)i / Sound.Rate);
             if (i > held)
                 sample *= 1 - (float)(i - held) / fading;
-            int place = (start + i) % left.Length;
+            int place = start + i;
             left[place] += sample * toLeft;
             right[place] += sample * toRight;
             hall[place] += sample * level * echo;
         }
     }
 
-    private Track Master()
+    private void Master(short[] samples, int from, int to)
     {
-        float highest = 0;
-        for (int i = 0; i < left.Length; i++)
-            highest = Math.Max(highest, Math.Max(Math.Abs(left[i] = MathF.Tanh(left[i])), Math.Abs(right[i] = MathF.Tanh(right[i]))));
-        var samples = new short[left.Length * 2];
-        for (int i = 0; i < left.Length; i++)
+        for (int i = from; i < to; i++)
         {
-            samples[2 * i] = (short)(left[i] / highest * Peak * short.MaxValue);
-            samples[2 * i + 1] = (short)(right[i] / highest * Peak * short.MaxValue);
+            samples[2 * i] = (short)(MathF.Tanh(left[i] + leftWall.Next(hall[i])) * Peak * short.MaxValue);
+            samples[2 * i + 1] = (short)(MathF.Tanh(right[i] + rightWall.Next(hall[i])) * Peak * short.MaxValue);
         }
-        return new Track(samples);
     }
 }

@@ -54,7 +54,7 @@ public static class ButtonSounds
             ? own
             : Node.GetId(button) switch
             {
-                "plusbtn" => ButtonSound.Tiny,
+                _ when button is ContentControl { Content: GameIcon { Icon: "Plus" } } => ButtonSound.Tiny,
                 "ButtonRed" or "CrossButton" or "CloseBtn" or "DropDownButton" => ButtonSound.Close,
                 _ => button is ComboBox || button.Classes.Contains("danger") ? ButtonSound.Close : ButtonSound.Click,
             };

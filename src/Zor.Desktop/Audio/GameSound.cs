@@ -1,24 +1,24 @@
+using Avalonia.Threading;
+
 namespace Zor.Desktop;
 
 /// <summary>Everything that is heard while the window is open.</summary>
 public sealed class GameSound : IDisposable
 {
+    // A press is heard at once. What sounds on and on may come late, but not with holes.
+    private const uint Soon = 25,
+        Steady = 150;
+
     private readonly Speakers speakers;
 
     public GameSound()
     {
         var desk = new SoundDesk { MusicVolume = AudioController.MUSIC_VOLUME };
-        speakers = new Speakers(desk);
-        AudioController.Instance = new AudioController(desk);
+        var presses = new SoundDesk();
+        var audio = AudioController.Instance = new AudioController(desk, presses);
         ButtonSounds.Listen();
-        _ = StartMusic();
+        speakers = new Speakers(() => Dispatcher.UIThread.Post(audio.Listen), new(desk, Steady), new(presses, Soon));
     }
 
     public void Dispose() => speakers.Dispose();
-
-    private async Task StartMusic()
-    {
-        if (await speakers.IsOpen())
-            await AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
-    }
 }

@@ -1,47 +1,47 @@
 namespace Zor.Desktop;
 
-/// <summary>The echo of a small hall: sound runs round in loops of different length and comes back softer and duller.</summary>
-sealed class Hall
+/// <summary>The echo of walls: sound runs round in loops of different length and comes back softer and duller.</summary>
+/// <param name="spread">Makes the echo of one ear unlike that of the other.</param>
+/// <param name="size">1 for a small hall.</param>
+sealed class Hall(int spread, float size = 1)
 {
     private const float Strength = .8f,
         Dullness = .35f;
 
-    private static readonly int[] Loops = [1557, 1617, 1491, 1422, 1277, 1356],
-        Diffusers = [225, 556];
+    private readonly float[][] loops = Make(spread, size, 1557, 1617, 1491, 1422, 1277, 1356),
+        diffusers = Make(spread, size, 225, 556);
 
-    /// <summary>Adds the echo of one loop of music to both channels. The end is played in first, so that it rings into the beginning.</summary>
-    public void Fill(float[] source, float[] left, float[] right)
+    private readonly float[] dull = new float[6];
+    private readonly int[] places = new int[8];
+
+    /// <summary>The echo at the moment at which this sounds.</summary>
+    public float Next(float input)
     {
-        Parallel.Invoke(() => Run(source, left, 0), () => Run(source, right, 23));
+        float echo = 0;
+        for (int i = 0; i < loops.Length; i++)
+        {
+            ref float sample = ref Step(loops[i], ref places[i]);
+            echo += sample;
+            dull[i] = sample * (1 - Dullness) + dull[i] * Dullness;
+            sample = input + dull[i] * Strength;
+        }
+        for (int i = 0; i < diffusers.Length; i++)
+        {
+            ref float sample = ref Step(diffusers[i], ref places[loops.Length + i]);
+            float old = sample;
+            sample = echo + old * .5f;
+            echo = old - echo;
+        }
+        return echo * .16f;
     }
 
-    private static void Run(float[] source, float[] channel, int spread)
+    private static float[][] Make(int spread, float size, params int[] lengths) =>
+        [.. lengths.Select(length => new float[(int)(length * size) + spread])];
+
+    private static ref float Step(float[] loop, ref int place)
     {
-        var loops = Loops.Select(length => new float[length + spread]).ToArray();
-        var diffusers = Diffusers.Select(length => new float[length + spread]).ToArray();
-        var dull = new float[loops.Length];
-        int warmUp = Math.Min(source.Length, 4 * Sound.Rate);
-        for (int i = -warmUp; i < source.Length; i++)
-        {
-            float input = source[i < 0 ? source.Length + i : i],
-                echo = 0;
-            int time = i + warmUp;
-            for (int loop = 0; loop < loops.Length; loop++)
-            {
-                ref float place = ref loops[loop][time % loops[loop].Length];
-                echo += place;
-                dull[loop] = place * (1 - Dullness) + dull[loop] * Dullness;
-                place = input + dull[loop] * Strength;
-            }
-            foreach (var diffuser in diffusers)
-            {
-                ref float place = ref diffuser[time % diffuser.Length];
-                float old = place;
-                place = echo + old * .5f;
-                echo = old - echo;
-            }
-            if (i >= 0)
-                channel[i] += echo * .16f;
-        }
+        if (++place >= loop.Length)
+            place = 0;
+        return ref loop[place];
     }
 }

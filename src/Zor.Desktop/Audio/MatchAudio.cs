@@ -28,21 +28,19 @@ public sealed class MatchAudio : IDisposable
     private float soundTime = -1f,
         soundStart;
     private eCutScene scene;
-    private float cupLifted = float.PositiveInfinity;
+    private float cupLifted = float.PositiveInfinity,
+        joy = FirstRoar;
     private bool crowdOn,
         roarOn,
         soundPaused,
         playedMatchOutroSound,
+        isLoading,
         isOver;
 
-    /// <param name="audio">Plays the music of the menus, which makes room for the crowd.</param>
     /// <param name="nations">The codes of two countries that play; nothing for clubs.</param>
     public MatchAudio(cMatch match, AudioController audio, (string Host, string Guest)? nations = null)
     {
         (this.match, this.audio, this.nations) = (match, audio, nations);
-        _ = Core.Background.Watch(audio.LoadBackgroundMusic(AudioController.SoundToPlay.MATCH_BACKGROUND));
-        if (audio.Desk.IsHeard)
-            _ = Core.Background.Watch(Load());
     }
 
     private static bool SoundEnabled => SettingsToggles.SfxIsOn;
@@ -53,7 +51,11 @@ public sealed class MatchAudio : IDisposable
     public void UpdateSound(float time, bool isPaused, float timeScale, eCutScene scene = eCutScene.None)
     {
         if (audioSources.Length == 0)
+        {
+            if (!isLoading && audio.Desk.IsHeard)
+                _ = Core.Background.Watch(Load());
             return;
+        }
         if (isPaused || !SoundEnabled)
         {
             SoundPause();
@@ -64,6 +66,9 @@ public sealed class MatchAudio : IDisposable
             this.scene = scene;
             Accompany(scene);
         }
+        SoundUnPause();
+        crowdOn = crowdOn || PlaySound(MatchAudioClip.CROWD, 1f, loop: true);
+        roarOn = roarOn || PlaySound(MatchAudioClip.ROAR, FirstRoar, loop: true);
         if (match.finished)
         {
             EndMatch();
@@ -72,12 +77,11 @@ public sealed class MatchAudio : IDisposable
                 cupLifted = float.PositiveInfinity;
                 Cry(MatchAudioClip.GOAL, 1f);
                 PlaySound(MatchAudioClip.CLAPPING, 1f);
+                joy = VOLUME_ROAR;
             }
+            audioSources[(int)MatchAudioClip.ROAR].Volume = joy;
             return;
         }
-        SoundUnPause();
-        crowdOn = crowdOn || PlaySound(MatchAudioClip.CROWD, 1f, loop: true);
-        roarOn = roarOn || PlaySound(MatchAudioClip.ROAR, FirstRoar, loop: true);
         for (int i = matchSounds.Count - 1; i >= 0; i--)
         {
             if (matchSounds[i].Time > time)
@@ -134,25 +138,39 @@ public sealed class MatchAudio : IDisposable
             audioSources[(int)clip].Stop();
     }
 
+    /// <summary>The final whistle, and the applause for both sides, also for whoever does not wait for the end.</summary>
+    public void EndMatch()
+    {
+        if (playedMatchOutroSound || audioSources.Length == 0)
+            return;
+        playedMatchOutroSound = true;
+        PlaySound(MatchAudioClip.WHISTLE, VOLUME_WHISTLE);
+        PlaySound(MatchAudioClip.CLAPPING, 1f);
+    }
+
     public void Dispose()
     {
         isOver = true;
         foreach (var source in audioSources)
+        {
             audio.Desk.Remove(source);
-        _ = Core.Background.Watch(audio.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND));
+            audio.Presses.Remove(source);
+        }
     }
 
     // Thousands of throats take a moment to tune.
     private async Task Load()
     {
+        isLoading = true;
         var lines = await Task.Run(() => Enum.GetValues<MatchAudioClip>().Select(clip => new SoundLine(StadiumSounds.Get(clip))).ToArray());
         // Their hymns come after all that is heard in every stadium.
         if (nations is var (host, guest))
             lines = [.. lines, await Task.Run(() => new SoundLine(Anthem.Of(host, guest)))];
         if (isOver)
             return;
-        foreach (var line in lines)
-            audio.Desk.Add(line);
+        foreach (var (clip, line) in lines.Index())
+            // A kick that is heard late looks wrong.
+            (clip == (int)MatchAudioClip.BALL ? audio.Presses : audio.Desk).Add(line);
         audioSources = lines;
     }
 
@@ -171,22 +189,12 @@ public sealed class MatchAudio : IDisposable
                 break;
             case eCutScene.PostMatchWin or eCutScene.PenaltyShootout:
                 Cry(MatchAudioClip.GOAL, .8f);
+                joy = VOLUME_ROAR;
                 break;
             case eCutScene.TrophyCelebration:
                 cupLifted = match.liveMatchTime + FinalWhistle.Lifted;
                 break;
         }
-    }
-
-    // The final whistle, and the applause for both sides.
-    private void EndMatch()
-    {
-        if (playedMatchOutroSound)
-            return;
-        playedMatchOutroSound = true;
-        audioSources[(int)MatchAudioClip.ROAR].Stop();
-        PlaySound(MatchAudioClip.WHISTLE, VOLUME_WHISTLE);
-        PlaySound(MatchAudioClip.CLAPPING, 1f);
     }
 
     private void React(cState state, float time)

@@ -9,21 +9,36 @@ public sealed class SoundDesk
     // Samples before the end at which the next track is asked for: twenty seconds are plenty to make one.
     private const int MakingTime = 20 * 2 * Sound.Rate;
 
+    /// <summary>How much louder music is than the volume says, or a crowd would drown its memory.</summary>
+    public const float MusicLift = 2.5f;
+
+    // From here on loud moments are rounded, and none goes beyond full scale.
+    private const float Knee = .8f;
+
+    private const float HoldingRamp = 5f / Sound.Rate;
+
     private readonly Lock gate = new();
     private readonly List<(Sound Sound, int Place)> effects = [];
-    private readonly List<SoundLine> lines = [];
-    private Track? track;
+    private readonly List<SoundLine> lines = [],
+        leaving = [];
+    private Track? track,
+        ringing;
     private Task<Track>? following;
     private int place,
+        ringPlace,
         fadeLength,
         faded;
-    private float volume = 1;
+    private float volume = 1,
+        hearing = 1;
 
     /// <summary>Asked near the end of a track for the one that follows without a gap; nothing ends the music. Until it is made, the old one goes round again.</summary>
     public Func<Task<Track>?>? Next { get; set; }
 
     /// <summary>Somebody takes what is mixed. Until then nothing is played, or it would pile up.</summary>
     public bool IsHeard { get; set; }
+
+    /// <summary>Everything fades and waits where it is.</summary>
+    public bool IsHeld { get; set; }
 
     public bool IsMusicPlaying => track != null;
 
@@ -45,7 +60,7 @@ public sealed class SoundDesk
 
     public void Play(Sound sound)
     {
-        if (!IsHeard)
+        if (!IsHeard || IsHeld)
             return;
         lock (gate)
             effects.Add((sound, 0));
@@ -58,30 +73,28 @@ public sealed class SoundDesk
             lines.Add(line);
     }
 
+    /// <summary>Lets a line die away and then go.</summary>
     public void Remove(SoundLine line)
     {
+        line.Leave();
         lock (gate)
-            lines.Remove(line);
+            if (lines.Remove(line) && IsHeard)
+                leaving.Add(line);
     }
 
     /// <summary>Starts a track in place of the one that plays, and ends its fade.</summary>
     public void PlayMusic(Track music)
     {
         lock (gate)
-            (track, following, place, fadeLength) = (music, null, 0, 0);
+            (track, ringing, following, place, fadeLength) = (music, null, null, 0, 0);
     }
 
-    public void StopMusic()
-    {
-        lock (gate)
-            (track, fadeLength) = (null, 0);
-    }
-
-    /// <summary>Lowers the music evenly to silence, then stops it; the next track has the full volume again.</summary>
+    /// <summary>Lowers the music evenly to silence, then stops it; the next track has the full volume again. A fade under way goes on.</summary>
     public void FadeMusicOut(double seconds)
     {
         lock (gate)
-            (fadeLength, faded) = (Math.Max(1, (int)(seconds * Sound.Rate)), 0);
+            if (track != null && fadeLength == 0)
+                (fadeLength, faded) = (Math.Max(1, (int)(seconds * Sound.Rate)), 0);
     }
 
     /// <summary>Fills a buffer with the next samples, left and right in turn.</summary>
@@ -90,32 +103,47 @@ public sealed class SoundDesk
         output.Clear();
         lock (gate)
         {
+            if (IsHeld && hearing <= 0)
+                return;
             MixMusic(output);
             foreach (var line in lines)
                 line.Mix(output);
-            for (int i = effects.Count - 1; i >= 0; i--)
-            {
-                var (sound, at) = effects[i];
-                var rest = sound.Samples.Span[at..];
-                int frames = Math.Min(rest.Length, output.Length / 2);
-                for (int frame = 0; frame < frames; frame++)
-                {
-                    output[2 * frame] += rest[frame];
-                    output[2 * frame + 1] += rest[frame];
-                }
-                if (frames == rest.Length)
-                    effects.RemoveAt(i);
-                else
-                    effects[i] = (sound, at + frames);
-            }
+            foreach (var line in leaving)
+                line.Mix(output);
+            leaving.RemoveAll(line => line.IsSilent);
+            MixEffects(output);
+            if (IsHeld || hearing < 1)
+                for (int i = 0; i < output.Length; i++)
+                    output[i] *= hearing = Math.Clamp(hearing + (IsHeld ? -HoldingRamp : HoldingRamp) / 2, 0, 1);
         }
         foreach (ref float sample in output)
-            sample = Math.Clamp(sample, -1, 1);
+            if (MathF.Abs(sample) > Knee)
+                sample = MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((MathF.Abs(sample) - Knee) / (1 - Knee)), sample);
+    }
+
+    private void MixEffects(Span<float> output)
+    {
+        for (int i = effects.Count - 1; i >= 0; i--)
+        {
+            var (sound, at) = effects[i];
+            ReadOnlySpan<float> left = sound.Samples.Span[at..],
+                right = sound.Right.Span[at..];
+            int frames = Math.Min(left.Length, output.Length / 2);
+            for (int frame = 0; frame < frames; frame++)
+            {
+                output[2 * frame] += left[frame];
+                output[2 * frame + 1] += right[frame];
+            }
+            if (frames == left.Length)
+                effects.RemoveAt(i);
+            else
+                effects[i] = (sound, at + frames);
+        }
     }
 
     private void TurnOver()
     {
-        place = 0;
+        (ringing, ringPlace, place) = (track, track!.End, 0);
         if (following is { IsCompleted: false })
             return;
         track = following is { IsCompletedSuccessfully: true } ? following.Result : null;
@@ -124,27 +152,37 @@ public sealed class SoundDesk
 
     private void MixMusic(Span<float> output)
     {
-        if (track != null && following == null && track.Samples.Length - place < MakingTime)
+        if (track != null && following == null && track.End - place < MakingTime)
             following = Next?.Invoke();
-        for (int i = 0; i < output.Length && track != null; i += 2)
+        for (int i = 0; i < output.Length && (track ?? ringing) != null; i += 2)
         {
-            if (place >= track.Samples.Length)
-                TurnOver();
-            if (track == null)
-                return;
-            float level = volume / short.MaxValue;
+            float level = volume * MusicLift / short.MaxValue;
             if (fadeLength > 0)
             {
                 level *= 1 - (float)faded / fadeLength;
                 if (++faded > fadeLength)
                 {
-                    (track, fadeLength) = (null, 0);
+                    (track, ringing, fadeLength) = (null, null, 0);
                     return;
                 }
             }
-            output[i] += track.Samples[place] * level;
-            output[i + 1] += track.Samples[place + 1] * level;
-            place += 2;
+            if (track != null && place >= track.End)
+                TurnOver();
+            if (ringing != null && !MixTrack(ringing, ref ringPlace, output[i..], level))
+                ringing = null;
+            if (track != null)
+                MixTrack(track, ref place, output[i..], level);
         }
+    }
+
+    /// <returns>Whether there is more of it by now.</returns>
+    private static bool MixTrack(Track music, ref int at, Span<float> output, float level)
+    {
+        if (at >= music.Ready)
+            return false;
+        output[0] += music.Samples[at] * level;
+        output[1] += music.Samples[at + 1] * level;
+        at += 2;
+        return true;
     }
 }

@@ -1,39 +1,95 @@
 using SoundFlow.Abstracts;
 using SoundFlow.Abstracts.Devices;
 using SoundFlow.Backends.MiniAudio;
+using SoundFlow.Backends.MiniAudio.Devices;
 using SoundFlow.Enums;
 using SoundFlow.Structs;
 
 namespace Zor.Desktop;
 
-/// <summary>Sends what the desk mixes to the computer's sound device. A computer without one stays silent, and the log says so once.</summary>
+/// <summary>
+/// Sends what desks mix to the computer's sound device, and looks for it again when it is gone. A computer without one stays silent, and
+/// the log says so once.
+/// </summary>
 public sealed class Speakers : IDisposable
 {
-    private readonly SoundDesk desk;
-    private readonly Task<(AudioEngine Engine, AudioPlaybackDevice Device)?> opening;
+    /// <summary>A desk and the milliseconds that are taken from it at a time: the more, the later it is heard, and the longer a busy computer may keep it waiting.</summary>
+    public readonly record struct Outlet(SoundDesk Desk, uint Buffer);
+
+    // The library sends what is in the middle to each side at 1 / sqrt 2, twice: here and in its mixer.
+    private const float Centre = 2;
+
+    private static readonly TimeSpan Glance = TimeSpan.FromSeconds(1),
+        Patience = TimeSpan.FromSeconds(10);
+
+    /// <summary>Glances at which nothing was taken until a device counts as gone.</summary>
+    private const int MostSilent = 3;
+
+    private readonly Outlet[] outlets;
+    private readonly Action opened;
+    private readonly CancellationTokenSource closing = new();
+    private readonly Task watching;
+    private bool hasComplained;
 
     /// <summary>Opens the device on a worker: some systems take a second to find out that they have none.</summary>
-    public Speakers(SoundDesk desk)
+    /// <param name="opened">Told on that worker whenever there is something to hear it with.</param>
+    public Speakers(Action opened, params Outlet[] outlets)
     {
-        this.desk = desk;
-        opening = Task.Run(Open);
+        (this.opened, this.outlets) = (opened, outlets);
+        watching = Task.Run(Watch);
     }
 
-    /// <summary>Tells, as soon as it is known, whether anything can be heard.</summary>
-    public async Task<bool> IsOpen() => await opening != null;
-
+    /// <summary>Lets everything fade before it closes.</summary>
     public void Dispose()
     {
-        if (opening.Result is not { } open)
-            return;
-        open.Device.Stop();
-        open.Device.Dispose();
-        open.Engine.Dispose();
+        closing.Cancel();
+        watching.Wait();
+        closing.Dispose();
     }
 
-    private (AudioEngine, AudioPlaybackDevice)? Open()
+    private async Task Watch()
+    {
+        while (!closing.IsCancellationRequested)
+        {
+            if (Open() is { } open)
+            {
+                opened();
+                await Follow(open.Lines);
+                Close(open.Engine, open.Lines);
+            }
+            await Wait(Patience);
+        }
+    }
+
+    /// <summary>Ends when the game does, or when the device asks for nothing more.</summary>
+    private async Task Follow(List<(AudioPlaybackDevice Device, DeskLine Line)> lines)
+    {
+        int silent = 0,
+            taken = -1;
+        while (silent < MostSilent && await Wait(Glance))
+        {
+            int now = lines.Min(line => line.Line.Taken);
+            silent = now == taken ? silent + 1 : 0;
+            taken = now;
+        }
+        if (!closing.IsCancellationRequested)
+            return;
+        foreach (var outlet in outlets)
+            outlet.Desk.IsHeld = true;
+        await Task.Delay((int)outlets.Max(outlet => outlet.Buffer) * 2 + 200);
+    }
+
+    /// <returns>Whether the game goes on.</returns>
+    private async Task<bool> Wait(TimeSpan time)
+    {
+        await Task.Delay(time, closing.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+        return !closing.IsCancellationRequested;
+    }
+
+    private (AudioEngine Engine, List<(AudioPlaybackDevice, DeskLine)> Lines)? Open()
     {
         AudioEngine? engine = null;
+        var lines = new List<(AudioPlaybackDevice, DeskLine)>();
         try
         {
             AlsaChatter.Silence();
@@ -46,26 +102,62 @@ public sealed class Speakers : IDisposable
                 Channels = 2,
                 SampleRate = Sound.Rate,
             };
-            var device = engine.InitializePlaybackDevice(null, format);
-            device.MasterMixer.AddComponent(new DeskLine(desk, engine, format));
-            device.Start();
-            desk.IsHeard = true;
-            return (engine, device);
+            foreach (var outlet in outlets)
+            {
+                var config = new MiniAudioDeviceConfig { PeriodSizeInMilliseconds = outlet.Buffer };
+                var device = engine.InitializePlaybackDevice(null, format, config);
+                var line = new DeskLine(outlet.Desk, engine, format) { Volume = Centre };
+                lines.Add((device, line));
+                device.MasterMixer.AddComponent(line);
+                device.Start();
+                outlet.Desk.IsHeard = true;
+            }
+            return (engine, lines);
         }
         // Drivers fail in ways of their own, down to a library that is not there. None of them may keep the game from starting.
         catch (Exception fault)
         {
+            // Some devices play one thing at a time: then the first outlet has it.
+            if (lines.Count > 0)
+                return (engine!, lines);
             engine?.Dispose();
-            Debug.LogWarning($"The game is silent, no sound device could be opened: {fault.Message}");
+            if (!hasComplained)
+                Debug.LogWarning($"The game is silent, no sound device could be opened: {fault.Message}");
+            hasComplained = true;
             return null;
+        }
+    }
+
+    private void Close(AudioEngine engine, List<(AudioPlaybackDevice Device, DeskLine Line)> lines)
+    {
+        foreach (var outlet in outlets)
+            outlet.Desk.IsHeard = false;
+        try
+        {
+            foreach (var (device, _) in lines)
+            {
+                device.Stop();
+                device.Dispose();
+            }
+            engine.Dispose();
+        }
+        catch (Exception fault)
+        {
+            Debug.LogWarning(fault);
         }
     }
 
     private sealed class DeskLine(SoundDesk desk, AudioEngine engine, AudioFormat format) : SoundComponent(engine, format)
     {
+        private int taken;
+
+        /// <summary>How often the device has asked.</summary>
+        public int Taken => Volatile.Read(ref taken);
+
         // The library calls this on a thread of its own, where an error would end the game on the spot.
         protected override void GenerateAudio(Span<float> buffer, int channels)
         {
+            Interlocked.Increment(ref taken);
             try
             {
                 desk.Mix(buffer);

@@ -1,29 +1,29 @@
+using static Zor.Desktop.Throat;
+
 namespace Zor.Desktop;
 
 /// <summary>The noises of a full stadium, calculated when one is first needed.</summary>
 public static class StadiumSounds
 {
-    // A vowel is where the throat rings: an open one for joy, a round one for pity and anger.
-    private static readonly (double Pitch, float Width, float Level)[] Ah = [(760, .32f, 1), (1250, .28f, .75f), (2700, .25f, .3f)],
-        Oh = [(430, .3f, 1), (820, .28f, .6f), (2500, .25f, .12f)],
-        Uh = [(320, .3f, 1), (700, .3f, .45f), (2300, .3f, .08f)];
-
-    /// <summary>Samples for which a voice keeps its pitch.</summary>
-    private const int Step = 64;
+    /// <summary>Seconds until the crowd begins anew: longer than anybody remembers a shout.</summary>
+    private const double Round = 67;
 
     private static readonly Lazy<Sound>[] All =
     [
         new(Whistle),
-        new(() => new Tape(.16).Tone(0, 210, 74, .035, 1, .15, slide: 60).Air(0, .03, 2600, 900, .35, .8f, .05).Cut(.9f)),
-        new(() => Voices(13, 70, Uh, 95, 260, _ => .8f, .9f, loops: true, murmur: .85f)),
-        new(() => Voices(6.5, 110, Ah, 170, 460, part => Swell(part, .04f, .45f), 1)),
-        new(() => Voices(2.8, 80, Oh, 300, 150, part => Swell(part, .1f, .3f), .9f, falls: true)),
-        new(() => Voices(2.2, 60, Oh, 240, 150, part => Swell(part, .14f, .25f), .6f, falls: true)),
-        new(() => Voices(11, 100, Ah, 150, 380, _ => 1, .95f, loops: true, murmur: .5f)),
-        new(() => Voices(2.6, 60, Ah, 260, 420, part => Swell(part, .12f, .5f), .7f, murmur: .25f)),
-        new(() => Voices(3, 80, Uh, 120, 190, part => Swell(part, .2f, .6f), .85f)),
+        // A laptop has no bass: what is heard of a kick is the thump above it, and the slap of leather.
+        new(() => new Tape(.16).Tone(0, 420, 190, .024, 1, .5, slide: 60).Air(0, .05, 2100, 800, 2.2, .7f, .04).Cut(1.5f)),
+        new(Murmur),
+        new(Cheer),
+        new(() => Sigh(170, .12f, 2.8)),
+        new(() => Sigh(90, .075f, 2.2)),
+        new(Roar),
+        new(Jeer),
+        new(Boo),
         new(Clapping),
     ];
+
+    private static readonly Lazy<float[][]> Shouts = new(() => Utterances(64, 300, Shout));
 
     public static Sound Get(MatchAudioClip clip) => All[(int)clip].Value;
 
@@ -31,6 +31,244 @@ public static class StadiumSounds
         part < attack ? part / attack
         : part < hold ? 1
         : MathF.Pow(1 - (part - hold) / (1 - hold), 1.6f);
+
+    private static float[][] Utterances(int count, uint seed, Func<Throat, Noise, float[]> utter)
+    {
+        var utterances = new float[count][];
+        Parallel.For(0, count, i => utterances[i] = utter(new Throat(seed + (uint)i), new Noise(seed * 7 + (uint)i)));
+        return utterances;
+    }
+
+    private static double Between(double lowest, double highest, ref Noise chance) => lowest + (highest - lowest) * (chance.Next() + 1) / 2;
+
+    // Some words to a neighbour: syllables that rise and fall, and a voice that sinks at the end.
+    private static float[] Talk(Throat throat, Noise chance)
+    {
+        double seconds = Between(.7, 2.4, ref chance),
+            pitch = Between(105, 270, ref chance);
+        double syllables = Math.Round(seconds * Between(3.2, 5, ref chance));
+        return throat.Utter(
+            seconds,
+            part => pitch * (1.15 - .3 * part + .08 * Math.Sin(part * syllables * 2)),
+            part => MathF.Pow(MathF.Abs(MathF.Sin(part * (float)syllables * MathF.PI)), .7f) * Swell(part, .1f, .6f),
+            Any(ref chance),
+            Any(ref chance)
+        );
+    }
+
+    private static float[] Shout(Throat throat, Noise chance)
+    {
+        double pitch = Between(190, 460, ref chance),
+            seconds = Between(.6, 1.9, ref chance);
+        return throat.Utter(
+            seconds,
+            part => pitch * (.85 + .3 * Math.Sin(Math.PI * Math.Pow(part, .6))),
+            part => Swell(part, .12f, .5f),
+            chance.Next() > 0 ? Eh : Ah,
+            Ah
+        );
+    }
+
+    private static Vowel Any(ref Noise chance) => ((Vowel[])[Ah, Eh, Ee, Oh, Uh])[(int)Between(0, 4.99, ref chance)];
+
+    private static Sound Murmur()
+    {
+        var crowd = new Crowd(Round, loops: true, 3);
+        var talk = Utterances(96, 100, Talk);
+        crowd.Join(5200, talk, () => Lively(crowd));
+        // Here and there somebody cannot sit still.
+        crowd.Join(70, Shouts.Value, () => Lively(crowd), 1.6f);
+        Sing(crowd, 21, -.6f, .8f);
+        ClapAlong(crowd, 47, .5f);
+        return crowd.Cut(.055f);
+    }
+
+    // Talk comes in waves, of which none is like the next.
+    private static double Lively(Crowd crowd)
+    {
+        while (true)
+        {
+            double at = crowd.Draw(0, Round),
+                turn = at / Round * Math.Tau,
+                life = .5 + .2 * Math.Sin(5 * turn) + .18 * Math.Sin(8 * turn + 1) + .12 * Math.Sin(19 * turn + 2);
+            if (crowd.Draw(0, 1) < life)
+                return at;
+        }
+    }
+
+    // A few hundred of one stand know the song.
+    private static void Sing(Crowd crowd, double at, float side, float level)
+    {
+        (int Step, double Beats)[] song =
+        [
+            (0, 1),
+            (0, 1),
+            (4, 1),
+            (7, 2),
+            (5, 1),
+            (4, 1),
+            (2, 1),
+            (4, 2),
+            (0, 1),
+            (0, 1),
+            (4, 1),
+            (7, 1),
+            (9, 2),
+            (7, 3),
+        ];
+        const double beat = .42;
+        double end = song.Sum(note => note.Beats);
+        var singers = Utterances(
+            36,
+            500,
+            (throat, chance) =>
+            {
+                double keynote = 147 * Math.Pow(2, chance.Next() > .3f ? 1 : 0) * (1 + .012 * chance.Next());
+                return throat.Utter(end * beat, part => keynote * Math.Pow(2, Note(part).Step / 12.0), part => Note(part).Level, Oh, Ah);
+            }
+        );
+        foreach (float[] singer in singers)
+            crowd.Join(singer, at + crowd.Draw(0, .13), side + (float)crowd.Draw(-.3, .3), level);
+
+        (int Step, float Level) Note(float part)
+        {
+            double rest = part * end;
+            foreach (var (step, beats) in song)
+            {
+                if (rest < beats)
+                    return (step, rest > beats - .12 ? .25f : 1);
+                rest -= beats;
+            }
+            return (0, 0);
+        }
+    }
+
+    private static void ClapAlong(Crowd crowd, double at, float side)
+    {
+        var hands = Hands(24);
+        double[] rhythm = [0, 1, 2, 2.5, 3, 4, 4.5, 5, 5.5, 6.5, 7];
+        for (int bar = 0; bar < 2; bar++)
+            foreach (double beat in rhythm)
+                for (int person = 0; person < 60; person++)
+                    crowd.Join(
+                        hands[person % hands.Length],
+                        at + (bar * 8 + beat) * .3 + crowd.Draw(0, .05),
+                        side + (float)crowd.Draw(-.3, .3),
+                        .5f
+                    );
+    }
+
+    private static Sound Roar()
+    {
+        var crowd = new Crowd(Round - 4, loops: true, 5);
+        crowd.Join(6200, Shouts.Value, () => crowd.Draw(0, Round - 4));
+        return crowd.Cut(.075f);
+    }
+
+    // They jump up at once, and half of them have to shout it again.
+    private static Sound Cheer()
+    {
+        const double seconds = 8;
+        var crowd = new Crowd(seconds, loops: false, 7);
+        var joy = Utterances(
+            64,
+            700,
+            (throat, chance) =>
+            {
+                double pitch = Between(230, 560, ref chance);
+                return throat.Utter(
+                    Between(1.2, 3.2, ref chance),
+                    part => pitch * (.8 + .35 * Math.Sin(Math.PI * Math.Pow(part, .5))),
+                    part => Swell(part, .06f, .6f),
+                    Eh,
+                    Ah
+                );
+            }
+        );
+        crowd.Join(700, joy, () => crowd.Draw(0, .35), 1.3f).Join(1500, joy, () => crowd.Draw(.3, seconds - 1.5));
+        return crowd.Cut(.23f, part => Swell(part, .015f, .5f), far: .42f);
+    }
+
+    // Hands go to heads: one long vowel that sinks.
+    private static Sound Sigh(int people, float loudness, double seconds)
+    {
+        var crowd = new Crowd(seconds, loops: false, (uint)people);
+        var pity = Utterances(
+            48,
+            900,
+            (throat, chance) =>
+            {
+                double pitch = Between(190, 400, ref chance);
+                return throat.Utter(
+                    Between(.8, 1.6, ref chance),
+                    part => pitch * (1.2 - .5 * part),
+                    part => Swell(part, .1f, .35f),
+                    Ah,
+                    Oh
+                );
+            }
+        );
+        return crowd.Join(people * 3, pity, () => crowd.Draw(0, .3)).Cut(loudness, part => Swell(part, .04f, .5f));
+    }
+
+    private static Sound Jeer()
+    {
+        var crowd = new Crowd(2.8, loops: false, 11);
+        crowd.Join(420, Shouts.Value, () => crowd.Draw(0, 1.2));
+        var fingers = Utterances(
+            6,
+            1100,
+            (_, chance) =>
+            {
+                double pitch = Between(1900, 2700, ref chance);
+                return [.. new Tape(.7).Tone(0, pitch * .8, pitch, .25, 1, .1, .05, 12).Cut(.5f).Samples.Span];
+            }
+        );
+        return crowd.Join(9, fingers, () => crowd.Draw(.1, 1.6), .35f).Cut(.09f, part => Swell(part, .1f, .5f));
+    }
+
+    private static Sound Boo()
+    {
+        var crowd = new Crowd(3.2, loops: false, 13);
+        var anger = Utterances(
+            48,
+            1300,
+            (throat, chance) =>
+            {
+                double pitch = Between(120, 240, ref chance);
+                return throat.Utter(
+                    Between(1.2, 2.2, ref chance),
+                    part => pitch * (1.05 - .12 * part),
+                    part => Swell(part, .15f, .6f),
+                    Uh,
+                    Oh
+                );
+            }
+        );
+        return crowd.Join(500, anger, () => crowd.Draw(0, .9)).Cut(.09f, part => Swell(part, .12f, .55f));
+    }
+
+    private static Sound Clapping()
+    {
+        const double seconds = 6;
+        var crowd = new Crowd(seconds, loops: false, 17);
+        return crowd.Join(5200, Hands(40), () => crowd.Draw(0, seconds - .1)).Cut(.07f, part => Swell(part, .12f, .5f), far: .3f);
+    }
+
+    private static float[][] Hands(int count) =>
+        Utterances(
+            count,
+            1500,
+            (_, chance) =>
+            {
+                var clap = new float[1200];
+                var palms = new BandPass();
+                double pitch = Between(900, 2100, ref chance);
+                for (int i = 0; i < clap.Length; i++)
+                    clap[i] = palms.Next(chance.Next(), pitch, .5f) * MathF.Exp(-i / 130f);
+                return clap;
+            }
+        );
 
     // The ball inside makes it flutter between two close tones.
     private static Sound Whistle()
@@ -47,98 +285,8 @@ public static class StadiumSounds
             first += Math.Tau * (2860 + 40 * flutter) / Sound.Rate;
             second += Math.Tau * (3130 + 55 * flutter) / Sound.Rate;
             float level = MathF.Min(1, part * 30) * MathF.Min(1, (1 - part) * 9);
-            samples[i] = level * flutter * ((float)(Math.Sin(first) + .7 * Math.Sin(second)) * .24f + noise.Next() * .03f);
+            samples[i] = level * flutter * ((float)(Math.Sin(first) + .7 * Math.Sin(second)) * .15f + noise.Next() * .02f);
         }
-        return new Sound(samples);
-    }
-
-    /// <summary>Many throats at once. Each has a pitch of its own that wavers; together they are shaped by the vowel that all of them sing.</summary>
-    /// <param name="murmur">From 0 to 1, how much of it is breath and talk.</param>
-    /// <param name="falls">The pitch sinks as hope does.</param>
-    private static Sound Voices(
-        double seconds,
-        int people,
-        (double Pitch, float Width, float Level)[] vowel,
-        double lowest,
-        double highest,
-        Func<float, float> level,
-        float loudness,
-        bool loops = false,
-        float murmur = .35f,
-        bool falls = false
-    )
-    {
-        const int fade = Sound.Rate;
-        int length = (int)(seconds * Sound.Rate),
-            whole = loops ? length + fade : length;
-        var raw = new float[whole];
-        var chance = new Noise((uint)(people * 31 + lowest));
-        for (int person = 0; person < people; person++)
-        {
-            double pitch = lowest * Math.Pow(highest / lowest, (chance.Next() + 1) / 2),
-                phase = (chance.Next() + 1) / 2,
-                waver = 3 + 2 * chance.Next(),
-                start = chance.Next() * 9,
-                strength = .6 + .4 * chance.Next();
-            double pace = .12 + .1 * (chance.Next() + 1);
-            for (int i = 0; i < whole; i += Step)
-            {
-                double time = (double)i / Sound.Rate;
-                double own =
-                    pitch * (1 + .018 * Math.Sin(time * waver * Math.Tau + start)) * (falls ? 1.15 - .35 * i / whole : 1) / Sound.Rate;
-                // Nobody shouts all the time.
-                float breath = (float)((.55 + .45 * Math.Sin(time * pace * Math.Tau + start * 3)) * strength);
-                for (int j = i; j < Math.Min(i + Step, whole); j++)
-                {
-                    phase += own;
-                    if (phase >= 1)
-                        phase--;
-                    raw[j] += ((float)phase * 2 - 1) * breath;
-                }
-            }
-        }
-        var noise = new Noise(17);
-        float spread = 1 / MathF.Sqrt(people);
-        for (int i = 0; i < whole; i++)
-            raw[i] = raw[i] * spread * (1 - murmur) + noise.Next() * murmur * 1.4f;
-
-        var sung = new float[whole];
-        foreach (var (pitch, width, strength) in vowel)
-        {
-            var filter = new BandPass();
-            for (int i = 0; i < whole; i++)
-                sung[i] += filter.Next(raw[i], pitch, width) * strength;
-        }
-        var samples = sung[..length];
-        // The end flows into the beginning.
-        for (int i = 0; loops && i < fade; i++)
-        {
-            float part = (float)i / fade;
-            samples[i] = sung[i] * MathF.Sqrt(part) + sung[length + i] * MathF.Sqrt(1 - part);
-        }
-        float highestSample = samples.Max(Math.Abs);
-        for (int i = 0; i < length; i++)
-            samples[i] *= .48f * loudness / highestSample * level((float)i / length);
-        return new Sound(samples);
-    }
-
-    private static Sound Clapping()
-    {
-        const double seconds = 5;
-        var samples = new float[(int)(seconds * Sound.Rate)];
-        var chance = new Noise(23);
-        for (int clap = 0; clap < 2600; clap++)
-        {
-            int at = (int)((chance.Next() + 1) / 2 * (samples.Length - 900));
-            var filter = new BandPass();
-            double pitch = 1300 + 700 * chance.Next();
-            float strength = .3f + .3f * (chance.Next() + 1);
-            for (int i = 0; i < 900; i++)
-                samples[at + i] += filter.Next(chance.Next(), pitch, .5f) * MathF.Exp(-i / 130f) * strength;
-        }
-        float highest = samples.Max(Math.Abs);
-        for (int i = 0; i < samples.Length; i++)
-            samples[i] *= .4f / highest * Swell((float)i / samples.Length, .12f, .55f);
         return new Sound(samples);
     }
 }

@@ -340,6 +340,7 @@ public sealed partial class MatchPage : GamePage
             return;
         Hub.LastMatch = match;
         (match, hasEnded) = (null, true);
+        sound?.EndMatch();
         // The picture looks at the match in every frame, which belongs to the worker now.
         CloseScenes();
         scenes = null;

@@ -8,7 +8,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>A match of two real clubs in 3D, from every camera.</summary>
+/// <summary>A match of two real clubs in 3D, from every camera, and what is heard of it.</summary>
 public sealed class MatchScenePage : IGalleryPage
 {
     public string Name => "Match in 3D";
@@ -74,6 +74,7 @@ public sealed class MatchScenePage : IGalleryPage
         );
         private MatchScene scene;
         private SceneHost? host;
+        private MatchAudio? sound;
 
         public Overlay()
         {
@@ -149,6 +150,7 @@ public sealed class MatchScenePage : IGalleryPage
         {
             var (name, state, _) = Scenes[index];
             var input = Match(SampleClubs.League[0], SampleClubs.League[1]);
+            Hush();
             if (index > 1)
                 (input.setup.periods.halfTime, input.setup.periods.fullTime) = (20, 40);
             input.fixture.penalties = state == engineStates.SHOOTOUT_CELEBRATE;
@@ -185,12 +187,21 @@ public sealed class MatchScenePage : IGalleryPage
             host = this.FindAncestorOfType<Stage>()!.Scene;
             host.Show(scene);
             Routines.Current.Start(Run(), this);
+            _ = AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MATCH_BACKGROUND);
         }
 
         protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
         {
             base.OnDetachedFromVisualTree(e);
             host!.Hide();
+            Hush();
+            _ = AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
+        }
+
+        private void Hush()
+        {
+            sound?.Dispose();
+            sound = null;
         }
 
         private IEnumerable<Wait> Run()
@@ -203,6 +214,8 @@ public sealed class MatchScenePage : IGalleryPage
                 cover.IsReplay = replay.currentReplayPhase != eMatchReplayPhase.NONE;
                 if (!cover.IsReplay)
                     play.Advance(seconds);
+                sound ??= new MatchAudio(play.Match, AudioController.Instance);
+                sound.UpdateSound(play.Shown.Time, play.Speed == 0, play.Speed);
             }
         }
 

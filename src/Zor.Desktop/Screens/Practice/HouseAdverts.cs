@@ -42,8 +42,10 @@ public sealed class HouseAdverts : IAdverts
             )
             .Id("StopButton");
         DockPanel.SetDock(stop, Dock.Right);
+        AudioController.Instance.ChangeStateForAdvert(adShowing: true);
         var modal = Poster.Open(Row, Title(name), Text(name), PictureOf(name), new DockPanel { Children = { stop, left } });
         modal.Node("TopPanel/CloseBtn").IsVisible = false;
+        modal.DetachedFromVisualTree += (_, _) => AudioController.Instance.ChangeStateForAdvert(adShowing: false);
         Routines.Current.Start(Count(), modal);
 
         IEnumerable<Wait> Count()
