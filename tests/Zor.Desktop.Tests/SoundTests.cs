@@ -1,3 +1,7 @@
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Headless.XUnit;
+
 namespace Zor.Desktop.Tests;
 
 public sealed class SoundTests : IDisposable
@@ -164,6 +168,14 @@ public sealed class SoundTests : IDisposable
         Settings.SetInt("Music", 0);
         audio.ChangeStateForAdvert(adShowing: true);
         Assert.False(desk.IsHeld);
+    }
+
+    [AvaloniaFact]
+    public void AButtonSoundsLikeWhatItDoes()
+    {
+        Assert.Equal(ButtonSound.Tiny, ButtonSounds.SoundOf(new RepeatButton { Content = new GameIcon { Icon = "Plus" } }));
+        Assert.Equal(ButtonSound.Click, ButtonSounds.SoundOf(new Button { Content = new GameIcon { Icon = "Minus" } }));
+        Assert.Equal(ButtonSound.Close, ButtonSounds.SoundOf(new Button().Id("CloseBtn")));
     }
 
     private static Track Steady(double seconds)

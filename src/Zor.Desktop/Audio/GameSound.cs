@@ -5,9 +5,9 @@ namespace Zor.Desktop;
 /// <summary>Everything that is heard while the window is open.</summary>
 public sealed class GameSound : IDisposable
 {
-    // A press is heard at once. What sounds on and on may come late, but not with holes.
-    private const uint Soon = 25,
-        Steady = 150;
+    // Milliseconds. A press is heard at once; what sounds on and on may come late, but not with holes.
+    private const uint Soon = 40,
+        Steady = 350;
 
     private readonly Speakers speakers;
 

@@ -13,11 +13,13 @@ namespace Zor.Desktop;
 /// </summary>
 public sealed class Speakers : IDisposable
 {
-    /// <summary>A desk and the milliseconds that are taken from it at a time: the more, the later it is heard, and the longer a busy computer may keep it waiting.</summary>
+    /// <summary>A desk and the milliseconds that are taken from it ahead: the more, the later it is heard, and the longer a busy computer may keep it waiting.</summary>
     public readonly record struct Outlet(SoundDesk Desk, uint Buffer);
 
     // The library sends what is in the middle to each side at 1 / sqrt 2, twice: here and in its mixer.
     private const float Centre = 2;
+
+    private const uint Periods = 2;
 
     private static readonly TimeSpan Glance = TimeSpan.FromSeconds(1),
         Patience = TimeSpan.FromSeconds(10);
@@ -76,7 +78,7 @@ public sealed class Speakers : IDisposable
             return;
         foreach (var outlet in outlets)
             outlet.Desk.IsHeld = true;
-        await Task.Delay((int)outlets.Max(outlet => outlet.Buffer) * 2 + 200);
+        await Task.Delay((int)outlets.Max(outlet => outlet.Buffer) + 200);
     }
 
     /// <returns>Whether the game goes on.</returns>
@@ -104,7 +106,9 @@ public sealed class Speakers : IDisposable
             };
             foreach (var outlet in outlets)
             {
-                var config = new MiniAudioDeviceConfig { PeriodSizeInMilliseconds = outlet.Buffer };
+                // Linux' sound servers keep one period ahead, other systems all.
+                uint period = OperatingSystem.IsLinux() ? outlet.Buffer : outlet.Buffer / Periods;
+                var config = new MiniAudioDeviceConfig { PeriodSizeInMilliseconds = period, Periods = Periods };
                 var device = engine.InitializePlaybackDevice(null, format, config);
                 var line = new DeskLine(outlet.Desk, engine, format) { Volume = Centre };
                 lines.Add((device, line));
