@@ -21,8 +21,10 @@ public sealed class Speakers : IDisposable
 
     private const uint Periods = 2;
 
+    // A sound server that starts anew is back soon. Where there is none, each look costs the system library a file that it never closes.
     private static readonly TimeSpan Glance = TimeSpan.FromSeconds(1),
-        Patience = TimeSpan.FromSeconds(10);
+        FirstPause = TimeSpan.FromSeconds(2),
+        LongestPause = TimeSpan.FromMinutes(5);
 
     /// <summary>Glances at which nothing was taken until a device counts as gone.</summary>
     private const int MostSilent = 3;
@@ -51,6 +53,7 @@ public sealed class Speakers : IDisposable
 
     private async Task Watch()
     {
+        var pause = FirstPause;
         while (!closing.IsCancellationRequested)
         {
             if (Open() is { } open)
@@ -58,8 +61,10 @@ public sealed class Speakers : IDisposable
                 opened();
                 await Follow(open.Lines);
                 Close(open.Engine, open.Lines);
+                pause = FirstPause;
             }
-            await Wait(Patience);
+            await Wait(pause);
+            pause = pause * 2 < LongestPause ? pause * 2 : LongestPause;
         }
     }
 
