@@ -35,6 +35,9 @@ public static class Program
         config.AddCommand<BenchVerb>("bench").WithDescription("Measure speed against its bounds");
         config.AddCommand<BotVerb>("bot").WithDescription("Play a career through the real window and list what goes wrong");
         config.AddCommand<CareerVerb>("career").WithDescription("Lead a club through seasons as a sensible user would");
+        config
+            .AddCommand<LeversVerb>("levers")
+            .WithDescription("Play a club with and without each of its levers, and see whether they keep their word");
         config.AddCommand<ManagersVerb>("managers").WithDescription("List the managers of all clubs and those without one");
         config.AddCommand<MatchVerb>("match").WithDescription("Play matches of the engine and check them");
         config.AddCommand<MessagesVerb>("messages").WithDescription("Send every message of the game once and list those that fail");

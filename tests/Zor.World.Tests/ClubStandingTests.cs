@@ -133,6 +133,23 @@ public sealed class ClubStandingTests : IDisposable
         Assert.InRange(club.CalculateNewFanBase(40_000), 12_345 * 1.2, 12_345 * 1.9);
     }
 
+    /// <summary>However many people wanted to come before.</summary>
+    [Theory]
+    [InlineData(9_000)]
+    [InlineData(18_500)]
+    [InlineData(24_000)]
+    public void NewSeatsNeverEmptyAGround(int fans)
+    {
+        var club = world.ClubWithSquad(1, 22, 80);
+        world.Game.g_StadiumData[5] = new StadiumData { Size = 20_000 };
+        (club.StadiumDataID, club.OrigAverageRating, club.OrigFanbase) = (5, 80, fans);
+        LeagueData.Init(1);
+        world.ManageClub(1);
+        int[] crowds = [.. Enumerable.Range(0, 12).Select(step => Economy.GetCrowdWith(club, 2_500 * step))];
+        Assert.Equal(crowds.Order(), crowds);
+        Assert.True(crowds[^1] > crowds[0]);
+    }
+
     [Fact]
     public void OutcomesOfASeasonChangeMoneyTierAndLeague()
     {

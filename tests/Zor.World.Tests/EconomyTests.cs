@@ -134,6 +134,27 @@ public sealed class EconomyTests : IDisposable
     }
 
     [Fact]
+    public void TheNextLevelOfTheClubZoneBringsWhatItPromises()
+    {
+        var club = world.ClubWithSquad(1, 11, rating: 80);
+        world.Game.g_StadiumData[7] = new StadiumData { Size = 40_000 };
+        (club.StadiumDataID, club.OrigFanbase, club.OrigAverageRating) = (7, 20_000, 80);
+        world.Game.g_LeagueData[1].OrigAverageRating = 80;
+        world.ManageClub(1);
+        (world.Game.g_LeagueData[1].NumTeams, world.Game.g_LeagueData[1].NumRounds) = (20, 2);
+        world.PlayLeague(1);
+        Facilities.Open(1);
+        double before = new ClubZoneDetail(club).Total,
+            promised =
+                Economy.CalcNextLevelTicketIncome()
+                + Economy.CalcNextLevelTVIncome()
+                + Economy.GetNextLevelMerchIncome()
+                + Economy.GetNextLevelHospitalityIncome();
+        world.Game.CurrentFacilities.FacilityLevels[Facility.ClubZone]++;
+        Assert.InRange((new ClubZoneDetail(club).Total - before) / promised, 0.98, 1.02);
+    }
+
+    [Fact]
     public void TheMonthsOfAForecastAddUpToItsSeason()
     {
         world.ClubWithSquad(1, 11, rating: 80);

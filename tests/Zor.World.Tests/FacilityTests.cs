@@ -70,11 +70,11 @@ public sealed class FacilityTests : IDisposable
     [Fact]
     public void StrongClubsPayMore()
     {
-        Assert.Equal(1_014_849, Facilities.GetNextLevelCost(Facility.Training, 4));
+        Assert.Equal(507_424, Facilities.GetNextLevelCost(Facility.Training, 4));
         world.ClubWithSquad(2, 20, rating: 99);
         world.ManageClub(2);
         Assert.Equal(
-            (2_500_000, 99_526_792),
+            (2_500_000, 31_473_135),
             (Facilities.GetNextLevelCost(Facility.Scouting, 1), Facilities.GetNextLevelCost(Facility.YouthAcademy, 10))
         );
     }

@@ -88,6 +88,35 @@ public class FixtureKitTests
         Assert.Equal(ClubKitStyle.Hoops, kits.GetKitPattern(PitchPlayerType.AWAY_PLAYER));
     }
 
+    /// <summary>Whoever has signed with a firm does not meet it on his opponents' chests.</summary>
+    [Fact]
+    public void NobodyWearsTheSponsorOfTheUsersClubAgainstIt()
+    {
+        for (int sponsor = 1; sponsor <= Sponsor.TotalSponsors; sponsor++)
+        {
+            var kits = new FixtureKitHelper(
+                new SeFixtureInfoData
+                {
+                    home = new SeFixtureInfoTeamData
+                    {
+                        colour = "1D4FD8",
+                        isAI = true,
+                        clubDataID = 6,
+                    },
+                    away = new SeFixtureInfoTeamData
+                    {
+                        colour = "C4122F",
+                        colourAway = "FFFFFF",
+                        sponsorID = sponsor,
+                    },
+                }
+            );
+            Assert.Equal(sponsor, kits.awaySponsor);
+            Assert.NotEqual(sponsor, kits.homeSponsor);
+            Assert.InRange(kits.homeSponsor, 1, Sponsor.TotalSponsors);
+        }
+    }
+
     private static FixtureKitHelper Kits(string home, string awayFirst, string awaySecond) =>
         new(
             new SeFixtureInfoData

@@ -268,10 +268,13 @@ public sealed class ManagerMarketTests : IDisposable
         var talents = UserManagerProfileData.UserManagerProfile.UsersObtainedTraits;
         talents.Add(new UsersManagerTraits(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.BoardPatience]));
         bool atFirst = ClubSacking.IsUserInDanger;
-        Wait(365);
+        // The second season is half over.
+        Wait(70 * 7);
+        bool inTime = ClubSacking.IsUserInDanger;
+        Wait(8 * 7);
         bool later = ClubSacking.IsUserInDanger;
         UserManagerProfileData.Forget();
-        Assert.Equal((false, true), (atFirst, later));
+        Assert.Equal((false, false, true), (atFirst, inTime, later));
     }
 
     private static void Wait(int days) => Game.GetInstance().CurrentDate += TimeSpan.FromDays(days);

@@ -66,12 +66,12 @@ public sealed class TrainingTests : IDisposable
         WeeklyTraining.Run();
 
         Assert.Equal(
-            5 * (1 + 2 * Facilities.GetDrillIncrease(FacilitiesConstants.TRAINING_ATTACKING) / 100),
+            7 * (1 + 2 * Facilities.GetDrillIncrease(FacilitiesConstants.TRAINING_ATTACKING) / 100),
             days / Manager.CapacityPen,
             4
         );
         Assert.Equal(days, Record(young).DaysIncrease, 4);
-        Assert.Equal(Math.Max(days - 5, 0), Record(young).DeclineDelay, 4);
+        Assert.Equal(Math.Max(days - 7, 0), Record(young).DeclineDelay, 4);
         Assert.Equal(promised, young.DisplayRatingPrecise, 6);
         Assert.True(young.TeamCohesion.Total > settled);
         Assert.Equal(0, Record(old).DaysIncrease);
@@ -97,12 +97,20 @@ public sealed class TrainingTests : IDisposable
         var young = Join(24, 65, 85);
         var grown = Join(25, 65, 85);
         int[] drills = TrainingManager.GetIncreaseAmounts();
-        Assert.Equal(5, GetTrainingIncrease(young, drills), 4);
-        Assert.Equal(5, GetTrainingIncrease(grown, drills), 4);
+        Assert.Equal(7, GetTrainingIncrease(young, drills), 4);
+        Assert.Equal(7, GetTrainingIncrease(grown, drills), 4);
+
+        // Who plays grows faster than by the calendar, and who does not slower; a better academy helps both.
+        var league = world.PlayLeague(club.LeagueID);
+        league.GamesPld[0] = 10;
+        Assert.Equal(7 * 0.85, GetTrainingIncrease(young, drills), 4);
+        Assert.Equal(7, GetTrainingIncrease(grown, drills), 4);
+        Game.CurrentFacilities.FacilityLevels[Facility.YouthAcademy] = 10;
+        Assert.Equal(7, GetTrainingIncrease(young, drills), 4);
         Manager.DebugYouthTraining = 2;
-        Assert.Equal(5, GetTrainingIncrease(young, drills), 4);
-        Assert.Equal(7.5, GetTrainingIncrease(grown, drills), 4);
+        Assert.Equal(10.5, GetTrainingIncrease(young, drills), 4);
         Manager.DebugYouthTraining = 0;
+        league.GamesPld[0] = 0;
 
         int room = Facilities.GetValueForNonStarUpgrade(
             FacilitiesConstants.TRAINING_CAPACITY,
@@ -111,7 +119,7 @@ public sealed class TrainingTests : IDisposable
         while (club.squad.Count < room + 10)
             Join(20, 60, 70);
         Assert.Equal(20, GetCapacityDecrease());
-        Assert.Equal(4, GetTrainingIncrease(young, drills), 4);
+        Assert.Equal(5.6, GetTrainingIncrease(young, drills), 4);
         while (club.squad.Count < room + 30)
             Join(20, 60, 70);
         Assert.Equal(50, GetCapacityDecrease());

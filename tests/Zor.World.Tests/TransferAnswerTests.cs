@@ -43,6 +43,26 @@ public sealed class TransferAnswerTests : IDisposable
         Assert.Equal(score, player.RatingForClub(Bidder));
     }
 
+    /// <summary>They come for his sake, and do not regret it.</summary>
+    [Fact]
+    public void BetterPlayersComeToAUserWithAName()
+    {
+        Clubs(3, 80, 3, 80);
+        world.ManageClub(Bidder);
+        var player = world.Player(PlayerPosition.MC, age: 28, rating: 87, potential: 87, id: 1000, club: Own);
+        bool before = player.IsWillingToTransferToClub(Bidder);
+        var name = new UsersManagerTraits(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.TopTalent])
+        {
+            CurrentTraitLevel = 2,
+        };
+        UserManagerProfileData.UserManagerProfile.UsersObtainedTraits.Add(name);
+        bool after = player.IsWillingToTransferToClub(Bidder),
+            elsewhere = player.IsWillingToTransferToClub(Own);
+        var mood = player.IsHappyWithClubStatus(Bidder);
+        UserManagerProfileData.Forget();
+        Assert.Equal((false, true, false, PlayerConcernSummary.Indifferent), (before, after, elsewhere, mood));
+    }
+
     [Theory]
     [InlineData(75, 45)]
     [InlineData(74, 0)]

@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <remarks>Success and a larger ground bring fans.</remarks>
 public partial class Club
 {
+    /// <summary>How far new seats bring new fans: three times the seats half as many again. If they filled themselves, every club would only build.</summary>
+    public const double PullOfSeats = 0.35;
+
     /// <summary>Counts the user's fans anew. Who only looks takes <see cref="FanbaseToday"/>.</summary>
     public int FanbaseSize
     {
@@ -28,6 +31,6 @@ public partial class Club
         float rating = (float)AverageRating / AverageRatingOrig;
         float league = (float)LeagueData.GetRatingQuick(LeagueID) / League.OrigAverageRating;
         float seats = (float)newStadiumSize / StadiumData.GetSizeOrig(StadiumDataID);
-        return (int)(Math.Pow(rating, 4) * Math.Pow(league, 4) * OrigFanbase * Math.Pow(seats, 0.75));
+        return (int)(Math.Pow(rating, 4) * Math.Pow(league, 4) * OrigFanbase * Math.Pow(seats, PullOfSeats));
     }
 }

@@ -10,9 +10,6 @@ public partial class Club
     private const int TroubleConfidence = 35;
     private const int MostGamesInTrouble = 5;
 
-    /// <summary>The user is not written down in his club's own record.</summary>
-    private int CurrentManagerID => Game.IsUserClub(ID) ? UserManager : ManagerID;
-
     /// <summary>-1 for a club whose post is vacant.</summary>
     public static int GetManagerID(int clubID)
     {
@@ -34,22 +31,6 @@ public partial class Club
         if (NumberOfLeagueGamesPlayed == GamesBeforeRumours)
             Game.managerData(ManagerID).EndOfSeasonRumourCheck();
         UpdateManagerConfidence(goalsFor, goalsAgainst, oppID);
-    }
-
-    /// <summary>Whether he has had the time that his board gives a manager like him.</summary>
-    public bool ShouldUpdateManager()
-    {
-        double patience = GetManagerPatience();
-        if (CurrentManagerID == UserManager && UserManagerProfileController.UserHasTrait(ManagerTraitArea.BoardPatience))
-            patience = UserManagerProfileController.ApplyTrait(ManagerTraitArea.BoardPatience, patience);
-        return ManagerList.GetWeeksAtClub(CurrentManagerID) > ManagerController.GetWeekSackingLimit(patience);
-    }
-
-    /// <summary>The better he is for the club, the longer it waits.</summary>
-    public float GetManagerPatience()
-    {
-        int wanted = TransferTierData.ClubManagerTier.MinManagerRating;
-        return wanted == 0 ? 0 : ManagerList.GetRating(CurrentManagerID) * 10 / wanted;
     }
 
     /// <summary>A result counts more against a richer club, and a bad one more against a poorer.</summary>
@@ -148,6 +129,17 @@ public partial class Club
             MessageManager.ManagerLowHiring(manager.Id, ID);
         else if (manager.Rating * 10 > usual)
             MessageManager.ManagerHighHiring(manager.Id, ID);
+    }
+
+    /// <summary>Whether he has had the time that his board gives a manager like him.</summary>
+    private bool ShouldUpdateManager() =>
+        ManagerList.GetWeeksAtClub(ManagerID) > ManagerController.GetWeekSackingLimit(GetManagerPatience());
+
+    /// <summary>The better he is for the club, the longer it waits.</summary>
+    private float GetManagerPatience()
+    {
+        int wanted = TransferTierData.ClubManagerTier.MinManagerRating;
+        return wanted == 0 ? 0 : ManagerList.GetRating(ManagerID) * 10 / wanted;
     }
 
     private static bool StartsSpeculation(ManagerData manager)

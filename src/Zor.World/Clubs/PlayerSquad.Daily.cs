@@ -45,9 +45,13 @@ public partial class PlayerSquad
             return 0;
         var victim = candidates.RandomElement();
         int injury = DrawInjury();
-        Hurt(victim, injury, DrawLength(InjuriesData.g_newInjuries[injury]));
+        var kind = InjuriesData.g_newInjuries[injury];
+        Hurt(victim, injury, AfterTreatment(Random.GetRand(kind.MinDays, kind.MaxDays)));
         return victim.Id;
     }
+
+    /// <summary>How long one of the user's men is away whom an injury would keep out for so many days elsewhere.</summary>
+    public static int AfterTreatment(int days) => Math.Max(days - (int)(Facilities.GetClubzoneInjuryRecovery() / 100 * days), 1);
 
     /// <summary>What a talk has done for a player's mood wears off week by week.</summary>
     public void ProcessBoosts()
@@ -100,15 +104,6 @@ public partial class PlayerSquad
                 lots.Add(id);
         }
         return lots[Random.GetRand(lots.Count)];
-    }
-
-    private static int DrawLength(InjuryType kind)
-    {
-        int days = Random.GetRand(kind.MinDays, kind.MaxDays);
-        float recovery = Facilities.GetClubzoneInjuryRecovery();
-        if (recovery > 0)
-            days -= (int)(recovery / 100 * days);
-        return Math.Max(days, 1);
     }
 
     private static void Hurt(PlayerData player, int injury, int days)

@@ -3,30 +3,72 @@ namespace Zor.World;
 /// <remarks>How many people would come. How many do, <see cref="Fixture.CalculateAttendance"/> says.</remarks>
 public static partial class Economy
 {
+    private const float UsualTurnout = 0.875f;
+
     /// <summary>The usual crowd of a home match. Draws from the career's chance even when the answer does not follow from it.</summary>
     public static int CalcClubAttendance(Club clubData, bool random)
     {
-        int turnout = Game.GetInstance().Random.GetRand(85, 90);
-        float seats = Club.GetStadiumSize(clubData.ID);
-        float fans = clubData.FanbaseSize;
+        int draw = Game.GetInstance().Random.GetRand(85, 90);
+        float turnout = random ? draw / 100f : UsualTurnout;
+        int size = Club.GetStadiumSize(clubData.ID),
+            added = Facilities.AddedStadiumSeats(clubData.ID);
+        float seats = size - added;
+        float fans = FansOfOldGround(clubData, size, added);
         float visitors = 0.1f * clubData.League.CalcAverageAttendance;
         if (visitors > seats - fans)
             visitors = seats - visitors;
-        float home = 0.9f * seats < fans ? 0.9f * seats : fans * (random ? turnout / 100f : 0.875f);
-        return (int)(Math.Min(visitors + home, seats) * Turnout(clubData));
+        float home = 0.9f * seats < fans ? 0.9f * seats : fans * turnout;
+        int usual = (int)(Math.Min(visitors + home, seats) * Turnout(clubData));
+        return added == 0 ? usual : Math.Max(usual, Crowd(clubData, size, added, clubData.League.CalcAverageAttendance, turnout));
     }
 
     public static int CalcMatchAttendance(Club homeClubData, Club awayClubData)
     {
         var game = Game.GetInstance();
-        float seats = Club.GetStadiumSize(homeClubData.ID);
+        int seats = Club.GetStadiumSize(homeClubData.ID);
         if (homeClubData.IsUserManaged && game.g_StadiumUpgradeInProgress)
             seats -= game.g_BuildingSeats;
-        float fans = homeClubData.FanbaseSize;
-        float travelling = 0.1f * awayClubData.FanbaseSize;
-        float turnout = game.Random.GetRand(85, 90) / 100f;
-        float visitors = Math.Min(travelling, seats - fans) * turnout;
-        float home = 0.9f * seats < fans ? 0.9f * seats : turnout * fans;
-        return (int)(Math.Min(seats, (int)(Math.Max(visitors, 0) + Math.Max(home, 0))) * Turnout(homeClubData));
+        return Crowd(
+            homeClubData,
+            seats,
+            Facilities.AddedStadiumSeats(homeClubData.ID),
+            awayClubData.FanbaseSize,
+            game.Random.GetRand(85, 90) / 100f
+        );
     }
+
+    /// <summary>The crowd that a club's league matches would have with so many seats more.</summary>
+    public static int GetCrowdWith(Club club, int addedSeats) =>
+        Crowd(
+            club,
+            Club.GetStadiumSize(club.ID) + addedSeats,
+            Facilities.AddedStadiumSeats(club.ID) + addedSeats,
+            club.League.CalcAverageAttendance,
+            UsualTurnout
+        );
+
+    /// <summary>People take what they can get where seats are few. Nobody of them stays away because there are more.</summary>
+    /// <param name="added">How many of the seats the user has built.</param>
+    /// <param name="turnout">The share of the fans who have time.</param>
+    private static int Crowd(Club club, int size, int added, float fansOfVisitors, float turnout)
+    {
+        float seats = size - added,
+            fans = FansOfOldGround(club, size, added);
+        int people = People(seats, fans, 0.9f * seats < fans ? 0.9f * seats : turnout * fans);
+        if (added > 0)
+        {
+            fans = club.CalculateNewFanBase(size);
+            people = Math.Max(people, People(size, fans, Math.Min(0.9f * size, turnout * fans)));
+        }
+        return (int)(people * Turnout(club));
+
+        int People(float seats, float fans, float home)
+        {
+            float visitors = Math.Min(0.1f * fansOfVisitors, seats - fans) * turnout;
+            return (int)Math.Min(seats, (int)(Math.Max(visitors, 0) + Math.Max(home, 0)));
+        }
+    }
+
+    private static float FansOfOldGround(Club club, int size, int added) =>
+        added == 0 ? club.FanbaseSize : club.CalculateNewFanBase(size - added);
 }

@@ -4,6 +4,25 @@ public static partial class Economy
 {
     private const int WeeksWithMatchesAhead = 45;
 
+    // What a match and a week bring beside the gate, as shares of it.
+    private const double SpentAtMatch = SpentBesideTicket + OtherOfMatch;
+    private const double SpentInWeek = 0.15 + OtherOfWeek;
+
+    /// <summary>Of a full gate: who has a season ticket pays nothing, and a tenth goes into the ground.</summary>
+    private const double GateOfMatch = 0.8 * AtTheGate * 0.9;
+
+    /// <summary>What people spend in a season at a club and in its shop, without season tickets.</summary>
+    /// <param name="crowd">What a usual crowd is worth: its heads, times the price.</param>
+    public static double GetSpentInSeason(Club club, double crowd) =>
+        crowd * (club.League.NumHomeMatches * (GateOfMatch + SpentAtMatch) + SpentInWeek * WeeksOfYear);
+
+    /// <summary>What the user's ground would bring in a season with so many seats more.</summary>
+    public static double GetSeasonOfGround(Club club, int addedSeats)
+    {
+        int crowd = GetCrowdWith(club, addedSeats);
+        return GetSpentInSeason(club, (double)CalcClubTicketPricePrecise(club, true) * crowd) + SeasonTickets(club, crowd);
+    }
+
     /// <summary>One sheet for the whole season of the user's club, as it should end; moves and the like stand as they are today.</summary>
     public static List<BalanceSheet> GetFullSeasonBalanceSheets()
     {

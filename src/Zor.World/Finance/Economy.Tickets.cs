@@ -15,11 +15,13 @@ public static partial class Economy
 
     public static int CalcClubTicketPrice(Club club, bool facilityIncrease) => (int)CalcClubTicketPricePrecise(club, facilityIncrease);
 
+    public static int CalcSeasonTicketSales(Club clubData) => SeasonTickets(clubData, clubData.Attendance);
+
     /// <summary>A fifth of the crowd pays three quarters of the price.</summary>
-    public static int CalcSeasonTicketSales(Club clubData)
+    private static int SeasonTickets(Club club, int attendance)
     {
-        float match = clubData.Attendance / 100f * 20 * (CalcClubTicketPrice(clubData, true) / 100f * 75);
-        return clubData.League.NumHomeMatches * (int)match;
+        float match = attendance / 100f * 20 * (CalcClubTicketPrice(club, true) / 100f * 75);
+        return club.League.NumHomeMatches * (int)match;
     }
 
     /// <summary>The part of those who would like to come that does at the club's price.</summary>

@@ -8,6 +8,9 @@ public static class ClubSacking
     private const int Safe = 21;
     private const int Hopeless = 10;
 
+    /// <summary>A season and a half: less than that would end while nobody is judged yet.</summary>
+    private const double WeeksOfPatience = 78;
+
     /// <summary>How much lower than expected a club may stand, as a part of its league.</summary>
     private const double Tolerance = 0.2;
 
@@ -22,7 +25,7 @@ public static class ClubSacking
         && Game.CurrentUserClubData is { NumberOfLeagueGamesPlayed: >= GamesBeforeJudgement } club
         && (Trust <= Hopeless || !StandsAsExpected(club))
         && !IsFirstSeason
-        && !IsGivenTime(club);
+        && !IsGivenTime;
 
     /// <summary>A new manager may show what he can do for a whole season.</summary>
     private static bool IsFirstSeason => Game.GetInstance().ManagedClubProfile.GetCurrentCareerEntry() is { seasonHistory.Count: 1 };
@@ -30,8 +33,10 @@ public static class ClubSacking
     private static int Trust => Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.BoardConfidence;
 
     /// <summary>The board waits with a manager who has the talent to be waited for.</summary>
-    private static bool IsGivenTime(Club club) =>
-        UserManagerProfileController.UserHasTrait(ManagerTraitArea.BoardPatience) && !club.ShouldUpdateManager();
+    private static bool IsGivenTime =>
+        UserManagerProfileController.UserHasTrait(ManagerTraitArea.BoardPatience)
+        && ManagerList.GetWeeksAtClub(ManagerController.UserManagerID)
+            <= UserManagerProfileController.ApplyTrait(ManagerTraitArea.BoardPatience, WeeksOfPatience);
 
     private static bool StandsAsExpected(Club club) =>
         LeagueList.GetLeaguePosition(club.ID) is > 0 and var place

@@ -9,9 +9,6 @@ public static class ManagerTraitData
     public static readonly int[] WorldClassTrainingMinRatings = [75, 80, 85, 90],
         WorldClassTrainingMaxRatings = [79, 85, 90, 99];
 
-    public static readonly int[] PlayerLoyaltyMinRatings = [80, 85, 90],
-        PlayerLoyaltyMaxRatings = [84, 90, 99];
-
     /// <summary>How much better the players are whom the user's club can attract.</summary>
     public static readonly int[] TopTalentRatings = [2, 3, 5];
 }

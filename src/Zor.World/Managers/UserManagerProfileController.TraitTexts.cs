@@ -32,8 +32,8 @@ public static partial class UserManagerProfileController
         var area = (ManagerTraitArea)traitID;
         return area switch
         {
-            ManagerTraitArea.TrainingSlot or ManagerTraitArea.TopTalent => $"+{amount}",
-            ManagerTraitArea.BigGamePlayers or ManagerTraitArea.PlayerLoyalty or ManagerTraitArea.TrainingRate =>
+            ManagerTraitArea.TrainingSlot or ManagerTraitArea.TopTalent or ManagerTraitArea.PlayerLoyalty => $"+{amount}",
+            ManagerTraitArea.BigGamePlayers or ManagerTraitArea.TrainingRate =>
                 $"{GetTraitMinPlayerRating(area, level)}-{GetTraitMaxPlayerRating(area, level)} ",
             ManagerTraitArea.FutureStar or ManagerTraitArea.YouthMatchRating or ManagerTraitArea.PreMatchBoost =>
                 $"+{amount} {Translation.GetText("Squad-Rating")}",
@@ -52,7 +52,6 @@ public static partial class UserManagerProfileController
         area switch
         {
             ManagerTraitArea.BigGamePlayers => (ManagerTraitData.BigGamePlayerMinRatings, ManagerTraitData.BigGamePlayerMaxRatings),
-            ManagerTraitArea.PlayerLoyalty => (ManagerTraitData.PlayerLoyaltyMinRatings, ManagerTraitData.PlayerLoyaltyMaxRatings),
             ManagerTraitArea.TrainingRate => (ManagerTraitData.WorldClassTrainingMinRatings, ManagerTraitData.WorldClassTrainingMaxRatings),
             _ => (null, null),
         };

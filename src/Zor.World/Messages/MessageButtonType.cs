@@ -61,4 +61,5 @@ public enum MessageButtonType
     Respond_To_Loan_Bid = 55,
     Loan_Report_Modal = 56,
     InternationalJobOffers = 57,
+    Stadium_Screen = 58,
 }

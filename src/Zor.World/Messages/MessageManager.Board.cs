@@ -76,7 +76,20 @@ public static partial class MessageManager
     public static void ChairmanSignsPlayer(int playerId) =>
         Send(MessageID.Chairman_Signs_Player, new PlayerMessage { PlayerId = playerId });
 
-    public static void StadiumExpansionCompletion() => Send(MessageID.Stadium_Expansion_Completion, new ClubMessage());
+    /// <param name="seats">How many more there are than before.</param>
+    public static void StadiumExpansionCompletion(StadiumPos place, int seats)
+    {
+        var club = Game.CurrentUserClubData!;
+        MessageFactory.Create(
+            Template(MessageID.Stadium_Expansion_Completion),
+            new ClubMessage { ClubId = club.ID },
+            new Replacements()
+                .Offer(StadiumPiece.GetStandName(place), "Stand")
+                .Offer(seats.ToString("N0", AppState.Culture), "Seats")
+                .Offer(Club.GetStadiumSize(club.ID).ToString("N0", AppState.Culture), "Total")
+                .Offer(Messages.Highlighted(StadiumData.GetName(club.StadiumDataID)), "Stadium Name")
+        );
+    }
 
     public static void SponsorDealSingleSeasonLumpSum(int sponsorID, DateTime contractEndDate, int lumpSum) =>
         Send(

@@ -39,7 +39,10 @@ internal static class SavedLinks
         game.g_trainingManager.BeginIfNew();
         Facilities.Open(Game.GetCurrentUserClubID());
         foreach (var built in game.g_ClubFacilities.Values)
+        {
             built.RaiseToStartingLevels(game.FacilityManager);
+            built.CoverSides();
+        }
         // In older careers nobody gave those their place in the user's squad who came in an emergency or back from a loan.
         if (Game.CurrentUserClubData is { } own && own.squad.playerData.Exists(player => player.SquadStatus == ePlayerSquadStatus.None))
             PlayerSquad.SquadStatusManager.RefreshClub(own.ID);

@@ -4,7 +4,7 @@ using Point = Zor.Desktop.Model.Point;
 
 namespace Zor.Desktop;
 
-/// <summary>Builds the ground stand by stand, as high as each of them is. The north stand is the far one at the right.</summary>
+/// <summary>Builds the ground stand by stand, as high as each of them is. The north stand is the far one at the right, or the south stand where the highest would hide the pitch.</summary>
 /// <param name="ground">The code of a <see cref="GroundLook"/>.</param>
 sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string ground, bool crowded)
 {
@@ -12,12 +12,18 @@ sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string grou
     private const double Near = 2.5,
         Far = 7.5;
 
+    private const int HalfRound = 4;
+
     private static readonly SKColor Wall = Shade.Of("#8FA3AC"),
         Night = Shade.Of("#06131C"),
         Tin = Shade.Of("#C3D3DA"),
         DullTin = Shade.Of("#A9BCC5");
 
     private readonly Picks seats = new(5);
+
+    /// <summary>By how many places the ground is turned.</summary>
+    private readonly int turn =
+        Highest(ground, StadiumPos.SOUTH, StadiumPos.EAST) > Highest(ground, StadiumPos.NORTH, StadiumPos.WEST) ? HalfRound : 0;
 
     public void Draw()
     {
@@ -49,9 +55,19 @@ sealed class StadiumArtist(Sketch sketch, Model model, SKColor club, string grou
         Block(StadiumPos.SOUTH_EAST, Far + .2, Far + .2, Deep(StadiumPos.SOUTH_EAST) * .68, Deep(StadiumPos.SOUTH_EAST) * .68);
     }
 
-    private int Level(StadiumPos place) => GroundLook.LevelIn(ground, place);
+    private static int Highest(string ground, params ReadOnlySpan<StadiumPos> places)
+    {
+        int highest = 0;
+        foreach (var place in places)
+            highest = Math.Max(highest, GroundLook.LevelIn(ground, place));
+        return highest;
+    }
 
-    private bool HasRoof(StadiumPos place) => GroundLook.HasRoofIn(ground, place);
+    private StadiumPos Turned(StadiumPos place) => (StadiumPos)(((int)place + turn) % (2 * HalfRound));
+
+    private int Level(StadiumPos place) => GroundLook.LevelIn(ground, Turned(place));
+
+    private bool HasRoof(StadiumPos place) => GroundLook.HasRoofIn(ground, Turned(place));
 
     private double Top(StadiumPos place) => .3 + Level(place) * .25;
 

@@ -16,10 +16,16 @@ public sealed class GroundPanel : Border
         Padding = new Thickness(compact ? 12 : 16);
         VerticalAlignment = VerticalAlignment.Top;
         int crowd = StadiumBuilder.GetAverageAttendance(club.ID);
+        // Nobody sits where the builders are.
+        int closed = club.IsUserManaged ? Game.GetInstance().g_BuildingSeats : 0;
         var facts = new List<Fact>
         {
-            new(Translation.GetText("ground-seats"), Count(Club.GetStadiumSize(club.ID))),
-            new(Translation.GetText("ground-crowd"), crowd > 0 ? Count(crowd) : Columns.Missing),
+            new(Translation.GetText("ground-seats"), Count(Club.GetStadiumSize(club.ID) - closed)),
+            // The summer is when the user decides whether to build.
+            crowd == 0
+            && club.IsUserManaged
+                ? new(Translation.GetText("ground-crowd-expected"), Count(Economy.GetCrowdWith(club, 0)))
+                : new(Translation.GetText("ground-crowd"), crowd > 0 ? Count(crowd) : Columns.Missing),
             new(Translation.GetText("ground-fans"), Count(club.FanbaseToday)),
         };
         if (club.IsUserManaged)

@@ -110,7 +110,7 @@ public sealed class PiecePanel : Border
             added = level > least ? StadiumBuilder.GetAddedSeats(piece, level) : 0,
             all = Club.GetStadiumSize(club.ID),
             fans = club.FanbaseToday;
-        int season = Economy.CalcClubTicketPrice(club, true) * club.League.NumHomeMatches;
+        double season = Economy.GetSeasonOfGround(club, 0);
         bool isMore = level > least;
         Add(
             Fact("ground-seats-here", Count(now), added),
@@ -118,8 +118,8 @@ public sealed class PiecePanel : Border
             Fact("ground-fans", Count(fans), club.CalculateNewFanBase(all + added) - fans),
             new(
                 Translation.GetText("ground-tickets"),
-                Money((double)season * now),
-                Gain: added > 0 ? Cultures.More(Money((double)season * added)) : null
+                Money(season),
+                Gain: added > 0 ? Cultures.More(Money(Economy.GetSeasonOfGround(club, added) - season)) : null
             ),
             Roof(piece.roofType == 1, isMore && Stadium.ShouldPieceHaveRoof(Stadium.yourStadium))
         );

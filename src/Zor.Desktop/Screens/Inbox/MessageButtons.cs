@@ -206,6 +206,7 @@ public static class MessageButtons
             MessageButtonType.Training_Screen => Constants.TRAINING_SCREEN,
             MessageButtonType.View_Training_Report => Constants.TRAINING_REPORTS_SCREEN,
             MessageButtonType.Facilities_Overview_Screen => Constants.FACILITIES_OVERVIEW_SCREEN,
+            MessageButtonType.Stadium_Screen => Constants.STADIUM_SCREEN,
             MessageButtonType.Schedule_Screen => Constants.SCHEDULE_GRID_SCREEN,
             MessageButtonType.League_Tables_Screen => Constants.LEAGUE_TABLE_SCREEN,
             _ => null,

@@ -18,6 +18,8 @@ public sealed class MessageDetails : Border
             body.Children.Add(Partner(partner, compact));
         if (MessageMatches.Picture(message, compact) is { } match)
             body.Children.Add(match);
+        if (message.TemplateID == MessageID.Stadium_Expansion_Completion)
+            body.Children.Add(Ground(message.Club.ClubId, compact));
         string words = MonetaryHelpers.InChosenCurrency(message.Text);
         body.Children.Add(
             MessageChain.Read(words) is { Count: > 0 } chain
@@ -68,6 +70,18 @@ public sealed class MessageDetails : Border
         AutomationProperties.SetName(logo, SponsorUIData.GetName(sponsor));
         return logo;
     }
+
+    /// <summary>The ground with its new stand, full of people.</summary>
+    private static Border Ground(short club, bool compact) =>
+        new()
+        {
+            Classes = { "raise" },
+            ClipToBounds = true,
+            Child = new Picture(BuildingRecipe.Of(GroundLook.Of(club), Looks.Club(club)), compact ? 420 : 640, compact ? 236 : 360)
+            {
+                HorizontalAlignment = HorizontalAlignment.Center,
+            },
+        };
 
     private static Border Head(Message message, bool compact, Action delete)
     {

@@ -15,7 +15,7 @@ public static class TraitTexts
 
     /// <summary>The same with room for words: a band of ratings says nothing by itself.</summary>
     public static string Explain(ManagerTraitLevel level, ManagerTrait trait, int number) =>
-        trait.Area is ManagerTraitArea.BigGamePlayers or ManagerTraitArea.PlayerLoyalty or ManagerTraitArea.TrainingRate
+        trait.Area is ManagerTraitArea.BigGamePlayers or ManagerTraitArea.TrainingRate
             ? Translation.GetText("players-rated", ("Ratings", Benefit(level, trait.TraitID, number)))
             : Benefit(level, trait.TraitID, number);
 

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>Who works for the club beside its players, and what each of them can do.</summary>
+/// <summary>Who works for the club beside its players, and what he earns.</summary>
 [Screen(Constants.ASSISTANT_SCREEN, IsOfOwnClub = true)]
 public sealed class StaffPage : GamePage
 {
@@ -45,7 +45,6 @@ public sealed class StaffPage : GamePage
                 }
         ),
         Columns.Text<StaffView>("Job", "staff-job", 130, member => member.Job, 0, member => member.Type),
-        Columns.Text<StaffView>("Strengths", "strengths", 260, member => member.Strengths, 1, look: "t2"),
         Columns.Money<StaffView>("Wage", "wage-a-week", 90, member => member.Wage, 0),
     ];
 

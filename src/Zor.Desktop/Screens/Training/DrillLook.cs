@@ -12,16 +12,21 @@ public sealed record DrillLook(string Icon, IBrush Colour, TextKey Who)
         [TrainingSession.ATTACKING] = new("Soccer", Paint.Attack, "tactics-forwards"),
         [TrainingSession.DEFENDING] = new("ShieldOutline", Paint.Defence, "tactics-defenders"),
         [TrainingSession.GOALKEEPING] = new("HandBackRightOutline", Paint.Keeper, "goalkeepers"),
-        [TrainingSession.PHYSICAL] = new("Dumbbell", Paint.Warn, "drill-strength"),
+        [TrainingSession.PHYSICAL] = new("Dumbbell", Paint.Warn, "fitness-boost"),
         [TrainingSession.TECHNICAL] = new("ShoeCleat", Paint.Midfield, "tactics-midfielders"),
         [TrainingSession.TACTICAL] = new("Strategy", Paint.Info, "drill-chemistry"),
     };
 
     public static DrillLook Of(TrainingSession drill) => Looks[drill];
 
-    /// <summary>What one drill adds, such as "Forwards +15%".</summary>
+    /// <summary>Whether a drill is for fitness alone; the others also make somebody better.</summary>
+    public static bool IsForFitness(TrainingSession drill) => drill == TrainingSession.PHYSICAL;
+
+    /// <summary>What one drill is there for, such as "Forwards +15%".</summary>
     public static string Gain(TrainingSession drill, int times = 1) =>
-        Translation.GetText("drill-gain", ("Who", Translation.GetText(Of(drill).Who)), ("Percent", Percent(drill, times)));
+        IsForFitness(drill)
+            ? Fitness(drill)
+            : Translation.GetText("drill-gain", ("Who", Translation.GetText(Of(drill).Who)), ("Percent", Percent(drill, times)));
 
     public static string Fitness(TrainingSession drill) =>
         Translation.GetText("drill-fitness", ("Points", GetSessionFitnessIncrease(drill).ToString(AppState.Culture)));

@@ -18,12 +18,6 @@ public sealed class DrillTile : DragDropElement
         FocusAdorner = null;
         var look = DrillLook.Of(drill);
         string name = GetSessionName(drill);
-        var stars = new StarRow
-        {
-            Size = compact ? 10 : 13,
-            Stars = 2 * Facilities.GetUpgradeLevel(GetSessionConstant(drill)),
-            HorizontalAlignment = HorizontalAlignment.Left,
-        };
         var words = new StackPanel
         {
             Spacing = compact ? 0 : 2,
@@ -39,14 +33,25 @@ public sealed class DrillTile : DragDropElement
                     Child = new TextBlock
                     {
                         Classes = { "small", "t2", "name" },
-                        Text = compact ? Cultures.More(DrillLook.Percent(drill, 1)) : DrillLook.Gain(drill),
+                        Text =
+                            compact && !DrillLook.IsForFitness(drill) ? Cultures.More(DrillLook.Percent(drill, 1)) : DrillLook.Gain(drill),
                     },
                 },
             },
         };
-        if (!compact)
-            words.Children.Add(new TextBlock { Classes = { "small", "t3", "name" }, Text = DrillLook.Fitness(drill) });
-        words.Children.Add(stars);
+        if (!DrillLook.IsForFitness(drill))
+        {
+            if (!compact)
+                words.Children.Add(new TextBlock { Classes = { "small", "t3", "name" }, Text = DrillLook.Fitness(drill) });
+            words.Children.Add(
+                new StarRow
+                {
+                    Size = compact ? 10 : 13,
+                    Stars = 2 * Facilities.GetUpgradeLevel(GetSessionConstant(drill)),
+                    HorizontalAlignment = HorizontalAlignment.Left,
+                }
+            );
+        }
         var icon = new GameIcon
         {
             Icon = look.Icon,
@@ -61,7 +66,7 @@ public sealed class DrillTile : DragDropElement
             Child = new DockPanel { HorizontalSpacing = compact ? 8 : 14, Children = { icon, words } },
         };
         Child = frame;
-        ToolTip.SetTip(this, Written.List([DrillLook.Gain(drill), DrillLook.Fitness(drill)]));
+        ToolTip.SetTip(this, Written.List(new[] { DrillLook.Gain(drill), DrillLook.Fitness(drill) }.Distinct()));
         AutomationProperties.SetName(this, name);
         this.Id(drill.ToString());
     }

@@ -59,6 +59,11 @@ public sealed class TrainingEffectsPanel : Grid
 
     public int Fitness { get; }
 
+    private static string Worth(TrainingSession drill, int times) =>
+        DrillLook.IsForFitness(drill)
+            ? Written.Percent(Game.GetInstance().g_trainingManager.FitnessOf(drill))
+            : DrillLook.Percent(drill, times);
+
     private static Border Row(TrainingSession drill, int times, bool compact)
     {
         var look = DrillLook.Of(drill);
@@ -91,7 +96,7 @@ public sealed class TrainingEffectsPanel : Grid
                     new TextBlock
                     {
                         Classes = { times > 0 ? "heading" : "t3" },
-                        Text = times > 0 ? Cultures.More(DrillLook.Percent(drill, times)) : Columns.Missing,
+                        Text = times > 0 ? Cultures.More(Worth(drill, times)) : Columns.Missing,
                         VerticalAlignment = VerticalAlignment.Center,
                         [DockPanel.DockProperty] = Dock.Right,
                     },

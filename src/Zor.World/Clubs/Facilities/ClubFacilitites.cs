@@ -34,4 +34,11 @@ public sealed class ClubFacilitites
             works.FacilityUnlocksInProgress.RemoveAll(unlock => unlock.FacilityID == facility);
         }
     }
+
+    /// <summary>In older careers a ground could have too few roofs ever to get another.</summary>
+    public void CoverSides()
+    {
+        if (Stadium.Length > 0 && !World.Stadium.ShouldPieceHaveRoof(Stadium))
+            Stadium[(int)StadiumPos.NORTH].roofType = Stadium[(int)StadiumPos.SOUTH].roofType = 1;
+    }
 }

@@ -6,7 +6,10 @@ public static partial class Facilities
     private const int BestRating = 99;
 
     /// <summary>How much of half a year's money a building may cost for each of its levels: a village builds a hut where others build a hall.</summary>
-    private const double MostOfHalfAYear = 0.25;
+    private const double MostOfHalfAYear = 0.08;
+
+    /// <summary>How much dearer each further level is; beyond this the last ones would never be worth their price.</summary>
+    private const double GrowthOfCost = 1.1;
 
     private const double SeasonsToEarnClubZone = 2;
 
@@ -39,7 +42,7 @@ public static partial class Facilities
         double strength = Math.Pow(BestRating, 9) / Math.Pow(club.AverageRating, 9);
         return (int)
             Math.Min(
-                FacilitiesConfig.FACILITY_UPGRADE_COST * Math.Pow(upgradeLevel, 1.6) / strength,
+                FacilitiesConfig.FACILITY_UPGRADE_COST * Math.Pow(upgradeLevel, GrowthOfCost) / strength,
                 MostOfHalfAYear * upgradeLevel * Economy.GetHalfAYear(club)
             );
     }

@@ -36,7 +36,7 @@ public static partial class FacilitiesConstants
     public const byte CLUB_INJURY_RECOVERY = 35;
     public const byte SCOUTING_COACH_REPORTS = 36;
 
-    /// <summary>What each facility brings, in the order in which it is listed.</summary>
+    /// <summary>What each facility brings, in the order in which it is listed. Better ground makes nobody fitter, so the physical drill is not there.</summary>
     // csharpier-ignore
     public static readonly IReadOnlyDictionary<Facility, byte[]> UpgradeGroups = new Dictionary<Facility, byte[]>
     {
@@ -49,7 +49,6 @@ public static partial class FacilitiesConstants
         [Facility.Training] =
         [
             TRAINING_DRILLS, TRAINING_CAPACITY, TRAINING_GOALKEEPING, TRAINING_DEFENDING, TRAINING_ATTACKING, TRAINING_TECHNICAL, TRAINING_TACTICAL,
-            TRAINING_PHYSICAL,
         ],
         [Facility.Scouting] =
         [

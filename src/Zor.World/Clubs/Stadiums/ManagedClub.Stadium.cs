@@ -3,12 +3,14 @@ namespace Zor.World;
 public sealed partial class ManagedClub
 {
     /// <summary>Opens a stand that has been rebuilt.</summary>
-    public void SetUpgradedStadiumValues()
+    /// <returns>How many seats more the ground has.</returns>
+    public int SetUpgradedStadiumValues()
     {
         var game = Game.GetInstance();
+        int added = 0;
         if (Stadium.GetUnderConstructionPiece() is { } piece)
         {
-            int added =
+            added =
                 StadiumStaticData.GetStadiumPieceCapacity(piece.pieceLevel, piece.pieceLocation)
                 - StadiumStaticData.GetStadiumPieceCapacity(game.g_PrevStandLevel, piece.pieceLocation);
             piece.underConstruction = false;
@@ -20,5 +22,6 @@ public sealed partial class ManagedClub
         game.ManagedClubProfile.CheckObjectiveProgress(ClubObjectiveSubType.UpgradeStadiumCapacity);
         game.ManagedClubProfile.CheckObjectiveProgress(ClubObjectiveSubType.UpgradeStadiumLong);
         game.ManagedClubProfile.CheckInvestorObjective();
+        return added;
     }
 }

@@ -8,7 +8,7 @@ public static class Stadium
     /// <summary>In place of a club's id: the one that the user manages.</summary>
     public const short Yours = -1;
 
-    private const int RoofsOfACoveredGround = 2;
+    public const int RoofsOfACoveredGround = 2;
 
     /// <summary>By place; empty while the user has no club.</summary>
     public static StadiumPiece[] yourStadium =>
@@ -92,8 +92,8 @@ public static class Stadium
 
     public static void CompleteUpgrade()
     {
-        Game.GetInstance().CurrentManagedClub.SetUpgradedStadiumValues();
-        MessageManager.StadiumExpansionCompletion();
+        var place = GetUnderConstructionPiece()?.pieceLocation ?? StadiumPos.NORTH;
+        MessageManager.StadiumExpansionCompletion(place, Game.GetInstance().CurrentManagedClub.SetUpgradedStadiumValues());
     }
 
     private static StadiumPiece[] Build(StadiumStaticData.StadiumBuilding layout)

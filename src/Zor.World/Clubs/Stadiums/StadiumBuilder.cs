@@ -46,7 +46,7 @@ public static class StadiumBuilder
         float league = LeagueData.GetRatingQuick(top == 0 ? club.LeagueID : top),
             rating = club.AverageRatingOrig;
         return (int)(
-            Math.Pow((float)seats / StadiumData.GetSizeOrig(club.StadiumDataID), .75)
+            Math.Pow((float)seats / StadiumData.GetSizeOrig(club.StadiumDataID), Club.PullOfSeats)
             * Math.Pow(GreatRating / rating, 4)
             * Math.Pow(league / rating, 4)
             * club.OrigFanbase

@@ -49,7 +49,7 @@ public static class StadiumDraw
                 Levels = levels,
                 Latitude = club.Town.Latitude,
                 Longitude = club.Town.Longitude,
-                Roofs = [.. levels.Select((level, i) => level > 1 && (i * 3 + 1) % 8 < roofs ? 1 : 0)],
+                Roofs = RoofsOf(levels, roofs),
             };
             double wish = Math.Min((0.5 + club.Reputation * 0.028 + chance.Bell() * 0.06) * PullOfTown(club), MostWanted);
             club.Fans = Math.Max((int)(seats * wish), LeastFans);
@@ -74,6 +74,15 @@ public static class StadiumDraw
         DealIds(world, chance);
 
         int FirstFrom(double size) => layouts.FindIndex(layout => layout.Seats >= size) is >= 0 and var found ? found : layouts.Count - 1;
+    }
+
+    /// <summary>The two sides are covered where fewer than two stands would be: builders go on only with roofs that they find.</summary>
+    private static int[] RoofsOf(int[] levels, int roofs)
+    {
+        int[] covered = [.. levels.Select((level, i) => level > 1 && (i * 3 + 1) % 8 < roofs ? 1 : 0)];
+        if (covered.Where((roof, i) => i % 2 == 0 && roof == 1).Count() < Stadium.RoofsOfACoveredGround)
+            covered[0] = covered[4] = 1;
+        return covered;
     }
 
     /// <summary>To a great club people come from everywhere. The smaller it is, the more it hangs on how many live in its town.</summary>

@@ -8,7 +8,6 @@ public sealed class ManagerTraitRule() : TuningRule<ManagerTraitList>("ManagerTr
         [ManagerTraitArea.BigGamePlayers] = ManagerTraitData.BigGamePlayerMinRatings.Length,
         [ManagerTraitArea.TopTalent] = ManagerTraitData.TopTalentRatings.Length,
         [ManagerTraitArea.TrainingRate] = ManagerTraitData.WorldClassTrainingMinRatings.Length,
-        [ManagerTraitArea.PlayerLoyalty] = ManagerTraitData.PlayerLoyaltyMinRatings.Length,
     };
 
     protected override void Test(ManagerTraitList table)

@@ -35,7 +35,13 @@ public sealed class StadiumRule() : Rule(SQLiteDataService.StaticDatabaseFilenam
                     Of(club),
                     $"has a corner of level {levels[corner]} higher than its neighbours"
                 );
-            Expect(layout.BuildRoofList().All(roof => roof <= 1), Of(club), $"has a roof that is neither there nor not");
+            byte[] roofs = layout.BuildRoofList();
+            Expect(roofs.All(roof => roof <= 1), Of(club), $"has a roof that is neither there nor not");
+            Expect(
+                roofs.Where((roof, place) => place % 2 == 0 && roof == 1 && levels[place] > 0).Count() >= Stadium.RoofsOfACoveredGround,
+                Of(club),
+                $"can never get a further roof"
+            );
         }
         foreach (var ground in game.g_StadiumData.Values)
             Expect(ground.StadiumDataID != ground.StadiumID, $"stadium {ground.StadiumID}", $"has the same id and data id");

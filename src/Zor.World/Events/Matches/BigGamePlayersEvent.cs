@@ -5,6 +5,10 @@ namespace Zor.World;
 public sealed class BigGamePlayersEvent : ClubEvent
 {
     private const int maxPlayers = 3;
+
+    /// <summary>The letter speaks of more than one.</summary>
+    private const int LeastPlayers = 2;
+
     private const int Entry = 0;
     private const int ChanceOfNerves = 25;
 
@@ -12,29 +16,26 @@ public sealed class BigGamePlayersEvent : ClubEvent
 
     private static Fixture? Next => FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture;
 
-    /// <summary>The best of those who may play and whom the user cannot calm.</summary>
-    private static List<PlayerData> Players =>
+    /// <summary>Those of the best who may play whom the user cannot calm.</summary>
+    public static List<PlayerData> Nervous =>
         [
-            .. Game.CurrentUserClubData!.squad.playerData.Where(player =>
-                    !player.IsInjured
-                    && !player.IsSuspendedFrom(Next)
-                    && UserManagerProfileController.IsPlayerUnaffectedByTrait(ManagerTraitArea.BigGamePlayers, player.Id)
-                )
+            .. Game.CurrentUserClubData!.squad.playerData.Where(player => !player.IsInjured && !player.IsSuspendedFrom(Next))
                 .OrderByDescending(player => player.RatingQuick)
-                .Take(maxPlayers),
+                .Take(maxPlayers)
+                .Where(player => UserManagerProfileController.IsPlayerUnaffectedByTrait(ManagerTraitArea.BigGamePlayers, player.Id)),
         ];
 
     protected override bool EventCriteria() =>
         Next is { } next
         && GameTimeConcernsCalculator.IsCompetitiveMatch(next.competitiontype)
         && (next.Occasion == CompetitionType.Continental || next.finalCompetitionFixture || Game.CurrentUserClubData!.NextMatchAgainstRival)
-        && Players.Count == maxPlayers;
+        && Nervous.Count >= LeastPlayers;
 
     protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.NewDay, this, _ => ShowManager(), End, End)];
 
     protected override void CreateInboxMessage()
     {
-        var players = Players;
+        var players = Nervous;
         foreach (var player in players)
         {
             player.ConcernsManagedClub!.PlayerMemory.PastEvents.Enqueue(EventID);

@@ -53,7 +53,7 @@ public sealed class FixtureKitHelper
             homeKeeperKit?.shirtPrimaryColour ?? FindHighestContrastColor([homeColour1, awayColour1, awayKeeperColour], homeKeepers);
         refShirtColour = ChooseReferee();
         if (!fixture.isInternationalMode)
-            (homeSponsor, awaySponsor) = (SponsorOf(home), SponsorOf(away));
+            (homeSponsor, awaySponsor) = (SponsorOf(home, away), SponsorOf(away, home));
 
         // The first of the two that his side's pack has and nobody else's shirt is like.
         KitData? KeeperKit(SeFixtureInfoTeamData side, params Colour[] taken) =>
@@ -179,8 +179,14 @@ public sealed class FixtureKitHelper
         return isAwayUsingHomeKit ? first : second;
     }
 
-    /// <summary>The user's club wears whom he has signed; every other one has had the same partner for ever.</summary>
-    private static int SponsorOf(SeFixtureInfoTeamData side) => side.isAI ? side.clubDataID % Sponsor.TotalSponsors + 1 : side.sponsorID;
+    /// <summary>The user's club wears whom he has signed; every other one has had the same partner for ever, and against him another if it is his.</summary>
+    private static int SponsorOf(SeFixtureInfoTeamData side, SeFixtureInfoTeamData other)
+    {
+        if (!side.isAI)
+            return side.sponsorID;
+        int sponsor = side.clubDataID % Sponsor.TotalSponsors + 1;
+        return !other.isAI && other.sponsorID == sponsor ? sponsor % Sponsor.TotalSponsors + 1 : sponsor;
+    }
 
     private static Colour[] Outfield(Strip strip)
     {

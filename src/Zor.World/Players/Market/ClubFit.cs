@@ -10,6 +10,7 @@ public static class ClubFit
     private const int LastConcession = 5;
     private const int DaysOfPatience = 14;
     private const int MostAboveLowerClub = 1;
+    private const int MostBelowDesired = 2;
 
     /// <summary>In leagues below this rating most players have another job.</summary>
     private const int FullTimeLeague = 72;
@@ -70,6 +71,16 @@ public static class ClubFit
         return clubRating >= HighestDesiredRating && clubRating < desired ? 0 : clubRating - desired;
     }
 
+    /// <summary>Whether he would join a club: it may be a little worse than his dreams, and worse still where the user's name draws him.</summary>
+    public static bool IsWilling(PlayerData player, short clubID) =>
+        AboveDesired(player, clubID) > -MostBelowDesired - PointsOfName(Game.clubData(clubID)!) && Score(player, clubID) >= TalksToClub;
+
+    /// <summary>How much better players than usual come for the user's sake.</summary>
+    public static int PointsOfName(Club club) =>
+        club.IsUserManaged && UserManagerProfileController.UserHasTrait(ManagerTraitArea.TopTalent)
+            ? ManagerTraitData.TopTalentRatings[UserManagerProfileController.GetCurrentTraitLevel(ManagerTraitArea.TopTalent)]
+            : 0;
+
     /// <summary>Whether a man without a club still hopes for a good one.</summary>
     public static bool IsWaiting(PlayerData player) => Concession(player) < LastConcession;
 
@@ -92,12 +103,7 @@ public static class ClubFit
         country == other || CountryData.UkAndIreland.Contains(country) && CountryData.UkAndIreland.Contains(other);
 
     private static int MaximumSkill(Club club) =>
-        TransfersController.GetInstance().TransferTierList.Tier(club.transferTier).MaximumSkill
-        + (
-            club.IsUserManaged && UserManagerProfileController.UserHasTrait(ManagerTraitArea.TopTalent)
-                ? ManagerTraitData.TopTalentRatings[UserManagerProfileController.GetCurrentTraitLevel(ManagerTraitArea.TopTalent)]
-                : 0
-        );
+        TransfersController.GetInstance().TransferTierList.Tier(club.transferTier).MaximumSkill + PointsOfName(club);
 
     private static bool WantsMoreThanHisClubGives(PlayerData player) =>
         player.TransferWantedReason is not (ePlayerWantsTransferReason.Null or ePlayerWantsTransferReason.BiggerClub);

@@ -41,18 +41,24 @@ public partial class PlayerData
 
     public float CompareActualToDesiredClubRatingDiff(short clubID) => ClubFit.AboveDesired(this, clubID);
 
-    public PlayerConcernSummary IsHappyWithClubStatus(short clubID) =>
-        CompareActualToDesiredClubRatingDiff(clubID) switch
+    /// <summary>Who has come for the user's name does not hold the club against him.</summary>
+    public PlayerConcernSummary IsHappyWithClubStatus(short clubID)
+    {
+        float above = CompareActualToDesiredClubRatingDiff(clubID);
+        return above switch
         {
             >= 1 => PlayerConcernSummary.VeryHappy,
             >= 0 => PlayerConcernSummary.Happy,
-            <= -3 => PlayerConcernSummary.VeryUnhappy,
-            <= -2 => PlayerConcernSummary.Unhappy,
-            _ => PlayerConcernSummary.Indifferent,
+            _ => (above + ClubFit.PointsOfName(Game.clubData(clubID)!)) switch
+            {
+                <= -3 => PlayerConcernSummary.VeryUnhappy,
+                <= -2 => PlayerConcernSummary.Unhappy,
+                _ => PlayerConcernSummary.Indifferent,
+            },
         };
+    }
 
-    public bool IsWillingToTransferToClub(short clubID) =>
-        CompareActualToDesiredClubRatingDiff(clubID) > -2 && RatingForClub(clubID) >= PlayerTalkToClubRequiredScore;
+    public bool IsWillingToTransferToClub(short clubID) => ClubFit.IsWilling(this, clubID);
 
     public bool CanGoToClub(short clubFromId) => !IsOnLoan && !IsTransferBanned && IsWillingToTransferToClub(clubFromId);
 

@@ -21,7 +21,7 @@ public readonly record struct DevelopmentDays(float Growth, float Decline, float
         if (player.StartInDecline || date >= curve.DeclineDate)
         {
             float slowed = withTrainingToCome
-                ? Training.GetTrainingIncrease(player, TrainingManager.GetIncreaseAmounts()) - TrainingConfig.IncreaseDaysAmount
+                ? Training.GetTrainingIncrease(player, TrainingManager.GetIncreaseAmounts()) - TrainingConfig.DeclineDecreaseAmount
                 : 0;
             return new DevelopmentDays(grown, Math.Max(calendar - (Math.Max(slowed, 0) + training.DeclineDecrease), 0), 0, true);
         }

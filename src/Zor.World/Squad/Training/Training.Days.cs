@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <remarks>How much a session is worth to a player.</remarks>
 public sealed partial class Training
 {
-    private const int AgeOfRegulars = 25;
+    private const int GrownAge = 25;
     private const float LeastOfYouthTraining = 0.75f;
     private const float StepOfYouthTraining = 0.05f;
     private const int MostOverCapacity = 50;
@@ -51,10 +51,10 @@ public sealed partial class Training
         return over < 1 ? 0 : Math.Min(TrainingConfig.CapacityPenaltyPerc * over, MostOverCapacity);
     }
 
-    /// <summary>Grown players learn most in matches; the young ones learn anyway.</summary>
+    /// <summary>The young learn most in matches, and from the academy's coaches; to who is grown neither makes a difference.</summary>
     private static float GameTimeFactor(PlayerData player)
     {
-        if (player.Age < AgeOfRegulars)
+        if (player.Age >= GrownAge)
             return 1;
         if (Manager.DebugYouthTraining != 0)
             return Manager.DebugYouthTraining == 1 ? TrainingConfig.YouthGameTimeLowBoost : TrainingConfig.YouthGameTimeHighBoost;

@@ -37,12 +37,11 @@ public sealed partial class Training
     {
         var record = Manager.TrainingPlayer[player.Id];
         var summary = Manager.LastReportSummary;
-        float surplus = Math.Max(days - TrainingConfig.IncreaseDaysAmount, 0);
         switch (player.RatingState)
         {
             case PlayerRatingState.INCREASING:
                 record.DaysIncrease += days;
-                record.DeclineDelay += surplus;
+                record.DeclineDelay += Math.Max(days - TrainingConfig.IncreaseDaysAmount, 0);
                 summary.ImprovedPlayersAmount++;
                 break;
             case PlayerRatingState.PEAK:
@@ -50,7 +49,7 @@ public sealed partial class Training
                 summary.PlayersAtPeakAmount++;
                 break;
             default:
-                record.DeclineDecrease += surplus;
+                record.DeclineDecrease += Math.Max(days - TrainingConfig.DeclineDecreaseAmount, 0);
                 summary.PlayersPastPeakAmount++;
                 break;
         }

@@ -6,8 +6,8 @@ public sealed class TrainingConfig : DebugDataController
     /// <summary>How far training can change a physical attribute.</summary>
     public static int AttributeCap = 10;
 
-    /// <summary>The days that a session gives a player who grows, who is at his peak, and who is past it.</summary>
-    public static float IncreaseDaysAmount = 5;
+    /// <summary>The days that a session gives a player who grows, who is at his peak, and who is past it. Growth has the whole week, as everywhere else.</summary>
+    public static float IncreaseDaysAmount = Training.DaysBetweenTraining;
     public static float DeclineDelayAmount = 5;
     public static float DeclineDecreaseAmount = 5;
 

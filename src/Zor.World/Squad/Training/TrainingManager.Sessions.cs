@@ -64,13 +64,12 @@ public sealed partial class TrainingManager
             .Level;
 
     /// <summary>The fitness that the week's session gives everybody, in points.</summary>
-    public int GetFitnessIncrease()
-    {
-        int fitness = BasicFitness + Sessions.Sum(Training.GetSessionFitnessIncrease);
-        if (HasManagerSlot)
-            fitness += 2 * Training.GetSessionFitnessIncrease(ManagerTraitSession);
-        return Math.Min(fitness, MostFitness);
-    }
+    public int GetFitnessIncrease() => Math.Min(BasicFitness + Training.Drills.Sum(FitnessOf), MostFitness);
+
+    /// <summary>What the drills of one kind add to it. In the manager's own slot a drill counts twice.</summary>
+    public int FitnessOf(Training.TrainingSession drill) =>
+        Training.GetSessionFitnessIncrease(drill)
+        * (Sessions.Count(session => session == drill) + (HasManagerSlot && ManagerTraitSession == drill ? 2 : 0));
 
     public bool SessionAtLimit(Training.TrainingSession type) =>
         Sessions.Count(session => session == type) + (ManagerTraitSession == type ? 1 : 0) >= TrainingConfig.SessionLimit;

@@ -6,10 +6,7 @@ public sealed record ClubOutlook(Club Club, double Income, double Costs)
     private const int WeeksOfYear = 52;
     private const int WeeksOfSummer = 8;
 
-    // What a match and a week bring beside the gate, as shares of it, and what follows from wages.
-    private const double SpentAtMatch = Economy.SpentBesideTicket + Economy.OtherOfMatch;
-    private const double SpentInWeek = 0.15 + Economy.OtherOfWeek;
-    private const double GateOfMatch = 0.8 * Economy.AtTheGate * 0.9;
+    /// <summary>What follows from a coin of wages.</summary>
     private const double CostsOfWages = 1.0 + 1.0 / 3 + 0.038 + 4 * BalanceSheet.UsualExtra;
     private const double ShareOfSponsor = 0.8;
 
@@ -24,8 +21,7 @@ public sealed record ClubOutlook(Club Club, double Income, double Costs)
         int home = club.League.NumHomeMatches;
         double crowd = (double)Economy.CalcClubTicketPricePrecise(club, false) * Economy.CalcMatchAttendance(club, club);
         double income =
-            crowd * home * (GateOfMatch + SpentAtMatch)
-            + crowd * SpentInWeek * WeeksOfYear
+            Economy.GetSpentInSeason(club, crowd)
             + Economy.CalcSeasonTicketSales(club)
             + (double)Economy.CalcWeeklyTvMoney(club, false) * (2 * home + WeeksOfSummer)
             + ShareOfSponsor * Economy.CalcSponsorshipMoney(club)
