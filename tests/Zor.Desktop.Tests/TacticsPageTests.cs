@@ -211,6 +211,30 @@ public sealed class TacticsPageTests : IDisposable
         Assert.Equal((false, 4), (match.IsMatchPaused, match.SpeedLevel));
     }
 
+    /// <summary>Goals are told when they are shown, and not with what was said minutes before.</summary>
+    [AvaloniaFact]
+    public void NothingIsReadWhileQuickPlayGoesByUnseen()
+    {
+        CareerWindow.Begin();
+        var match = Begin(45 * 60);
+        match.SetHighlightMode(SeController.HIGHLIGHT_NONE);
+        var watched = new WatchedMatch(match);
+        var bar = new CommentaryBar(watched, compact: false);
+        int read = 0;
+        while (!match.HasFinishedMatch)
+        {
+            match.Update(1 / 30d);
+            match.EndBreak();
+            bar.Refresh(1 / 30d, 1000);
+            if (watched.Told.Shown is not { } line)
+                continue;
+            Assert.False(match.InFastMode);
+            Assert.InRange(MatchResultWriter.Minute(match.Clock) - line.time, 0, 1);
+            read++;
+        }
+        Assert.True(read > 0);
+    }
+
     private static SeController Begin(int half = 60)
     {
         var game = Game.GetInstance();
