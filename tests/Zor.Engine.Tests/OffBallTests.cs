@@ -43,7 +43,7 @@ public class OffBallTests
 
     [Theory]
     [InlineData(31f, 15f, true)]
-    [InlineData(30.5f, 15f, false)]
+    [InlineData(19.5f, 15f, false)]
     [InlineData(40f, 10.15f, false)]
     public void When_a_cross_can_come_the_box_is_filled(float x, float y, bool runs)
     {

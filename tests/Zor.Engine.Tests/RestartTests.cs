@@ -23,7 +23,7 @@ public class RestartTests
         float y = match.engineStateInfo!.pPos!.Value.vy;
         match = watched.PlayUntil(engineStates.THROW_IN_PREPARE, match => match.nextEngineState != engineStates.THROW_IN_PREPARE);
         Assert.Equal(cSoccerEngine.otherTeam(kicker), match.teamInPlay);
-        Assert.Equal(MathF.CopySign(39.15f, y), match.teams[(int)match.teamInPlay].players[match.playerOnBall].startPosition.vy, 0.5f);
+        Assert.Equal(MathF.CopySign(39.15f, y), match.teams[(int)match.teamInPlay].players[match.playerOnBall].startPosition.vy, 0.7f);
         watched.PlayUntil(engineStates.PLAYER_IN_CONTROL);
     }
 

@@ -56,7 +56,7 @@ public class SetPieceTests
 
     [Theory]
     [InlineData(1, 70, 100)]
-    [InlineData(2, 5, 40)]
+    [InlineData(2, 35, 65)]
     [InlineData(3, 0, 0)]
     public void A_slow_build_up_begins_with_short_goal_kicks(byte buildUp, int least, int most)
     {

@@ -64,7 +64,7 @@ public class ShapeTests
     [Theory]
     [InlineData(1, 9.5f)]
     [InlineData(2, 7f)]
-    [InlineData(3, 4.5f)]
+    [InlineData(3, 3f)]
     public void Width_is_an_instruction(byte option, float margin)
     {
         Home.currentStateTactics!.inst!.width.value = option;

@@ -249,11 +249,13 @@ public sealed partial class cMatch
     /// <summary>How much longer or shorter the side that restarts takes over it.</summary>
     private float GetTimeWastingMultiplier()
     {
+        const float leadIsHeldFrom = 4500f;
         var restarts = teams[1 - Math.Max((int)prevTeamInPlay, 0)];
         return restarts.currentStateTactics!.inst!.timewasting.value switch
         {
             1 => 0.8f,
             3 => 1.25f,
+            2 when restarts.getGoalDifference() > 0 && Clock > leadIsHeldFrom => 1.25f,
             _ => 1f,
         };
     }

@@ -76,12 +76,21 @@ public sealed class DecisionWeights(cMatchSetup setup)
         PersonaliseDecisionWeights(attributes, rating);
     }
 
-    /// <summary>What the side is told: a fast one plays forward at once, and a bold one looks for the ball that opens a defence.</summary>
+    /// <summary>
+    /// What the side is told: a fast one gets rid of the ball at once, an attacking one seldom plays it back, and a bold one looks for the ball
+    /// that opens a defence.
+    /// </summary>
     public void FollowInstructions(cInstructions inst)
     {
-        MODDED_BACKPASS_WEIGHT.ModPosition(ByLevel(inst.tempoid, 1.4f, 0.7f));
-        MODDED_SPACEBALL_WEIGHT.ModPosition(ByLevel(inst.creativity, 0.85f, 1.15f));
-        MODDED_THROUGH_BALL_WEIGHT.ModPosition(ByLevel(inst.creativity, 0.85f, 1.15f));
+        const int usualMentality = 3;
+        float patience = ByLevel(inst.tempoid, 1.25f, 0.75f),
+            boldness = ByLevel(inst.creativity, 0.7f, 1.3f);
+        MODDED_BACKPASS_WEIGHT.ModPosition(ByLevel(inst.tempoid, 1.2f, 0.9f));
+        MODDED_BACKPASS_WEIGHT.ModPosition(1f - 0.15f * (inst.mentality.value - usualMentality));
+        MODDED_DRIBBLE_WEIGHT.ModPosition(patience);
+        MODDED_HOLD_WEIGHT.ModPosition(patience);
+        MODDED_SPACEBALL_WEIGHT.ModPosition(boldness);
+        MODDED_THROUGH_BALL_WEIGHT.ModPosition(boldness);
     }
 
     /// <summary>In its own half a side that builds up slowly keeps the ball on the ground until somebody is free; a fast one sends it forward at once.</summary>
@@ -136,6 +145,7 @@ public sealed class DecisionWeights(cMatchSetup setup)
                 MODDED_DRIBBLE_WEIGHT.ModPosition(1.05f);
                 break;
             case PlayerRoles.WINGER:
+                MODDED_CROSS_WEIGHT.ModPosition(2.5f);
                 MODDED_BACKPASS_WEIGHT.ModPosition(0.7f);
                 MODDED_DRIBBLE_WEIGHT.ModPosition(1.1f);
                 break;
@@ -144,7 +154,11 @@ public sealed class DecisionWeights(cMatchSetup setup)
                 MODDED_SPACEBALL_WEIGHT.ModPosition(1.05f);
                 MODDED_DRIBBLE_WEIGHT.ModPosition(1.1f);
                 break;
-            case PlayerRoles.WING_BACK or PlayerRoles.SUPPORT_STRIKER or PlayerRoles.FINISHER or PlayerRoles.GENERAL_FORWARD:
+            case PlayerRoles.WING_BACK:
+                MODDED_CROSS_WEIGHT.ModPosition(2.5f);
+                MODDED_DRIBBLE_WEIGHT.ModPosition(1.1f);
+                break;
+            case PlayerRoles.SUPPORT_STRIKER or PlayerRoles.FINISHER or PlayerRoles.GENERAL_FORWARD:
                 MODDED_DRIBBLE_WEIGHT.ModPosition(1.1f);
                 break;
             case PlayerRoles.TARGET_MAN:

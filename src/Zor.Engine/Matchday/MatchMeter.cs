@@ -6,6 +6,7 @@ public sealed class MatchMeter
     private const float RunStep = 0.5f;
 
     private readonly MatchReport counted = new();
+    private readonly PlayMeter play = new();
     private readonly float[] onBall = new float[2];
     private readonly float[] shapeTime = new float[2];
     private readonly ShapeReport[] shapeSum = new ShapeReport[2];
@@ -22,6 +23,7 @@ public sealed class MatchMeter
         counted.states++;
         MeasurePeriods(match, state);
         MeasureBall(match, state);
+        play.Measure(match, state);
         foreach (var team in match.teams)
         {
             MeasureRuns(state, team);
@@ -33,6 +35,7 @@ public sealed class MatchMeter
     public void Fill(MatchReport report, cMatch match)
     {
         report.states = counted.states;
+        report.play = play.Finish(match);
         report.periods.AddRange(counted.periods);
         report.deadBall = counted.deadBall;
         report.throwIns = counted.throwIns;
@@ -123,7 +126,7 @@ public sealed class MatchMeter
             onBall[side] += taken;
             v3d ball = v3d.pitchPos(state.teams[side].goalDirection, state.ballStartPos);
             counted.ballWide[side] += taken * MathF.Abs(ball.vy);
-            counted.ballLeft[side] += taken * ball.vy;
+            counted.ballLeft[side] -= taken * ball.vy;
             counted.ownHalf[side] += ball.vx < 0f ? taken : 0f;
         }
         if (side >= 0)
@@ -205,6 +208,7 @@ public sealed class MatchMeter
         if (MathF.Abs(from.vy) < wing || metres > farFromGoal || !comesInside)
             return;
         counted.crosses[side]++;
+        play.MeasureCross(match, state, side);
         counted.crossMetres[side] += metres;
         if (match.teams[side].playerCache[state.playerOnBall].currentTacticalPos is TacticalPos.DLR or TacticalPos.DMLR)
             counted.crossesByBacks[side]++;

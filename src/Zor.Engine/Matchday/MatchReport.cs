@@ -110,6 +110,9 @@ public sealed class MatchReport
 
     /// <summary>The goals of the shoot-out by side, if there was one.</summary>
     public int[]? shootout;
+
+    /// <summary>What a coach would see.</summary>
+    public PlayReport play = new();
     public readonly List<string> findings = [];
     public string fingerprint = "";
 }

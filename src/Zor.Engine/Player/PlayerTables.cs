@@ -44,10 +44,8 @@ public static class PlayerTables
     public static ReadOnlySpan<float> passDistMixedFinalThird => [0f, -1f, 4f, 0f, 7f, 1f, 15f, 1f, 30f, 0f, 100f, 0f];
     public static ReadOnlySpan<float> passDistDirect => [0f, -1f, 4f, 0f, 15f, 1f, 40f, 1f, 100f, 0f];
     public static ReadOnlySpan<float> passDistDirectFinalThird => [0f, -1f, 4f, 0f, 10f, 1f, 30f, 1f, 60f, 0f];
-    public static ReadOnlySpan<float> upfieldShort => [0f, 2f, 0.25f, 1f, 1f, 1f];
-    public static ReadOnlySpan<float> upfieldMixed => upfieldShort;
-    public static ReadOnlySpan<float> downfieldShort => [0f, -2f, 0.35f, 0f, 0.8f, 0f, 1f, -1f];
-    public static ReadOnlySpan<float> downfieldMixed => downfieldShort;
+    public static ReadOnlySpan<float> upfield => [0f, 2f, 0.25f, 1f, 1f, 1f];
+    public static ReadOnlySpan<float> downfield => [0f, -2f, 0.35f, 0f, 0.8f, 0f, 1f, -1f];
 
     // Passes, by how far across the pitch they end: 0 on one touchline, 1 on the other.
     public static ReadOnlySpan<float> passSideBothFlanks => [0f, 1f, 0.25f, 0.5f, 0.35f, 0f, 0.65f, 0f, 0.75f, 0.5f, 1f, 1f, 100f, 1f];

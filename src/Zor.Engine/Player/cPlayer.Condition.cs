@@ -74,8 +74,23 @@ public sealed partial class cPlayer
     public void updateWorkdone(float timeTaken)
     {
         float squared = effort * effort;
-        workDone += timeTaken / 5000f * squared * squared * 4f;
+        workDone += timeTaken / 5000f * squared * squared * 4f * InstructedEffort();
         effort = 0f;
+    }
+
+    /// <summary>What his side asks of his legs: to press all over costs most, then to chase everything, then to hurry.</summary>
+    private float InstructedEffort()
+    {
+        var inst = team.inst;
+        return ByLevel(inst.pressingid, 0.85f, 1.3f) * ByLevel(inst.workrateid, 0.82f, 1.18f) * ByLevel(inst.tempoid, 0.91f, 1.09f);
+
+        static float ByLevel(TacticsOption option, float low, float high) =>
+            option.value switch
+            {
+                1 => low,
+                3 => high,
+                _ => 1f,
+            };
     }
 
     /// <summary>Spends or regains breath by how fast he went. At the threshold it goes fastest, at full speed not at all.</summary>

@@ -24,7 +24,7 @@ public sealed partial class cPlayer
         }
         NoteTouch(end);
 
-        if (result.engineStateInfo?.boundaryInfo?[0] == 2)
+        if (result.engineStateInfo?.boundaryInfo is [2, var goal] && goal == 1 == team.goalDirection > 0)
             return shoot(new cActionShoot(null));
         if (result.teamInPlay != team.homeAway && startPosition.vx * team.goalDirection < 0f)
         {

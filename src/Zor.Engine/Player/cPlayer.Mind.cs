@@ -63,7 +63,7 @@ public sealed partial class cPlayer
     public void getCrossScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo, float interval) =>
         mind.Cross.getCrossScore(decisionResult, planData, controlInfo, interval);
 
-    public cPlan? crossBall(float xoffset, float interval) => mind.Cross.crossBall(xoffset, interval);
+    public cPlan? crossBall(float xoffset, float interval, float across = 0f) => mind.Cross.crossBall(xoffset, interval, across);
 
     public bool getLongBallScore(
         cDecisionResult decisionResult,

@@ -185,9 +185,9 @@ public sealed partial class cFormation
         var setup = match.seSetup;
         (float from, float full) = player.team.currentStateTactics!.inst!.pressingid.value switch
         {
-            1 => (36f, 22f),
-            2 => (57f, 27.333332f),
-            3 => (80f, 50f),
+            1 => (48f, 38f),
+            2 => (70f, 38f),
+            3 => (95f, 62f),
             _ => (67f, 47f),
         };
         float press = Math.Clamp((from - (ballX + cSoccerEngine.pitchHalfLength)) / (from - full), 0f, 1f);
@@ -220,7 +220,8 @@ public sealed partial class cFormation
             eAttackingDecisions.FORWARD_RUN_PEEL_AWAY => (0.6f, 0.2f),
             eAttackingDecisions.FORWARD_RUN_BETWEEN_LINES => (0.45f, 0.4f),
             eAttackingDecisions.FORWARD_RUN_MIDFIELD => (0.55f, 0.25f),
-            eAttackingDecisions.RUN_INTO_BOX or eAttackingDecisions.OVERLAPPING_RUN => (0.5f, 0.4f),
+            eAttackingDecisions.RUN_INTO_BOX => (0.5f, 0.5f),
+            eAttackingDecisions.OVERLAPPING_RUN => (0.5f, 0.4f),
             eAttackingDecisions.SHOW_FOR_PASS or eAttackingDecisions.LOOK_FOR_SPACE => (0.6f, 0.3f),
             _ => (-1f, 0f),
         };

@@ -83,8 +83,21 @@ public sealed partial class cFormation(cMatch match)
                 player.formationRunSpeed = 5f;
             return;
         }
+        player.formationPosition = new v3d(
+            KeeperDepth(player, dimensions, x) - cSoccerEngine.pitchHalfLength,
+            y / cSoccerEngine.pitchWidth * dimensions.goal.vy,
+            0f
+        );
+    }
+
+    /// <summary>How far from his line a goalkeeper waits while the ball is far from it: he moves up behind his side when it attacks.</summary>
+    /// <param name="x">the ball's distance from his line</param>
+    public static float KeeperDepth(cPlayer player, cDimensions dimensions, float x)
+    {
+        const float behindAttack = 8f,
+            attacksFrom = 30f;
         bool modern = player.currentTacticalRole == PlayerRoles.MODERN_KEEPER,
-            sweeps = player.team.currentStateTactics!.inst!.sweeperKeeper;
+            sweeps = player.team.Inst.sweeperKeeper;
         (float scale, float furtherOut) = (modern, sweeps) switch
         {
             (true, true) => (1.7f, 11f),
@@ -93,11 +106,8 @@ public sealed partial class cFormation(cMatch match)
             _ => (1f, 0f),
         };
         float depth = x / cSoccerEngine.pitchLength * dimensions.penaltyarea.x * scale;
-        player.formationPosition = new v3d(
-            MathF.Min(depth, dimensions.penaltyspot + furtherOut) - cSoccerEngine.pitchHalfLength,
-            y / cSoccerEngine.pitchWidth * dimensions.goal.vy,
-            0f
-        );
+        return MathF.Min(depth, dimensions.penaltyspot + furtherOut)
+            + behindAttack * Math.Clamp((x - cSoccerEngine.pitchHalfLength) / attacksFrom, 0f, 1f);
     }
 
     /// <summary>The place before goal for a ball close by, from its distance to the goal line.</summary>

@@ -84,15 +84,8 @@ public sealed partial class cTeam
                 player.formationRunSpeed = 5f;
             return cFormation.KeeperNearGoal(dimensions, x, ball.vy);
         }
-        float depth = x / cSoccerEngine.pitchLength * dimensions.penaltyarea.x,
-            furthest = dimensions.penaltyspot;
-        if (player.currentTacticalRole == PlayerRoles.MODERN_KEEPER)
-        {
-            depth *= 1.05f;
-            furthest += 5f;
-        }
         return new v3d(
-            MathF.Min(depth, furthest) - cSoccerEngine.pitchHalfLength,
+            cFormation.KeeperDepth(player, dimensions, x) - cSoccerEngine.pitchHalfLength,
             ball.vy / cSoccerEngine.pitchWidth * dimensions.goal.vy,
             0f
         );

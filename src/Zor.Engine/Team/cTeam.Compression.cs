@@ -161,8 +161,21 @@ public sealed partial class cTeam
             };
             bend.shiftY = factors.midfieldSway * (5f * ballSide + along);
         }
+        if (set == eFormationSetPiece.NONE)
+            bend.shiftX += AheadByRole(player.currentTacticalRole, attacking);
         return bend;
     }
+
+    /// <summary>How much further up or back than his place a role takes a man, in metres.</summary>
+    private static float AheadByRole(PlayerRoles role, bool attacking) =>
+        role switch
+        {
+            PlayerRoles.BOX_TO_BOX => attacking ? 7f : -4f,
+            PlayerRoles.SUPPORT_STRIKER or PlayerRoles.WING_BACK when attacking => 5f,
+            PlayerRoles.DEEP_LYING_PLAYMAKER => -4f,
+            PlayerRoles.DEEP_LYING_FORWARD => -7f,
+            _ => 0f,
+        };
 
     /// <summary>What one man's place is scaled and moved by.</summary>
     private struct Bend

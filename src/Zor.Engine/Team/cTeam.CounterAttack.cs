@@ -6,7 +6,7 @@ namespace ME;
 public sealed partial class cTeam
 {
     /// <summary>For how many seconds it breaks, and how far ahead of their places the men run.</summary>
-    private const float BreakTime = 8f;
+    private const float BreakTime = 5f;
     private const float BreakLength = 16f;
 
     /// <summary>How far behind the offside line they stay until the ball is played.</summary>

@@ -6,6 +6,10 @@ namespace ME;
 public sealed partial class cTeam
 {
     private const float LastThird = 34.666668f;
+    private const float UsualMargin = 5f;
+
+    /// <summary>The front line comes no nearer to the back line than this to help out.</summary>
+    private const float ShortestShape = 12f;
 
     /// <summary>The distance of the ball from the team's own goal line.</summary>
     private float FromOwnGoal(v3d pos) => pos.vx * goalDirection + cSoccerEngine.pitchHalfLength;
@@ -69,7 +73,11 @@ public sealed partial class cTeam
         float distance = score > 0f ? 7f - 6f * MathF.Min(score, 1f) : 7f + 5f * MathF.Min(MathF.Abs(score), 1f);
         ref var factors = ref formationReport.factors;
         factors.midfieldPush = Decay(factors.midfieldPush, Clamp01(StateLength));
-        formationReport.formationEdges.frontline = FurthestReference(ball) - distance;
+        var edges = formationReport.formationEdges;
+        float reference = FurthestReference(ball),
+            front = reference - distance,
+            dropped = front - HelpsOut * (reference - ball);
+        edges.frontline = MathF.Max(dropped, MathF.Min(edges.backline + ShortestShape, front));
     }
 
     public void DefendingBackline(v3d ballPos)
@@ -156,7 +164,7 @@ public sealed partial class cTeam
     public void DefendingWidth(v3d ballPos)
     {
         float sway = Math.Clamp(ballPos.vy * goalDirection / 25.15f, -1f, 1f);
-        SetWidth(WidthMargin + 8f, ref sway, 0.5f);
+        SetWidth(MathF.Max(WidthMargin, UsualMargin) + 8f, ref sway, 0.5f);
         formationReport.factors.midfieldSway = Decay(formationReport.factors.midfieldSway, Clamp01(StateLength * 0.5f));
     }
 
@@ -228,10 +236,10 @@ public sealed partial class cTeam
             {
                 influence = Mentality switch
                 {
-                    1 => influence * 0.5f,
-                    2 => influence * 0.75f,
-                    4 => influence + (1f - influence) * 0.25f,
-                    5 => influence + (1f - influence) * 0.5f,
+                    1 => 0f,
+                    2 => influence * 0.5f,
+                    4 => influence + (1f - influence) * 0.5f,
+                    5 => 1f,
                     _ => influence,
                 };
             }
@@ -243,12 +251,22 @@ public sealed partial class cTeam
 
     private int Mentality => Inst.mentality.value;
 
+    /// <summary>How much of the way from the opponents' last men back to the ball the forwards of a defensive side come.</summary>
+    private float HelpsOut =>
+        Mentality switch
+        {
+            1 => 1f,
+            2 => 0.5f,
+            _ => 0f,
+        };
+
+    /// <summary>How much of each wing a side leaves free. A wide one stretches the play, but not its own defence.</summary>
     private float WidthMargin =>
         Inst.width.value switch
         {
             1 => 10f,
-            2 => 5f,
-            _ => 0f,
+            2 => UsualMargin,
+            _ => -3f,
         };
 
     internal static float Clamp01(float value) => Math.Clamp(value, 0f, 1f);

@@ -40,7 +40,12 @@ public sealed partial class cTeam
     public void UpdateFormationOffset(bool attacking)
     {
         float smoothing = Clamp01(StateLength / (attacking ? 1.5f : 2.5f));
-        float fluidity = 0.5f + 0.5f * Inst.formationFluidityid.value;
+        float fluidity = Inst.formationFluidityid.value switch
+        {
+            1 => 0.6f,
+            3 => 3f,
+            _ => 1.5f,
+        };
         foreach (var player in QuickTeam)
         {
             (float scale, float flat) = player.currentTacticalPos switch

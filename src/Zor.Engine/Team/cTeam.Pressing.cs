@@ -28,9 +28,10 @@ public sealed partial class cTeam
         KeeperCharge(formationParams.ballPos);
     }
 
-    /// <summary>The ball is past the first man, or whoever has it is as good as through.</summary>
+    /// <summary>The ball is past the first man, whoever has it is as good as through, or the side hunts in the opponents' half.</summary>
     private bool NeedsSecondPresser(cPlayer first) =>
-        match.ball.startPosition.vx * goalDirection < first.startPosition.vx * goalDirection
+        (Inst.pressingid.value == AllOver && match.ball.startPosition.vx * goalDirection > 0f)
+        || match.ball.startPosition.vx * goalDirection < first.startPosition.vx * goalDirection
         || (match.currentlyPlayerWithBall && match.playerWithBall!.threat > match.seSetup.PRESSURE_PLAYER_THREAT_DOUBLE_UP);
 
     /// <summary>Chooses a presser and sends him.</summary>

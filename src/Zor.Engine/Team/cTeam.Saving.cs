@@ -37,6 +37,7 @@ public sealed partial class cTeam
         state.runMaker = runMaker;
         state.runEndTime = runEndTime;
         state.previousPlayer = previousTeammate;
+        state.teammateBefore = teammateBefore;
     }
 
     public void loadState(cTeamState state)
@@ -78,5 +79,6 @@ public sealed partial class cTeam
         runMaker = state.runMaker;
         runEndTime = state.runEndTime;
         previousTeammate = state.previousPlayer;
+        teammateBefore = state.teammateBefore;
     }
 }

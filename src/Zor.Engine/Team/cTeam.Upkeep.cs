@@ -8,16 +8,26 @@ public sealed partial class cTeam
     {
         if (match.teamInPlay == homeAway)
         {
-            if (players.TryGetValue(match.playerOnBall, out var player))
-                previousTeammate = player;
+            if (!players.TryGetValue(match.playerOnBall, out var player) || player == previousTeammate)
+                return;
+            teammateBefore = previousTeammate;
+            previousTeammate = player;
         }
         else if (
             match.engineState
             is not (engineStates.GOAL or engineStates.HITTING_POST or engineStates.FREE_BALL or engineStates.KEEPER_MAKING_SAVE)
         )
         {
-            previousTeammate = null;
+            previousTeammate = teammateBefore = null;
         }
+    }
+
+    /// <summary>From whom a man has the ball, or is about to get it.</summary>
+    public cPlayer? GiverTo(cPlayer player)
+    {
+        if (match.teamInPlay == homeAway && match.playerOnBall != player.playerNum)
+            return players.GetValueOrDefault(match.playerOnBall);
+        return previousTeammate == player ? teammateBefore : previousTeammate;
     }
 
     public void updateWorkdone(float time)

@@ -74,6 +74,9 @@ public sealed partial class cTeam
     public float lastFreshnessUpdate;
     public int keeperCharging;
     public cPlayer? previousTeammate;
+
+    /// <summary>Who had the ball before the previous team-mate.</summary>
+    public cPlayer? teammateBefore;
     public bool playerIsMakingRun;
     public cPlayer? runMaker;
     public float runEndTime;

@@ -35,6 +35,7 @@ public sealed class cTeamState
     public cPlayer? runMaker;
     public float runEndTime;
     public cPlayer? previousPlayer;
+    public cPlayer? teammateBefore;
 
     /// <summary>What it holds of a man by his number; nothing when he was not on the pitch.</summary>
     public cPlayerState? Find(int playerNum)

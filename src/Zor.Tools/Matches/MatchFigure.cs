@@ -22,13 +22,15 @@ public sealed record MatchFigure(
     private const int Men = 22;
 
     public static MatchFigure PenaltiesScored { get; } =
-        new("scored %", 70, 82, match => 100 * match.penaltyGoals.Sum(), match => match.penalties.Sum(), "0", Scatter: 43);
+        new("scored %", 72, 82, match => 100 * match.penaltyGoals.Sum(), match => match.penalties.Sum(), "0", Scatter: 43);
 
     public static IReadOnlyList<MatchFigure> All { get; } =
     [
         new("goals", 2.5, 3, match => match.score.Sum(), Format: "0.00"),
         new("by forwards %", 52, 60, match => ByLine(match, ePlayerPosition.Attacker), match => match.scorers.Count, "0"),
         new("by defenders %", 9, 15, match => ByLine(match, ePlayerPosition.Defender), match => match.scorers.Count, "0"),
+        new("from afar %", 12, 20, match => 100 * match.play.goalsFromAfar.Sum(), match => match.score.Sum(), "0", Scatter: 36),
+        new("own goals", 0, .12, match => match.ownGoals.Sum(), Format: "0.00", Scatter: .25),
         new("shots", 20, 28, match => match.shots.Sum()),
         new("on target", 7, 10, match => match.shotsOnTarget.Sum()),
         new("fouls", 18, 26, match => match.fouls.Sum()),
@@ -37,6 +39,10 @@ public sealed record MatchFigure(
         new("penalties", .2, .35, match => match.penalties.Sum(), Format: "0.00"),
         PenaltiesScored,
         new("corners", 8, 12, match => match.corners),
+        new("to the far post %", 12, 25, match => 100 * match.play.cornersToFarPost.Sum(), match => match.play.corners.Sum(), "0"),
+        new("short goal kicks %", 25, 55, match => 100 * match.play.shortGoalKicks.Sum(), match => match.play.goalKicks.Sum(), "0"),
+        new("wait for a cross", 2, 3.5, match => match.play.matesAtCrosses.Sum(), match => match.crosses.Sum()),
+        new("keeper moves up m", 14, 25, match => match.play.keeperOut.Average()),
         new("offsides", 3, 6, match => match.offsides.Sum()),
         new("injuries", .3, .6, match => match.injuries.Sum(), Format: "0.00"),
         new("tackles", 28, 45, match => match.analysed.GetValueOrDefault(MatchEventType.Tackle)),
@@ -48,6 +54,8 @@ public sealed record MatchFigure(
         new("km a man", 10, 12.5, match => match.metres.Sum(side => side.Values.Sum()) / 1000 / Men),
         new("passes", 700, 1100, match => match.passes.Sum(), Format: "0"),
         new("arrive %", 75, 88, match => 100 * match.arrived.Sum(), match => match.passes.Sum(), "0"),
+        new("back to the giver %", 4, 12, match => 100 * match.play.passesBack.Sum(), match => match.arrived.Sum(), "0"),
+        new("ping-pongs", 0, .6, match => match.play.pingPongs.Sum(), Format: "0.00"),
         new(
             "rating",
             6.5,

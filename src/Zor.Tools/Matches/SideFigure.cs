@@ -6,9 +6,21 @@ namespace Zor.Tools;
 /// <summary>Something of the home side's play that its instructions may change.</summary>
 public sealed record SideFigure(string Name, string Format, Func<MatchReport, double> Of)
 {
+    /// <summary>Three for a win, one for a draw.</summary>
+    public static SideFigure Points { get; } =
+        new(
+            "points",
+            "0.00",
+            match =>
+                match.score[0] > match.score[1] ? 3
+                : match.score[0] == match.score[1] ? 1
+                : 0
+        );
+
     // csharpier-ignore
     public static IReadOnlyList<SideFigure> All { get; } =
     [
+        Points,
         new("goals", "0.00", match => match.score[0]),
         new("against", "0.00", match => match.score[1]),
         new("shots", "0.0", match => match.shots[0]),
@@ -34,6 +46,9 @@ public sealed record SideFigure(string Name, string Format, Func<MatchReport, do
         new("keeper m", "0.0", match => match.shape[0].keeper),
         new("restarts s", "0", match => match.restartTime[0]),
         new("km", "0.0", match => match.metres[0].Values.Sum() / 1000),
+        new("fit at the end %", "0.0", match => match.play.condition[0]),
+        new("won high %", "0.0", match => 100.0 * match.play.ballsWonHigh[0] / Math.Max(match.play.ballsWon[0], 1)),
+        new("behind the ball", "0.00", match => match.play.behindBall[0]),
     ];
 
     public string Text(double value) => value.ToString(Format, CultureInfo.InvariantCulture);

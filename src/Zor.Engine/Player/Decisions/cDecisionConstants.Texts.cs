@@ -39,7 +39,6 @@ public static partial class cDecisionConstants
     public const string REASON_OVERLAP_NO_WINGER = "Nobody on his flank to run past";
     public const string REASON_BOX_RUN_BALL_NOT_WIDE = "The ball is not in a crossing position";
     public const string REASON_BOX_RUN_PLAYER_OFFSIDE = "Player must get onside first before making a run into the box";
-    public const string REASON_BOX_RUN_NOT_ENOUGH_IN_ROW = "Not safe for any players from this formation row to get into the box";
     public const string REASON_BOX_RUN_MAX_PLAYERS_REACHED = "Maximum number of players from my formation row are making runs";
     public const string REASON_SUPPORT_ALREADY_CLOSE_PLAYERS = "The player with the ball has neaby support";
     public const string REASON_SUPPORT_TEAMMATES_TOO_FAR = "All players are too far from the player with ball";

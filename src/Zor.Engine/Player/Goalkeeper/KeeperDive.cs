@@ -10,6 +10,9 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
     private const float PenaltyReach = 0.2f;
     private const float PenaltySkillReach = 0.15f;
 
+    /// <summary>How much further his hands get to a ball that he has seen coming for long, in metres.</summary>
+    private const float LongShotReach = 2f;
+
     private const float HighestDive = 2.6f;
 
     /// <summary>He dives in front of the line, and between the posts for a ball that passes outside them.</summary>
@@ -77,7 +80,10 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
             reach = (penalty ? PenaltySkillReach : setup.KEEPER_SKILL_REACH) * skill * skill * skill * skill;
         v3d pos = man.getPosition(time),
             hand = pos + v3d.normalize(v3d.flattenZ(target - pos)) * ((reach + 0.4f) * size);
-        if (v3d.distXY(hand, ballPoint) > (reach + (penalty ? PenaltyReach : setup.KEEPER_REACH)) * size)
+        float adjusts = penalty
+            ? PenaltyReach
+            : setup.KEEPER_REACH + LongShotReach * SeesComing(v3d.distXY(match.ball.getPosition(0f), crossing));
+        if (v3d.distXY(hand, ballPoint) > (reach + adjusts) * size)
             return false;
         result.t = time;
         result.engineState = engineStates.KEEPER_MAKING_SAVE;
@@ -162,6 +168,9 @@ public sealed class KeeperDive(cPlayer player) : PlayerPart(player)
         AddKeeperDiveAnimation(man, vector, match.time + time);
         man.setIndependent(indyTypes.DIVING, 0f, 0f);
     }
+
+    /// <summary>0 for a shot from the middle of the area, 1 for one from so far out that he can follow its flight.</summary>
+    private static float SeesComing(float distance) => Math.Clamp((distance - 14f) / 10f, 0f, 1f);
 
     /// <summary>Some see a penalty coming, the better the keeper and the worse the taker.</summary>
     private bool ReadsPenalty(cPlayer kicker) =>

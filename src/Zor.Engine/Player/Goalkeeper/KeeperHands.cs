@@ -10,6 +10,10 @@ public sealed class KeeperHands(cPlayer player) : PlayerPart(player)
     /// <summary>How far from the middle of the goal a parried ball must pass it, posts and a ball's width included.</summary>
     private const float SafelyWide = 3.8f;
 
+    /// <summary>So close to the line, in metres from the middle, a ball between the posts can only be parried forwards, and no slower than this.</summary>
+    private const float NoWayRound = 50f;
+    private const float SlowestParry = 3f;
+
     private const int MostCarryPoints = 598;
 
     /// <summary>Holds a shot that he has got to, or parries it; nothing when the other side has the ball.</summary>
@@ -146,7 +150,9 @@ public sealed class KeeperHands(cPlayer player) : PlayerPart(player)
             along = v3d.normalize(velocity);
         v3d hands = v3d.normalize(v3d.normalize(new v3d(-relative.vx, -relative.vy)) + rand.randXY(0.7f * rand.Float()));
         v3d parried = hands * (-bounce * v3d.dot(hands, relative)) + velocity + (own - along * v3d.dot(along, own)) * 1.2f;
-        if (parried.vx > 0f && rand.Float() < setup.KEEPER_PARRY_BEHIND)
+        if (ballPos.vx < -NoWayRound && MathF.Abs(ballPos.vy) < ShotAim.HalfGoal)
+            parried.vx = MathF.Max(MathF.Abs(parried.vx), SlowestParry);
+        else if (parried.vx > 0f && rand.Float() < setup.KEEPER_PARRY_BEHIND)
             parried.vx = -parried.vx;
         parried.vz = MathF.Min(parried.vz, 12f);
         if (parried.vx >= 0f)

@@ -196,9 +196,10 @@ public sealed class SpaceBallSearch(cTeam side) : TeamPart(side)
         var path = kicks.FollowKick(flight, kicks.TakersOf(mate, pitchTarget, 30f, interval), at);
         if (path.player0 != mate || path.player1 is not null)
         {
-            if (search.KickerPos.vx <= KickPlanner.RiskyPassesFrom && alongGround)
+            if (search.KickerPos.vx > KickPlanner.RiskyPassesFrom)
+                score *= KickPlanner.RiskyPassShare;
+            else if (alongGround)
                 return null;
-            score *= KickPlanner.RiskyPassShare;
         }
         kicks.TellTurn(start, mate, path);
         float error = soccerEngine.host.debug.debugNoSpaceBallError

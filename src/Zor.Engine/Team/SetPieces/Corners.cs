@@ -8,6 +8,10 @@ public sealed class Corners(cTeam side) : SetPiece(side)
     /// <summary>Where everyone goes as the ball is struck; the two layouts before it are for waiting.</summary>
     private const int KickLayout = 2;
 
+    /// <summary>How many corners are meant for the far post, and how far beyond the middle of the goal that is.</summary>
+    private const float ToFarPost = 0.35f;
+    private const float BeyondFarPost = 8f;
+
     /// <summary>Nobody is sent nearer to the goal line that is attacked.</summary>
     private const float DeepestAttacker = 50.5f;
 
@@ -147,7 +151,8 @@ public sealed class Corners(cTeam side) : SetPiece(side)
     {
         taker.moveTo(new v3d(spot.vx * 0.85f, spot.vy * 0.7f), 6f);
         taker.newRun.slowToStop(9f, 9f);
-        var cross = taker.crossBall(13f, 0f)?.findLastActionOfType(cAction.Type.LONG_BALL) as cActionLongball;
+        float across = soccerEngine.rand.Float() < ToFarPost ? -MathF.CopySign(BeyondFarPost, spot.vy) : 0f;
+        var cross = taker.crossBall(13f, 0f, across)?.findLastActionOfType(cAction.Type.LONG_BALL) as cActionLongball;
         v3d target = cross?.passPos ?? new v3d(42f * team.goalDirection, 0f);
         var result = taker.longKick(
             target,

@@ -39,11 +39,11 @@ public sealed class GoalKicks(cTeam side) : SetPiece(side)
         return new v3d((area.x - cSoccerEngine.pitchHalfLength) * team.goalDirection, deadBallSide.vy < 0f ? -y : y);
     }
 
-    /// <summary>Now and then short; else just past the halfway line, on the side that the team attacks on.</summary>
+    /// <summary>Every other one short; else just past the halfway line, on the side that the team attacks on.</summary>
     public void getGoalKickTargetPos(out eSetPieceKickType kickType, out v3d targetPos)
     {
         var rand = soccerEngine.rand;
-        if (rand.Float() < ByBuildUp(0.9f, 0.2f, 0f))
+        if (rand.Float() < ByBuildUp(0.9f, 0.5f, 0f))
         {
             kickType = eSetPieceKickType.SHORT;
             targetPos = default;

@@ -40,7 +40,7 @@ public sealed class BoxRuns(cPlayer player) : OffBallOption(player)
         if (!(man.startPosition.vx * direction < OnsideLine() + 1f))
             return REASON_BOX_RUN_PLAYER_OFFSIDE;
         v3d ball = match.ball.stateEndPosition;
-        float crossedFrom = Inst.CrossesEarly ? 62f : 82.5f;
+        float crossedFrom = Inst.CrossesEarly ? 62f : 72f;
         if (!(MathF.Abs(ball.vy) > 10.15f && ball.vx * direction + cSoccerEngine.pitchHalfLength > crossedFrom))
             return REASON_BOX_RUN_BALL_NOT_WIDE;
         return man.CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR) ? WhyRowStaysOut() : null;
@@ -58,13 +58,24 @@ public sealed class BoxRuns(cPlayer player) : OffBallOption(player)
         return line;
     }
 
-    /// <summary>Half of the midfield may go; of an odd number the larger half, if somebody holds behind it.</summary>
-    private string? WhyRowStaysOut()
+    /// <summary>Half of the midfield may go and one more; of an odd number the larger half, if somebody holds behind it.</summary>
+    private int MidfieldersInBox()
     {
         int midfielders = team.formationCounts.midfielders;
-        int allowed = team.formationCounts.totalDMC < 1 ? midfielders / 2 : (midfielders + 1) / 2;
-        if (allowed < 1)
-            return REASON_BOX_RUN_NOT_ENOUGH_IN_ROW;
+        int usual = (team.formationCounts.totalDMC < 1 ? midfielders / 2 : (midfielders + 1) / 2) + 1;
+        return Inst.mentality.value switch
+        {
+            1 => 1,
+            2 => Math.Min(usual, 2),
+            4 => usual + 1,
+            5 => midfielders,
+            _ => usual,
+        };
+    }
+
+    private string? WhyRowStaysOut()
+    {
+        int allowed = MidfieldersInBox();
         int ahead = 0;
         foreach (var mate in team.QuickTeam)
         {
@@ -104,9 +115,7 @@ public sealed class BoxRuns(cPlayer player) : OffBallOption(player)
         }
         v2d varied = man.RandomPointInCircle(radius, 0.1f, 8, 9);
         float depthInBox = Math.Clamp((target.vx + varied.x) * direction, 34.5f, 45.5f);
-        // Before an early cross the defence still stands further out.
-        if (Inst.CrossesEarly)
-            depthInBox = MathF.Min(depthInBox, OnsideLine());
-        return new v3d(depthInBox * direction, target.vy + varied.y);
+        // As long as the defence stands further out, so does he.
+        return new v3d(MathF.Min(depthInBox, OnsideLine()) * direction, target.vy + varied.y);
     }
 }

@@ -8,6 +8,9 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
 
     private const float FurthestMate = 40f;
 
+    /// <summary>What a pass to the man who has just given him the ball is worth: nobody wants to see the two play on the spot.</summary>
+    private const float ToGiver = 0.65f;
+
     private readonly List<PassCandidate> backPasses = [];
 
     public cPlan? getBackPassScore(
@@ -55,6 +58,7 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
     {
         backPasses.Clear();
         PassCandidate? keeper = null;
+        var giver = team.GiverTo(man);
         bool anybody = false;
         foreach (var mate in team.teamPos.Values)
         {
@@ -92,6 +96,8 @@ public sealed class BackPassChoice(cPlayer player, KickPlanner kicks) : PlayerPa
                 cGameutil.scoreFromArray(man.closestOppDist, PlayerTables.backpassSpace),
                 false
             );
+            if (mate == giver)
+                score *= ToGiver;
             var candidate = new PassCandidate(mate, score, target) { useFastPass = fast };
             if (!mate.IsGoalkeeper)
                 backPasses.Add(candidate);

@@ -36,7 +36,8 @@ public sealed class CrossChoice(cPlayer player, KickPlanner kicks) : PlayerPart(
 
     /// <summary>A cross to whoever will be best placed in the box; nothing when nobody is there.</summary>
     /// <param name="xoffset">how far before the goal line he aims</param>
-    public cPlan? crossBall(float xoffset, float interval)
+    /// <param name="across">how far from the middle of the goal</param>
+    public cPlan? crossBall(float xoffset, float interval, float across = 0f)
     {
         // Before the defence stands his men are still on their way.
         bool early = Inst.CrossesEarly && man.getPosition(interval).vx * team.goalDirection < 30f;
@@ -45,7 +46,7 @@ public sealed class CrossChoice(cPlayer player, KickPlanner kicks) : PlayerPart(
             return null;
         int g = team.goalDirection;
         float weight = (inBox.Count - 1) * 40f + match.weights.MODDED_CROSS_WEIGHT;
-        v3d aim = new((cSoccerEngine.pitchHalfLength - xoffset) * g, 0f),
+        v3d aim = new((cSoccerEngine.pitchHalfLength - xoffset) * g, across),
             target = default;
         cPlayer? receiver = null;
         float nearest = float.PositiveInfinity;
@@ -88,15 +89,14 @@ public sealed class CrossChoice(cPlayer player, KickPlanner kicks) : PlayerPart(
     private float CrossLine()
     {
         const float fromDeep = 22f,
-            beforeDefenceStands = 12f;
+            atTheBox = 27f;
         int order = Inst.attwingers.value;
-        float early = Inst.CrossesEarly ? beforeDefenceStands : 27f;
         if (order == 1)
             order = rand.Int(4) + 1;
         return order switch
         {
             WingOrders.ComeInside => rand.Float() < 0.8f ? cSoccerEngine.pitchHalfLength : fromDeep,
-            WingOrders.CrossEarly => rand.Float() < 0.8f ? early : fromDeep,
+            WingOrders.CrossEarly => rand.Float() < 0.8f ? (Inst.CrossesEarly ? fromDeep : atTheBox) : fromDeep,
             WingOrders.Overlap => rand.Float() < 0.8f ? 35.5f : fromDeep,
             _ => fromDeep,
         };

@@ -25,10 +25,7 @@ public sealed class HeaderChoice(cPlayer player) : PlayerPart(player)
         }
         v3d target = ChooseHeaderTarget(pos, relSpeed, interval) ?? pos + new v3d(10f * team.goalDirection, 0f);
         if (v3d.dist(pos, OwnGoal) < HeaderRange && rand.Float() < setup.HEAD_BEHIND)
-            target = new v3d(
-                -(cSoccerEngine.pitchHalfLength + 6f) * team.goalDirection,
-                MathF.CopySign(MathF.Max(MathF.Abs(pos.vy), 8f) + 4f, pos.vy)
-            );
+            target = new v3d(-(cSoccerEngine.pitchHalfLength + 1f) * team.goalDirection, pos.vy + MathF.CopySign(1f, pos.vy));
         target += rand.randXY(Math.Clamp(0.25f * v3d.dist(pos, target), 2f, 8f));
         plan = new cPlan(subPlan.DEFLECTION);
         plan.actions.Add(

@@ -8,6 +8,12 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
 
     private const float FurthestMate = 35f;
 
+    /// <summary>What a pass to the man who has just given him the ball is worth.</summary>
+    private const float ToGiver = 0.75f;
+
+    /// <summary>How much more the length of a pass counts for a side that is told which one to play.</summary>
+    private const float ToldLength = 4f;
+
     public cPlan? getBestPassScore(
         cDecisionResult decisionResult,
         cPlanData planData,
@@ -23,6 +29,7 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
         float ahead = from.vx * team.goalDirection,
             bestScore = 0f;
         PassOption? best = null;
+        var giver = team.GiverTo(man);
         foreach (var mate in team.teamPos.Values)
         {
             if (mate == man || v3d.distSquared(mate.getPosition(interval), from) >= FurthestMate * FurthestMate)
@@ -35,6 +42,8 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
             if (specialType == specialShotTypes.FREE_KICK && gain < 0f)
                 continue;
             float score = ForwardPassScore(mate, target, distance, ahead, gain, specialType);
+            if (mate == giver)
+                score *= ToGiver;
             if (score < bestScore)
                 continue;
             v3d matePos = mate.getPosition(interval);
@@ -125,32 +134,35 @@ public sealed class PassChoice(cPlayer player, KickPlanner kicks) : PlayerPart(p
 
     private float PassLengthScore(float distance, bool finalThird, float gain, specialShotTypes specialType)
     {
-        int style = Inst.passingstyleid.value;
-        if (specialType == specialShotTypes.KICKOFF)
-            return cGameutil.scoreFromArray(distance, finalThird ? PlayerTables.passDistShortFinalThird : PlayerTables.passDistShort);
-        if (style is < 1 or > 3)
-        {
-            float length = cGameutil.scoreFromArray(
-                distance,
-                finalThird ? PlayerTables.passDistDirectFinalThird : PlayerTables.passDistDirect
-            );
-            // Whoever hits it long doesn't hit it back.
-            return gain > 0f ? length + gain : length - gain * cGameutil.scoreFromArray(distance, PlayerTables.downfieldMixed);
-        }
-        bool shortStyle = style == 1;
-        float score = cGameutil.scoreFromArray(
+        const int shortPasses = 1,
+            mixed = 2,
+            direct = 3;
+        int style = specialType == specialShotTypes.KICKOFF ? shortPasses : Inst.passingstyleid.value;
+        float length = cGameutil.scoreFromArray(
             distance,
-            shortStyle
-                ? finalThird
-                    ? PlayerTables.passDistShortFinalThird
-                    : PlayerTables.passDistShort
-                : finalThird
-                    ? PlayerTables.passDistMixedFinalThird
-                    : PlayerTables.passDistMixed
+            style switch
+            {
+                shortPasses => finalThird ? PlayerTables.passDistShortFinalThird : PlayerTables.passDistShort,
+                mixed => finalThird ? PlayerTables.passDistMixedFinalThird : PlayerTables.passDistMixed,
+                _ => finalThird ? PlayerTables.passDistDirectFinalThird : PlayerTables.passDistDirect,
+            }
         );
-        return gain > 0f
-            ? score + gain * cGameutil.scoreFromArray(distance, shortStyle ? PlayerTables.upfieldShort : PlayerTables.upfieldMixed)
-            : score - gain * cGameutil.scoreFromArray(distance, shortStyle ? PlayerTables.downfieldShort : PlayerTables.downfieldMixed);
+        if (specialType == specialShotTypes.KICKOFF)
+            return length;
+        if (style is shortPasses or direct)
+            length *= ToldLength;
+        // Whoever hits it long doesn't hit it back.
+        if (gain <= 0f)
+            return length - gain * cGameutil.scoreFromArray(distance, PlayerTables.downfield);
+        return length
+            + gain
+                * style switch
+                {
+                    shortPasses => 0.7f * cGameutil.scoreFromArray(distance, PlayerTables.upfield),
+                    mixed => cGameutil.scoreFromArray(distance, PlayerTables.upfield),
+                    direct => 1.3f * cGameutil.scoreFromArray(distance, PlayerTables.upfield),
+                    _ => 1f,
+                };
     }
 
     /// <param name="side">0 on one touchline, 1 on the other</param>

@@ -70,8 +70,8 @@ public sealed class ShotChoice(cPlayer player) : PlayerPart(player)
             man.DropHeldBall();
 
         float longer = 2f + 3f * Math.Clamp(man.attributes.longshots.value, 0f, 1f),
-            near = 15f + longer,
-            far = 33f + longer;
+            near = 11f + longer,
+            far = 27f + longer;
         float range = Trig.Pow(1f - Math.Clamp((distance - near) / (far - near), 0f, 1f), 1.2f);
         float score = view * range * cGameutil.scoreFromArray(distance, PlayerTables.shotScoreBooster) * match.weights.MODDED_SHOOT_WEIGHT;
         if (man.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_AM_AMLR_FC_FLR))

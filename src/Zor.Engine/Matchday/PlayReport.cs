@@ -1,0 +1,35 @@
+namespace ME;
+
+/// <summary>What a coach sees of a match: by side, as in a <see cref="MatchReport"/>.</summary>
+public sealed class PlayReport
+{
+    /// <summary>Shots from outside the penalty area, and goals from them.</summary>
+    public readonly int[] shotsFromAfar = new int[2];
+    public readonly int[] goalsFromAfar = new int[2];
+
+    /// <summary>Passes to the man from whom the ball had just come.</summary>
+    public readonly int[] passesBack = new int[2];
+
+    /// <summary>How often two men passed to each other again and again.</summary>
+    public readonly int[] pingPongs = new int[2];
+
+    /// <summary>How many team-mates were in the penalty area as a cross came in, all crosses together.</summary>
+    public readonly int[] matesAtCrosses = new int[2];
+    public readonly int[] corners = new int[2];
+    public readonly int[] cornersToFarPost = new int[2];
+    public readonly int[] goalKicks = new int[2];
+    public readonly int[] shortGoalKicks = new int[2];
+
+    /// <summary>Balls won from the opponents in play, and those of them that were won in the opponents' half.</summary>
+    public readonly int[] ballsWon = new int[2];
+    public readonly int[] ballsWonHigh = new int[2];
+
+    /// <summary>How far from his line the goalkeeper stood while his side had the ball in the last third, in metres.</summary>
+    public readonly float[] keeperOut = new float[2];
+
+    /// <summary>How many men were behind the ball while the opponents had it in the middle of the pitch.</summary>
+    public readonly float[] behindBall = new float[2];
+
+    /// <summary>How fit those on the pitch were at the end, in percent.</summary>
+    public readonly float[] condition = new float[2];
+}
