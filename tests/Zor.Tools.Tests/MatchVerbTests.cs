@@ -81,7 +81,7 @@ public sealed class MatchVerbTests
 
         Assert.DoesNotContain(strict.Faults, fault => fault.Contains("goals") || fault.Contains("shots"));
         Assert.Contains("72-82: fouls 27.0, wanted 18.0 to 26.0", strict.Faults);
-        Assert.Contains("72-82: scored % 100, wanted 70 to 82", strict.Faults);
+        Assert.Contains("72-82: scored % 100, wanted 72 to 82", strict.Faults);
         Assert.DoesNotContain(patient.Faults, fault => fault.Contains("fouls"));
     }
 
