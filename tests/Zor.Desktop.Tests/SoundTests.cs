@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Headless.XUnit;
+using ME;
 
 namespace Zor.Desktop.Tests;
 
@@ -170,6 +171,35 @@ public sealed class SoundTests : IDisposable
         Assert.False(desk.IsHeld);
     }
 
+    [Fact]
+    public async Task AMatchIsHeardItsGoalsAboveAllAndItsEndAlsoByThoseWhoSkipIt()
+    {
+        var play = new MatchPlayback(TestMatch.Create(7, ClipTable.BuiltIn));
+        var sound = new MatchAudio(play.Match, new AudioController(desk));
+        play.RunTo(sample => sample.State.engineState == engineStates.PLAYER_IN_CONTROL);
+        for (int step = 0; Power(.1) == 0; step++)
+        {
+            Assert.True(step < 5_000, "the crowd never comes");
+            Show();
+            await Task.Delay(10, TestContext.Current.CancellationToken);
+        }
+        double crowd = Power(5);
+        play.RunTo(sample => sample.State.engineState == engineStates.GOAL);
+        Show();
+        Level(.3);
+        Assert.True(Power(2) > 4 * crowd);
+        Show(isPaused: true);
+        Level(.3);
+        Assert.Equal(0, Power(1));
+        sound.EndMatch();
+        Assert.True(Power(.5) > 0);
+        sound.Dispose();
+        Level(3);
+        Assert.Equal(0, Power(1));
+
+        void Show(bool isPaused = false) => sound.UpdateSound(play.Shown.Time, isPaused, 1);
+    }
+
     [AvaloniaFact]
     public void AButtonSoundsLikeWhatItDoes()
     {
@@ -183,6 +213,13 @@ public sealed class SoundTests : IDisposable
         var samples = new short[(int)(seconds * Sound.Rate) * 2];
         Array.Fill(samples, short.MaxValue);
         return new Track(samples);
+    }
+
+    private double Power(double seconds)
+    {
+        var samples = new float[(int)(seconds * Sound.Rate) * 2];
+        desk.Mix(samples);
+        return samples.Average(sample => sample * sample);
     }
 
     // Plays on for a while; gives the last sample.

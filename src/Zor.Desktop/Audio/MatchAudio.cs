@@ -10,6 +10,7 @@ public sealed class MatchAudio : IDisposable
     private const float VOLUME_ROAR = .7f;
     private const float VOLUME_JEER = .7f;
     private const float FirstRoar = .18f;
+    private const float InReplay = .7f;
 
     /// <summary>Faster than this everything would sound at once; only the crowd goes on.</summary>
     private const float FastestHeard = 4f;
@@ -21,9 +22,10 @@ public sealed class MatchAudio : IDisposable
         GoalLine = 52f;
 
     private readonly cMatch match;
-    private readonly AudioController audio;
     private readonly (string Host, string Guest)? nations;
     private readonly List<(float Time, MatchAudioClip Clip, float Volume)> matchSounds = [];
+    private readonly SoundDesk crowdDesk,
+        ballDesk;
     private SoundLine[] audioSources = [];
     private float soundTime = -1f,
         soundStart;
@@ -40,7 +42,9 @@ public sealed class MatchAudio : IDisposable
     /// <param name="nations">The codes of two countries that play; nothing for clubs.</param>
     public MatchAudio(cMatch match, AudioController audio, (string Host, string Guest)? nations = null)
     {
-        (this.match, this.audio, this.nations) = (match, audio, nations);
+        (this.match, this.nations) = (match, nations);
+        // A kick that is heard late looks wrong.
+        (crowdDesk, ballDesk) = (audio.Desk, audio.Presses);
     }
 
     private static bool SoundEnabled => SettingsToggles.SfxIsOn;
@@ -48,11 +52,12 @@ public sealed class MatchAudio : IDisposable
     /// <summary>Plays what the moment shown asks for; called every frame.</summary>
     /// <param name="time">The moment of the match that is shown.</param>
     /// <param name="scene">What is done instead of playing.</param>
-    public void UpdateSound(float time, bool isPaused, float timeScale, eCutScene scene = eCutScene.None)
+    /// <param name="isReplay">The moment is shown again, and people know how it ends.</param>
+    public void UpdateSound(float time, bool isPaused, float timeScale, eCutScene scene = eCutScene.None, bool isReplay = false)
     {
         if (audioSources.Length == 0)
         {
-            if (!isLoading && audio.Desk.IsHeard)
+            if (!isLoading && crowdDesk.IsHeard)
                 _ = Core.Background.Watch(Load());
             return;
         }
@@ -94,7 +99,7 @@ public sealed class MatchAudio : IDisposable
         {
             (soundTime, soundStart) = (state.time, time);
             if (timeScale <= FastestHeard)
-                React(state, time);
+                React(state, time, isReplay);
             else
                 matchSounds.Clear();
         }
@@ -153,8 +158,8 @@ public sealed class MatchAudio : IDisposable
         isOver = true;
         foreach (var source in audioSources)
         {
-            audio.Desk.Remove(source);
-            audio.Presses.Remove(source);
+            crowdDesk.Remove(source);
+            ballDesk.Remove(source);
         }
     }
 
@@ -169,8 +174,7 @@ public sealed class MatchAudio : IDisposable
         if (isOver)
             return;
         foreach (var (clip, line) in lines.Index())
-            // A kick that is heard late looks wrong.
-            (clip == (int)MatchAudioClip.BALL ? audio.Presses : audio.Desk).Add(line);
+            (clip == (int)MatchAudioClip.BALL ? ballDesk : crowdDesk).Add(line);
         audioSources = lines;
     }
 
@@ -197,9 +201,9 @@ public sealed class MatchAudio : IDisposable
         }
     }
 
-    private void React(cState state, float time)
+    private void React(cState state, float time, bool isReplay)
     {
-        float volume = state.teamInPlay == TeamID.AWAY ? .7f : 1f;
+        float volume = (state.teamInPlay == TeamID.AWAY ? .7f : 1f) * (isReplay ? InReplay : 1f);
         bool isFoul = state.action == actions.FOUL;
         if (isFoul || state.engineState == engineStates.FREE_KICK_PREPARE && state.prevEngineState <= engineStates.OUT_OF_PLAY)
             matchSounds.Add((time + .3f, MatchAudioClip.WHISTLE, VOLUME_WHISTLE));

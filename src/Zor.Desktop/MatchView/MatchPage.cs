@@ -212,7 +212,8 @@ public sealed partial class MatchPage : GamePage
             match.Controller.ShownTime,
             match.Controller.IsMatchPaused,
             match.Controller.timeScale,
-            match.Controller.CutScene
+            match.Controller.CutScene,
+            match.Controller.IsInReplay
         );
         map!.Refresh();
         speeds!.Refresh();
